@@ -1,0 +1,73 @@
+import type { ExpoConfig } from 'expo/config';
+import { existsSync } from 'node:fs';
+
+import brand from './core/brand.json';
+
+const names: Record<string, string> = {
+  brvm: 'BRVM',
+  sablewood: 'Sablewood',
+  ostrevel: 'Ostrevel',
+  mirrendale: 'Mirrendale',
+};
+const canvas = { light: '#F6F5F1', dark: '#05090F' };
+const art = `./assets/brands/${brand.id}`;
+
+// A club's build brings its own messaging files; without them the app works, only without push.
+const androidPush = './google-services.json';
+const iosPush = './GoogleService-Info.plist';
+const hasPush = existsSync(androidPush) || existsSync(iosPush);
+
+const config: ExpoConfig = {
+  name: names[brand.id] ?? 'BRVM',
+  slug: 'club-app',
+  scheme: 'clubapp',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'automatic',
+  icon: `${art}/icon.png`,
+  ios: {
+    bundleIdentifier: `club.app.${brand.id}`,
+    supportsTablet: true,
+    ...(existsSync(iosPush) && { googleServicesFile: iosPush }),
+  },
+  android: {
+    package: `club.app.${brand.id}`,
+    adaptiveIcon: { foregroundImage: `${art}/icon-adaptive.png`, backgroundColor: '#FFFFFF' },
+    ...(existsSync(androidPush) && { googleServicesFile: androidPush }),
+  },
+  web: { bundler: 'metro', output: 'single', favicon: `${art}/favicon.png`, name: names[brand.id] },
+  plugins: [
+    ['expo-router', { asyncRoutes: { web: 'production', default: false } }],
+    [
+      'expo-splash-screen',
+      {
+        image: `${art}/splash.png`,
+        imageWidth: 160,
+        backgroundColor: canvas.light,
+        dark: { image: `${art}/splash.png`, backgroundColor: canvas.dark },
+      },
+    ],
+    'expo-localization',
+    'expo-secure-store',
+    ['expo-local-authentication', { faceIDPermission: 'Unlock the app with your face.' }],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Choose pictures for profiles, teams and reports.',
+        cameraPermission: 'Take pictures for profiles, teams and reports.',
+        microphonePermission: false,
+      },
+    ],
+    ['expo-audio', { microphonePermission: 'Record voice notes for your team.' }],
+    'expo-font',
+    'expo-image',
+    'expo-asset',
+    'expo-sharing',
+    ...(hasPush ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+  ],
+  experiments: { reactCompiler: true, typedRoutes: true },
+  extra: { apiUrl: process.env.API_URL, appEnv: process.env.APP_ENV, supportsRTL: true },
+};
+
+export default config;
