@@ -41,8 +41,9 @@ const kitKnowsNoClub = [
 const leaves = ['./i18n/translator.ts', './ui/alerts/queue.ts'];
 
 module.exports = [
+  { ignores: ['dist/**', '.expo/**', 'node_modules/**', '**/*.json'] },
   ...expo,
-  { ignores: ['dist/**', '.expo/**', 'node_modules/**'] },
+  { files: ['*.js'], languageOptions: { globals: { __dirname: 'readonly' } } },
   {
     plugins: { 'react-native-a11y': fixupPluginRules(a11y) },
     files: ['**/*.{ts,tsx}'],

@@ -1,0 +1,76 @@
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import path from 'node:path';
+
+import { browser, exportApp, install, root, run } from './prepare.mjs';
+
+install();
+const chromium = browser();
+const results = path.join(root, 'dist', 'results');
+rmSync(results, { recursive: true, force: true });
+mkdirSync(results, { recursive: true });
+
+const total = { passed: 0, failed: 0 };
+const report = (name, passed, failed, output) => {
+  total.passed += passed;
+  total.failed += failed;
+  console.log(`${failed ? '✗' : '✓'} ${name}${failed ? `\n${output}` : ''}`);
+};
+
+async function check(name, program, args) {
+  const { code, output } = await run(program, args, { quiet: true });
+  report(name, code ? 0 : 1, code ? 1 : 0, output);
+}
+
+/** A build that the journeys use; each of their browsers sends "club.test" to a club of its own. */
+async function build(name, folder, env) {
+  const { code, output } = await exportApp('web', folder, { API_URL: 'http://club.test', ...env }, { quiet: true });
+  report(name, code ? 0 : 1, code ? 1 : 0, output);
+  return code === 0;
+}
+
+async function tests(name, program, args, read) {
+  const file = path.join(results, `${program}.json`);
+  const { code, output } = await run(program, args(file), {
+    quiet: true,
+    env: { CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
+  });
+  let counts = { passed: 0, failed: 0 };
+  try {
+    counts = read(JSON.parse(readFileSync(file, 'utf8')));
+  } catch (error) {
+    report(name, 0, 1, `${output}\n${error}`);
+    return;
+  }
+  // A run can end badly without a failed test, for example when a file doesn't load.
+  report(`${name}: ${counts.passed}`, counts.passed, Math.max(counts.failed, code ? 1 : 0), output);
+}
+
+const units = tests(
+  'unit tests',
+  'jest',
+  (file) => ['--json', `--outputFile=${file}`, '--silent', '--maxWorkers=4'],
+  (json) => ({ passed: json.numPassedTests, failed: json.numFailedTests }),
+);
+const builds = build('production web build', 'test-web', {}).then(
+  async (app) => (await build('gallery build', 'test-gallery', { APP_ROOT: 'gallery/app' })) && app,
+);
+await Promise.all([
+  check('types on phones', 'tsc', ['--noEmit']),
+  check('types in the browser', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),
+  check('lint', 'eslint', ['.', '--max-warnings=0']),
+  check('format', 'prettier', ['--check', '--log-level=warn', '.']),
+  units,
+  builds,
+]);
+
+if (await builds) {
+  await tests(
+    'journeys in the browser',
+    'playwright',
+    () => ['test', '--config=e2e/playwright.config.ts'],
+    (json) => ({ passed: json.stats.expected + json.stats.flaky, failed: json.stats.unexpected }),
+  );
+}
+
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exitCode = total.failed ? 1 : 0;
