@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+
+import { colors, themedStyleSheet } from '@/theme';
+
+import { Text } from '@/ui/base/Text';
+
+/** Labels spread along the foot of a drawing, the first at its start. */
+export function FootLabels({ labels }: { labels: string[] }) {
+  return (
+    <View style={styles.labels}>
+      {labels.map((label, index) => (
+        <Text key={index} size={10} weight="semibold" color={colors.faint}>
+          {label}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+export interface LegendItem {
+  key: string;
+  label: string;
+  color: string;
+}
+
+export function Legend({ items }: { items: LegendItem[] }) {
+  return (
+    <View style={styles.legend}>
+      {items.map(({ key, label, color }) => (
+        <View key={key} style={styles.entry}>
+          <View style={[styles.dot, { backgroundColor: color }]} />
+          <Text size={11} weight="semibold" color={colors.muted}>
+            {label}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  labels: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4 },
+  legend: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: 14,
+    rowGap: 4,
+    marginTop: 10,
+  },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+}));

@@ -1,0 +1,63 @@
+import { colors } from '@/theme';
+
+/** The colour role that status pills, rows and sheets share. */
+export type Tone = 'positive' | 'negative' | 'warning' | 'info' | 'neutral';
+
+export interface ToneColors {
+  color: string;
+  background: string;
+}
+
+export interface StatusChip {
+  label: string;
+  /** Read from the label when absent. */
+  tone?: Tone;
+  dotColor?: string;
+  hideDot?: boolean;
+}
+
+export function toneColors(tone?: string): ToneColors {
+  switch (tone) {
+    case 'positive':
+      return { color: colors.greenDeep, background: colors.tintGreen };
+    case 'negative':
+      return { color: colors.red, background: colors.tintRed };
+    case 'warning':
+      return { color: colors.accentInk, background: colors.tintGold };
+    case 'info':
+      return { color: colors.blueDeep, background: colors.tintBlue };
+    default:
+      return { color: colors.brandInk, background: colors.tintNavy };
+  }
+}
+
+// The first match decides. The words that turn a good one around come before it: "unpaid" holds "paid".
+const STATUS_WORDS: [RegExp, Tone][] = [
+  [/inactive|unpaid/, 'negative'],
+  [/incomplete/, 'warning'],
+  [/approv|active|complet|recover|paid|present|won|success|resolved|attended/, 'positive'],
+  [/reject|expired|cancel|absent|lost|fail|overdue|injur/, 'negative'],
+  [/pending|await|review|progress|draft|hold|partial/, 'warning'],
+  [/return|info|new|open|scheduled|upcoming/, 'info'],
+];
+
+export function statusTone(text: string): Tone {
+  const status = text.toLowerCase();
+  return STATUS_WORDS.find(([words]) => words.test(status))?.[1] ?? 'neutral';
+}
+
+export const chipTone = (chip: StatusChip): Tone => chip.tone ?? statusTone(chip.label);
+
+// Each category has a colour of its own; red is the festive one here, not a warning.
+const CATEGORIES: [piece: string, tone: Tone, icon: string][] = [
+  ['congratulat', 'negative', 'celebration'],
+  ['attend', 'positive', 'calendar_month'],
+  ['perform', 'info', 'track_changes'],
+  ['encourag', 'warning', 'auto_awesome'],
+  ['', 'neutral', 'category'],
+];
+
+const categoryOf = (text: string) => CATEGORIES.find(([piece]) => text.toLowerCase().includes(piece));
+
+export const certificateCategoryTone = (text: string): Tone => categoryOf(text)?.[1] ?? 'neutral';
+export const certificateCategoryIcon = (text: string): string => categoryOf(text)?.[2] ?? 'category';

@@ -1,0 +1,104 @@
+import { padded, typedDigits } from './digits';
+
+/** A local calendar date as "YYYY-MM-DD"; "" is no date. Valid dates compare in order as plain texts. */
+export type IsoDate = string;
+
+export interface CalendarDay {
+  year: number;
+  /** 0 (January) to 11. */
+  month: number;
+  day: number;
+}
+
+/** The club's records begin here: no filter reaches further back. */
+export const DATA_START_YEAR = 2026;
+export const DATA_START_ISO: IsoDate = '2026-01-01';
+
+export function maskDate(text: string): string {
+  const digits = typedDigits(text, 8);
+  return [digits.slice(0, 4), digits.slice(4, 6), digits.slice(6)].filter(Boolean).join('-');
+}
+
+export function maskCardExpiry(text: string): string {
+  const digits = typedDigits(text, 4);
+  return digits.length > 2 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits;
+}
+
+export const toIsoDate = (year: number, month: number, day: number): IsoDate =>
+  `${padded(year, 4)}-${padded(month + 1)}-${padded(day)}`;
+
+export function todayIso(): IsoDate {
+  const now = new Date();
+  return toIsoDate(now.getFullYear(), now.getMonth(), now.getDate());
+}
+
+export function filterYears(): string[] {
+  const last = Math.max(new Date().getFullYear() + 2, DATA_START_YEAR);
+  return Array.from({ length: last - DATA_START_YEAR + 1 }, (_, index) => String(DATA_START_YEAR + index));
+}
+
+/** Days of a month counted from 0; the dashboards count theirs from 1. */
+export function daysInMonth(year: number, month: number): number {
+  if (month === 1) return (year % 4 === 0 && year % 100 !== 0) || year % 400 === 0 ? 29 : 28;
+  return [3, 5, 8, 10].includes(month) ? 30 : 31;
+}
+
+export function parseIsoDate(text: string): CalendarDay | null {
+  if (!/^\d{4}-\d{2}-\d{2}$/.test(text)) return null;
+  const [year = 0, month = 0, day = 0] = text.split('-').map(Number);
+  if (month < 1 || month > 12 || day < 1 || day > daysInMonth(year, month - 1)) return null;
+  return { year, month: month - 1, day };
+}
+
+export const isValidIsoDate = (text: string): boolean => parseIsoDate(text) !== null;
+
+/** 0 for Sunday to 6 for Saturday. */
+export function isoWeekday(text: string): number | null {
+  return parseIsoDate(text) && new Date(`${text}T00:00:00Z`).getUTCDay();
+}
+
+export function shiftMonth(year: number, month: number, delta: number): { year: number; month: number } {
+  const total = year * 12 + month + delta;
+  const shifted = Math.floor(total / 12);
+  return { year: shifted, month: total - shifted * 12 };
+}
+
+export const isIsoWithin = (date: IsoDate, min?: IsoDate, max?: IsoDate): boolean =>
+  !(min && date < min) && !(max && date > max);
+
+const TIMESTAMP =
+  /^(\d{4}-\d{2}-\d{2})(?:[T ](\d{2}:\d{2})(:\d{2})?(?:\.\d+)?\s*(Z|[+-]\d{2}(?::?\d{2})?)?)?$/i;
+
+/** Engines disagree about every form but one, so the server's timestamps are brought to that one first. */
+function readTimestamp(text: string): Date | null {
+  const [, day = '', time = '00:00', seconds = ':00', zone = ''] = TIMESTAMP.exec(text) ?? [];
+  if (!isValidIsoDate(day)) return null;
+  const offset = /^[+-]/.test(zone)
+    ? `${zone.slice(0, 3)}:${zone.slice(3).replace(':', '') || '00'}`
+    : zone.toUpperCase();
+  const date = new Date(`${day}T${time}${seconds}${offset}`);
+  return Number.isNaN(date.getTime()) ? null : date;
+}
+
+const formatters = new Map<string, { date: Intl.DateTimeFormat; time: Intl.DateTimeFormat }>();
+
+/** Building a formatter takes longer than using it a hundred times. */
+function formattersOf(locale: string) {
+  const known = formatters.get(locale);
+  if (known) return known;
+  const made = {
+    date: new Intl.DateTimeFormat(locale, { day: '2-digit', month: 'short', year: 'numeric' }),
+    time: new Intl.DateTimeFormat(locale, { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' }),
+  };
+  formatters.set(locale, made);
+  return made;
+}
+
+/** "Mar 05, 2026 · 14:30" in the device's time zone; a text that is no timestamp stays as it is. */
+export function formatDateTime(text: string | undefined, locale: string): string {
+  const trimmed = (text ?? '').trim();
+  const moment = readTimestamp(trimmed);
+  if (!moment) return trimmed;
+  const { date, time } = formattersOf(locale);
+  return `${date.format(moment)} · ${time.format(moment)}`;
+}

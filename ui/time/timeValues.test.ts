@@ -1,0 +1,39 @@
+import { formatTime12, from12Hour, maskTime, parseTime, snapToQuarter, to12Hour } from './timeValues';
+
+test.each([
+  ['', ''],
+  ['ab', ''],
+  ['2', '2'],
+  ['9', '09'],
+  ['25', '23'],
+  ['930', '09:30'],
+  ['9305', '09:30'],
+  ['1270', '12:50'],
+  ['2575', '23:55'],
+  ['١٨٣٠', '18:30'],
+])('a time typed as "%s" is written "%s"', (typed, written) => {
+  expect(maskTime(typed)).toBe(written);
+});
+
+test.each([
+  ['10:07', '10:00'],
+  ['10:08', '10:15'],
+  ['23:52', '23:45'],
+  ['23:59', '23:45'],
+  ['9:30', '9:30'],
+])('%s snaps to %s, never into another day', (time, quarter) => {
+  expect(snapToQuarter(time)).toBe(quarter);
+});
+
+test('noon and midnight keep their halves of the day', () => {
+  expect(to12Hour('00:00')).toEqual({ hour: 12, minute: 0, period: 'AM' });
+  expect(to12Hour('12:30')).toEqual({ hour: 12, minute: 30, period: 'PM' });
+  expect(
+    ['00:00', '00:45', '11:59', '12:00', '23:15'].map((time) => from12Hour(to12Hour(time) ?? fail())),
+  ).toEqual(['00:00', '00:45', '11:59', '12:00', '23:15']);
+});
+
+test('what is no time is left alone', () => {
+  expect(['24:00', '12:60', '9:30', '09:30:00'].map(parseTime)).toEqual([null, null, null, null]);
+  expect(['13:05', '24:00', ''].map(formatTime12)).toEqual(['1:05 PM', '24:00', '']);
+});

@@ -1,0 +1,65 @@
+import { translator } from '@/i18n/translator';
+
+import { padded, typedDigits } from './digits';
+
+/** A time of day as "HH:MM" on the 24-hour clock; "" is no time. */
+export type TimeOfDay = string;
+export type Period = 'AM' | 'PM';
+
+export interface TimeParts {
+  hours: number;
+  minutes: number;
+}
+
+export interface Time12 {
+  hour: number;
+  minute: number;
+  period: Period;
+}
+
+export const HOURS_12 = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
+export const MINUTES_QUARTER = [0, 15, 30, 45];
+export const PERIODS: Period[] = ['AM', 'PM'];
+
+const LAST_QUARTER = 23 * 60 + 45;
+
+export function maskTime(text: string): string {
+  const typed = typedDigits(text, 4);
+  const digits = Number(typed[0]) > 2 ? `0${typed}`.slice(0, 4) : typed;
+  const hours = digits.length > 1 && Number(digits.slice(0, 2)) > 23 ? '23' : digits.slice(0, 2);
+  if (digits.length <= 2) return hours;
+  return `${hours}:${Math.min(Number(digits[2]), 5)}${digits.slice(3)}`;
+}
+
+export function parseTime(text: string): TimeParts | null {
+  if (!/^\d{2}:\d{2}$/.test(text)) return null;
+  const hours = Number(text.slice(0, 2));
+  const minutes = Number(text.slice(3));
+  return hours > 23 || minutes > 59 ? null : { hours, minutes };
+}
+
+export const isValidTime = (text: string): boolean => parseTime(text) !== null;
+
+export function to12Hour(text: string): Time12 | null {
+  const time = parseTime(text);
+  if (!time) return null;
+  return { hour: time.hours % 12 || 12, minute: time.minutes, period: time.hours < 12 ? 'AM' : 'PM' };
+}
+
+export const from12Hour = ({ hour, minute, period }: Time12): TimeOfDay =>
+  `${padded((hour % 12) + (period === 'PM' ? 12 : 0))}:${padded(minute)}`;
+
+export const periodText = (period: Period): string => translator.t(period === 'AM' ? 'time.am' : 'time.pm');
+
+export function formatTime12(text: string): string {
+  const time = to12Hour(text);
+  return time ? `${time.hour}:${padded(time.minute)} ${periodText(time.period)}` : text;
+}
+
+/** The nearest quarter hour of the same day: just before midnight that is 23:45, since 00:00 would be a day back. */
+export function snapToQuarter(text: string): TimeOfDay {
+  const time = parseTime(text);
+  if (!time) return text;
+  const minutes = Math.min(Math.round((time.hours * 60 + time.minutes) / 15) * 15, LAST_QUARTER);
+  return `${padded(Math.floor(minutes / 60))}:${padded(minutes % 60)}`;
+}
