@@ -1,0 +1,8 @@
+import { AppState } from 'react-native';
+import type { AppStateStatus } from 'react-native';
+
+/** Hears of every change of the app's state; call the result to stop. */
+export function onAppStateChange(listener: (state: AppStateStatus) => void): () => void {
+  const subscription = AppState.addEventListener('change', listener);
+  return () => subscription.remove();
+}

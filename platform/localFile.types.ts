@@ -1,0 +1,5 @@
+/** What the file system knows of a file; the content is read when it is asked for. */
+export type LocalFile = { name: string; type: string; bytes: () => Promise<Uint8Array> };
+
+/** A file as a part of a form body. */
+export type FilePart = { name: string; type?: string; bytes: () => Promise<Uint8Array> };

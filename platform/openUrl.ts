@@ -1,0 +1,19 @@
+import { Linking } from 'react-native';
+
+const WEB = /^https?:\/\//i;
+const CONTACT = /^(tel|mailto):/i;
+
+/**
+ * Hands a web address to the system's browser. Addresses come from records and messages, so
+ * anything else (a script, a file, another app's secret door) is refused; rejects when it can't open.
+ */
+export async function openWebUrl(url: string): Promise<void> {
+  if (!WEB.test(url.trim())) throw new Error(`Not a web address: ${url}`);
+  await Linking.openURL(url.trim());
+}
+
+/** As `openWebUrl`, and also calls a "tel:" number or writes to a "mailto:" address. */
+export async function openUrl(url: string): Promise<void> {
+  if (!CONTACT.test(url.trim())) return openWebUrl(url);
+  await Linking.openURL(url.trim());
+}

@@ -1,0 +1,12 @@
+import type { PushData, PushService } from './push.types';
+
+export type { PushData, PushService };
+
+/** A page gets no push messages from the club. */
+export function connectPush(): PushService | null {
+  return null;
+}
+
+export async function requestNotificationDisplay(): Promise<string | null> {
+  return null;
+}

@@ -1,0 +1,1 @@
+export type SharedFile = { name: string; type?: string; content: ArrayBuffer; title: string };
