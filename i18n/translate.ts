@@ -1,0 +1,67 @@
+import type { PluralKey, TextGroup, TextKey } from './keys';
+import { pluralCategory } from './plurals';
+
+export type TextVariables = {
+  count?: number;
+  /** Shown when no language has the text. */
+  defaultValue?: string;
+  [name: string]: string | number | null | undefined;
+};
+
+export type Texts = Readonly<Record<string, Readonly<Record<string, string>>>>;
+
+export type Translate = {
+  (key: TextKey, variables?: TextVariables): string;
+  (key: TextKey | PluralKey, variables: TextVariables & { count: number }): string;
+  /** The text of a code that the server sent, `t.code('competitions.status', status)`; an unknown code shows itself. */
+  code(group: TextGroup, code: string, variables?: TextVariables): string;
+};
+
+export type Lookup = (key: string, variables?: TextVariables) => string | undefined;
+
+/** Texts in turn with the names of variables. */
+type Template = string | readonly string[];
+
+const PLACEHOLDER = /{{(\w+)}}/;
+const LEFT_TO_RIGHT = /[A-Za-z]|\d.*\D|\D.*\d/;
+const RIGHT_TO_LEFT = /[\u0590-\u08FF\uFB1D-\uFDFF\uFE70-\uFEFC]/;
+
+/** Keeps a name or phone number of the other direction from shuffling the words around it. */
+const isolate = (value: string, foreign: RegExp) => (foreign.test(value) ? `\u2068${value}\u2069` : value);
+
+/** The look-up of one language. Each text is taken apart once, at its first use. */
+export function createLookup(language: string, texts: Texts, defaults: TextVariables): Lookup {
+  const ready = new Map<string, Template | undefined>();
+  const foreign = language === 'ar' ? LEFT_TO_RIGHT : RIGHT_TO_LEFT;
+
+  function entry(name: string): Template | undefined {
+    if (ready.has(name)) return ready.get(name);
+    const text = texts[name.slice(0, name.indexOf('.'))]?.[name];
+    const template = text?.includes('{{') ? text.split(PLACEHOLDER) : text;
+    ready.set(name, template);
+    return template;
+  }
+
+  function find(key: string, count: number | undefined): Template | undefined {
+    if (count === undefined) return entry(key);
+    return (
+      (count === 0 ? entry(`${key}_zero`) : undefined) ??
+      entry(`${key}_${pluralCategory(language, count)}`) ??
+      entry(`${key}_other`) ??
+      entry(key)
+    );
+  }
+
+  function fill(template: readonly string[], variables: TextVariables | undefined): string {
+    return template.reduce((text, part, index) => {
+      if (index % 2 === 0) return text + part;
+      const value = variables?.[part] ?? defaults[part] ?? '';
+      return text + (typeof value === 'string' ? isolate(value, foreign) : value);
+    }, '');
+  }
+
+  return (key, variables) => {
+    const template = find(key, variables?.count);
+    return typeof template === 'object' ? fill(template, variables) : template;
+  };
+}

@@ -1,0 +1,77 @@
+import { deviceLanguage } from '@/platform/locales';
+import { brandInterpolationVariables } from '@/theme/brands';
+
+import { createLookup } from './translate';
+import type { Lookup, Texts, TextVariables, Translate } from './translate';
+
+export type { PluralKey, TextGroup, TextKey } from './keys';
+export type { TextVariables, Translate } from './translate';
+
+export type Language = 'en' | 'ar';
+export const SUPPORTED_LANGUAGES: readonly Language[] = ['en', 'ar'];
+export const RTL_LANGUAGES: readonly Language[] = ['ar'];
+export const defaultLanguage: Language = 'en';
+
+export const isLanguage = (code: unknown): code is Language => SUPPORTED_LANGUAGES.some((one) => one === code);
+
+/** Only the language in use is loaded. */
+export const resources: Record<Language, () => Promise<{ default: Texts }>> = {
+  en: () => import('./en'),
+  ar: () => import('./ar'),
+};
+
+const lookups: Partial<Record<Language, Lookup>> = {};
+const listeners = new Set<() => void>();
+const device = deviceLanguage();
+let wanted: Language | undefined;
+
+function addTexts(code: Language, texts: Texts): void {
+  lookups[code] = createLookup(code, texts, brandInterpolationVariables());
+}
+
+async function load(code: Language): Promise<void> {
+  if (!lookups[code]) addTexts(code, (await resources[code]()).default);
+}
+
+/** A new function for each state of the texts, so that what was drawn with the old one is drawn again. */
+function translateIn(code: Language): Translate {
+  const t = (key: string, variables?: TextVariables): string => {
+    const text = lookups[code]?.(key, variables) ?? lookups.en?.(key, variables) ?? variables?.defaultValue;
+    if (text === undefined && lookups[code] && !lookups.en) void load('en').then(() => use(code));
+    return text ?? key;
+  };
+  return Object.assign(t, {
+    code: (group: string, code: string, variables?: TextVariables) =>
+      t(`${group}.${code}`, { defaultValue: code, ...variables }),
+  });
+}
+
+function use(code: Language): void {
+  translator.language = code;
+  translator.t = translateIn(code);
+  listeners.forEach((listener) => listener());
+}
+
+const start = isLanguage(device) ? device : defaultLanguage;
+
+/** For code outside components, which read `t` at each call; components take theirs from `useTranslation`. */
+export const translator = {
+  language: start,
+  t: translateIn(start),
+
+  /** Loads the language's texts, then speaks it. Of two calls the later one wins. */
+  async changeLanguage(code: Language): Promise<void> {
+    wanted = code;
+    await load(code);
+    if (wanted === code) use(code);
+  },
+
+  subscribe(listener: () => void): () => void {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+
+  addTexts,
+};
+
+export default translator;

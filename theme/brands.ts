@@ -1,0 +1,30 @@
+import { BRAND } from '@/core/config';
+
+import { brvm, mirrendale, ostrevel, sablewood } from './brandRecords';
+import type { Appearance, Brand } from './brandTypes';
+import { buildTheme } from './buildTheme';
+import type { Theme } from './buildTheme';
+import { DEFAULT_FONT_FILES } from './fontFaces';
+
+export const BRANDS = { brvm, sablewood, ostrevel, mirrendale };
+export type BrandId = keyof typeof BRANDS;
+export const DEFAULT_BRAND_ID: BrandId = 'brvm';
+
+export const isBrandId = (value: unknown): value is BrandId =>
+  typeof value === 'string' && Object.hasOwn(BRANDS, value);
+
+export const ACTIVE_BRAND_ID: BrandId = isBrandId(BRAND) ? BRAND : DEFAULT_BRAND_ID;
+export const activeBrand: Brand = BRANDS[ACTIVE_BRAND_ID];
+
+export const themeFor = (id: BrandId, appearance: Appearance): Theme => buildTheme(id, BRANDS[id], appearance);
+export const activeThemeFor = (appearance: Appearance): Theme => themeFor(ACTIVE_BRAND_ID, appearance);
+
+/** Every face that this build may show, by the name under which styles refer to it. */
+export const activeFontFiles = () => ({ ...DEFAULT_FONT_FILES, ...activeBrand.fonts?.files });
+
+/** The club's names, which every text may use without being given them. */
+export const brandInterpolationVariables = () => ({
+  club: activeBrand.displayName,
+  clubShort: activeBrand.shortName,
+  clubStacked: activeBrand.stackedName ?? activeBrand.displayName,
+});

@@ -1,0 +1,12 @@
+import { liveRecord } from './liveRecord';
+import { themeState } from './themeState';
+
+/** Read them while drawing: a colour kept in a variable stays that of the old theme. */
+export const colors = liveRecord(() => themeState.theme.colors);
+export const shadows = liveRecord(() => themeState.theme.shadows);
+export const brandAssets = liveRecord(() => themeState.theme.assets);
+export const activeAppearance = () => themeState.theme.appearance;
+
+export { themedStyleSheet, themedValue } from './themed';
+export { bodyFonts, displayFonts, fonts, radius, spacing } from './layout';
+export { contrastRatio, darken, lighten, luminance, mix, withAlpha } from './colorMath';
