@@ -1,0 +1,67 @@
+import { asRecord, pickString } from '@/core/readers';
+import type { SessionUser } from '@/core/sessionCalls';
+import { deleteDocument, readDocument, writeDocument } from '@/platform/documents';
+import { deleteSecret, getSecret, setSecret } from '@/platform/secureStore';
+
+const TOKEN_KEY = 'maltrevo.auth.token';
+const PROFILE_DOCUMENT = 'app-auth';
+
+export interface StoredAuth {
+  token: string;
+  user: SessionUser | null;
+}
+
+// One after the other, so that a slow save can't end after the sign-out that followed it.
+let last: Promise<unknown> = Promise.resolve();
+
+function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
+  const run = last.then(task);
+  last = run.catch(() => undefined);
+  return run;
+}
+
+export function loadStoredAuth(): Promise<StoredAuth | null> {
+  return inTurn(async () => {
+    const [file, secret] = await Promise.all([readProfileFile(), getSecret(TOKEN_KEY).catch(() => null)]);
+    const user = asRecord(asRecord(file)?.user);
+    const oldToken = pickString(file, ['token']);
+    // Earlier versions kept the token in the file: it leaves the file once the secure store has it.
+    if (oldToken && (await succeeds(setSecret(TOKEN_KEY, oldToken)))) await succeeds(writeProfile(user));
+    const token = oldToken || secret;
+    return token ? { token, user } : null;
+  });
+}
+
+/** What can't be stored stays a session in memory: nothing here fails. */
+export function saveStoredAuth(token: string, user: SessionUser | null): Promise<void> {
+  return inTurn(async () => {
+    await succeeds(setSecret(TOKEN_KEY, token));
+    await succeeds(writeProfile(user));
+  });
+}
+
+export function clearStoredAuth(): Promise<void> {
+  return inTurn(async () => {
+    await succeeds(deleteSecret(TOKEN_KEY));
+    await succeeds(deleteDocument(PROFILE_DOCUMENT));
+  });
+}
+
+async function readProfileFile(): Promise<unknown> {
+  try {
+    return JSON.parse((await readDocument(PROFILE_DOCUMENT)) ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
+function writeProfile(user: SessionUser | null): Promise<void> {
+  return writeDocument(PROFILE_DOCUMENT, JSON.stringify({ user }));
+}
+
+function succeeds(step: Promise<unknown>): Promise<boolean> {
+  return step.then(
+    () => true,
+    () => false,
+  );
+}
