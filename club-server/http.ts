@@ -1,0 +1,68 @@
+import type { HttpBindings } from '@hono/node-server';
+import type { Context, Hono, MiddlewareHandler } from 'hono';
+import { HTTPException } from 'hono/http-exception';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+
+import type { Club } from './club';
+import type { Person } from './seed/people';
+
+export interface ClubEnv {
+  Bindings: HttpBindings;
+  Variables: {
+    me: Person;
+    /** Whether the person's role grants one of the permissions. */
+    may: (...permissions: string[]) => boolean;
+    body: Record<string, unknown>;
+  };
+}
+export type ClubApp = Hono<ClubEnv>;
+export type ClubContext = Context<ClubEnv>;
+
+/** Ends the call with an error, in the form that the club's server gives errors. */
+export function refuse(
+  status: ContentfulStatusCode,
+  message: string,
+  more: Record<string, unknown> = {},
+): never {
+  throw new HTTPException(status, { res: Response.json({ message, ...more }, { status }) });
+}
+
+export function found<Row>(row: Row | null | undefined, what = 'record'): Row {
+  return row ?? refuse(404, `This ${what} no longer exists.`);
+}
+
+/** Lets the call through when the person's role grants one of the permissions. */
+export const needs =
+  (...permissions: string[]): MiddlewareHandler<ClubEnv> =>
+  async (c, next) => {
+    if (!c.get('may')(...permissions)) refuse(403, 'You do not have permission to perform this action.');
+    await next();
+  };
+
+export const signedIn =
+  (club: Club): MiddlewareHandler<ClubEnv> =>
+  async (c, next) => {
+    const token = /^Bearer (.+)$/.exec(c.req.header('Authorization') ?? '')?.[1] ?? '';
+    const me = club.personOf(token) ?? refuse(401, 'Your session has ended. Please sign in again.');
+    c.set('me', me);
+    c.set('may', (...permissions) => {
+      const granted = club.roles.get(me.role)?.permissions;
+      return permissions.some((name) => granted?.has(name));
+    });
+    await next();
+  };
+
+/** The fields that were sent, from JSON and forms alike. A field that a form repeats is a list. */
+export async function readFields(c: ClubContext): Promise<Record<string, unknown>> {
+  const type = c.req.header('Content-Type') ?? '';
+  if (type.startsWith('multipart/form-data')) return c.req.parseBody({ all: true });
+  const text = await c.req.text();
+  if (!text) return {};
+  try {
+    return JSON.parse(text);
+  } catch {
+    return refuse(400, 'The request is not valid JSON.');
+  }
+}
+
+export const text = (value: unknown) => (typeof value === 'string' ? value.trim() : '');

@@ -1,0 +1,59 @@
+import { serve } from '@hono/node-server';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { HTTPException } from 'hono/http-exception';
+
+import { oneTimeCodes } from './calls/codes';
+import { changePasswordCalls, forgottenPasswordCalls } from './calls/passwords';
+import { profileCalls } from './calls/profile';
+import { signInCalls } from './calls/signIn';
+import type { Club } from './club';
+import { readFields, signedIn, type ClubApp, type ClubEnv } from './http';
+import { makeTwists, type SeenRequest } from './twists';
+
+export function clubServer(club: Club) {
+  const app = new Hono<ClubEnv>();
+  const requests: SeenRequest[] = [];
+  const { apply, twist } = makeTwists();
+
+  app.onError((error) => {
+    if (error instanceof HTTPException) return error.getResponse();
+    console.error(error);
+    return Response.json({ message: 'The club’s server has made a mistake.' }, { status: 500 });
+  });
+  app.notFound((c) => c.json({ message: `The club’s server has no ${c.req.method} ${c.req.path}` }, 404));
+  app.use(cors());
+  app.use(async (c, next) => {
+    c.set('body', await readFields(c));
+    const { method, path } = c.req;
+    requests.push({ method, path, query: c.req.query(), headers: c.req.header(), body: c.get('body') });
+    await next();
+  });
+  app.use(apply);
+
+  const codes = oneTimeCodes(club);
+  signInCalls(app, club, codes);
+  forgottenPasswordCalls(app, club, codes);
+  app.use(signedIn(club));
+  changePasswordCalls(app, club, codes);
+  profileCalls(app, club);
+
+  return { app, requests, twist };
+}
+
+/** Starts to listen; port 0 takes any free one. */
+export function listen(app: ClubApp, port: number) {
+  return new Promise<{ url: string; close: () => Promise<void> }>((resolve, reject) => {
+    const server = serve({ fetch: app.fetch, port }, (address) => {
+      resolve({
+        url: `http://localhost:${address.port}`,
+        close: () =>
+          new Promise((closed) => {
+            server.close(() => closed());
+            if ('closeAllConnections' in server) server.closeAllConnections();
+          }),
+      });
+    });
+    server.on('error', reject);
+  });
+}

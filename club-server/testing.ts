@@ -1,0 +1,48 @@
+import { openClub } from './club';
+import { accountOf, type Persona } from './seed/accounts';
+import { clubServer, listen } from './server';
+
+export { accountOf, sampleCode, samplePassword, type Persona } from './seed/accounts';
+export type { SeenRequest, Twist } from './twists';
+
+export interface ClubOptions {
+  /** The club's present moment; its clock goes on from there. Today, when not given. */
+  date?: Date | string;
+}
+
+/**
+ * Starts a club of one's own on a free port, within milliseconds:
+ *
+ *     const club = await startClub({ date: '2026-03-01T10:00:00Z' });
+ *     setAuthToken(club.tokenFor('coach'));              // point API_URL at club.url
+ *     club.twist('GET /user-generals/profile/', { after: 300 });              // slow
+ *     club.twist('POST *', { status: 500, body: { message: 'No' }, times: 1 }); // fails once
+ *     club.twist('GET *', { status: 0 });                // no connection
+ *     club.expire();                                     // every token so far is invalid
+ *     expect(club.requests.at(-1)?.body).toEqual({ … });
+ *     await club.close();
+ */
+export async function startClub({ date }: ClubOptions = {}) {
+  const club = openClub();
+  if (date) club.setDate(date);
+  const { app, requests, twist } = clubServer(club);
+  const { url, close } = await listen(app, 0);
+
+  return {
+    url,
+    close,
+    /** What has come in, oldest first. */
+    requests,
+    /** Changes how calls are answered; gives a function that takes it back. */
+    twist,
+    expire: club.expireTokens,
+    setDate: club.setDate,
+    tokenFor: (persona: Persona) => {
+      const person = club.people.get(accountOf(persona).id);
+      if (!person) throw new Error(`${persona} has left the club.`);
+      return club.issueToken(person);
+    },
+  };
+}
+
+export type TestClub = Awaited<ReturnType<typeof startClub>>;

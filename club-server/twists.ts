@@ -1,0 +1,56 @@
+import type { MiddlewareHandler } from 'hono';
+
+import type { ClubEnv } from './http';
+
+/** What a test does to a call. Without a status the real answer comes, only later. */
+export interface Twist {
+  /** Milliseconds to wait, or something to wait for. */
+  after?: number | Promise<unknown>;
+  /** 0 breaks the connection, as if there were no network. */
+  status?: number;
+  body?: unknown;
+  /** How many calls it holds for; all until it is taken back, when not given. */
+  times?: number;
+}
+
+export interface SeenRequest {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  /** The fields of a JSON body or of a form. */
+  body: Record<string, unknown>;
+}
+
+/** "GET /user-generals/profile/"; "*" stands for anything. */
+const matches = (call: string, request: string) =>
+  new RegExp(`^${call.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replaceAll('*', '.*')}$`).test(request);
+
+export function makeTwists() {
+  let twists: { call: string; left: number; twist: Twist }[] = [];
+
+  const apply: MiddlewareHandler<ClubEnv> = async (c, next) => {
+    const active = twists.findLast(
+      ({ call, left }) => left > 0 && matches(call, `${c.req.method} ${c.req.path}`),
+    );
+    if (!active) return next();
+    active.left -= 1;
+    const { after, status, body } = active.twist;
+    await (typeof after === 'number' ? new Promise((resolve) => setTimeout(resolve, after)) : after);
+    if (status === undefined) return next();
+    if (status === 0) c.env.incoming.destroy();
+    return Response.json(body ?? { message: 'The club is out of order.' }, { status: status || 500 });
+  };
+
+  return {
+    apply,
+    twist: (call: string, twist: Twist) => {
+      const entry = { call, left: twist.times ?? Infinity, twist };
+      twists.push(entry);
+      /** Takes it back. */
+      return () => {
+        twists = twists.filter((other) => other !== entry);
+      };
+    },
+  };
+}
