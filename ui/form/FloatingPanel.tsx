@@ -1,0 +1,73 @@
+import type { ReactNode, RefObject } from 'react';
+import { useLayoutEffect, useState } from 'react';
+import { Modal, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { isLayoutRTL } from '@/platform/layoutDirection';
+
+import { DropdownPanel } from './DropdownPanel';
+import type { Frame } from './placeDropdown';
+import { placeDropdown } from './placeDropdown';
+import { USUAL_KEYBOARD, useScreenSpace } from './screenSpace';
+
+interface Props {
+  anchor: RefObject<View | null>;
+  searchable: boolean;
+  onRequestClose: () => void;
+  children: ReactNode;
+}
+
+/** The panel of an open dropdown, over everything else and at its field. */
+export function FloatingPanel({ anchor, searchable, onRequestClose, children }: Props) {
+  const [frame, setFrame] = useState<Frame | null>(null);
+  const { width } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const { height, keyboard } = useScreenSpace();
+
+  // The page may move under the panel when the keyboard comes or goes, or the phone is turned.
+  useLayoutEffect(() => {
+    let current = true;
+    anchor.current?.measureInWindow((x, y, width, height) => {
+      if (current) setFrame({ x, y, width, height });
+    });
+    return () => {
+      current = false;
+    };
+  }, [anchor, keyboard, width, height]);
+
+  if (!frame) return null;
+  // A search field calls the keyboard: its room is kept free from the start, so that the panel needn't jump.
+  const covered = keyboard || (searchable ? height * USUAL_KEYBOARD : 0);
+  const place = placeDropdown(frame, { top: insets.top, bottom: height - covered });
+  // Measured x counts from the window's left, also where the layout runs from the right.
+  const side = isLayoutRTL() ? { end: frame.x } : { start: frame.x };
+
+  return (
+    <Modal visible transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onRequestClose}>
+      <View
+        style={StyleSheet.absoluteFill}
+        aria-hidden
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onRequestClose}
+      />
+      <View
+        pointerEvents="box-none"
+        onAccessibilityEscape={onRequestClose}
+        style={[
+          styles.strip,
+          side,
+          {
+            top: place.top,
+            height: place.height,
+            width: frame.width,
+            justifyContent: place.upward ? 'flex-end' : 'flex-start',
+          },
+        ]}
+      >
+        <DropdownPanel>{children}</DropdownPanel>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ strip: { position: 'absolute' } });

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { ScrollView, StyleSheet, TextInput } from 'react-native';
+
+const MARGIN = 16;
+
+/** The scrolling fields. When the keyboard takes room from them, the one being filled in scrolls into view. */
+export function FormBody({ children }: { children: ReactNode }) {
+  const scroller = useRef<ScrollView>(null);
+  const offset = useRef(0);
+
+  function revealField() {
+    const field = TextInput.State.currentlyFocusedInput?.();
+    const view = scroller.current?.getNativeScrollRef?.();
+    view?.measureInWindow((_x, top, _width, height) => {
+      field?.measureInWindow((_fieldX, y, _fieldWidth, fieldHeight) => {
+        const hidden = y + fieldHeight + MARGIN - (top + height);
+        const roomAbove = y - MARGIN - top;
+        if (hidden > 0) scroller.current?.scrollTo({ y: offset.current + Math.min(hidden, roomAbove) });
+      });
+    });
+  }
+
+  return (
+    <ScrollView
+      ref={scroller}
+      style={styles.scroller}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={(event: NativeSyntheticEvent<NativeScrollEvent>) => {
+        offset.current = event.nativeEvent.contentOffset.y;
+      }}
+      onLayout={revealField}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroller: { flexGrow: 0 },
+  content: { paddingTop: 6, paddingHorizontal: 20, paddingBottom: 20 },
+});

@@ -1,0 +1,59 @@
+import { Pressable, View } from 'react-native';
+
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { colors, spacing, themedStyleSheet } from '@/theme';
+
+interface Props {
+  label: string;
+  value: boolean;
+  onValueChange: (value: boolean) => void;
+  hint?: string;
+  disabled?: boolean;
+}
+
+export function FormCheckbox({ label, value, onValueChange, hint, disabled = false }: Props) {
+  return (
+    <Pressable
+      onPress={() => onValueChange(!value)}
+      disabled={disabled}
+      accessibilityRole="checkbox"
+      accessibilityLabel={label}
+      aria-checked={value}
+      aria-disabled={disabled}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={[styles.box, value && styles.checked]}>
+        {value && <Icon name="check" size={15} color={colors.onBrand} />}
+      </View>
+      <View style={styles.words}>
+        <Text size={13} weight="bold">
+          {label}
+        </Text>
+        {!!hint && (
+          <Text size={11} color={colors.mutedAlt}>
+            {hint}
+          </Text>
+        )}
+      </View>
+      {disabled && <Icon name="lock" size={16} color={colors.mutedAlt} />}
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet((colors) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, marginTop: spacing.lg },
+  pressed: { opacity: 0.72 },
+  box: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderRadius: 6,
+    borderColor: colors.placeholder,
+    backgroundColor: colors.onBrand,
+  },
+  checked: { borderColor: colors.navy, backgroundColor: colors.navy },
+  words: { flex: 1, gap: 1 },
+}));

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { useState } from 'react';
+import { Modal, View } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+
+import { radius, themedStyleSheet } from '@/theme';
+
+import { useDropdownShowing } from './openDropdowns';
+import { useScreenSpace } from './screenSpace';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** Dims the screen and holds a form in the middle of what the keyboard leaves free. */
+export function FormFrame({ visible, onClose, children }: Props) {
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
+      <FreeSpace>{children}</FreeSpace>
+    </Modal>
+  );
+}
+
+const MARGIN = 16;
+
+function FreeSpace({ children }: { children: ReactNode }) {
+  const { keyboard } = useScreenSpace();
+  const listOpen = useDropdownShowing();
+  const [covered, setCovered] = useState(keyboard);
+  // The form stands still under an open list, which lies at its field.
+  if (!listOpen && covered !== keyboard) setCovered(keyboard);
+
+  const space = useAnimatedStyle(() => ({ paddingBottom: withTiming(covered + MARGIN, { duration: 250 }) }));
+  return (
+    <Animated.View style={[styles.scrim, space]}>
+      <View style={styles.sheet}>{children}</View>
+    </Animated.View>
+  );
+}
+
+const styles = themedStyleSheet((colors, shadows) => ({
+  scrim: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: MARGIN,
+    backgroundColor: colors.scrim,
+  },
+  sheet: {
+    width: '100%',
+    maxWidth: 440,
+    maxHeight: '92%',
+    borderRadius: radius.xxl,
+    backgroundColor: colors.surface,
+    ...shadows.lifted,
+  },
+}));

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+
+import { Text } from '@/ui/base/Text';
+import { colors, themedStyleSheet } from '@/theme';
+
+interface Props {
+  children: ReactNode;
+  tone?: 'muted' | 'error';
+}
+
+/** The one line under a control. An error is announced when it appears. */
+export function FormHint({ children, tone = 'muted' }: Props) {
+  const isError = tone === 'error';
+  return (
+    <Text
+      size={11.5}
+      weight="semibold"
+      color={isError ? colors.red : colors.mutedAlt}
+      role={isError ? 'alert' : undefined}
+      style={styles.hint}
+    >
+      {children}
+    </Text>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  hint: { marginTop: 5 },
+}));

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+
+import { ChosenPills } from './ChosenPills';
+import { DropdownAnchor } from './DropdownAnchor';
+import { DropdownSearch } from './DropdownSearch';
+import { FieldLabel } from './FieldLabel';
+import { toggled, useMatches } from './matches';
+import { OptionList } from './OptionList';
+import { OptionEmpty, OptionRow } from './OptionRow';
+import { SelectAllRow } from './SelectAllRow';
+import { SelectTrigger } from './SelectTrigger';
+
+interface Props {
+  label: string;
+  values: readonly string[];
+  onChange: (values: string[]) => void;
+  options: readonly string[];
+  placeholder?: string;
+  required?: boolean;
+  selectAll?: boolean;
+  searchable?: boolean;
+  emptyLabel?: string;
+}
+
+/** Several texts out of a list. */
+export function FormMultiSelect({ label, values, options, placeholder, required = false, ...field }: Props) {
+  const { t } = useTranslation();
+  const [open, setOpen] = useState(false);
+  const [search, setSearch] = useState('');
+  const searchable = !!field.searchable && options.length > 0;
+  return (
+    <View>
+      <FieldLabel required={required}>{label}</FieldLabel>
+      <DropdownAnchor
+        open={open}
+        searchable={searchable}
+        onRequestClose={() => setOpen(false)}
+        trigger={
+          <SelectTrigger
+            value={values.join(', ') || null}
+            placeholder={placeholder ?? t('form.selectOptions')}
+            open={open}
+            onPress={() => setOpen(!open)}
+            accessibilityLabel={label}
+          >
+            {values.length > 0 && <ChosenPills values={values} />}
+          </SelectTrigger>
+        }
+      >
+        {searchable && (
+          <DropdownSearch
+            value={search}
+            onChangeText={setSearch}
+            placeholder={t('common.search')}
+            accessibilityLabel={label}
+          />
+        )}
+        <Choices {...field} options={options} values={values} search={searchable ? search : ''} />
+      </DropdownAnchor>
+    </View>
+  );
+}
+
+type ChoicesProps = Pick<Props, 'options' | 'values' | 'onChange' | 'selectAll' | 'emptyLabel'> & {
+  search: string;
+};
+
+function Choices({ options, values, onChange, selectAll, emptyLabel, search }: ChoicesProps) {
+  const { t } = useTranslation();
+  const matches = useMatches(options, search, String);
+  const chosen = new Set(values);
+  const allChosen = matches.length > 0 && matches.every((option) => chosen.has(option));
+
+  const toggleAll = () => {
+    const shown = new Set(matches);
+    const others = values.filter((value) => !shown.has(value));
+    onChange(allChosen ? others : [...values, ...matches.filter((option) => !chosen.has(option))]);
+  };
+
+  if (matches.length === 0) {
+    return <OptionEmpty>{(options.length === 0 && emptyLabel) || t('common.noResults')}</OptionEmpty>;
+  }
+  return (
+    <>
+      {selectAll && (
+        <SelectAllRow
+          label={t(allChosen ? 'common.clearAll' : 'common.selectAll')}
+          checked={allChosen ? true : values.length > 0 ? 'mixed' : false}
+          count={`${values.length}/${options.length}`}
+          onPress={toggleAll}
+        />
+      )}
+      <OptionList options={matches}>
+        {(option, last) => (
+          <OptionRow
+            mode="checkbox"
+            label={option}
+            selected={chosen.has(option)}
+            last={last}
+            onPress={() => onChange(toggled(values, option))}
+          />
+        )}
+      </OptionList>
+    </>
+  );
+}

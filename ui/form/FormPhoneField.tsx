@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { COUNTRIES } from '@/core/dialCountries';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { colors, themedStyleSheet } from '@/theme';
+
+import { DropdownAnchor } from './DropdownAnchor';
+import { DropdownSearch } from './DropdownSearch';
+import { FieldLabel } from './FieldLabel';
+import { FormHint } from './FormHint';
+import { InputShell } from './InputShell';
+import { KitInput } from './KitInput';
+import { OptionList } from './OptionList';
+import { OptionEmpty, OptionRow } from './OptionRow';
+
+interface Props {
+  label?: string;
+  dialCode: string;
+  onDialCodeChange: (dialCode: string) => void;
+  /** The number without its dial code. */
+  value: string;
+  onChangeText: (value: string) => void;
+  placeholder?: string;
+  required?: boolean;
+  hint?: string;
+  maxLength?: number;
+}
+
+const MOST_SHOWN = 40;
+
+/** A phone number in two halves. The longest national number has 15 digits, counting a leading 0. */
+export function FormPhoneField({ dialCode, value, required = true, maxLength = 15, hint, ...field }: Props) {
+  const { t } = useTranslation();
+  const [open, setOpen] = useState(false);
+  const [search, setSearch] = useState('');
+  const [focused, setFocused] = useState(false);
+  const label = field.label ?? t('form.phoneNumber');
+
+  const trigger = (
+    <View style={styles.row}>
+      <Pressable
+        onPress={() => setOpen(!open)}
+        accessibilityRole="button"
+        accessibilityLabel={t('form.countryCode')}
+        aria-valuetext={dialCode}
+        aria-expanded={open}
+        style={({ pressed }) => [styles.dial, pressed && styles.pressed]}
+      >
+        <InputShell focused={open}>
+          <Text size={15}>{COUNTRIES.find((country) => country.dial === dialCode)?.flag}</Text>
+          <Text size={13.5} weight="extrabold" color={colors.brandInk} style={styles.code}>
+            {dialCode || '+—'}
+          </Text>
+          <Icon name={open ? 'expand_less' : 'expand_more'} size={18} color={colors.mutedAlt} />
+        </InputShell>
+      </Pressable>
+      <InputShell focused={focused} style={styles.number}>
+        <KitInput
+          value={value}
+          onChangeText={field.onChangeText}
+          placeholder={field.placeholder ?? '100 000 0000'}
+          accessibilityLabel={label}
+          keyboardType="phone-pad"
+          maxLength={maxLength}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+        />
+      </InputShell>
+    </View>
+  );
+
+  return (
+    <View>
+      <FieldLabel required={required}>{label}</FieldLabel>
+      <DropdownAnchor open={open} searchable onRequestClose={() => setOpen(false)} trigger={trigger}>
+        <DropdownSearch
+          value={search}
+          onChangeText={setSearch}
+          placeholder={t('form.searchCountry')}
+          accessibilityLabel={t('form.searchCountryCode')}
+        />
+        <Countries
+          search={search}
+          dialCode={dialCode}
+          onPick={(dial) => {
+            setSearch('');
+            setOpen(false);
+            field.onDialCodeChange(dial);
+          }}
+        />
+      </DropdownAnchor>
+      {!!hint && <FormHint>{hint}</FormHint>}
+    </View>
+  );
+}
+
+interface CountriesProps {
+  search: string;
+  dialCode: string;
+  onPick: (dialCode: string) => void;
+}
+
+function Countries({ search, dialCode, onPick }: CountriesProps) {
+  const { t } = useTranslation();
+  const query = search.trim().toLowerCase();
+  const matches = COUNTRIES.filter(
+    ({ name, dial }) => name.toLowerCase().includes(query) || dial.includes(query),
+  );
+  if (matches.length === 0) return <OptionEmpty>{t('form.noMatches')}</OptionEmpty>;
+  return (
+    <OptionList options={matches.slice(0, MOST_SHOWN)}>
+      {(country, last) => (
+        <OptionRow
+          label={`${country.flag}  ${country.name}`}
+          trailing={country.dial}
+          selected={country.dial === dialCode}
+          last={last}
+          onPress={() => onPick(country.dial)}
+        />
+      )}
+    </OptionList>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  // A phone number reads from the left in every language, its dial code first.
+  row: { flexDirection: 'row', gap: 8, direction: 'ltr' },
+  dial: { minWidth: 104 },
+  code: { flexGrow: 1, writingDirection: 'ltr' },
+  number: { flex: 1, paddingVertical: 0 },
+  pressed: { opacity: 0.72 },
+}));

@@ -1,0 +1,170 @@
+import { Image } from 'expo-image';
+import { Pressable, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { IconChip } from '@/ui/surface/IconChip';
+import { colors, radius, themedStyleSheet } from '@/theme';
+
+import { FieldLabel } from './FieldLabel';
+import type { PickedPhoto } from './photos';
+import { pickPhoto } from './pickPhoto';
+
+interface Props {
+  label?: string;
+  required?: boolean;
+  value: PickedPhoto | null;
+  onChange: (photo: PickedPhoto | null) => void;
+  /** The stored photo's address. */
+  fallbackUri?: string | null;
+  onRemoveExisting?: () => void;
+  title: string;
+  hint?: string;
+  icon?: IconName;
+  round?: boolean;
+  permissionTitle: string;
+  permissionMessage: string;
+  accept?: readonly string[];
+}
+
+export function FormPhotoField(props: Props) {
+  const {
+    label,
+    required = false,
+    value,
+    onChange,
+    fallbackUri,
+    title,
+    hint,
+    icon = 'photo_library',
+  } = props;
+  const uri = value?.uri || fallbackUri;
+
+  async function pick() {
+    const photo = await pickPhoto(props);
+    if (photo) onChange(photo);
+  }
+
+  return (
+    <View>
+      {!!label && <FieldLabel required={required}>{label}</FieldLabel>}
+      {uri ? (
+        <ShownPhoto {...props} uri={uri} onPick={pick} />
+      ) : (
+        <Pressable
+          onPress={pick}
+          accessibilityRole="button"
+          accessibilityLabel={title}
+          style={({ pressed }) => [styles.empty, pressed && styles.pressed]}
+        >
+          <IconChip
+            name={icon}
+            size={48}
+            rounded={radius.pill}
+            color={colors.brandInk}
+            background={colors.tintNavy}
+          />
+          <Text size={12.5} weight="bold" numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+          {!!hint && (
+            <Text size={11} color={colors.mutedAlt} style={styles.centred}>
+              {hint}
+            </Text>
+          )}
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+function ShownPhoto({ uri, onPick, ...field }: Props & { uri: string; onPick: () => void }) {
+  const { t } = useTranslation();
+  const { value, onChange, onRemoveExisting, hint, round } = field;
+  const remove = value ? () => onChange(null) : onRemoveExisting;
+  return (
+    <View style={styles.photo}>
+      <Image
+        source={{ uri }}
+        contentFit="cover"
+        transition={150}
+        accessible={false}
+        style={[styles.thumbnail, round && styles.round]}
+      />
+      <View style={styles.words}>
+        <Text size={12.5} weight="bold" numberOfLines={1} ellipsizeMode="middle">
+          {value ? value.name : t('common.currentPhoto')}
+        </Text>
+        {!!hint && (
+          <Text size={11} color={colors.mutedAlt} numberOfLines={1}>
+            {hint}
+          </Text>
+        )}
+      </View>
+      <PhotoButton icon="photo_library" label={t('common.changePhoto')} onPress={onPick} />
+      {remove && <PhotoButton icon="delete" danger label={t('common.removePhoto')} onPress={remove} />}
+    </View>
+  );
+}
+
+interface ButtonProps {
+  icon: IconName;
+  label: string;
+  danger?: boolean;
+  onPress: () => void;
+}
+
+function PhotoButton({ icon, label, danger = false, onPress }: ButtonProps) {
+  return (
+    <Pressable
+      onPress={onPress}
+      hitSlop={3}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      style={({ pressed }) => [styles.button, danger && styles.danger, pressed && styles.pressed]}
+    >
+      <Icon name={icon} size={18} color={danger ? colors.red : colors.brandInk} />
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet((colors) => ({
+  empty: {
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 18,
+    paddingHorizontal: 16,
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: colors.borderStrong,
+    borderRadius: radius.lg,
+    backgroundColor: colors.canvasAlt,
+  },
+  title: { marginTop: 6 },
+  centred: { textAlign: 'center' },
+  photo: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 10,
+    borderWidth: 1,
+    borderColor: colors.border,
+    borderRadius: radius.lg,
+    backgroundColor: colors.surface,
+  },
+  thumbnail: { width: 60, height: 60, borderRadius: radius.md, backgroundColor: colors.tintNeutral },
+  round: { borderRadius: radius.pill },
+  words: { flex: 1, gap: 2, paddingHorizontal: 4 },
+  button: {
+    width: 38,
+    height: 38,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+    backgroundColor: colors.tintNavy,
+  },
+  danger: { backgroundColor: colors.tintRed },
+  pressed: { opacity: 0.72 },
+}));

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+
+import { DropdownAnchor } from './DropdownAnchor';
+import { FieldLabel } from './FieldLabel';
+import { FormHint } from './FormHint';
+import { OptionList } from './OptionList';
+import { OptionEmpty, OptionRow } from './OptionRow';
+import { SelectTrigger } from './SelectTrigger';
+
+interface Props {
+  label: string;
+  value: string | null;
+  onChange: (value: string) => void;
+  options: readonly string[];
+  placeholder?: string;
+  required?: boolean;
+  disabled?: boolean;
+  hint?: string;
+}
+
+/** One text out of a short list. */
+export function FormSelect({
+  label,
+  value,
+  onChange,
+  options,
+  required = true,
+  disabled = false,
+  ...field
+}: Props) {
+  const { t } = useTranslation();
+  const [open, setOpen] = useState(false);
+  return (
+    <View>
+      <FieldLabel required={required}>{label}</FieldLabel>
+      <DropdownAnchor
+        open={open && !disabled}
+        onRequestClose={() => setOpen(false)}
+        trigger={
+          <SelectTrigger
+            value={value || null}
+            placeholder={field.placeholder ?? t('form.selectOption')}
+            open={open && !disabled}
+            onPress={() => setOpen(!open)}
+            accessibilityLabel={label}
+            disabled={disabled}
+          />
+        }
+      >
+        {options.length === 0 ? (
+          <OptionEmpty>{t('form.noOptions')}</OptionEmpty>
+        ) : (
+          <OptionList options={options} selected={options.indexOf(value ?? '')}>
+            {(option, last) => (
+              <OptionRow
+                label={option}
+                selected={option === value}
+                last={last}
+                onPress={() => {
+                  setOpen(false);
+                  onChange(option);
+                }}
+              />
+            )}
+          </OptionList>
+        )}
+      </DropdownAnchor>
+      {!!field.hint && <FormHint>{field.hint}</FormHint>}
+    </View>
+  );
+}

@@ -1,0 +1,69 @@
+import type { TextInputProps } from 'react-native';
+
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { colors, themedStyleSheet } from '@/theme';
+
+import { FormField } from './FormField';
+import { FormTextArea } from './FormTextArea';
+import { InputShell } from './InputShell';
+import { KitInput } from './KitInput';
+
+interface Props extends Pick<
+  TextInputProps,
+  | 'placeholder'
+  | 'keyboardType'
+  | 'secureTextEntry'
+  | 'autoCapitalize'
+  | 'multiline'
+  | 'maxLength'
+  | 'editable'
+> {
+  label: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  required?: boolean;
+  hint?: string;
+  error?: string;
+  icon?: IconName;
+}
+
+export function FormTextInput({
+  multiline,
+  icon,
+  keyboardType,
+  secureTextEntry,
+  autoCapitalize,
+  ...field
+}: Props) {
+  const { label, required = true, hint, error, editable = true, ...input } = field;
+  if (multiline)
+    return <FormTextArea {...input} label={label} required={required} hint={hint} error={error} />;
+  return (
+    <FormField label={label} required={required} hint={hint} error={error}>
+      {(focused, setFocused) => (
+        <InputShell focused={focused} invalid={!!error} style={[styles.shell, !editable && styles.locked]}>
+          {icon !== undefined && (
+            <Icon name={icon} size={17} color={focused ? colors.brandInk : colors.mutedAlt} />
+          )}
+          <KitInput
+            {...input}
+            editable={editable}
+            keyboardType={keyboardType}
+            secureTextEntry={secureTextEntry}
+            autoCapitalize={autoCapitalize}
+            accessibilityLabel={label}
+            aria-disabled={!editable}
+            onFocus={() => setFocused(true)}
+            onBlur={() => setFocused(false)}
+          />
+        </InputShell>
+      )}
+    </FormField>
+  );
+}
+
+const styles = themedStyleSheet((colors) => ({
+  shell: { paddingVertical: 0 },
+  locked: { backgroundColor: colors.tintNeutral, opacity: 0.85 },
+}));

@@ -1,0 +1,102 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors } from '@/theme';
+
+import { DropdownAnchor } from './DropdownAnchor';
+import { DropdownSearch } from './DropdownSearch';
+import { FieldLabel } from './FieldLabel';
+import { OptionList } from './OptionList';
+import { OptionEmpty, OptionRow } from './OptionRow';
+import type { NamedOption } from './options';
+import { SelectTrigger } from './SelectTrigger';
+
+interface Props<Option extends NamedOption> {
+  label: string;
+  valueName: string;
+  placeholder: string;
+  searchPlaceholder?: string;
+  search: string;
+  onSearchChange: (search: string) => void;
+  open: boolean;
+  onOpenChange: (open: boolean) => void;
+  results: readonly Option[];
+  selectedId?: Option['id'] | null;
+  selectedIds?: readonly Option['id'][];
+  multiple?: boolean;
+  onPick: (option: Option) => void;
+  loading?: boolean;
+  required?: boolean;
+  emptyHint?: string;
+  noResults?: string;
+  limit?: number;
+  showLabel?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Records that the owner finds, typically on the server. */
+export function SearchPicker<Option extends NamedOption>(props: Props<Option>) {
+  const { label, valueName, placeholder, search, open, required = true, showLabel = true } = props;
+  const { t } = useTranslation();
+  return (
+    <View>
+      {showLabel && <FieldLabel required={required}>{label}</FieldLabel>}
+      <DropdownAnchor
+        open={open}
+        searchable
+        onRequestClose={() => props.onOpenChange(false)}
+        style={props.style}
+        trigger={
+          <SelectTrigger
+            value={valueName || null}
+            placeholder={placeholder}
+            open={open}
+            onPress={() => props.onOpenChange(!open)}
+            accessibilityLabel={label}
+          />
+        }
+      >
+        <DropdownSearch
+          value={search}
+          onChangeText={props.onSearchChange}
+          placeholder={props.searchPlaceholder ?? t('form.searchNamedHint', { label: label.toLowerCase() })}
+          accessibilityLabel={t('form.searchNamed', { label })}
+          trailing={props.loading && <ActivityIndicator size="small" color={colors.brandInk} />}
+        />
+        <Results {...props} />
+      </DropdownAnchor>
+    </View>
+  );
+}
+
+function Results<Option extends NamedOption>(props: Props<Option>) {
+  const { results, limit = 20, multiple = false, selectedId = null, selectedIds = [], search } = props;
+  const { t } = useTranslation();
+  const shown = results.slice(0, limit);
+
+  if (shown.length === 0) {
+    const reason = search.trim()
+      ? (props.noResults ?? t('form.noResults'))
+      : (props.emptyHint ?? t('form.typeToSearch'));
+    return <OptionEmpty>{props.loading ? t('form.searching') : reason}</OptionEmpty>;
+  }
+  return (
+    <OptionList options={shown}>
+      {(option, last) => (
+        <OptionRow
+          icon="person"
+          label={option.name}
+          selected={multiple ? selectedIds.includes(option.id) : option.id === selectedId}
+          last={last}
+          onPress={() => {
+            props.onPick(option);
+            if (multiple) return;
+            props.onSearchChange('');
+            props.onOpenChange(false);
+          }}
+        />
+      )}
+    </OptionList>
+  );
+}

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+
+import { DropdownAnchor } from './DropdownAnchor';
+import { DropdownSearch } from './DropdownSearch';
+import { FieldLabel } from './FieldLabel';
+import { useMatches } from './matches';
+import { OptionList } from './OptionList';
+import { OptionEmpty, OptionRow } from './OptionRow';
+import { SelectTrigger } from './SelectTrigger';
+
+interface Props {
+  label: string;
+  value: string;
+  onChange: (value: string) => void;
+  options: readonly string[];
+  placeholder?: string;
+  required?: boolean;
+  /** A second text of an option, shown at the end of its row and searched too. */
+  trailing?: (option: string) => string;
+}
+
+/** One text out of a long list. */
+export function SearchSelect({
+  label,
+  value,
+  onChange,
+  options,
+  placeholder,
+  required = true,
+  trailing,
+}: Props) {
+  const { t } = useTranslation();
+  const [open, setOpen] = useState(false);
+  const [search, setSearch] = useState('');
+  return (
+    <View>
+      <FieldLabel required={required}>{label}</FieldLabel>
+      <DropdownAnchor
+        open={open}
+        searchable
+        onRequestClose={() => setOpen(false)}
+        trigger={
+          <SelectTrigger
+            value={value || null}
+            placeholder={placeholder ?? t('form.selectOption')}
+            open={open}
+            onPress={() => setOpen(!open)}
+            accessibilityLabel={label}
+          />
+        }
+      >
+        <DropdownSearch
+          value={search}
+          onChangeText={setSearch}
+          accessibilityLabel={t('form.searchNamed', { label })}
+        />
+        <Matches
+          options={options}
+          search={search}
+          value={value}
+          trailing={trailing}
+          onPick={(option) => {
+            setSearch('');
+            setOpen(false);
+            onChange(option);
+          }}
+        />
+      </DropdownAnchor>
+    </View>
+  );
+}
+
+interface MatchesProps extends Pick<Props, 'options' | 'value' | 'trailing'> {
+  search: string;
+  onPick: (option: string) => void;
+}
+
+function Matches({ options, search, value, trailing, onPick }: MatchesProps) {
+  const { t } = useTranslation();
+  // The line break keeps a search from matching across the two texts.
+  const matches = useMatches(options, search, (option) =>
+    trailing ? `${option}\n${trailing(option)}` : option,
+  );
+  if (matches.length === 0) return <OptionEmpty>{t('form.noMatches')}</OptionEmpty>;
+  return (
+    <OptionList options={matches} selected={matches.indexOf(value)}>
+      {(option, last) => (
+        <OptionRow
+          label={option}
+          selected={option === value}
+          last={last}
+          trailing={trailing?.(option)}
+          onPress={() => onPick(option)}
+        />
+      )}
+    </OptionList>
+  );
+}

@@ -1,0 +1,57 @@
+import { Pressable } from 'react-native';
+
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { colors, themedStyleSheet } from '@/theme';
+
+interface Props {
+  label: string;
+  checked: boolean | 'mixed';
+  count?: string;
+  onPress: () => void;
+}
+
+const MARK: Record<`${boolean}` | 'mixed', IconName> = {
+  true: 'check_box',
+  mixed: 'indeterminate_check_box',
+  false: 'check_box_outline_blank',
+};
+
+/** The row above the options that takes or drops them all. */
+export function SelectAllRow({ label, checked, count, onPress }: Props) {
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="checkbox"
+      accessibilityLabel={label}
+      aria-checked={checked}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Icon name={MARK[`${checked}`]} size={19} color={checked ? colors.accentInk : colors.brandInk} />
+      <Text size={13} weight="extrabold" color={colors.brandInk} style={styles.label}>
+        {label}
+      </Text>
+      {count !== undefined && (
+        <Text size={12} weight="bold" color={colors.mutedAlt}>
+          {count}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet((colors) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 9,
+    minHeight: 44,
+    paddingHorizontal: 13,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.border,
+    backgroundColor: colors.canvasAlt,
+  },
+  pressed: { opacity: 0.72 },
+  label: { flex: 1 },
+}));

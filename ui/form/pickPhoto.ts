@@ -1,0 +1,39 @@
+import { translator } from '@/i18n/translator';
+import { pickImages, requestPhotoPermission } from '@/platform/imagePicker';
+import { Alert } from '@/ui/alerts/queue';
+
+import type { PickedPhoto } from './photos';
+import { IMAGE_PICKER_OPTIONS, fileExtension, fileName } from './photos';
+
+interface Request {
+  permissionTitle: string;
+  permissionMessage: string;
+  /** Lower-case extensions; any picture when left out. */
+  accept?: readonly string[];
+}
+
+/** Lets the user choose a photo. Null when none was chosen, or when it can't be used and an alert has said so. */
+export async function pickPhoto({
+  permissionTitle,
+  permissionMessage,
+  accept,
+}: Request): Promise<PickedPhoto | null> {
+  if (!(await requestPhotoPermission())) {
+    Alert.alert(permissionTitle, permissionMessage);
+    return null;
+  }
+  const [asset] = await pickImages(IMAGE_PICKER_OPTIONS);
+  if (!asset) return null;
+
+  const name = asset.fileName || fileName(asset.uri) || 'photo.jpg';
+  const extension = fileExtension(name) || fileExtension(asset.uri);
+  if (accept && extension && !accept.includes(extension)) {
+    const formats = accept.join(', ').toUpperCase();
+    Alert.alert(
+      translator.t('common.unsupportedImageTitle'),
+      translator.t('common.unsupportedImageMessage', { formats }),
+    );
+    return null;
+  }
+  return { uri: asset.uri, name, type: asset.mimeType || 'image/jpeg' };
+}

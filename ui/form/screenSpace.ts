@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { KeyboardController, KeyboardEvents } from 'react-native-keyboard-controller';
+
+export interface ScreenSpace {
+  height: number;
+  /** How much of the height the keyboard covers, known as soon as it starts to move. */
+  keyboard: number;
+}
+
+/** Of the height, what a keyboard usually takes: room that is kept free while it is on its way. */
+export const USUAL_KEYBOARD = 0.4;
+
+const coveredNow = () => (KeyboardController.isVisible() ? KeyboardController.state().height : 0);
+
+export function useScreenSpace(): ScreenSpace {
+  const { height } = useWindowDimensions();
+  const [keyboard, setKeyboard] = useState(coveredNow);
+  useEffect(() => {
+    const shown = KeyboardEvents.addListener('keyboardWillShow', (event) => setKeyboard(event.height));
+    const hidden = KeyboardEvents.addListener('keyboardWillHide', () => setKeyboard(0));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+  return { height, keyboard };
+}
