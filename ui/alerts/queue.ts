@@ -1,0 +1,61 @@
+export interface AlertButton {
+  /** "OK" when absent. */
+  text?: string;
+  style?: 'default' | 'cancel' | 'destructive';
+  /** Runs once the dialog has begun to close. */
+  onPress?: () => void;
+}
+
+export interface AlertOptions {
+  /** False: only a button closes the dialog. */
+  cancelable?: boolean;
+  /** The dialog was left by its scrim or the back action, not by a button. */
+  onDismiss?: () => void;
+}
+
+export interface AlertRequest {
+  title: string;
+  message?: string;
+  buttons: AlertButton[];
+  options?: AlertOptions;
+}
+
+type ShowAlert = (request: AlertRequest) => void;
+
+const PAUSE_BETWEEN = 200;
+
+const waiting: AlertRequest[] = [];
+let current: AlertRequest | undefined;
+let show: ShowAlert | undefined;
+
+function advance() {
+  if (current || !show) return;
+  current = waiting.shift();
+  if (current) show(current);
+}
+
+/** The app's one way to put a notice or a question before the user. Call it from anywhere. */
+export const Alert = {
+  alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void {
+    waiting.push({ title, message, buttons: buttons?.length ? buttons : [{ text: 'OK' }], options });
+    advance();
+  },
+};
+
+/** For the host: the dialog it draws is answered, the next one may come. */
+export function alertClosed(): void {
+  current = undefined;
+  setTimeout(advance, PAUSE_BETWEEN);
+}
+
+/** For the host. The function it gets back takes it away again; an unanswered dialog then waits for the next host. */
+export function registerAlertHost(host: ShowAlert): () => void {
+  show = host;
+  advance();
+  return () => {
+    if (show !== host) return;
+    show = undefined;
+    if (current) waiting.unshift(current);
+    current = undefined;
+  };
+}

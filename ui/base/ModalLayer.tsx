@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import type { ModalProps } from 'react-native';
+import { Modal, Platform } from 'react-native';
+
+interface Props {
+  visible: boolean;
+  /** The system's back action or the Escape key. The owner then hides the layer, or doesn't. */
+  onClose: () => void;
+  /** Once for each time the layer was shown, when nothing of it is left on the screen. */
+  onClosed?: () => void;
+  /** What the layer is, for those who hear it. */
+  label?: string;
+  animationType?: ModalProps['animationType'];
+  children: ReactNode;
+}
+
+// iOS tells when a dialog has gone, a browser too, but neither of them always; Android needs no wait.
+const CLOSING_TIME = Platform.OS === 'android' ? 0 : 400;
+
+const leaving = new Set<object>();
+const listeners = new Set<() => void>();
+
+function setLeaving(layer: object, isLeaving: boolean) {
+  if (isLeaving) leaving.add(layer);
+  else leaving.delete(layer);
+  listeners.forEach((listener) => listener());
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+const noneLeaving = () => leaving.size === 0;
+
+/**
+ * Every dialog, sheet and picker stands on one of these. It covers the whole screen, bars included, keeps the
+ * keyboard focus inside and gives it back, and lies above whatever was open before it.
+ *
+ * iOS refuses a layer while another one of the same owner is open or still leaving. So a layer waits for those
+ * that leave, and one that opens over an open one is to be drawn among that one's children. Alerts are exempt:
+ * they lie above everything.
+ */
+export function ModalLayer({ visible, onClose, onClosed, label, animationType = 'fade', children }: Props) {
+  const [phase, setPhase] = useState<'away' | 'shown' | 'leaving'>('away');
+  const free = useSyncExternalStore(subscribe, noneLeaving, noneLeaving);
+  if (visible && phase === 'away' && free) setPhase('shown');
+  if (!visible && phase === 'shown') setPhase('leaving');
+
+  useEffect(() => {
+    if (phase !== 'leaving') return;
+    const layer = {};
+    setLeaving(layer, true);
+    const timer = setTimeout(() => setPhase('away'), CLOSING_TIME);
+    return () => {
+      clearTimeout(timer);
+      setLeaving(layer, false);
+    };
+  }, [phase]);
+
+  const away = phase === 'away';
+  const reportClosed = useEffectEvent(() => onClosed?.());
+  useEffect(() => {
+    if (!away) return () => reportClosed();
+  }, [away]);
+
+  if (away) return null;
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={animationType}
+      onRequestClose={onClose}
+      onDismiss={() => setPhase('away')}
+      aria-label={label}
+    >
+      {children}
+    </Modal>
+  );
+}
+
+/**
+ * For an action that is chosen in a layer but needs the screen, or another layer: `defer` it, close the layer,
+ * and give `run` to `onClosed`. It runs exactly once, after 400 ms at the latest; of two the later one counts.
+ */
+export function useAfterClosing() {
+  const pending = useRef<{ action: () => void; timer: ReturnType<typeof setTimeout> }>(undefined);
+
+  const run = () => {
+    const chosen = pending.current;
+    if (!chosen) return;
+    pending.current = undefined;
+    clearTimeout(chosen.timer);
+    chosen.action();
+  };
+  const defer = (action: () => void) => {
+    clearTimeout(pending.current?.timer);
+    pending.current = { action, timer: setTimeout(run, 400) };
+  };
+  return { defer, run };
+}

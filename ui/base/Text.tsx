@@ -1,0 +1,67 @@
+import type { ComponentProps } from 'react';
+import { createContext, use } from 'react';
+import { Platform, Text as NativeText, StyleSheet } from 'react-native';
+
+import { bodyFonts, colors, displayFonts, fonts } from '@/theme';
+
+const FAMILIES = { product: fonts, body: bodyFonts, display: displayFonts };
+
+export type FontFamily = keyof typeof FAMILIES;
+export type TextWeight = keyof typeof fonts;
+
+export interface TextProps extends ComponentProps<typeof NativeText> {
+  family?: FontFamily;
+  weight?: TextWeight;
+  size?: number;
+  color?: string;
+  /** Letter spacing. */
+  tracking?: number;
+  /** Follows the layout's direction, whatever language the words are in. */
+  align?: keyof typeof aligned;
+}
+
+const InsideText = createContext(false);
+
+/** Every text of the app. A text inside a text keeps the outer one's alignment. */
+export function Text({
+  family = 'product',
+  weight = 'regular',
+  size = 14,
+  color = colors.ink,
+  tracking,
+  align = 'start',
+  style,
+  children,
+  ...rest
+}: TextProps) {
+  const inside = use(InsideText);
+  const text = (
+    <NativeText
+      maxFontSizeMultiplier={1.2}
+      {...rest}
+      style={[
+        styles.text,
+        !inside && aligned[align],
+        { fontFamily: FAMILIES[family][weight], fontSize: size, color },
+        tracking !== undefined && { letterSpacing: tracking },
+        style,
+      ]}
+    >
+      {children}
+    </NativeText>
+  );
+  const mayHoldTexts = typeof children === 'object' && !inside;
+  return mayHoldTexts ? <InsideText value={true}>{text}</InsideText> : text;
+}
+
+const styles = StyleSheet.create({
+  text: { includeFontPadding: false },
+});
+
+// Phones turn left and right round with the layout. A browser doesn't, but knows the logical words.
+const browser = Platform.OS === 'web';
+const aligned = StyleSheet.create({
+  start: { textAlign: browser ? ('start' as 'left') : 'left' },
+  center: { textAlign: 'center' },
+  end: { textAlign: browser ? ('end' as 'right') : 'right' },
+});

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { Modal, Platform } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+
+interface Props {
+  /** The system's back action or the Escape key. */
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/**
+ * Above everything, open forms and sheets included, wherever it is drawn. Draw it only while it shows something.
+ * iOS would refuse a second dialog beside an open one, so there it is a layer of the window itself.
+ */
+export function TopWindow({ onClose, children }: Props) {
+  if (Platform.OS === 'ios') return <FullWindowOverlay>{children}</FullWindowOverlay>;
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
+      {children}
+    </Modal>
+  );
+}

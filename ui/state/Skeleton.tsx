@@ -1,0 +1,57 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { radius, themedValue, withAlpha } from '@/theme';
+
+import { usePulse } from './pulse';
+
+export type SkeletonTone = 'default' | 'brand';
+
+export interface SkeletonProps {
+  width?: DimensionValue;
+  height?: number;
+  rounded?: number;
+  tone?: SkeletonTone;
+  /** What is loading, for those who hear the screen. Without it the box is only drawn. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A box in the place of content to come. All of them pulse in step. */
+export function Skeleton({
+  width = '100%',
+  height = 12,
+  rounded = Math.min(height / 2, radius.md),
+  tone = 'default',
+  label,
+  style,
+}: SkeletonProps) {
+  const pulse = usePulse();
+  const opacity = useAnimatedStyle(() => ({ opacity: 0.4 + 0.6 * pulse.get() }));
+  return (
+    <Animated.View
+      pointerEvents="none"
+      {...(label ? loading(label) : HIDDEN)}
+      style={[{ width, height, borderRadius: rounded, overflow: 'hidden' }, style, opacity]}
+    >
+      <LinearGradient colors={shades[tone]} start={START} end={END} style={FILL} />
+    </Animated.View>
+  );
+}
+
+export const loading = (label: string) =>
+  ({ accessible: true, accessibilityRole: 'progressbar', accessibilityLabel: label }) as const;
+
+const HIDDEN = { 'aria-hidden': true, importantForAccessibility: 'no-hide-descendants' } as const;
+const START = { x: 0, y: 0.15 };
+const END = { x: 1, y: 0.85 };
+const FILL = { flex: 1 };
+
+const shades = themedValue((colors) => {
+  const [soft, strong] = [withAlpha(colors.brandInk, 0.08), withAlpha(colors.brandInk, 0.16)];
+  return {
+    default: [soft, strong, soft],
+    brand: [colors.brandFill, colors.brandFillStrong, colors.brandFill],
+  } as Record<SkeletonTone, [string, string, string]>;
+});

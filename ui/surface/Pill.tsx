@@ -1,0 +1,43 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { radius } from '@/theme';
+
+interface Props {
+  label: string;
+  color: string;
+  background: string;
+  icon?: IconName;
+  dotColor?: string;
+  numberOfLines?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Pill({ label, color, background, icon, dotColor, numberOfLines, style }: Props) {
+  return (
+    <View style={[styles.pill, { backgroundColor: background }, style]}>
+      {dotColor && <View style={[styles.dot, { backgroundColor: dotColor }]} />}
+      {icon && <Icon name={icon} size={13} color={color} />}
+      <Text weight="bold" size={11} color={color} numberOfLines={numberOfLines} style={styles.label}>
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 5,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: radius.pill,
+  },
+  dot: { width: 6, height: 6, borderRadius: 3 },
+  label: { flexShrink: 1 },
+});

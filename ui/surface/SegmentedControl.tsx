@@ -1,0 +1,85 @@
+import { Pressable, ScrollView, View } from 'react-native';
+
+import { Text } from '@/ui/base/Text';
+import { colors, radius, themedStyleSheet } from '@/theme';
+
+export interface KeyedOption<Key extends string = string> {
+  key: Key;
+  label: string;
+}
+
+interface Props<Key extends string> {
+  items: readonly KeyedOption<Key>[];
+  value: Key | undefined;
+  onChange: (key: Key) => void;
+  /** Each segment as wide as its label; the row scrolls when they don't fit. */
+  scrollable?: boolean;
+}
+
+export function SegmentedControl<Key extends string>({
+  items,
+  value,
+  onChange,
+  scrollable = false,
+}: Props<Key>) {
+  const segments = items.map(({ key, label }) => {
+    const selected = key === value;
+    return (
+      <Pressable
+        key={key}
+        onPress={() => onChange(key)}
+        accessibilityRole="tab"
+        accessibilityState={{ selected }}
+        accessibilityLabel={label}
+        hitSlop={{ top: 6, bottom: 6 }}
+        style={[styles.segment, scrollable ? styles.own : styles.share, selected && styles.selected]}
+      >
+        <Text
+          align="center"
+          weight="extrabold"
+          size={12}
+          color={selected ? colors.onBrand : colors.muted}
+          numberOfLines={1}
+          adjustsFontSizeToFit={!scrollable}
+          minimumFontScale={0.75}
+        >
+          {label}
+        </Text>
+      </Pressable>
+    );
+  });
+  if (!scrollable) {
+    return (
+      <View accessibilityRole="tablist" style={styles.track}>
+        {segments}
+      </View>
+    );
+  }
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      accessibilityRole="tablist"
+      style={styles.scroller}
+      contentContainerStyle={styles.segments}
+    >
+      {segments}
+    </ScrollView>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  track: { flexDirection: 'row', padding: 4, borderRadius: radius.lg, backgroundColor: palette.segment },
+  scroller: {
+    flexGrow: 0,
+    alignSelf: 'center',
+    maxWidth: '100%',
+    borderRadius: radius.lg,
+    backgroundColor: palette.segment,
+  },
+  segments: { padding: 4 },
+  segment: { minHeight: 36, justifyContent: 'center', borderRadius: radius.md },
+  share: { flex: 1, paddingHorizontal: 6 },
+  own: { paddingHorizontal: 14 },
+  selected: { backgroundColor: palette.navy },
+}));
