@@ -43,6 +43,7 @@ import academy from './academy.json';
 import streaks from './streaks.json';
 import rivals from './rivals.json';
 import facilities from './facilities.json';
+import form from './form.json';
 
 export default {
   common,
@@ -90,4 +91,5 @@ export default {
   streaks,
   rivals,
   facilities,
+  form,
 };
