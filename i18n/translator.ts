@@ -12,7 +12,10 @@ export const SUPPORTED_LANGUAGES: readonly Language[] = ['en', 'ar'];
 export const RTL_LANGUAGES: readonly Language[] = ['ar'];
 export const defaultLanguage: Language = 'en';
 
-export const isLanguage = (code: unknown): code is Language => SUPPORTED_LANGUAGES.some((one) => one === code);
+export const isRTLLanguage = (code: Language): boolean => RTL_LANGUAGES.includes(code);
+
+export const isLanguage = (code: unknown): code is Language =>
+  SUPPORTED_LANGUAGES.some((one) => one === code);
 
 /** Only the language in use is loaded. */
 export const resources: Record<Language, () => Promise<{ default: Texts }>> = {
@@ -29,6 +32,7 @@ function addTexts(code: Language, texts: Texts): void {
   lookups[code] = createLookup(code, texts, brandInterpolationVariables());
 }
 
+/** After it, a change to that language happens at once. */
 async function load(code: Language): Promise<void> {
   if (!lookups[code]) addTexts(code, (await resources[code]()).default);
 }
@@ -37,7 +41,7 @@ async function load(code: Language): Promise<void> {
 function translateIn(code: Language): Translate {
   const t = (key: string, variables?: TextVariables): string => {
     const text = lookups[code]?.(key, variables) ?? lookups.en?.(key, variables) ?? variables?.defaultValue;
-    if (text === undefined && lookups[code] && !lookups.en) void load('en').then(() => use(code));
+    if (text === undefined && lookups[code] && !lookups.en) void load('en').then(() => speak(code));
     return text ?? key;
   };
   return Object.assign(t, {
@@ -46,7 +50,7 @@ function translateIn(code: Language): Translate {
   });
 }
 
-function use(code: Language): void {
+function speak(code: Language): void {
   translator.language = code;
   translator.t = translateIn(code);
   listeners.forEach((listener) => listener());
@@ -62,8 +66,8 @@ export const translator = {
   /** Loads the language's texts, then speaks it. Of two calls the later one wins. */
   async changeLanguage(code: Language): Promise<void> {
     wanted = code;
-    await load(code);
-    if (wanted === code) use(code);
+    if (!lookups[code]) await load(code);
+    if (wanted === code) speak(code);
   },
 
   subscribe(listener: () => void): () => void {
@@ -71,6 +75,7 @@ export const translator = {
     return () => listeners.delete(listener);
   },
 
+  load,
   addTexts,
 };
 

@@ -16,7 +16,8 @@ export const isBrandId = (value: unknown): value is BrandId =>
 export const ACTIVE_BRAND_ID: BrandId = isBrandId(BRAND) ? BRAND : DEFAULT_BRAND_ID;
 export const activeBrand: Brand = BRANDS[ACTIVE_BRAND_ID];
 
-export const themeFor = (id: BrandId, appearance: Appearance): Theme => buildTheme(id, BRANDS[id], appearance);
+export const themeFor = (id: BrandId, appearance: Appearance): Theme =>
+  buildTheme(id, BRANDS[id], appearance);
 export const activeThemeFor = (appearance: Appearance): Theme => themeFor(ACTIVE_BRAND_ID, appearance);
 
 /** Every face that this build may show, by the name under which styles refer to it. */

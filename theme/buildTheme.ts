@@ -1,4 +1,9 @@
-import { deriveBrandTokens, deriveDarkSeed, deriveForegroundTokens, deriveOnBrandTokens } from './brandTokens';
+import {
+  deriveBrandTokens,
+  deriveDarkSeed,
+  deriveForegroundTokens,
+  deriveOnBrandTokens,
+} from './brandTokens';
 import type { OnBrandTokens } from './brandTokens';
 import type {
   Appearance,

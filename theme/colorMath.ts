@@ -39,7 +39,8 @@ export function hslToRgb(hsl: Hsl): Rgb {
   const q = l < 0.5 ? l * (1 + s) : l + s - l * s;
   const p = 2 * l - q;
   const channel = (offset: number) => {
-    const t = (hue + offset + 1) % 1;
+    const turned = hue + offset;
+    const t = turned < 0 ? turned + 1 : turned > 1 ? turned - 1 : turned;
     if (t < 1 / 6) return (p + (q - p) * 6 * t) * 255;
     if (t < 1 / 2) return q * 255;
     if (t < 2 / 3) return (p + (q - p) * (2 / 3 - t) * 6) * 255;

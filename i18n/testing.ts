@@ -1,0 +1,7 @@
+import arabic from './ar';
+import english from './en';
+import { translator } from './translator';
+
+/** Import it in a test that reads texts: both languages are there at once, and nothing has to be awaited. */
+translator.addTexts('en', english);
+translator.addTexts('ar', arabic);

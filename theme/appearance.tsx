@@ -1,0 +1,79 @@
+import { createContext, use, useState } from 'react';
+import type { ReactNode } from 'react';
+
+import { ACTIVE_BRAND_ID, activeThemeFor, BRANDS, themeFor } from './brands';
+import type { BrandId } from './brands';
+import type { Appearance } from './brandTypes';
+import type { Theme } from './buildTheme';
+import { saveStoredAppearance } from './storedAppearance';
+import { setActiveTheme } from './themeState';
+import { seedThemeTransition } from './themeTransition';
+
+export type ThemeStore = {
+  theme: Theme;
+  appearance: Appearance;
+  mode: Appearance;
+  brand: BrandId;
+  brandName: string;
+  setAppearance: (next: Appearance) => void;
+  setMode: (next: Appearance) => void;
+  /** With a point of the window the switch grows from there; without one it happens at once. */
+  toggle: (origin?: { x: number; y: number }) => void;
+};
+
+const doNothing = () => {};
+
+const ThemeContext = createContext<ThemeStore>({
+  theme: activeThemeFor('light'),
+  appearance: 'light',
+  mode: 'light',
+  brand: ACTIVE_BRAND_ID,
+  brandName: BRANDS[ACTIVE_BRAND_ID].displayName,
+  setAppearance: doNothing,
+  setMode: doNothing,
+  toggle: doNothing,
+});
+
+// The switch itself must not wait for the disk. Safari has no idle callback.
+const whenIdle = globalThis.requestIdleCallback ?? ((task: () => void) => setTimeout(task, 300));
+
+type ThemeProviderProps = { children: ReactNode; initialAppearance?: Appearance; brand?: BrandId };
+
+export function ThemeProvider({
+  children,
+  initialAppearance = 'light',
+  brand = ACTIVE_BRAND_ID,
+}: ThemeProviderProps) {
+  const [appearance, setState] = useState(() => {
+    setActiveTheme(themeFor(brand, initialAppearance));
+    return initialAppearance;
+  });
+
+  const setAppearance = (next: Appearance) => {
+    setActiveTheme(themeFor(brand, next));
+    setState(next);
+    whenIdle(() => void saveStoredAppearance(next));
+  };
+
+  const toggle: ThemeStore['toggle'] = (origin) => {
+    const nextAppearance = appearance === 'dark' ? 'light' : 'dark';
+    if (!origin) return setAppearance(nextAppearance);
+    const toColor = themeFor(brand, nextAppearance).colors.canvas;
+    seedThemeTransition({ x: origin.x, y: origin.y, toColor, nextAppearance });
+  };
+
+  const store: ThemeStore = {
+    theme: themeFor(brand, appearance),
+    appearance,
+    mode: appearance,
+    brand,
+    brandName: BRANDS[brand].displayName,
+    setAppearance,
+    setMode: setAppearance,
+    toggle,
+  };
+  return <ThemeContext value={store}>{children}</ThemeContext>;
+}
+
+export const useThemeStore = (): ThemeStore => use(ThemeContext);
+export default useThemeStore;
