@@ -1,0 +1,57 @@
+import { getAuthToken } from '@/core/api';
+import { API_URL } from '@/core/config';
+import { shareFile } from '@/platform/shareFile';
+
+interface DownloadOptions {
+  /** The name to save the file under. */
+  name?: string;
+  dialogTitle?: string;
+}
+
+const DOCUMENT = /\.(xlsx?|docx?|pptx?|pdf|zip|csv)$/i;
+/** What a server sends when it has an error, or a sign-in page, to show instead of a document. */
+const NO_DOCUMENT = /^((application|text)\/(json|xml)|text\/html|application\/xhtml\+xml)$/;
+
+/** Fetches a file that the server made, by its path or its full address, and hands it to the user. */
+export async function downloadAndShare(pathOrUrl: string, options: DownloadOptions = {}): Promise<void> {
+  const address = pathOrUrl.startsWith('http') ? pathOrUrl : joined(pathOrUrl);
+  const name = localName(address, options.name);
+  const token = getAuthToken();
+  const headers = token && mayHaveToken(address) ? { Authorization: `Bearer ${token}` } : undefined;
+
+  const response = await fetch(address, { headers });
+  if (response.status >= 400) throw new Error(`File download failed (${response.status})`);
+  const type = response.headers.get('content-type')?.split(';', 1).join('').trim().toLowerCase();
+  if (type && DOCUMENT.test(name) && NO_DOCUMENT.test(type)) {
+    throw new Error(
+      `The server answered with ${type} instead of the file. The export may have failed, or the session may have expired.`,
+    );
+  }
+  const title = options.dialogTitle || options.name || name;
+  await shareFile({ name, type, title, content: await response.arrayBuffer() });
+}
+
+function joined(path: string): string {
+  return API_URL + (path.startsWith('/') ? '' : '/') + path;
+}
+
+/** Records hold addresses of any server: the user's token is for the club's alone, and a signed link needs none. */
+function mayHaveToken(address: string): boolean {
+  const { origin, host, searchParams } = new URL(address);
+  const signed =
+    /\.blob\.core\.windows\.net$/i.test(host) || searchParams.has('sig') || searchParams.has('se');
+  return origin === new URL(API_URL).origin && !signed;
+}
+
+function localName(address: string, wanted = ''): string {
+  const path = address.split('?', 1).join('');
+  const remote = cleaned(decodeURIComponent(path.slice(path.lastIndexOf('/') + 1)));
+  const name = wanted ? cleaned(wanted) : remote;
+  return name.includes('.') ? name : name + (/\.[^.]*$/.exec(remote)?.[0] ?? '');
+}
+
+/** Only plain characters, and never a name such as ".." that would lead elsewhere. */
+function cleaned(name: string): string {
+  const plain = name.replace(/[^\w.-]+/g, '_');
+  return /^\.*$/.test(plain) ? 'file' : plain;
+}

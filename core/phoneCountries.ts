@@ -1,0 +1,71 @@
+import parsePhoneNumber, { getCountries, getCountryCallingCode } from 'libphonenumber-js/mobile';
+import type { CountryCode } from 'libphonenumber-js/mobile';
+
+import { flagOf } from '@/core/flags';
+import { REGION_NAMES } from '@/core/regionNames';
+
+// The number rules weigh about 100 KB: only the sign-in and account screens import this module.
+
+/** A region in which a phone number can be read. */
+export interface PhoneCountry {
+  code: string;
+  name: string;
+  dialCode: string;
+  flag: string;
+}
+
+export interface IdentityCheck {
+  valid: boolean;
+  /** What to tell the user; null also for an empty field, which is no mistake yet. */
+  errorKey: IdentityErrorKey | null;
+  e164: string | null;
+}
+
+export type IdentityErrorKey =
+  | 'auth.validation.invalidEmail'
+  | 'auth.validation.invalidMobile'
+  | 'auth.validation.switchToEmail'
+  | 'auth.validation.switchToPhone';
+
+export const DEFAULT_COUNTRY = 'EG';
+
+export const COUNTRIES: PhoneCountry[] = getCountries()
+  .flatMap((code) => {
+    const name = REGION_NAMES[code];
+    return name ? [{ code, name, dialCode: `+${getCountryCallingCode(code)}`, flag: flagOf(code) }] : [];
+  })
+  .sort(byName());
+
+const BY_CODE = new Map(COUNTRIES.map((country) => [country.code, country]));
+
+function byName() {
+  const { compare } = new Intl.Collator('en');
+  return (a: PhoneCountry, b: PhoneCountry) => compare(a.name, b.name);
+}
+
+/** The row of a region; an unknown code gets the default region's. */
+export function getCountry(code: string): PhoneCountry {
+  const country = BY_CODE.get(code) ?? BY_CODE.get(DEFAULT_COUNTRY);
+  if (!country) throw new Error('The default region is missing from the phone table.');
+  return country;
+}
+
+/** Matches names, codes and, when the query has digits, dialling codes. */
+export function searchCountries(query: string): PhoneCountry[] {
+  const text = query.trim().toLowerCase();
+  const digits = text.replace(/\D/g, '');
+  return COUNTRIES.filter(
+    ({ name, code, dialCode }) =>
+      name.toLowerCase().includes(text) ||
+      code.toLowerCase().includes(text) ||
+      (digits !== '' && dialCode.includes(digits)),
+  );
+}
+
+/** Accepts numbers that can receive a text message. The library's rules for mobile numbers know no others. */
+export function validatePhone(text: string, region: string = DEFAULT_COUNTRY): IdentityCheck {
+  if (text.trim() === '') return { valid: false, errorKey: null, e164: null };
+  const number = parsePhoneNumber(text.trim(), region as CountryCode);
+  if (!number?.isValid()) return { valid: false, errorKey: 'auth.validation.invalidMobile', e164: null };
+  return { valid: true, errorKey: null, e164: number.number };
+}

@@ -1,0 +1,92 @@
+import { router } from 'expo-router';
+import type { Href } from 'expo-router';
+
+import { apiClient } from '@/core/api';
+import { getDeviceId } from '@/core/deviceId';
+import { connectPush, requestNotificationDisplay } from '@/platform/push';
+import type { PushData, PushService } from '@/platform/push';
+
+// Push helps, but nothing waits for it: whatever fails here goes to the console and no further.
+
+const service = connect();
+let launchOpened = false;
+
+function connect(): PushService | null {
+  let connected: PushService | null = null;
+  try {
+    connected = connectPush();
+  } catch (failure) {
+    console.warn('[push] messaging is not available — push is disabled', failure);
+  }
+  try {
+    connected?.onBackgroundMessage(async () => {});
+  } catch (failure) {
+    console.warn('[push] setBackgroundMessageHandler failed', failure);
+  }
+  return connected;
+}
+
+/** Tells the server where this device gets its notifications. Called after each sign-in. */
+export async function syncFcmToken(): Promise<void> {
+  const token = await getDeviceFcmToken();
+  if (token) await registerDeviceToken(token);
+}
+
+export async function getDeviceFcmToken(): Promise<string | null> {
+  if (!service) return null;
+  try {
+    const { granted, answer } = await service.requestPermission();
+    if (!granted) {
+      console.warn('[push] notification permission not granted:', answer);
+      return null;
+    }
+    const refusal = await requestNotificationDisplay();
+    if (refusal) {
+      console.warn(
+        "[push] POST_NOTIFICATIONS not granted — token works, but notifications won't be shown:",
+        refusal,
+      );
+    }
+    return await service.getToken();
+  } catch (failure) {
+    console.warn('[push] getToken failed', failure);
+    return null;
+  }
+}
+
+async function registerDeviceToken(token: string): Promise<void> {
+  try {
+    const body = { device_id: await getDeviceId(), registration_token: token, device_type: 'android' };
+    await apiClient('/user-generals/user-device-id/', { method: 'POST', body: JSON.stringify(body) });
+  } catch (failure) {
+    console.warn('[push] registerDeviceToken failed', failure);
+  }
+}
+
+/** Opens the screens that tapped notifications name, until the result is called. */
+export function setupNotificationTapHandler(): () => void {
+  if (!service) return () => {};
+  const stops = [
+    service.onTap(navigateFromData),
+    service.onMessage(() => {}),
+    service.onNewToken((token) => void registerDeviceToken(token)),
+  ];
+  // The navigator is built anew with each change of appearance or language; the launch happened once.
+  if (!launchOpened) {
+    launchOpened = true;
+    service.launchData().then(navigateFromData, (failure) => {
+      console.warn('[push] navigation error', failure);
+    });
+  }
+  return () => stops.forEach((stop) => stop());
+}
+
+function navigateFromData(data: PushData | undefined): void {
+  const { url, screen, params } = data ?? {};
+  try {
+    if (typeof url === 'string' && url.startsWith('/')) router.push(url as Href);
+    else if (screen) router.push({ pathname: String(screen), params } as Href);
+  } catch (failure) {
+    console.warn('[push] navigation error', failure);
+  }
+}
