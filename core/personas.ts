@@ -1,4 +1,4 @@
-import { asRecord, pickString } from '@/core/readers';
+import { pickString } from '@/core/readers';
 
 export const PERSONAS = [
   'admin',

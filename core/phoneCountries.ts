@@ -1,4 +1,4 @@
-import parsePhoneNumber, { getCountries, getCountryCallingCode } from 'libphonenumber-js/mobile';
+import { getCountries, getCountryCallingCode, parsePhoneNumberFromString } from 'libphonenumber-js/mobile';
 import type { CountryCode } from 'libphonenumber-js/mobile';
 
 import { flagOf } from '@/core/flags';
@@ -65,7 +65,7 @@ export function searchCountries(query: string): PhoneCountry[] {
 /** Accepts numbers that can receive a text message. The library's rules for mobile numbers know no others. */
 export function validatePhone(text: string, region: string = DEFAULT_COUNTRY): IdentityCheck {
   if (text.trim() === '') return { valid: false, errorKey: null, e164: null };
-  const number = parsePhoneNumber(text.trim(), region as CountryCode);
+  const number = parsePhoneNumberFromString(text.trim(), region as CountryCode);
   if (!number?.isValid()) return { valid: false, errorKey: 'auth.validation.invalidMobile', e164: null };
   return { valid: true, errorKey: null, e164: number.number };
 }
