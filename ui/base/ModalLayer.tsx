@@ -62,7 +62,7 @@ export function ModalLayer({ visible, onClose, onClosed, label, animationType = 
   const away = phase === 'away';
   const reportClosed = useEffectEvent(() => onClosed?.());
   useEffect(() => {
-    if (!away) return () => reportClosed();
+    return away ? undefined : () => reportClosed();
   }, [away]);
 
   if (away) return null;

@@ -5,6 +5,8 @@ import { FullWindowOverlay } from 'react-native-screens';
 interface Props {
   /** The system's back action or the Escape key. */
   onClose: () => void;
+  /** What it is, for those who hear it. */
+  label?: string;
   children: ReactNode;
 }
 
@@ -12,10 +14,16 @@ interface Props {
  * Above everything, open forms and sheets included, wherever it is drawn. Draw it only while it shows something.
  * iOS would refuse a second dialog beside an open one, so there it is a layer of the window itself.
  */
-export function TopWindow({ onClose, children }: Props) {
+export function TopWindow({ onClose, label, children }: Props) {
   if (Platform.OS === 'ios') return <FullWindowOverlay>{children}</FullWindowOverlay>;
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+      aria-label={label}
+    >
       {children}
     </Modal>
   );

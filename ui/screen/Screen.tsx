@@ -1,5 +1,13 @@
+import { useQueryClient } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { RefreshControl } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { colors, themedStyleSheet } from '@/theme';
+
+import { KeyboardRoom, KeyboardScrollView } from './keyboard';
 
 /** The room below a screen's content for the floating tab bar. */
 export const FLOATING_NAV_SPACE = 104;
@@ -8,9 +16,66 @@ export interface ScreenProps {
   children?: ReactNode;
   withFloatingNav?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
+  /** False leaves margins, gaps and scrolling to the children, for a list of their own. */
   scroll?: boolean;
+  /** Without it pulling down reads everything again that the screen shows. */
   onRefresh?: () => unknown;
+}
+
+/** The body of every screen, inside its page frame. */
+export function Screen({
+  children,
+  withFloatingNav = true,
+  contentStyle,
+  scroll = true,
+  onRefresh,
+}: ScreenProps) {
+  const { bottom } = useSafeAreaInsets();
+  const room = { paddingBottom: (withFloatingNav ? FLOATING_NAV_SPACE : 0) + bottom + 12 };
+  const [refreshing, refresh] = useRefresh(onRefresh);
+  if (!scroll) return <KeyboardRoom style={[styles.body, room, contentStyle]}>{children}</KeyboardRoom>;
+  return (
+    <KeyboardScrollView
+      style={styles.body}
+      contentContainerStyle={[styles.sections, room, contentStyle]}
+      showsVerticalScrollIndicator={false}
+      alwaysBounceVertical
+      overScrollMode="always"
+      keyboardShouldPersistTaps="handled"
+      refreshControl={
+        <RefreshControl
+          refreshing={refreshing}
+          onRefresh={refresh}
+          tintColor={colors.brandInk}
+          colors={[colors.brandInk, colors.accentInk]}
+          progressBackgroundColor={colors.surface}
+        />
+      }
+    >
+      {children}
+    </KeyboardScrollView>
+  );
+}
+
+function useRefresh(onRefresh?: () => unknown) {
+  const queryClient = useQueryClient();
+  const [refreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    setRefreshing(true);
+    try {
+      await (onRefresh ? onRefresh() : queryClient.refetchQueries({ type: 'active' }));
+    } catch {
+      // What failed shows its own error on the screen.
+    }
+    setRefreshing(false);
+  };
+  return [refreshing, refresh] as const;
 }
 
 /** Open overlays call it. The platform's own refresh control needs no suspension, so it does nothing. */
 export function useSuspendPullToRefresh(_open: boolean): void {}
+
+const styles = themedStyleSheet(() => ({
+  body: { flex: 1 },
+  sections: { paddingHorizontal: 18, gap: 13 },
+}));

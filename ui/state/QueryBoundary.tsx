@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+
+import { ErrorState } from './ErrorState';
+import { SkeletonList } from './SkeletonList';
+
+/** What a query tells of itself. */
+export interface QueryState {
+  /** The first read is under way: there is nothing to show yet. */
+  isLoading: boolean;
+  /** The last read failed, even if an older answer is still there. */
+  isError: boolean;
+  error?: unknown;
+  refetch?: () => unknown;
+}
+
+interface Props {
+  query: QueryState | readonly QueryState[];
+  children?: ReactNode;
+  loadingLabel: string;
+  errorTitle?: string;
+  /** Give it only when the content is empty. */
+  empty?: ReactNode;
+  skeleton?: ReactNode;
+  compact?: boolean;
+}
+
+/** The part of a screen that depends on the server: still coming, failed, empty, or there. */
+export function QueryBoundary({
+  query,
+  children,
+  loadingLabel,
+  errorTitle,
+  empty,
+  skeleton,
+  compact = false,
+}: Props) {
+  const queries = 'isLoading' in query ? [query] : query;
+  if (queries.some(({ isLoading }) => isLoading)) {
+    return skeleton ?? <SkeletonList rows={compact ? 2 : 3} label={loadingLabel} />;
+  }
+
+  const failed = queries.find(({ isError }) => isError);
+  if (!failed) return empty ?? children;
+
+  const retryAll = () => Promise.all(queries.map(({ refetch }) => refetch?.()));
+  return (
+    <ErrorState
+      error={failed.error}
+      title={errorTitle}
+      onRetry={queries.some(({ refetch }) => refetch) ? retryAll : undefined}
+      compact={compact}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { useId } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
+
+import { colors } from '@/theme';
+
+interface Props {
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A soft golden light, placed by its style. */
+export function HeroGlow({ size = 170, style }: Props) {
+  return <Glow size={size} strength={0.4} reach={0.66} style={style} />;
+}
+
+interface GlowProps {
+  size: number;
+  /** The opacity in the centre. */
+  strength: number;
+  /** Where it has faded to nothing, as a part of the radius. */
+  reach: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Glow({ size, strength, reach, style }: GlowProps) {
+  const light = useId();
+  return (
+    <View aria-hidden style={[styles.glow, style]}>
+      <Svg width={size} height={size}>
+        <Defs>
+          <RadialGradient id={light} cx="50%" cy="50%" r="50%">
+            <Stop offset={0} stopColor={colors.gold} stopOpacity={strength} />
+            <Stop offset={reach} stopColor={colors.gold} stopOpacity={0} />
+          </RadialGradient>
+        </Defs>
+        <Circle cx={size / 2} cy={size / 2} r={size / 2} fill={`url(#${light})`} />
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  glow: { position: 'absolute', pointerEvents: 'none' },
+});
