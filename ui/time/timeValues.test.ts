@@ -1,3 +1,5 @@
+import { translator } from '@/i18n/translator';
+
 import { formatTime12, from12Hour, maskTime, parseTime, snapToQuarter, to12Hour } from './timeValues';
 
 test.each([
@@ -29,11 +31,16 @@ test('noon and midnight keep their halves of the day', () => {
   expect(to12Hour('00:00')).toEqual({ hour: 12, minute: 0, period: 'AM' });
   expect(to12Hour('12:30')).toEqual({ hour: 12, minute: 30, period: 'PM' });
   expect(
-    ['00:00', '00:45', '11:59', '12:00', '23:15'].map((time) => from12Hour(to12Hour(time) ?? fail())),
+    ['00:00', '00:45', '11:59', '12:00', '23:15'].map((time) =>
+      from12Hour(to12Hour(time) ?? { hour: 0, minute: 0, period: 'AM' }),
+    ),
   ).toEqual(['00:00', '00:45', '11:59', '12:00', '23:15']);
 });
 
-test('what is no time is left alone', () => {
+test('what is no time is left alone, and the rest is read out in the language in use', async () => {
   expect(['24:00', '12:60', '9:30', '09:30:00'].map(parseTime)).toEqual([null, null, null, null]);
+  await translator.changeLanguage('en');
   expect(['13:05', '24:00', ''].map(formatTime12)).toEqual(['1:05 PM', '24:00', '']);
+  await translator.changeLanguage('ar');
+  expect(formatTime12('13:05')).toBe('1:05 م');
 });

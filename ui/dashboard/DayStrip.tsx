@@ -1,0 +1,120 @@
+import { useRef } from 'react';
+import { Platform, ScrollView, View } from 'react-native';
+
+import { isLayoutRTL } from '@/platform/layoutDirection';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { scale } from '@/ui/base/scale';
+import { Text } from '@/ui/base/Text';
+
+import { PressableRow } from './PressableRow';
+
+export type DayTone = 'neutral' | 'upcoming' | 'good' | 'warning' | 'danger';
+
+export interface DayChip {
+  key: string;
+  weekdayLabel: string;
+  dayLabel: string;
+  tone: DayTone;
+  isToday: boolean;
+  isSelected: boolean;
+  a11yLabel?: string;
+}
+
+export interface DayStripProps {
+  items: DayChip[];
+  onPressDay?: (key: string) => void;
+}
+
+/** A strip of days that opens with today third in view. */
+export function DayStrip({ items, onPressDay }: DayStripProps) {
+  const strip = useRef<ScrollView>(null);
+  const visibleWidth = useRef(0);
+
+  const showToday = (contentWidth: number) => {
+    const today = items.findIndex((item) => item.isToday);
+    if (today < 0) return;
+    const offset = Math.max(0, (contentWidth / items.length) * (today - 2));
+    strip.current?.scrollTo({
+      x: physicalOffset(offset, contentWidth - visibleWidth.current),
+      animated: false,
+    });
+  };
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      onLayout={(event) => {
+        visibleWidth.current = event.nativeEvent.layout.width;
+      }}
+      onContentSizeChange={showToday}
+      contentContainerStyle={styles.strip}
+    >
+      {items.map((item) => (
+        <Day key={item.key} item={item} onPress={onPressDay && (() => onPressDay(item.key))} />
+      ))}
+    </ScrollView>
+  );
+}
+
+/** Offsets are measured from the left, on phones and in browsers by different zeros when the strip begins at the right. */
+function physicalOffset(offset: number, furthest: number): number {
+  if (!isLayoutRTL()) return offset;
+  return Platform.OS === 'web' ? -offset : furthest - offset;
+}
+
+function toneColors(tone: DayTone): { background: string; ink: string } {
+  switch (tone) {
+    case 'upcoming':
+      return { background: colors.tintGold, ink: colors.accentInk };
+    case 'good':
+      return { background: colors.tintGreen, ink: colors.green };
+    case 'warning':
+      return { background: colors.tintOrange, ink: colors.orange };
+    case 'danger':
+      return { background: colors.tintRed, ink: colors.red };
+    default:
+      return { background: colors.tintNeutral, ink: colors.mutedAlt };
+  }
+}
+
+function Day({ item, onPress }: { item: DayChip; onPress?: () => void }) {
+  const { background, ink } = toneColors(item.tone);
+  const { isSelected, isToday } = item;
+  return (
+    <PressableRow
+      onPress={onPress}
+      a11yLabel={item.a11yLabel ?? item.key}
+      selected={isSelected}
+      style={[
+        styles.chip,
+        { backgroundColor: isSelected ? colors.navy : background },
+        (isSelected || isToday) && styles.ringed,
+      ]}
+    >
+      <Text size={scale(9)} weight="bold" color={isSelected ? colors.onBrandMuted : ink}>
+        {item.weekdayLabel}
+      </Text>
+      <Text
+        size={scale(13)}
+        weight="extrabold"
+        color={isSelected ? colors.onBrand : isToday ? colors.brandInk : ink}
+      >
+        {item.dayLabel}
+      </Text>
+    </PressableRow>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  strip: { gap: scale(7) },
+  chip: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scale(38),
+    height: scale(48),
+    borderRadius: radius.md,
+  },
+  ringed: { borderWidth: 2, borderColor: palette.gold },
+}));

@@ -1,0 +1,67 @@
+import { Pressable, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { scale } from '@/ui/base/scale';
+import { Text } from '@/ui/base/Text';
+import { MONTH_ABBR, stepMonth } from '@/ui/time/dashboardValues';
+
+export interface MonthNavProps {
+  /** 1 to 12. */
+  month: number;
+  year: number;
+  onChange: (month: number, year: number) => void;
+  /** "navy" stands on the hero, "surface" on a card. */
+  tone?: 'navy' | 'surface';
+}
+
+export function MonthNav({ month, year, onChange, tone = 'navy' }: MonthNavProps) {
+  const { t } = useTranslation();
+  const color = tone === 'navy' ? colors.onBrand : colors.brandInk;
+  const background = tone === 'navy' ? colors.brandFillStrong : colors.tintNeutral;
+
+  const stepButton = (delta: -1 | 1) => (
+    <Pressable
+      onPress={() => {
+        const stepped = stepMonth(month, year, delta);
+        onChange(stepped.month, stepped.year);
+      }}
+      hitSlop={9}
+      accessibilityRole="button"
+      accessibilityLabel={t(delta < 0 ? 'dashboard.a11y.previousMonth' : 'dashboard.a11y.nextMonth')}
+      style={({ pressed }) => [styles.button, { backgroundColor: background }, pressed && styles.pressed]}
+    >
+      <Icon name={delta < 0 ? 'chevron_left' : 'chevron_right'} size={scale(18)} color={color} />
+    </Pressable>
+  );
+
+  return (
+    <View style={styles.row}>
+      {stepButton(-1)}
+      <Text
+        size={scale(12)}
+        weight="extrabold"
+        color={color}
+        accessibilityLiveRegion="polite"
+        style={styles.label}
+      >
+        {`${t(`dashboard.month.${MONTH_ABBR[month - 1] ?? 'jan'}`)} ${year}`}
+      </Text>
+      {stepButton(1)}
+    </View>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: scale(6) },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scale(26),
+    height: scale(26),
+    borderRadius: scale(13),
+  },
+  label: { minWidth: scale(78), textAlign: 'center' },
+  pressed: { opacity: 0.6 },
+}));

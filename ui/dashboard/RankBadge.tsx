@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { scale } from '@/ui/base/scale';
+import { Text } from '@/ui/base/Text';
+
+function rankColors(index: number): { background: string; color: string } {
+  switch (index) {
+    case 0:
+      return { background: colors.gold, color: colors.navy };
+    case 1:
+      return { background: colors.silver, color: colors.ink };
+    case 2:
+      return { background: colors.bronze, color: colors.onBrand };
+    default:
+      return { background: colors.tintNeutral, color: colors.mutedAlt };
+  }
+}
+
+/** The place of a row in its ranking; index 0 is the first. */
+export function RankBadge({ index }: { index: number }) {
+  const { background, color } = rankColors(index);
+  return (
+    <View style={[styles.badge, { backgroundColor: background }]}>
+      <Text size={scale(11)} weight="extrabold" color={color}>
+        {`#${index + 1}`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: scale(28),
+    height: scale(26),
+    paddingHorizontal: scale(5),
+    borderRadius: radius.sm,
+  },
+}));

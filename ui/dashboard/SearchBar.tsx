@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, fonts, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { KitInput } from '@/ui/form/KitInput';
+import { Card } from '@/ui/surface/Card';
+
+export interface SearchBarProps {
+  placeholder: string;
+  value?: string;
+  /** Without it the bar shows its placeholder and takes no input. */
+  onChangeText?: (text: string) => void;
+  filter?: boolean;
+  filterIcon?: IconName;
+  onFilterPress?: () => void;
+}
+
+export function SearchBar({
+  placeholder,
+  value,
+  onChangeText,
+  filter = false,
+  filterIcon = 'tune',
+  onFilterPress,
+}: SearchBarProps) {
+  const { t } = useTranslation();
+  const [focused, setFocused] = useState(false);
+  return (
+    <Card padding={0} style={[styles.bar, focused && styles.focused]}>
+      <Icon name="search" size={20} color={colors.mutedAlt} />
+      {onChangeText ? (
+        <KitInput
+          size={13}
+          value={value}
+          onChangeText={onChangeText}
+          placeholder={placeholder}
+          accessibilityLabel={placeholder}
+          autoCorrect={false}
+          returnKeyType="search"
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          style={styles.input}
+        />
+      ) : (
+        <Text size={13} color={colors.faint} numberOfLines={1} style={styles.text}>
+          {placeholder}
+        </Text>
+      )}
+      {filter && (
+        <Pressable
+          onPress={onFilterPress}
+          hitSlop={8}
+          accessibilityRole="button"
+          accessibilityLabel={t('common.filter')}
+          style={({ pressed }) => [styles.filter, pressed && styles.pressed]}
+        >
+          <Icon name={filterIcon} size={20} color={colors.brandInk} />
+        </Pressable>
+      )}
+    </Card>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 9,
+    minHeight: 46,
+    paddingHorizontal: 14,
+    borderRadius: radius.lg,
+  },
+  focused: { borderColor: palette.brandInk },
+  input: { minHeight: 44, fontFamily: fonts.regular },
+  text: { flex: 1 },
+  filter: { minHeight: 44, minWidth: 28, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+}));

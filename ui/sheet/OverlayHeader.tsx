@@ -1,0 +1,110 @@
+import { Pressable, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+
+import { BrandBanner } from './BrandBanner';
+import { GlassStatus } from './GlassStatus';
+import type { StatusChip } from './tones';
+
+export interface OverlayHeaderProps {
+  title: string;
+  subtitle?: string;
+  eyebrow?: string;
+  icon?: IconName;
+  iconColor?: string;
+  status?: StatusChip;
+  onClose: () => void;
+  closeLabel?: string;
+}
+
+/** The head of every dialog: what it is about, and the way out. */
+export function OverlayHeader({
+  title,
+  subtitle,
+  eyebrow,
+  icon,
+  iconColor = colors.gold,
+  status,
+  onClose,
+  closeLabel,
+}: OverlayHeaderProps) {
+  const { t } = useTranslation();
+  return (
+    <BrandBanner style={styles.header}>
+      {icon ? (
+        <View style={styles.icon}>
+          <Icon name={icon} size={19} color={iconColor} />
+        </View>
+      ) : null}
+      <View style={styles.texts}>
+        {eyebrow ? (
+          <Text size={10} weight="extrabold" tracking={1.6} color={colors.gold} numberOfLines={1}>
+            {eyebrow.toUpperCase()}
+          </Text>
+        ) : (
+          <View style={styles.bar} />
+        )}
+        <Text
+          size={18.5}
+          weight="extrabold"
+          tracking={-0.4}
+          color={colors.onBrand}
+          numberOfLines={2}
+          accessibilityRole="header"
+        >
+          {title}
+        </Text>
+        {subtitle ? (
+          <Text size={12.5} color={colors.onBrandMuted} numberOfLines={2}>
+            {subtitle}
+          </Text>
+        ) : null}
+        {status && <GlassStatus status={status} />}
+      </View>
+      <Pressable
+        onPress={onClose}
+        hitSlop={10}
+        accessibilityRole="button"
+        accessibilityLabel={closeLabel ?? t('common.close')}
+        style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+      >
+        <Icon name="close" size={17} color={colors.onBrand} />
+      </Pressable>
+    </BrandBanner>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 12,
+    paddingVertical: 18,
+    paddingHorizontal: 20,
+  },
+  icon: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 38,
+    height: 38,
+    borderRadius: radius.md,
+    borderWidth: 1,
+    borderColor: palette.brandBorder,
+    backgroundColor: palette.brandFill,
+  },
+  texts: { flex: 1, gap: 3 },
+  bar: { width: 20, height: 3, marginBottom: 3, borderRadius: 2, backgroundColor: palette.gold },
+  close: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    backgroundColor: palette.brandFillStrong,
+  },
+  pressed: { opacity: 0.6 },
+}));

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { spacing, themedStyleSheet } from '@/theme';
+
+import { useKeyboardInset } from './insets';
+
+interface ScrimProps {
+  /** A touch beside the content. */
+  onPress: () => void;
+  align?: 'center' | 'bottom';
+  closeLabel?: string;
+  children: ReactNode;
+}
+
+/** Dims the screen and holds what lies over it clear of the keyboard. */
+export function Scrim({ onPress, align = 'center', closeLabel, children }: ScrimProps) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const keyboard = useKeyboardInset();
+  const room = useAnimatedStyle(() => ({ paddingBottom: withTiming(keyboard, { duration: 250 }) }));
+  return (
+    <Animated.View style={[styles.scrim, { paddingTop: top }, room]}>
+      <View style={[styles.content, styles[align]]}>{children}</View>
+      {/* Last, so that whoever goes from control to control meets the content first. */}
+      <Pressable
+        onPress={onPress}
+        accessibilityRole="button"
+        accessibilityLabel={closeLabel ?? t('common.close')}
+        style={styles.backdrop}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  scrim: { flex: 1, backgroundColor: palette.scrim },
+  content: { flex: 1, pointerEvents: 'box-none' },
+  center: { alignItems: 'center', justifyContent: 'center', padding: spacing.lg },
+  bottom: { justifyContent: 'flex-end', paddingTop: spacing.xxl },
+  backdrop: { ...StyleSheet.absoluteFill, zIndex: -1, cursor: 'auto' },
+}));

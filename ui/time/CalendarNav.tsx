@@ -1,0 +1,77 @@
+import { Pressable, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+
+interface CalendarNavProps {
+  label: string;
+  choosingYear: boolean;
+  onToggle: () => void;
+  onStep: (delta: -1 | 1) => void;
+}
+
+export function CalendarNav({ label, choosingYear, onToggle, onStep }: CalendarNavProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.row}>
+      <StepButton
+        icon="chevron_left"
+        label={t(choosingYear ? 'dates.prevYears' : 'dates.prevMonth')}
+        onPress={() => onStep(-1)}
+      />
+      <Pressable
+        onPress={onToggle}
+        accessibilityRole="button"
+        accessibilityLabel={t(choosingYear ? 'dates.chooseMonth' : 'dates.chooseYear')}
+        aria-expanded={choosingYear}
+        style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
+      >
+        <Text size={14.5} weight="extrabold" accessibilityLiveRegion="polite">
+          {label}
+        </Text>
+        <Icon name={choosingYear ? 'expand_less' : 'expand_more'} size={18} color={colors.accentInk} />
+      </Pressable>
+      <StepButton
+        icon="chevron_right"
+        label={t(choosingYear ? 'dates.nextYears' : 'dates.nextMonth')}
+        onPress={() => onStep(1)}
+      />
+    </View>
+  );
+}
+
+interface StepButtonProps {
+  icon: 'chevron_left' | 'chevron_right';
+  label: string;
+  onPress: () => void;
+}
+
+function StepButton({ icon, label, onPress }: StepButtonProps) {
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      style={({ pressed }) => [styles.step, pressed && styles.pressed]}
+    >
+      <Icon name={icon} size={24} color={colors.brandInk} />
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10, paddingTop: 8 },
+  step: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, borderRadius: radius.md },
+  toggle: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minHeight: 44,
+    borderRadius: radius.md,
+  },
+  pressed: { opacity: 0.6 },
+}));

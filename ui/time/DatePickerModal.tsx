@@ -1,0 +1,98 @@
+import { useState } from 'react';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { OverlayHeader } from '@/ui/sheet/OverlayHeader';
+
+import { CalendarNav } from './CalendarNav';
+import { MONTH_ABBR } from './dashboardValues';
+import { isIsoWithin, isValidIsoDate, parseIsoDate, shiftMonth, todayIso } from './dateValues';
+import type { IsoDate } from './dateValues';
+import { MonthDays } from './MonthDays';
+import { YEARS_PER_PAGE, yearPage } from './monthGrid';
+import { PickerCard } from './PickerCard';
+import { PickerFooter } from './PickerFooter';
+import { YearCells } from './YearCells';
+
+export interface DatePickerModalProps {
+  visible: boolean;
+  value: IsoDate;
+  title?: string;
+  minDate?: IsoDate;
+  maxDate?: IsoDate;
+  onClose: () => void;
+  /** Receives "" when the user clears the date. */
+  onSelect: (date: IsoDate) => void;
+}
+
+/** Chooses a day. Show it only while it is open: it begins at its value once. */
+export function DatePickerModal({
+  visible,
+  value,
+  title,
+  minDate,
+  maxDate,
+  onClose,
+  onSelect,
+}: DatePickerModalProps) {
+  const { t } = useTranslation();
+  const [today] = useState(todayIso);
+  const [{ year, month }, show] = useState(
+    () => parseIsoDate(value) ?? parseIsoDate(today) ?? { year: 2026, month: 0 },
+  );
+  const [choosingYear, setChoosingYear] = useState(false);
+
+  const chosen = parseIsoDate(value);
+  const bounds = { min: onlyValid(minDate), max: onlyValid(maxDate) };
+  const monthName = (index: number) => t(`dates.months.${MONTH_ABBR[index] ?? 'jan'}`);
+  const years = yearPage(year);
+  const headline = chosen
+    ? t('dates.headline', { day: chosen.day, month: monthName(chosen.month), year: chosen.year })
+    : t('dates.noDate');
+
+  return (
+    <PickerCard
+      visible={visible}
+      onClose={onClose}
+      label={title ?? t('dates.eyebrow')}
+      closeLabel={t('dates.close')}
+    >
+      <OverlayHeader
+        eyebrow={title ?? t('dates.eyebrow')}
+        title={headline}
+        onClose={onClose}
+        closeLabel={t('dates.close')}
+      />
+      <CalendarNav
+        label={choosingYear ? `${years[0]} – ${years.at(-1)}` : `${monthName(month)} ${year}`}
+        choosingYear={choosingYear}
+        onToggle={() => setChoosingYear(!choosingYear)}
+        onStep={(delta) => show(shiftMonth(year, month, choosingYear ? delta * 12 * YEARS_PER_PAGE : delta))}
+      />
+      {choosingYear ? (
+        <YearCells
+          years={years}
+          shown={year}
+          {...bounds}
+          onChoose={(chosenYear) => {
+            show({ year: chosenYear, month });
+            setChoosingYear(false);
+          }}
+        />
+      ) : (
+        <MonthDays year={year} month={month} value={value} today={today} {...bounds} onChoose={onSelect} />
+      )}
+      <PickerFooter
+        buttons={[
+          { label: t('dates.clear'), onPress: () => onSelect(''), disabled: !value },
+          {
+            label: t('dates.today'),
+            onPress: () => onSelect(today),
+            disabled: !isIsoWithin(today, bounds.min, bounds.max),
+          },
+        ]}
+      />
+    </PickerCard>
+  );
+}
+
+const onlyValid = (date?: IsoDate): IsoDate | undefined => (date && isValidIsoDate(date) ? date : undefined);

@@ -1,0 +1,83 @@
+import { useRef } from 'react';
+import { Pressable, ScrollView, View } from 'react-native';
+
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Text } from '@/ui/base/Text';
+
+export interface ColumnProps<Key extends string | number> {
+  label: string;
+  items: { key: Key; label: string }[];
+  value: Key;
+  onChange: (key: Key) => void;
+  flex?: number;
+}
+
+const CELL = 44;
+const GAP = 4;
+const MOST_HEIGHT = 216;
+
+/** One column of a picker. It opens with the selected cell in view. */
+export function Column<Key extends string | number>({
+  label,
+  items,
+  value,
+  onChange,
+  flex = 1,
+}: ColumnProps<Key>) {
+  const list = useRef<ScrollView>(null);
+  const placed = useRef(false);
+
+  const showSelected = () => {
+    if (placed.current) return;
+    placed.current = true;
+    const index = items.findIndex((item) => item.key === value);
+    list.current?.scrollTo({ y: Math.max(0, (index - 2) * (CELL + GAP)), animated: false });
+  };
+
+  return (
+    <View style={{ flex }}>
+      <Text size={10} weight="extrabold" tracking={0.9} color={colors.mutedAlt} style={styles.heading}>
+        {label.toUpperCase()}
+      </Text>
+      <ScrollView
+        ref={list}
+        onContentSizeChange={showSelected}
+        showsVerticalScrollIndicator={items.length > 4}
+        bounces={false}
+        overScrollMode="never"
+        style={styles.list}
+        contentContainerStyle={styles.cells}
+      >
+        {items.map((item) => {
+          const selected = item.key === value;
+          return (
+            <Pressable
+              key={item.key}
+              onPress={() => onChange(item.key)}
+              accessibilityRole="button"
+              aria-selected={selected}
+              style={({ pressed }) => [styles.cell, selected ? styles.selected : pressed && styles.pressed]}
+            >
+              <Text
+                size={16}
+                weight={selected ? 'extrabold' : 'medium'}
+                color={selected ? colors.onBrand : colors.ink}
+              >
+                {item.label}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  heading: { marginBottom: 8, textAlign: 'center' },
+  list: { maxHeight: MOST_HEIGHT },
+  cells: { gap: GAP },
+  cell: { alignItems: 'center', justifyContent: 'center', height: CELL, borderRadius: radius.md },
+  selected: { backgroundColor: palette.navy },
+  pressed: { backgroundColor: palette.tintNeutral },
+}));

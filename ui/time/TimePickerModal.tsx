@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { isLayoutRTL } from '@/platform/layoutDirection';
+import { colors, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+
+import { padded } from './digits';
+import { PickerCard } from './PickerCard';
+import { PickerFooter } from './PickerFooter';
+import { currentQuarter, nearestAllowed, startTime, timeChoice } from './timeChoice';
+import { Column } from './TimeColumn';
+import { formatTime12, from12Hour, periodText } from './timeValues';
+import type { Time12, TimeOfDay } from './timeValues';
+
+export interface TimePickerModalProps {
+  visible: boolean;
+  value: TimeOfDay;
+  title?: string;
+  onClose: () => void;
+  /** Receives "" when the user clears the time. */
+  onSelect: (time: TimeOfDay) => void;
+  allowedTimes?: readonly TimeOfDay[];
+}
+
+/** Chooses a time in three taps or fewer. Show it only while it is open: it begins at its value once. */
+export function TimePickerModal({
+  visible,
+  value,
+  title,
+  onClose,
+  onSelect,
+  allowedTimes,
+}: TimePickerModalProps) {
+  const { t } = useTranslation();
+  const [time, setTime] = useState(() => startTime(value, allowedTimes));
+  const heading = title ?? t('time.eyebrow');
+  const choice = timeChoice(allowedTimes);
+  const pick = (changed: Partial<Time12>) => setTime(nearestAllowed({ ...time, ...changed }, choice));
+
+  const columns = [
+    <Column
+      key="hour"
+      label={t('time.hour')}
+      items={choice.hours(time.period).map((hour) => ({ key: hour, label: String(hour) }))}
+      value={time.hour}
+      onChange={(hour) => pick({ hour })}
+    />,
+    <Column
+      key="minute"
+      label={t('time.minute')}
+      items={choice.minutes(time.hour, time.period).map((minute) => ({ key: minute, label: padded(minute) }))}
+      value={time.minute}
+      onChange={(minute) => pick({ minute })}
+    />,
+  ];
+
+  return (
+    <PickerCard visible={visible} onClose={onClose} label={heading} closeLabel={t('time.close')}>
+      <View style={styles.header}>
+        <Text align="center" size={15} weight="extrabold" numberOfLines={1} accessibilityRole="header">
+          {heading}
+        </Text>
+        <Pressable
+          onPress={onClose}
+          accessibilityRole="button"
+          accessibilityLabel={t('time.close')}
+          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+        >
+          <Icon name="close" size={20} color={colors.mutedAlt} />
+        </Pressable>
+      </View>
+      <View style={styles.columns}>
+        {/* A time reads from the left in every language: hours, then minutes. */}
+        {isLayoutRTL() ? columns.reverse() : columns}
+        <Column
+          label={t('time.period')}
+          items={choice.periods.map((period) => ({ key: period, label: periodText(period) }))}
+          value={time.period}
+          onChange={(period) => pick({ period })}
+        />
+      </View>
+      <PickerFooter
+        buttons={[
+          { label: t('time.clear'), onPress: () => onSelect(''), disabled: !value },
+          { label: t('time.now'), onPress: () => pick(currentQuarter()) },
+          {
+            label: t('time.done'),
+            onPress: () => onSelect(from12Hour(time)),
+            disabled: !choice.allows(time),
+            primary: true,
+            value: formatTime12(from12Hour(time)),
+          },
+        ]}
+      />
+    </PickerCard>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  header: { justifyContent: 'center', minHeight: 56, paddingHorizontal: 48 },
+  close: {
+    position: 'absolute',
+    end: 6,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.6 },
+  columns: { flexDirection: 'row', gap: 10, paddingHorizontal: 16, paddingBottom: 16 },
+}));

@@ -1,0 +1,54 @@
+import { Pressable, View } from 'react-native';
+
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Text } from '@/ui/base/Text';
+
+import type { IsoDate } from './dateValues';
+import { isYearWithin } from './monthGrid';
+
+interface YearCellsProps {
+  years: number[];
+  shown: number;
+  min?: IsoDate;
+  max?: IsoDate;
+  onChoose: (year: number) => void;
+}
+
+export function YearCells({ years, shown, min, max, onChoose }: YearCellsProps) {
+  return (
+    <View style={styles.grid}>
+      {years.map((year) => {
+        const selected = year === shown;
+        const disabled = !isYearWithin(year, min, max);
+        const ink = selected ? colors.onBrand : disabled ? colors.faint : colors.ink;
+        return (
+          <Pressable
+            key={year}
+            onPress={() => onChoose(year)}
+            disabled={disabled}
+            accessibilityRole="button"
+            aria-selected={selected}
+            aria-disabled={disabled}
+            style={styles.cell}
+          >
+            {({ pressed }) => (
+              <View style={[styles.face, pressed && styles.pressed, selected && styles.selected]}>
+                <Text size={14} weight={selected ? 'extrabold' : 'medium'} color={ink}>
+                  {year}
+                </Text>
+              </View>
+            )}
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 14, paddingVertical: 12 },
+  cell: { width: '25%', padding: 3 },
+  face: { alignItems: 'center', justifyContent: 'center', height: 52, borderRadius: radius.md },
+  pressed: { backgroundColor: palette.tintNeutral },
+  selected: { backgroundColor: palette.navy },
+}));
