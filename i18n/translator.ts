@@ -37,11 +37,20 @@ async function load(code: Language): Promise<void> {
   if (!lookups[code]) addTexts(code, (await resources[code]()).default);
 }
 
+/** English stands in for a text that another language lacks. It comes late, but only if it is needed at all. */
+let english: Promise<void> | undefined;
+function fetchEnglish(): void {
+  english ??= load('en').then(
+    () => speak(translator.language),
+    () => {},
+  );
+}
+
 /** A new function for each state of the texts, so that what was drawn with the old one is drawn again. */
 function translateIn(code: Language): Translate {
   const t = (key: string, variables?: TextVariables): string => {
     const text = lookups[code]?.(key, variables) ?? lookups.en?.(key, variables) ?? variables?.defaultValue;
-    if (text === undefined && lookups[code] && !lookups.en) void load('en').then(() => speak(code));
+    if (text === undefined && lookups[code] && !lookups.en) fetchEnglish();
     return text ?? key;
   };
   return Object.assign(t, {

@@ -1,7 +1,10 @@
 import { liveRecord } from './liveRecord';
 import { themeState } from './themeState';
 
-/** Read them while drawing: a colour kept in a variable stays that of the old theme. */
+/**
+ * Read them while drawing: a colour kept in a variable stays that of the old theme. A worklet is the exception.
+ * It keeps its first copy of a record for good, so read the colour beside it and let it take the value.
+ */
 export const colors = liveRecord(() => themeState.theme.colors);
 export const shadows = liveRecord(() => themeState.theme.shadows);
 export const brandAssets = liveRecord(() => themeState.theme.assets);

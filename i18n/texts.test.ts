@@ -1,0 +1,100 @@
+import arabicSections from './ar';
+import englishSections from './en';
+
+type Texts = Record<string, string>;
+const FORM = /_(zero|one|two|few|many|other)$/;
+
+const flat = (sections: Record<string, Texts>): Texts => Object.assign({}, ...Object.values(sections));
+const english = flat(englishSections);
+const arabic = flat(arabicSections);
+
+/** Every key with the forms that it is stored in: `{ 'x.days': ['one', 'other'], 'x.title': [''] }`. */
+function formsByKey(texts: Texts): Map<string, string[]> {
+  const keys = new Map<string, string[]>();
+  for (const name of Object.keys(texts)) {
+    const form = FORM.exec(name)?.[1] ?? '';
+    const key = name.replace(FORM, '');
+    keys.set(key, [...(keys.get(key) ?? []), form].sort());
+  }
+  return keys;
+}
+
+const variables = (text = '') => [...new Set(text.match(/{{\w+}}|<\w+>/g))].sort().join(' ');
+const englishKeys = formsByKey(english);
+const arabicKeys = formsByKey(arabic);
+const plurals = [...englishKeys].filter(([, forms]) => forms.length > 1).map(([key]) => key);
+
+test('both languages have the same keys', () => {
+  expect([...arabicKeys.keys()].sort()).toEqual([...englishKeys.keys()].sort());
+});
+
+test('every namespace is complete', () => {
+  const counts = `common 61, time 12, dates 47, nav 9, dashboard 197, chat 4, attendance 4, courts 11,
+    reservations 15, errors 16, locationPicker 3, profile 6, account 60, sports 334, auth 142, discover 31,
+    schedule 11, athletes 367, aiPlans 24, matches 177, events 17, qrcodes 97, certificate 15, contracts 60,
+    trophyTrail 116, updates 4, more 50, languages 2, medical 419, logs 31, members 408, news 115, planner 139,
+    settings 148, workflows 146, announcements 17, crm 400, coachEvaluations 289, trainingPlanner 205,
+    competitions 236, club 1, academy 1, streaks 148, rivals 69, facilities 123`;
+  const expected = Object.fromEntries(
+    counts
+      .split(/,\s+/)
+      .map((row) => row.trim().split(' '))
+      .map(([name, count]) => [name, Number(count)]),
+  );
+  const found = Object.entries(englishSections).map(([name, texts]) => [name, formsByKey(texts).size]);
+  expect(Object.fromEntries(found)).toMatchObject(expected);
+});
+
+test('no text is empty or lies in the file of another namespace', () => {
+  for (const sections of [englishSections, arabicSections]) {
+    const odd = Object.entries(sections).flatMap(([section, texts]) =>
+      Object.entries<string>(texts).filter(([key, text]) => !text.trim() || !key.startsWith(`${section}.`)),
+    );
+    expect(odd).toEqual([]);
+  }
+});
+
+/** Arabic has six forms; where a text reads right with fewer it has fewer, and where it has none of its own it has one. */
+const SIX = 'zero one two few many other';
+const arabicForms: Record<string, string> = {
+  'sports.teamDetail.daysSelected': SIX,
+  'trophyTrail.map.medalTotal': SIX,
+  'trophyTrail.map.placesCount': SIX,
+  'members.profile.yearsValue': SIX,
+  'planner.openRuns': SIX,
+  'settings.notifs.rolesSelected': SIX,
+  'settings.branches.sportCount': 'one two few many other',
+  'settings.branches.teamCount': 'one two few many other',
+  'settings.branches.playerCount': 'one two few many other',
+};
+
+test('every plural has the forms that its language needs', () => {
+  for (const key of plurals) {
+    const own = key.startsWith('streaks.') ? '' : key.startsWith('facilities.') ? SIX : 'one other';
+    const found = arabicKeys.get(key)?.join(' ');
+    expect(`${key}: ${found}`).toBe(`${key}: ${(arabicForms[key] ?? own).split(' ').sort().join(' ')}`);
+    expect(englishKeys.get(key)).toEqual(expect.arrayContaining(['one', 'other']));
+  }
+});
+
+test('both languages show the same variables', () => {
+  const different = Object.entries(arabic).filter(([name, text]) => {
+    const key = name.replace(FORM, '');
+    const expected = variables(english[key] ?? english[`${key}_other`]);
+    // "One day" and "two days" are words in Arabic, without a number.
+    const worded = /_(zero|one|two)$/.test(name) && expected.replace('{{count}}', '').trim();
+    return variables(text) !== expected && variables(text) !== worded;
+  });
+  expect(different).toEqual([]);
+});
+
+test('no English is left in the Arabic', () => {
+  const allowed = new Set('AI KPI QR PDF PNG JPG SVG WEBP Face Touch ID English EGP'.split(' '));
+  const left = Object.entries(arabic).filter(([, text]) =>
+    text
+      .replace(/{{\w+}}|<\/?\w+>/g, '')
+      .match(/[A-Za-z]+/g)
+      ?.some((word) => !allowed.has(word)),
+  );
+  expect(left).toEqual([]);
+});
