@@ -1,45 +1,35 @@
 import { createHmac, randomBytes } from 'node:crypto';
 
 import { seedPeople, type Person } from './seed/people';
-import { roleId, seedRoles, type Role } from './seed/roles';
 
-export interface TrustedDevice {
-  id: number;
-  person: number;
-  token: string;
-  fingerprint: string;
-  label: string;
-  lastUsed: Date;
-}
-
-/** Everything that one running club knows. Each has its own, so that they can run side by side. */
+/** One running club. Each has data of its own, so that they can run side by side. */
 export interface Club {
   now: () => Date;
+  /** The clock goes on from there. */
   setDate: (date: Date | string) => void;
+  /** What a seed has made, with everything that has changed since. It is made when it is first asked for. */
+  data: <Data>(seed: (club: Club) => Data) => Data;
   issueToken: (person: Person) => string;
   personOf: (token: string) => Person | undefined;
   /** Makes all tokens invalid that were given out until now. */
   expireTokens: () => void;
-  people: Map<number, Person>;
-  roles: Map<number, Role>;
-  /** Roles that sign in with a one-time code after the password. */
-  rolesWithCode: Set<number>;
-  trustedDevices: TrustedDevice[];
 }
-
-export const byId = <Row extends { id: number }>(rows: Row[]) => new Map(rows.map((row) => [row.id, row]));
 
 const sign = (text: string) => createHmac('sha256', 'sample club').update(text).digest('hex').slice(0, 16);
 
 export function openClub(): Club {
   let ahead = 0;
   let generation = 0;
-  const people = byId(seedPeople());
+  const made = new Map<unknown, unknown>();
 
-  return {
+  const club: Club = {
     now: () => new Date(Date.now() + ahead),
     setDate: (date) => {
       ahead = new Date(date).getTime() - Date.now();
+    },
+    data: (seed) => {
+      if (!made.has(seed)) made.set(seed, seed(club));
+      return made.get(seed) as ReturnType<typeof seed>;
     },
     // A signed token needs no list, so a developer stays signed in when the club starts again.
     issueToken: ({ id }) => {
@@ -49,15 +39,12 @@ export function openClub(): Club {
     personOf: (token) => {
       const [id, issued, random, signature] = token.split('.');
       const genuine = signature === sign(`${id}.${issued}.${random}`) && Number(issued) === generation;
-      const person = genuine ? people.get(Number(id)) : undefined;
+      const person = genuine ? club.data(seedPeople).get(Number(id)) : undefined;
       return person?.active ? person : undefined;
     },
     expireTokens: () => {
       generation += 1;
     },
-    people,
-    roles: byId(seedRoles()),
-    rolesWithCode: new Set([roleId('Physiotherapist')]),
-    trustedDevices: [],
   };
+  return club;
 }

@@ -5,6 +5,7 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
 import type { Club } from './club';
 import type { Person } from './seed/people';
+import { seedRoles } from './seed/roles';
 
 export interface ClubEnv {
   Bindings: HttpBindings;
@@ -46,7 +47,7 @@ export const signedIn =
     const me = club.personOf(token) ?? refuse(401, 'Your session has ended. Please sign in again.');
     c.set('me', me);
     c.set('may', (...permissions) => {
-      const granted = club.roles.get(me.role)?.permissions;
+      const granted = club.data(seedRoles).get(me.role)?.permissions;
       return permissions.some((name) => granted?.has(name));
     });
     await next();
@@ -64,5 +65,3 @@ export async function readFields(c: ClubContext): Promise<Record<string, unknown
     return refuse(400, 'The request is not valid JSON.');
   }
 }
-
-export const text = (value: unknown) => (typeof value === 'string' ? value.trim() : '');

@@ -1,18 +1,24 @@
 import { serve } from '@hono/node-server';
-import { Hono } from 'hono';
+import { Hono, type MiddlewareHandler } from 'hono';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 
-import { oneTimeCodes } from './calls/codes';
-import { changePasswordCalls, forgottenPasswordCalls } from './calls/passwords';
-import { profileCalls } from './calls/profile';
-import { signInCalls } from './calls/signIn';
+import { registerCalls } from './calls';
 import type { Club } from './club';
-import { readFields, signedIn, type ClubApp, type ClubEnv } from './http';
+import { readFields, type ClubApp, type ClubEnv } from './http';
 import { makeTwists, type SeenRequest } from './twists';
 
+/** The club keeps the addresses of its files without a host, which only the request knows. */
+const addHost: MiddlewareHandler<ClubEnv> = async (c, next) => {
+  await next();
+  if (!c.res.headers.get('Content-Type')?.startsWith('application/json')) return;
+  const text = await c.res.text();
+  const { origin } = new URL(c.req.url);
+  c.res = new Response(text.replace(/"\/(pictures|files)\//g, `"${origin}/$1/`), c.res);
+};
+
 export function clubServer(club: Club) {
-  const app = new Hono<ClubEnv>();
+  const app: ClubApp = new Hono<ClubEnv>();
   const requests: SeenRequest[] = [];
   const { apply, twist } = makeTwists();
 
@@ -23,6 +29,7 @@ export function clubServer(club: Club) {
   });
   app.notFound((c) => c.json({ message: `The club’s server has no ${c.req.method} ${c.req.path}` }, 404));
   app.use(cors());
+  app.use(addHost);
   app.use(async (c, next) => {
     c.set('body', await readFields(c));
     const { method, path } = c.req;
@@ -30,13 +37,7 @@ export function clubServer(club: Club) {
     await next();
   });
   app.use(apply);
-
-  const codes = oneTimeCodes(club);
-  signInCalls(app, club, codes);
-  forgottenPasswordCalls(app, club, codes);
-  app.use(signedIn(club));
-  changePasswordCalls(app, club, codes);
-  profileCalls(app, club);
+  registerCalls(app, club);
 
   return { app, requests, twist };
 }

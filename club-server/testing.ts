@@ -1,5 +1,6 @@
 import { openClub } from './club';
 import { accountOf, type Persona } from './seed/accounts';
+import { seedPeople } from './seed/people';
 import { clubServer, listen } from './server';
 
 export { accountOf, sampleCode, samplePassword, type Persona } from './seed/accounts';
@@ -38,7 +39,7 @@ export async function startClub({ date }: ClubOptions = {}) {
     expire: club.expireTokens,
     setDate: club.setDate,
     tokenFor: (persona: Persona) => {
-      const person = club.people.get(accountOf(persona).id);
+      const person = club.data(seedPeople).get(accountOf(persona).id);
       if (!person) throw new Error(`${persona} has left the club.`);
       return club.issueToken(person);
     },

@@ -1,8 +1,10 @@
 import { randomBytes } from 'node:crypto';
 
 import type { Club } from '../club';
-import { refuse, text, type ClubApp } from '../http';
+import { text } from '../fields';
+import { refuse, type ClubApp } from '../http';
 import type { Person } from '../seed/people';
+import { seedRolesWithCode } from '../seed/roles';
 import { challengeAnswer, passwordPolicy, type OneTimeCodes } from './codes';
 import { personNamed, session } from './signIn';
 
@@ -90,7 +92,7 @@ export function changePasswordCalls(app: ClubApp, club: Club, codes: OneTimeCode
     }
     wrong.delete(me.id);
     const password = checkedPassword(c.get('body'));
-    if (!club.rolesWithCode.has(me.role)) return c.json(change(me, password));
+    if (!club.data(seedRolesWithCode).has(me.role)) return c.json(change(me, password));
     waiting.set(me.id, password);
     return c.json({ otp_required: true, ...challengeAnswer(codes.send(me, me.email ? 'email' : 'sms')) });
   });

@@ -1,13 +1,17 @@
+import { namedAll } from '../answers';
 import type { Club } from '../club';
-import { found, refuse, text, type ClubApp } from '../http';
+import { text } from '../fields';
+import { found, refuse, type ClubApp } from '../http';
+import { fullName } from '../seed/people';
+import { layouts, seedRoles } from '../seed/roles';
+import { seedSports, seedTeams } from '../seed/sports';
+import { seedTrustedDevices } from './codes';
 
-export const fullName = (person: { firstName: string; lastName: string }) =>
-  `${person.firstName} ${person.lastName}`.trim();
-
+/** What the person who is signed in sees of the own account. */
 export function profileCalls(app: ClubApp, club: Club) {
   app.get('/user-generals/profile/', (c) => {
     const me = c.get('me');
-    const role = found(club.roles.get(me.role));
+    const role = found(club.data(seedRoles).get(me.role));
     return c.json({
       id: me.id,
       first_name: me.firstName,
@@ -18,23 +22,23 @@ export function profileCalls(app: ClubApp, club: Club) {
       mobile: me.mobile,
       role: role.name,
       user_type: role.name,
-      layout: 'Admin',
+      layout: layouts[(role.layout ?? 1) - 1]?.toLowerCase(),
       allowed_features: [...role.permissions],
       avatar: me.photo,
       club_id: 1,
-      club_name: 'Club',
+      club_name: 'Riverside Sports Club',
       dob: me.birthday,
       nationality: me.nationality,
       city: me.city,
-      teams: [],
-      sports: [],
+      teams: namedAll(club.data(seedTeams), me.teams),
+      sports: namedAll(club.data(seedSports), me.sports),
       last_login: club.now().toISOString(),
-      subscription_active: true,
+      subscription_active: me.active,
     });
   });
 
   app.get('/user-generals/trusted-devices/', (c) => {
-    const mine = club.trustedDevices.filter((device) => device.person === c.get('me').id);
+    const mine = club.data(seedTrustedDevices).filter((device) => device.person === c.get('me').id);
     return c.json({
       results: mine.map(({ id, label, lastUsed }) => ({ id, label, last_used: lastUsed.toISOString() })),
     });

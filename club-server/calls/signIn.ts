@@ -1,12 +1,21 @@
 import type { Club } from '../club';
-import { refuse, text, type ClubApp } from '../http';
-import type { Person } from '../seed/people';
-import { challengeAnswer, trustDays, type Challenge, type Channel, type OneTimeCodes } from './codes';
+import { text } from '../fields';
+import { refuse, type ClubApp } from '../http';
+import { seedPeople, type Person } from '../seed/people';
+import { seedRolesWithCode } from '../seed/roles';
+import {
+  challengeAnswer,
+  seedTrustedDevices,
+  trustDays,
+  type Challenge,
+  type Channel,
+  type OneTimeCodes,
+} from './codes';
 
 export function personNamed(club: Club, identifier: unknown): Person | undefined {
   const name = text(identifier).toLowerCase();
   if (!name) return undefined;
-  return [...club.people.values()].find(
+  return [...club.data(seedPeople).values()].find(
     (person) => person.mobile === name || person.email.toLowerCase() === name,
   );
 }
@@ -25,7 +34,9 @@ const loginChallenge = (challenge: Challenge) => ({
 /** Signing in with a password, and the code that some roles need after it. */
 export function signInCalls(app: ClubApp, club: Club, codes: OneTimeCodes) {
   const isTrusted = (person: Person, token: unknown, fingerprint: unknown) => {
-    const device = club.trustedDevices.find((entry) => entry.person === person.id && entry.token === token);
+    const device = club
+      .data(seedTrustedDevices)
+      .find((entry) => entry.person === person.id && entry.token === token);
     if (!device || device.fingerprint !== fingerprint) return false;
     if (club.now().getTime() - device.lastUsed.getTime() > trustDays * 86_400_000) return false;
     device.lastUsed = club.now();
@@ -41,7 +52,7 @@ export function signInCalls(app: ClubApp, club: Club, codes: OneTimeCodes) {
     if (!person || person.password !== password) return refuse(400, 'The sign-in details are not right.');
     if (!person.active) refuse(403, 'This account has been deactivated. Please ask your club.');
     if (!person.phoneVerified) refuse(409, 'The phone number has not been verified yet.', { id: person.id });
-    if (!club.rolesWithCode.has(person.role)) return c.json(session(club, person));
+    if (!club.data(seedRolesWithCode).has(person.role)) return c.json(session(club, person));
     if (isTrusted(person, trusted_device_token, device_fingerprint)) {
       return c.json({ ...session(club, person), trusted_device_token });
     }
@@ -57,9 +68,9 @@ export function signInCalls(app: ClubApp, club: Club, codes: OneTimeCodes) {
     const { challenge_id, otp, trust_device, device_fingerprint, device_label } = c.get('body');
     const person = codes.verify(challenge_id, otp);
     if (trust_device !== true) return c.json(session(club, person));
-    const id = club.trustedDevices.length + 1;
+    const id = club.data(seedTrustedDevices).length + 1;
     const token = `device-${club.issueToken(person)}`;
-    club.trustedDevices.push({
+    club.data(seedTrustedDevices).push({
       id,
       person: person.id,
       token,

@@ -1,5 +1,9 @@
-import { accountTable, samplePassword } from './accounts';
-import { roleId } from './roles';
+import { byId } from '../table';
+import { accountTable, samplePassword, type Persona } from './accounts';
+import { personName } from './names';
+import { between, chance, pick } from './random';
+import { roleId, type RoleName } from './roles';
+import { squads } from './sports';
 
 export interface Person {
   id: number;
@@ -7,6 +11,7 @@ export interface Person {
   firstName: string;
   lastName: string;
   gender: 'M' | 'F';
+  /** "YYYY-MM-DD", or empty. */
   birthday: string;
   mobile: string;
   email: string;
@@ -17,23 +22,209 @@ export interface Person {
   /** Null until the person has activated the account. */
   password: string | null;
   phoneVerified: boolean;
+  sports: number[];
+  /** Where a player plays, or where somebody of the staff works. */
+  teams: number[];
+  parent: number | null;
+  speciality: number | null;
+  starred: boolean;
+  starCategory: number | null;
+  statuses: number[];
+  captain: boolean;
+  height: number | null;
+  weight: number | null;
+  nationalId: string;
+  nationalIdExpiry: string;
+  passportNumber: string;
+  passportExpiry: string;
+  membershipId: string;
+  biography: string;
 }
 
-export function seedPeople(): Person[] {
-  return accountTable.map((account) => ({
-    id: account.id,
-    role: roleId(account.role),
-    firstName: account.name[0],
-    lastName: account.name[1],
-    gender: account.gender,
-    birthday: '1990-04-12',
-    mobile: account.mobile,
-    email: account.persona === 'withoutEmail' ? '' : account.email,
-    nationality: 'Egypt',
-    city: 'Cairo',
-    active: true,
-    photo: `/pictures/person/${account.id}.svg`,
-    password: account.persona === 'newcomer' ? null : samplePassword,
-    phoneVerified: account.persona !== 'unverified',
-  }));
+export const fullName = ({ firstName, lastName }: Pick<Person, 'firstName' | 'lastName'>) =>
+  `${firstName} ${lastName}`.trim();
+
+export const clubSize = 5000;
+const firstPlayer = 201;
+const waitingForTeam = 230;
+/** The year that ages are counted from; a seed must not change with the calendar. */
+const ageYear = 2026;
+
+export const blankPerson: Readonly<Person> = {
+  id: 0,
+  role: 0,
+  firstName: '',
+  lastName: '',
+  gender: 'M',
+  birthday: '',
+  mobile: '',
+  email: '',
+  nationality: '',
+  city: '',
+  active: true,
+  photo: null,
+  password: null,
+  phoneVerified: true,
+  sports: [],
+  teams: [],
+  parent: null,
+  speciality: null,
+  starred: false,
+  starCategory: null,
+  statuses: [],
+  captain: false,
+  height: null,
+  weight: null,
+  nationalId: '',
+  nationalIdExpiry: '',
+  passportNumber: '',
+  passportExpiry: '',
+  membershipId: '',
+  biography: '',
+};
+
+const cities = ['Cairo', 'Giza', 'Alexandria', 'New Cairo', '6th of October'];
+
+const twoDigits = (number: number) => String(number).padStart(2, '0');
+
+function makePerson(id: number, role: number, gender: 'M' | 'F', age: number, family = id): Person {
+  // A copy that is then written to is much quicker than one made of several spreads.
+  const person = { ...blankPerson };
+  Object.assign(person, personName(id, gender, family));
+  person.id = id;
+  person.role = role;
+  person.gender = gender;
+  person.birthday = `${ageYear - age}-${twoDigits(between(1, 12, id, 11))}-${twoDigits(between(1, 28, id, 12))}`;
+  person.mobile = `+201${pick(['0', '1', '2', '5'], id, 13)}${between(1e7, 99999999, id, 14)}`;
+  person.email = `person${id}@club.example`;
+  person.city = pick(cities, family, 15);
+  person.active = chance(id, 16) < 0.96;
+  person.photo = chance(id, 17) < 0.6 ? `/pictures/person/${id}.svg` : null;
+  person.password = samplePassword;
+  return person;
 }
+
+function makePlayer(id: number, squad: number | null): Person {
+  const { sport, squad: name, ages } = squads[squad ?? id % squads.length] ?? {};
+  const [from = 8, to = 12] = ages ?? [];
+  const women = name === 'Women';
+  const men = !women && sport !== undefined && sport <= 4;
+  const age = between(from, to, id, 21);
+  const parent = age < 18 ? firstParent + (id % parents) : null;
+  // Brothers and sisters share their parent's family name.
+  const gender = women || (!men && chance(id, 20) < 0.45) ? 'F' : 'M';
+  const person = makePerson(id, roles.player, gender, age, parent ?? id);
+  const grown = Math.min(age, 18) - 4;
+  person.sports = sport ? [sport] : [];
+  person.teams = squad === null ? [] : [squad + 1];
+  person.parent = parent;
+  person.starred = chance(id, 22) < 0.08;
+  person.starCategory = person.starred ? between(1, 3, id, 23) : null;
+  person.statuses = [chance(id, 24) < 0.05 ? 2 : chance(id, 25) < 0.04 ? 3 : 1];
+  person.height = 100 + grown * 5 + between(0, 14, id, 26);
+  person.weight = 17 + grown * 3 + between(0, 12, id, 27);
+  person.nationalId = `3${between(1e12, 9.9e12, id, 28)}`;
+  person.nationalIdExpiry = `${between(2026, 2032, id, 29)}-06-30`;
+  person.membershipId = `P-${10000 + id}`;
+  return person;
+}
+
+const roles = { player: roleId('Player'), parent: roleId('Parent') };
+const players = squads.reduce((sum, { size }) => sum + size, 0) + waitingForTeam;
+const firstParent = firstPlayer + players;
+const parents = clubSize - firstParent + 1;
+
+const staff: RoleName[] = [
+  'Coach',
+  'Coach',
+  'Coach',
+  'Coach',
+  'Moderator',
+  'Supervisor',
+  'Physiotherapist',
+  'Coach',
+];
+
+function makeStaff(id: number): Person {
+  const role = id === 200 ? 'Admin' : (staff[id % staff.length] ?? 'Coach');
+  const person = makePerson(id, roleId(role), chance(id, 30) < 0.35 ? 'F' : 'M', between(25, 58, id, 31));
+  const team = id % squads.length;
+  const works = role === 'Coach' || (role === 'Moderator' && id < 100);
+  if (works) Object.assign(person, { teams: [team + 1], sports: [squads[team]?.sport ?? 1] });
+  if (role === 'Supervisor') person.sports = [(id % 14) + 1];
+  if (role === 'Physiotherapist') person.speciality = (id % 4) + 1;
+  return person;
+}
+
+/** The football U16: what the accounts to sign in with have in common. */
+export const sampleTeam = 4;
+
+const special: Partial<Record<Persona, Partial<Person>>> = {
+  coach: { sports: [1], teams: [sampleTeam, 5] },
+  attendanceCoach: { sports: [1], teams: [sampleTeam] },
+  supervisor: { sports: [1, 2] },
+  player: {
+    parent: 4,
+    birthday: '2011-05-20',
+    sports: [1],
+    teams: [sampleTeam],
+    captain: true,
+    starred: true,
+    starCategory: 1,
+  },
+  newcomer: { password: null, sports: [1], teams: [6] },
+  unverified: { phoneVerified: false },
+  withoutEmail: { email: '' },
+};
+
+function makeAccount({
+  id,
+  role,
+  name,
+  gender,
+  mobile,
+  email,
+  persona,
+}: (typeof accountTable)[number]): Person {
+  const base =
+    persona === 'player' ? makePlayer(id, sampleTeam - 1) : makePerson(id, roleId(role), gender, 38);
+  const [firstName, lastName] = name;
+  const photo = `/pictures/person/${id}.svg`;
+  return {
+    ...base,
+    ...{
+      firstName,
+      lastName,
+      gender,
+      mobile,
+      email,
+      photo,
+      nationality: 'Egypt',
+      city: 'Cairo',
+      active: true,
+    },
+    ...special[persona],
+  };
+}
+
+function makePeople() {
+  const people = accountTable.map(makeAccount);
+  for (let id = people.length + 1; id < firstPlayer; id++) people.push(makeStaff(id));
+  squads.forEach(({ size }, squad) => {
+    for (let place = 0; place < size; place++) people.push(makePlayer(people.length + 1, squad));
+  });
+  for (let place = 0; place < waitingForTeam; place++) people.push(makePlayer(people.length + 1, null));
+  while (people.length < clubSize) {
+    const id = people.length + 1;
+    people.push(makePerson(id, roles.parent, chance(id, 40) < 0.5 ? 'F' : 'M', between(30, 58, id, 41)));
+  }
+  // The sample parent has a second child, so that there is something to choose.
+  const sibling = people.find(({ id, teams }) => id > firstPlayer && teams.includes(sampleTeam + 1));
+  if (sibling) Object.assign(sibling, { parent: 4, lastName: 'Mansour', firstName: 'Adam' });
+  return people;
+}
+
+let original: Person[] | undefined;
+
+/** Made once; each club gets its own copies, whose lists are replaced, never changed in place. */
+export const seedPeople = () => byId((original ??= makePeople()).map((person) => ({ ...person })));

@@ -1,3 +1,4 @@
+import { byId } from '../table';
 import { permissionAreas } from './permissions';
 
 export interface Role {
@@ -112,12 +113,17 @@ export type RoleName = keyof typeof roles;
 
 export const roleId = (name: RoleName) => Object.keys(roles).indexOf(name) + 1;
 
-export const seedRoles = (): Role[] =>
-  Object.entries(roles).map(([name, role], index) => ({
-    id: index + 1,
-    name,
-    description: role.description,
-    layout: layouts.indexOf(role.layout) + 1,
-    permissions: new Set(role.permissions),
-    system: true,
-  }));
+export const seedRoles = () =>
+  byId(
+    Object.entries(roles).map(([name, role], index): Role => ({
+      id: index + 1,
+      name,
+      description: role.description,
+      layout: layouts.indexOf(role.layout) + 1,
+      permissions: new Set(role.permissions),
+      system: true,
+    })),
+  );
+
+/** Roles that sign in with a one-time code after the password. */
+export const seedRolesWithCode = () => new Set([roleId('Physiotherapist')]);

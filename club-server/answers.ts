@@ -1,0 +1,40 @@
+import type { ClubContext } from './http';
+
+interface Named {
+  id: number;
+  name: string;
+}
+
+/** How the server writes a record that another one mentions. */
+export const named = ({ id, name }: Named) => ({ id, name });
+
+/** The mentioned records that still exist, in the order of their ids. */
+export const namedAll = (table: Map<number, Named>, ids: number[]) =>
+  ids.flatMap((id) => {
+    const row = table.get(id);
+    return row ? [named(row)] : [];
+  });
+
+export const namedOne = (table: Map<number, Named>, id: number | null) =>
+  (id && namedAll(table, [id])[0]) || null;
+
+/** One page of a list under the name that the call gives it. */
+export function page<Row, Written>(
+  c: ClubContext,
+  name: string,
+  rows: Row[],
+  write: (row: Row) => Written,
+  { size = 20, ...more }: { size?: number } & Record<string, unknown> = {},
+) {
+  const asked = Number(c.req.query('page_size') ?? c.req.query('size')) || size;
+  const number = Math.max(1, Number(c.req.query('page')) || 1);
+  const end = number * asked;
+  const next = new URL(c.req.url);
+  next.searchParams.set('page', String(number + 1));
+  return c.json({
+    count: rows.length,
+    next: end < rows.length ? next.href : null,
+    [name]: rows.slice(end - asked, end).map(write),
+    ...more,
+  });
+}

@@ -1,0 +1,83 @@
+import { namedOne, page } from '../answers';
+import type { Club } from '../club';
+import { number, numbers, text, texts } from '../fields';
+import { found, needs, refuse, type ClubApp } from '../http';
+import { kpiCategories, seedKpis, seedMetrics, type Kpi } from '../seed/kpis';
+import { seedSports, seedTeams } from '../seed/sports';
+import { byId, insert } from '../table';
+
+export function kpiCalls(app: ClubApp, club: Club) {
+  const kpiOf = (id: unknown) => found(club.data(seedKpis).get(Number(id)), 'KPI');
+  const metricsOf = (kpi: Kpi) =>
+    [...club.data(seedMetrics).values()].filter((metric) => metric.kpi === kpi.id);
+
+  const write = ({ id, name, sport, category }: Kpi) => ({
+    id,
+    name,
+    sport: namedOne(club.data(seedSports), sport),
+    category: namedOne(byId(kpiCategories), category),
+  });
+
+  const read = (body: Record<string, unknown>) => {
+    const [name, sport] = [text(body.name), number(body.sport)];
+    if (!name) refuse(400, '', { errors: { name: ['This field may not be blank.'] } });
+    if (!sport || !club.data(seedSports).has(sport))
+      return refuse(400, '', { errors: { sport: ['Choose a sport.'] } });
+    return { name, sport, category: number(body.kpi_category) };
+  };
+
+  app.get('/stakeholders_dashboard/kpis-detailed/', (c) => {
+    const sports = numbers(c.req.query('sports'));
+    const kpis = [...club.data(seedKpis).values()].filter(
+      ({ sport }) => !sports.length || sports.includes(sport),
+    );
+    return page(c, 'kpis', kpis, write);
+  });
+
+  app.get('/core/kpis_categories/', (c) => c.json({ categories: kpiCategories }));
+
+  app.get('/stakeholders_dashboard/teams/metrics-list-by-kpi/:kpi/', (c) =>
+    c.json({ metrics: metricsOf(kpiOf(c.req.param('kpi'))).map(({ id, name }) => ({ id, name })) }),
+  );
+
+  app.post('/stakeholders_dashboard/add-kpi/', needs('Add Kpis'), (c) => {
+    const kpi = insert(club.data(seedKpis), read(c.get('body')));
+    for (const name of texts(c.get('body').metrics)) insert(club.data(seedMetrics), { name, kpi: kpi.id });
+    return c.json(write(kpi), 201);
+  });
+
+  app.put('/stakeholders_dashboard/kpis/:id/', needs('Edit Kpis'), (c) => {
+    const kpi = kpiOf(c.req.param('id'));
+    Object.assign(kpi, read(c.get('body')));
+    return c.json(write(kpi));
+  });
+
+  app.delete('/stakeholders_dashboard/kpis/:id/', needs('Delete Kpis'), (c) => {
+    const kpi = kpiOf(c.req.param('id'));
+    for (const metric of metricsOf(kpi)) club.data(seedMetrics).delete(metric.id);
+    for (const team of club.data(seedTeams).values()) team.kpis = team.kpis.filter((id) => id !== kpi.id);
+    club.data(seedKpis).delete(kpi.id);
+    return c.json({ message: 'The KPI is deleted.' });
+  });
+
+  const metrics = '/club-manager/kpis/metrics';
+  const metricOf = (id: unknown) => found(club.data(seedMetrics).get(Number(id)), 'metric');
+  const nameOf = (body: Record<string, unknown>) =>
+    text(body.name) || refuse(400, '', { errors: { name: ['This field may not be blank.'] } });
+
+  app.post(`${metrics}/:kpi/add-metric/`, needs('Edit Kpis'), (c) => {
+    const metric = { name: nameOf(c.get('body')), kpi: kpiOf(c.req.param('kpi')).id };
+    return c.json(insert(club.data(seedMetrics), metric), 201);
+  });
+
+  app.patch(`${metrics}/:metric/update/`, needs('Edit Kpis'), (c) => {
+    const metric = metricOf(c.req.param('metric'));
+    metric.name = nameOf(c.get('body'));
+    return c.json(metric);
+  });
+
+  app.delete(`${metrics}/:metric/delete/`, needs('Edit Kpis'), (c) => {
+    club.data(seedMetrics).delete(metricOf(c.req.param('metric')).id);
+    return c.json({ message: 'The metric is deleted.' });
+  });
+}

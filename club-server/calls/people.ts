@@ -1,0 +1,163 @@
+import { namedAll, namedOne, page } from '../answers';
+import type { Club } from '../club';
+import { list, numbers, text, texts } from '../fields';
+import type { ClubApp, ClubContext } from '../http';
+import { fullName, seedPeople, type Person } from '../seed/people';
+import { roleId, seedRoles } from '../seed/roles';
+import { seedSports, seedTeams } from '../seed/sports';
+import { byId } from '../table';
+
+export const starCategories = byId([
+  { id: 1, name: 'Gold' },
+  { id: 2, name: 'Silver' },
+  { id: 3, name: 'Bronze' },
+]);
+export const specialities = byId([
+  { id: 1, name: 'Sports physiotherapy' },
+  { id: 2, name: 'Orthopaedics' },
+  { id: 3, name: 'Nutrition' },
+  { id: 4, name: 'Rehabilitation' },
+]);
+
+export const professions = byId(
+  ['Engineer', 'Doctor', 'Teacher', 'Lawyer', 'Accountant', 'Student', 'Retired'].map((name, index) => ({
+    id: index + 1,
+    name,
+  })),
+);
+
+const genders: Record<string, Person['gender']> = {
+  m: 'M',
+  male: 'M',
+  boys: 'M',
+  f: 'F',
+  female: 'F',
+  girls: 'F',
+};
+
+/** The people who match the filters of the people lists, the newest first. */
+function matching(c: ClubContext, club: Club): Person[] {
+  const asked = (name: string) => text(c.req.query(name));
+  const search = asked('search').toLowerCase();
+  const active = asked('is_active') && asked('is_active') === 'true';
+  const role =
+    asked('user_type') && [...club.data(seedRoles).values()].find(({ name }) => name === asked('user_type'));
+  const gender = genders[asked('gender').toLowerCase()];
+  const [sports, teams, stars] = ['sports', 'teams', 'star_categories'].map((name) => numbers(asked(name)));
+  const branches = numbers(asked('branches'));
+  const countries = texts(asked('countries'));
+  const branchOf = new Map([...club.data(seedTeams).values()].map((team) => [team.id, team.branch ?? 0]));
+  const shares = (wanted: number[] | undefined, own: number[]) =>
+    !wanted?.length || own.some((id) => wanted.includes(id));
+
+  const people = [...club.data(seedPeople).values()].filter(
+    (person) =>
+      (!asked('user_type') || (role && person.role === role.id)) &&
+      (active === '' || person.active === active) &&
+      (!gender || person.gender === gender) &&
+      (!countries.length || countries.includes(person.nationality)) &&
+      shares(sports, person.sports) &&
+      shares(teams, person.teams) &&
+      shares(stars, person.starCategory ? [person.starCategory] : []) &&
+      (!branches.length || person.teams.some((id) => branches.includes(branchOf.get(id) ?? 0))) &&
+      (!search || fullName(person).toLowerCase().includes(search) || person.mobile.includes(search)),
+  );
+  if (!asked('sort_by')) return people.reverse();
+  const named = people.map((person) => ({ person, name: fullName(person).toLowerCase() }));
+  named.sort((a, b) => (a.name < b.name ? -1 : a.name > b.name ? 1 : a.person.id - b.person.id));
+  if (asked('sort_by') === 'desc') named.reverse();
+  return named.map(({ person }) => person);
+}
+
+export function peopleCalls(app: ClubApp, club: Club) {
+  const dashboard = '/stakeholders_dashboard';
+  const people = () => [...club.data(seedPeople).values()];
+  const roleName = (person: Person) => club.data(seedRoles).get(person.role)?.name ?? '';
+  const players = () => people().filter(({ role, active }) => active && role === roleId('Player'));
+
+  app.get(`${dashboard}/personas-list/`, (c) => {
+    const counts: Record<string, number> = {};
+    for (const person of people()) counts[roleName(person)] = (counts[roleName(person)] ?? 0) + 1;
+    return page(
+      c,
+      'personas',
+      matching(c, club),
+      (person) => ({
+        id: person.id,
+        name: fullName(person),
+        phone: person.mobile,
+        user_type: roleName(person),
+        sports: namedAll(club.data(seedSports), person.sports),
+        teams: namedAll(club.data(seedTeams), person.teams),
+        is_active: person.active,
+        status: person.active ? 'Active' : 'Inactive',
+        is_starred: person.starred,
+        star_category: namedOne(starCategories, person.starCategory),
+        icon_url: person.photo,
+      }),
+      { personas_count: counts },
+    );
+  });
+
+  app.get(`${dashboard}/athletes-list/`, (c) => {
+    const athletes = matching(c, club).filter(({ role }) => role === roleId('Player'));
+    return page(c, 'athletes', athletes, (person) => ({
+      id: person.id,
+      name: fullName(person),
+      sport: namedAll(club.data(seedSports), person.sports)[0]?.name ?? '',
+      phone: person.mobile,
+      date_of_birth: person.birthday,
+      national_id: person.nationalId,
+      gender: person.gender === 'F' ? 'Female' : 'Male',
+      star_category: namedOne(starCategories, person.starCategory),
+      height: person.height,
+      weight: person.weight,
+      is_star: person.starred,
+      icon_url: person.photo,
+    }));
+  });
+
+  const option = (person: Person) => ({ id: person.id, name: fullName(person) });
+
+  app.get(`${dashboard}/players-lookup/`, (c) => {
+    const sports = numbers(c.req.query('sports'));
+    const own = players().filter(
+      (player) => !sports.length || player.sports.some((id) => sports.includes(id)),
+    );
+    return c.json({ results: own.map(option) });
+  });
+
+  app.get(`${dashboard}/teams-by-sport/`, (c) => {
+    const sports = numbers(c.req.query('sports'));
+    const teams = [...club.data(seedTeams).values()].filter(({ sport }) => sports.includes(sport));
+    return c.json({ results: teams.map(({ id, name }) => ({ id, name })) });
+  });
+
+  app.get(`${dashboard}/users-lookup/`, (c) => {
+    const search = text(c.req.query('search')).toLowerCase();
+    const found = people().filter(
+      (person) => person.active && fullName(person).toLowerCase().includes(search),
+    );
+    return c.json({
+      users: found.slice(0, 50).map((person) => ({ ...option(person), role: roleName(person) })),
+    });
+  });
+
+  app.get('/club-manager/users/doctors/:club/', (c) =>
+    c.json({
+      doctors: people()
+        .filter(({ role }) => role === roleId('Physiotherapist'))
+        .map(option),
+    }),
+  );
+
+  app.get('/core/star_categories/', (c) => c.json({ star_categories: [...starCategories.values()] }));
+  app.get(`${dashboard}/doctor-specialities/list/`, (c) =>
+    c.json({ specialities: [...specialities.values()] }),
+  );
+  app.get(`${dashboard}/professions/list/`, (c) => c.json({ professions: [...professions.values()] }));
+}
+
+/** Ids that a form sends and the club has. */
+export const known = (table: Map<number, unknown>, value: unknown) =>
+  [...new Set(numbers(list(value)))].filter((id) => table.has(id));

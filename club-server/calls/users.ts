@@ -1,0 +1,122 @@
+import { namedAll, namedOne } from '../answers';
+import type { Club } from '../club';
+import { countryName, flag, number, text } from '../fields';
+import { sentFile } from '../files';
+import { found, needs, refuse, type ClubApp } from '../http';
+import { blankPerson, fullName, seedPeople, type Person } from '../seed/people';
+import { seedRoles } from '../seed/roles';
+import { seedSports, seedTeams } from '../seed/sports';
+import { insert } from '../table';
+import { known, specialities } from './people';
+
+type Fields = Record<string, unknown>;
+
+const childrenOf = (club: Club, parent: Person) =>
+  [...club.data(seedPeople).values()].filter((person) => person.parent === parent.id);
+
+function setChildren(club: Club, parent: Person, players: number[]) {
+  for (const person of club.data(seedPeople).values()) {
+    if (players.includes(person.id)) person.parent = parent.id;
+    else if (person.parent === parent.id) person.parent = null;
+  }
+}
+
+/** An account needs a phone number and an e-mail address that nobody else has. */
+function checkTaken(club: Club, body: Fields, self?: Person) {
+  const errors: Fields = {};
+  for (const field of ['mobile', 'email'] as const) {
+    const value = text(body[field]).toLowerCase();
+    const twin =
+      value && [...club.data(seedPeople).values()].find((person) => person[field].toLowerCase() === value);
+    if (twin && twin !== self) errors[field] = ['Another account uses this already.'];
+  }
+  if (Object.keys(errors).length) refuse(400, '', { errors });
+}
+
+/** The accounts of people who aren't players, and everybody's own profile. */
+export function userCalls(app: ClubApp, club: Club) {
+  const dashboard = '/stakeholders_dashboard';
+
+  app.post(`${dashboard}/add-user/`, needs('Add User'), async (c) => {
+    const body = c.get('body');
+    const role = [...club.data(seedRoles).values()].find(({ name }) => name === text(body.user_type));
+    const missing = ['first_name', 'last_name', 'email', 'mobile'].filter((field) => !text(body[field]));
+    const errors = Object.fromEntries(missing.map((field) => [field, ['This field may not be blank.']]));
+    if (!role) errors.user_type = ['Choose a role.'];
+    if (!role || missing.length) return refuse(400, '', { errors });
+    checkTaken(club, body);
+    const person = insert<Person>(club.data(seedPeople), {
+      ...blankPerson,
+      role: role.id,
+      firstName: text(body.first_name),
+      lastName: text(body.last_name),
+      email: text(body.email),
+      mobile: text(body.mobile),
+      nationality: countryName(body.nationality),
+      password: text(body.password) || null,
+      sports: known(club.data(seedSports), body.sports),
+      teams: known(club.data(seedTeams), body.teams),
+      speciality: number(body.speciality),
+      photo: await sentFile(club, body.image, null),
+    });
+    setChildren(club, person, known(club.data(seedPeople), body.players));
+    return c.json({ id: person.id, message: 'The user is added.' }, 201);
+  });
+
+  app.get(`${dashboard}/personas-details/`, (c) => {
+    const person = found(club.data(seedPeople).get(Number(c.req.query('id'))), 'user');
+    const role = club.data(seedRoles).get(person.role)?.name ?? '';
+    return c.json({
+      form: {
+        role_type: role,
+        first_name: person.firstName,
+        last_name: person.lastName,
+        phone: person.mobile,
+        nationality: person.nationality,
+        profile_image: person.photo,
+        sports: namedAll(club.data(seedSports), person.sports),
+        teams: namedAll(club.data(seedTeams), person.teams),
+        players: childrenOf(club, person).map((child) => ({ id: child.id, name: fullName(child) })),
+        speciality: namedOne(specialities, person.speciality)?.name ?? '',
+      },
+      main_info: { role, email: person.email, phone: person.mobile, icon_url: person.photo },
+    });
+  });
+
+  app.patch('/user-generals/update-profile/', async (c) => {
+    const body = c.get('body');
+    const person = found(club.data(seedPeople).get(number(body.user_id) ?? 0), 'user');
+    if (person !== c.get('me') && !c.get('may')('User Management'))
+      refuse(403, 'You may not change this account.');
+    checkTaken(club, body, person);
+    const fields: Partial<Record<string, keyof Person>> = {
+      ...{
+        first_name: 'firstName',
+        last_name: 'lastName',
+        email: 'email',
+        mobile: 'mobile',
+        dob: 'birthday',
+      },
+      city: 'city',
+    };
+    for (const [field, key] of Object.entries(fields)) {
+      if (key && text(body[field])) Object.assign(person, { [key]: text(body[field]) });
+    }
+    if (text(body.nationality)) person.nationality = countryName(body.nationality);
+    if ('is_active' in body) person.active = flag(body.is_active);
+    if ('sports' in body) person.sports = known(club.data(seedSports), body.sports);
+    if ('teams' in body) person.teams = known(club.data(seedTeams), body.teams);
+    if ('players' in body) setChildren(club, person, known(club.data(seedPeople), body.players));
+    if ('speciality' in body) person.speciality = number(body.speciality);
+    if ('avatar' in body) person.photo = await sentFile(club, body.avatar, person.photo);
+    return c.json({ message: 'The profile is updated.' });
+  });
+
+  app.delete(`${dashboard}/delete-user/:id/`, needs('User Management'), (c) => {
+    const person = found(club.data(seedPeople).get(Number(c.req.param('id'))), 'user');
+    if (person === c.get('me')) refuse(400, 'You can’t delete your own account here.');
+    club.data(seedPeople).delete(person.id);
+    setChildren(club, person, []);
+    return c.json({ message: 'The user is deleted.' });
+  });
+}

@@ -1,0 +1,33 @@
+/** Reads what callers send: JSON and form fields write the same value differently. */
+
+export const text = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
+
+export const flag = (value: unknown) => value === true || value === 'true';
+
+/** A number, or null for anything that names none. */
+export function number(value: unknown): number | null {
+  const read = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof read === 'number' && Number.isFinite(read) ? read : null;
+}
+
+/** A list from JSON, from JSON inside a text, or from a field that a form repeats. */
+export function list(value: unknown): unknown[] {
+  if (Array.isArray(value)) return value;
+  if (typeof value !== 'string' || !value) return [];
+  if (!value.startsWith('[')) return [value];
+  try {
+    return JSON.parse(value);
+  } catch {
+    return [];
+  }
+}
+
+export const numbers = (value: unknown) => list(value).flatMap((entry) => number(entry) ?? []);
+
+export const texts = (value: unknown) => list(value).map(text).filter(Boolean);
+
+const regions = new Intl.DisplayNames(['en'], { type: 'region' });
+
+/** Forms send a country by its code when they know one. */
+export const countryName = (value: unknown) =>
+  /^[A-Z]{2}$/.test(text(value)) ? (regions.of(text(value)) ?? text(value)) : text(value);

@@ -1,0 +1,34 @@
+import type { Club } from '../club';
+import { seedTeams } from './sports';
+import { invited, marksOf, playersOf, sessionsOf } from './training';
+
+/** How a team attended between two days. */
+export function countAttendance(club: Club, team: number, from: number, to: number) {
+  const squad = playersOf(club, team);
+  const mark = marksOf(club);
+  const count = { team, players: squad.length, sessions: 0, present: 0, absent: 0 };
+  for (const session of sessionsOf(club, team, from, to)) {
+    let taken = false;
+    for (const player of invited(session, squad)) {
+      const status = mark(session, player.id);
+      if (!status) continue;
+      taken = true;
+      count[status] += 1;
+    }
+    if (taken) count.sessions += 1;
+  }
+  return count;
+}
+
+export type AttendanceCount = ReturnType<typeof countAttendance>;
+
+export const countTeams = (club: Club, from: number, to: number, sports: number[]) =>
+  [...club.data(seedTeams).values()]
+    .filter(({ sport }) => !sports.length || sports.includes(sport))
+    .map((team) => ({ ...countAttendance(club, team.id, from, to), name: team.name, sport: team.sport }));
+
+export const sum = <Row>(rows: Row[], value: (row: Row) => number) =>
+  rows.reduce((total, row) => total + value(row), 0);
+
+/** In per cent with one decimal; 0 when nothing has been counted. */
+export const rate = (part: number, whole: number) => (whole ? Math.round((part / whole) * 1000) / 10 : 0);

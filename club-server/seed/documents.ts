@@ -1,0 +1,67 @@
+import type { Club } from '../club';
+import { pdf } from '../documents/pdf';
+import { keepFile } from '../files';
+import { accountOf } from './accounts';
+import { seedPeople, type Person } from './people';
+import { pick } from './random';
+import { roleId } from './roles';
+
+export interface PlayerDocument {
+  id: number;
+  player: number;
+  title: string;
+  document_type: string;
+  document_url: string;
+  created_at: string;
+}
+
+/** The sample player and every ninth other one have papers on file. */
+export function seedDocuments(club: Club): PlayerDocument[] {
+  const file = keepFile(
+    club,
+    'certificate.pdf',
+    'application/pdf',
+    pdf(['Medical certificate', '', 'Fit to play.']),
+  );
+  return [...club.data(seedPeople).values()]
+    .filter(({ id, role }) => role === roleId('Player') && (id === accountOf('player').id || id % 9 === 0))
+    .flatMap(({ id }) =>
+      ['Medical certificate', 'Consent form'].map((title, place) => ({
+        id: id * 10 + place,
+        player: id,
+        title,
+        document_type: place ? 'Consent' : 'Medical',
+        document_url: file,
+        created_at: '2025-09-01T09:30:00Z',
+      })),
+    );
+}
+
+const cups = ['Nile Cup', 'Capital Youth League', 'Summer Open', 'Regional Championship', 'Harbour Trophy'];
+
+/** What a player has won, and the schools before the club. */
+export function achievementsOf({ id }: Person) {
+  const place = 1 + (id % 4);
+  const cup = pick(cups, id, 81);
+  return {
+    championships: [
+      {
+        id: 1,
+        name: cup,
+        location: pick(['Cairo', 'Alexandria', 'Amman', 'Riyadh'], id, 82),
+        start_date: `2025-0${place}-10`,
+        end_date: `2025-0${place}-18`,
+        medal: ['Gold', 'Silver', 'Bronze', ''][place - 1],
+        position: String(place),
+      },
+    ],
+    achievements: id % 3 ? [] : [{ id: 1, name: 'Player of the month', start_date: '2025-11-01' }],
+    education: [
+      {
+        id: 1,
+        name: pick(['Nile School', 'Orchard School', 'Harbour College'], id, 83),
+        start_date: '2019-09-01',
+      },
+    ],
+  };
+}

@@ -1,0 +1,85 @@
+import { byId } from '../table';
+import { between } from './random';
+import { kpisPerSport, seedSports } from './sports';
+
+export interface Kpi {
+  id: number;
+  name: string;
+  sport: number;
+  category: number | null;
+}
+
+export interface Metric {
+  id: number;
+  name: string;
+  kpi: number;
+}
+
+export const kpiCategories = [
+  { id: 1, name: 'Technical' },
+  { id: 2, name: 'Physical' },
+  { id: 3, name: 'Tactical' },
+  { id: 4, name: 'Mental' },
+];
+
+type Plan = [name: string, category: number, metrics: string[]];
+
+const common: Plan[] = [
+  ['Fitness', 2, ['Endurance', 'Speed', 'Strength', 'Agility']],
+  ['Attitude', 4, ['Focus', 'Team spirit', 'Discipline']],
+  ['Reading the situation', 3, ['Positioning', 'Decisions under pressure', 'Anticipation']],
+];
+
+const technical: Record<string, Plan[]> = {
+  Football: [
+    ['Ball control', 1, ['First touch', 'Dribbling', 'Weak foot']],
+    ['Passing', 1, ['Short passes', 'Long passes', 'Crossing']],
+  ],
+  Swimming: [
+    ['Technique', 1, ['Body position', 'Breathing', 'Kick', 'Arm stroke']],
+    ['Starts and turns', 1, ['Dive', 'Flip turn', 'Underwater phase']],
+  ],
+};
+
+const otherTechnical: Plan[] = [
+  ['Technique', 1, ['Basics', 'Precision', 'Footwork']],
+  ['Attack and defence', 1, ['Attack', 'Defence', 'Transitions']],
+];
+
+const plans = [...seedSports().values()].flatMap((sport) =>
+  [...(technical[sport.name] ?? otherTechnical), ...common]
+    .slice(0, kpisPerSport)
+    .map(([name, category, metrics]) => ({ sport: sport.id, name, category, metrics })),
+);
+
+export const seedKpis = () =>
+  byId(plans.map(({ sport, name, category }, index): Kpi => ({ id: index + 1, name, sport, category })));
+
+export const seedMetrics = () =>
+  byId(
+    plans
+      .flatMap(({ metrics }, index) => metrics.map((name) => ({ name, kpi: index + 1 })))
+      .map((metric, index): Metric => ({ id: index + 1, ...metric })),
+  );
+
+export interface ScoreNote {
+  id: number;
+  note: string;
+  created_at: string;
+  image: string | null;
+  voice: string | null;
+}
+
+export interface Score {
+  score: number;
+  notes: ScoreNote[];
+}
+
+/** Scores that coaches have given since the seed; the key is the score's id. */
+export const seedScores = () => new Map<number, Score>();
+
+/** Two thirds of the players had been scored before. */
+export const seededScore = (metric: number, player: number): Score => ({
+  score: Math.max(0, between(-2, 5, metric, player)),
+  notes: [],
+});

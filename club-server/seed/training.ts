@@ -1,0 +1,103 @@
+import type { Club } from '../club';
+import { clockTime, dateOf, dayOf, today, weekday } from '../dates';
+import { seedPeople, type Person } from './people';
+import { chance, pick } from './random';
+import { roleId } from './roles';
+import { squads } from './sports';
+
+export interface Session {
+  /** Holds team, day and place within the day, so that sessions needn't be stored. */
+  id: number;
+  team: number;
+  date: string;
+  start: string;
+  end: string;
+  type: string;
+  court: number | null;
+  /** The invited players; the whole team, when null. */
+  players: number[] | null;
+}
+
+export type Mark = 'present' | 'absent' | '';
+
+/** What has changed since the seed: sessions added and deleted, and attendance by record id. */
+export const seedTraining = () => ({
+  added: [] as Session[],
+  deleted: new Set<number>(),
+  marks: new Map<number, Mark>(),
+});
+
+const yearsBack = 2;
+const weeksAhead = 8;
+const perTeam = 1_000_000;
+const perSession = 10_000;
+
+export const sessionId = (team: number, date: string, place: number) =>
+  team * perTeam + dayOf(date) * 10 + place;
+export const recordId = (session: number, player: number) => session * perSession + player;
+export const sessionOfRecord = (record: number) => Math.floor(record / perSession);
+
+const hours = ['15:30', '16:00', '17:00', '17:30', '18:00', '19:00'];
+const later = (time: string, minutes: number) => {
+  const total = Number(time.slice(0, 2)) * 60 + Number(time.slice(3)) + minutes;
+  return `${String(Math.floor(total / 60)).padStart(2, '0')}:${String(total % 60).padStart(2, '0')}`;
+};
+
+/** A team trains on three days a week at its own hour; swimmers and gymnasts twice a day. */
+function regularSessions(team: number, day: number): Session[] {
+  const squad = squads[team - 1];
+  if (!squad || ![0, 2, 4].includes((weekday(day) + team) % 7)) return [];
+  const start = pick(hours, team);
+  const starts =
+    squad.sportName === 'Swimming' || squad.sportName === 'Gymnastics' ? ['08:00', start] : [start];
+  const date = dateOf(day);
+  return starts.map((from, place) => ({
+    id: sessionId(team, date, place),
+    team,
+    date,
+    start: from,
+    end: later(from, 90),
+    type: chance(team, day) < 0.12 ? 'Recovery' : 'Training',
+    court: (squad.sport - 1) * 3 + (team % 3) + 1,
+    players: null,
+  }));
+}
+
+/** The sessions of a team between two days, both included. */
+export function sessionsOf(club: Club, team: number, from: number, to: number): Session[] {
+  const { added, deleted } = club.data(seedTraining);
+  const now = dayOf(today(club));
+  const sessions: Session[] = [];
+  for (let day = Math.max(from, now - yearsBack * 365); day <= Math.min(to, now + weeksAhead * 7); day++) {
+    sessions.push(...regularSessions(team, day));
+  }
+  sessions.push(
+    ...added.filter((one) => one.team === team && dayOf(one.date) >= from && dayOf(one.date) <= to),
+  );
+  return sessions
+    .filter(({ id }) => !deleted.has(id))
+    .sort((a, b) => (a.date + a.start < b.date + b.start ? -1 : 1));
+}
+
+export function playersOf(club: Club, team: number): Person[] {
+  const player = roleId('Player');
+  return [...club.data(seedPeople).values()].filter(
+    ({ role, teams }) => role === player && teams.includes(team),
+  );
+}
+
+export const invited = (session: Session, squad: Person[]) =>
+  session.players ? squad.filter(({ id }) => session.players?.includes(id)) : squad;
+
+/** Gives each player's mark; what nobody has written yet was taken on the day itself, so only the past has any. */
+export function marksOf(club: Club) {
+  const { marks } = club.data(seedTraining);
+  const now = `${today(club)} ${clockTime(club.now())}`;
+  return (session: Session, player: number): Mark => {
+    const written = marks.get(recordId(session.id, player));
+    if (written !== undefined) return written;
+    if (session.players || `${session.date} ${session.end}` > now) return '';
+    const reliability = 0.68 + 0.3 * chance(player, 50);
+    return chance(session.id, player) < reliability ? 'present' : 'absent';
+  };
+}
