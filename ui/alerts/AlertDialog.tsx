@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -29,14 +29,13 @@ export function AlertDialog({ request, onGone }: Props) {
   const [leaving, setLeaving] = useState(false);
   const shown = useSharedValue(0);
 
+  const gone = useEffectEvent(onGone);
   useEffect(() => {
     shown.set(withTiming(leaving ? 0 : 1, leaving ? LEAVE : ENTER));
     if (!leaving) return;
-    const timer = setTimeout(onGone, LEAVE.duration);
+    const timer = setTimeout(() => gone(), LEAVE.duration);
     return () => clearTimeout(timer);
-    // Only the turn counts, not a new `onGone`.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [leaving]);
+  }, [leaving, shown]);
 
   const answer = (respond: () => void) => {
     if (answered.current) return;

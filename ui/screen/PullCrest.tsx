@@ -1,6 +1,5 @@
-import { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import type { SharedValue } from 'react-native-reanimated';
-import Animated from 'react-native-reanimated';
 
 import { LoaderMark } from './LoaderMark';
 

@@ -40,7 +40,7 @@ export function QueryBoundary({
   }
 
   const failed = queries.find(({ isError }) => isError);
-  if (!failed) return empty ?? children;
+  if (!failed) return empty || children;
 
   const retryAll = () => Promise.all(queries.map(({ refetch }) => refetch?.()));
   return (

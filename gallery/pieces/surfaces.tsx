@@ -1,0 +1,164 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, displayFonts } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { glyphs } from '@/ui/base/glyphs';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import type { TextWeight } from '@/ui/base/Text';
+import { Card } from '@/ui/surface/Card';
+import { DashedRing } from '@/ui/surface/DashedRing';
+import { FilterCard } from '@/ui/surface/FilterCard';
+import { HeroGlow } from '@/ui/surface/HeroGlow';
+import { IconChip } from '@/ui/surface/IconChip';
+import { Pill } from '@/ui/surface/Pill';
+import { ProfileHeroCard } from '@/ui/surface/ProfileHeroCard';
+import { SegmentedControl } from '@/ui/surface/SegmentedControl';
+
+import type { GalleryPiece } from '../registry';
+
+function Texts() {
+  const { t } = useTranslation();
+  return (
+    <>
+      {(Object.keys(displayFonts) as TextWeight[]).map((weight) => (
+        <Card key={weight}>
+          <Text weight={weight} size={18}>
+            {t('errors.loadFailedTitle')}
+          </Text>
+          <Text weight={weight}>{t('errors.crashBody')}</Text>
+          <Text weight={weight} family="display" size={16} color={colors.brandInk}>
+            {t('sports.teams')} 24:15
+          </Text>
+          <Text weight={weight} align="end" size={12} color={colors.muted}>
+            {t('common.viewDetails')}
+          </Text>
+        </Card>
+      ))}
+    </>
+  );
+}
+
+function Icons() {
+  return (
+    <Card style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 14 }}>
+      {(Object.keys(glyphs) as IconName[]).map((name) => (
+        <Icon key={name} name={name} />
+      ))}
+    </Card>
+  );
+}
+
+function Pills() {
+  const { t } = useTranslation();
+  const long = t('errors.crashBody');
+  return (
+    <Card style={{ gap: 10 }}>
+      <Pill label={t('common.active')} color={colors.greenDeep} background={colors.tintGreen} />
+      <Pill
+        label={t('common.active')}
+        color={colors.greenDeep}
+        background={colors.tintGreen}
+        dotColor={colors.green}
+      />
+      <Pill label={t('common.expired')} color={colors.red} background={colors.tintRed} icon="event_busy" />
+      <Pill
+        label={long}
+        color={colors.brandInk}
+        background={colors.tintNeutral}
+        icon="info"
+        numberOfLines={1}
+      />
+      <View style={{ flexDirection: 'row', gap: 10 }}>
+        <IconChip name="groups" background={colors.tintBlue} color={colors.blueDeep} />
+        <IconChip name="emoji_events" background={colors.tintGold} color={colors.accentInk} size={44} />
+        <IconChip
+          name="medical_services"
+          background={colors.tintRed}
+          color={colors.red}
+          size={48}
+          rounded={24}
+        />
+      </View>
+    </Card>
+  );
+}
+
+function Segments() {
+  const { t } = useTranslation();
+  const [value, setValue] = useState('a');
+  const names = [
+    t('common.active'),
+    t('common.expired'),
+    t('common.all'),
+    t('common.viewDetails'),
+    t('common.selectAll'),
+    t('common.changePhoto'),
+  ];
+  const items = names.map((label, index) => ({ key: 'abcdef'[index] ?? '', label }));
+  return (
+    <>
+      <SegmentedControl items={items.slice(0, 2)} value={value} onChange={setValue} />
+      <SegmentedControl items={items} value={value} onChange={setValue} />
+      <SegmentedControl scrollable items={items} value={value} onChange={setValue} />
+      <SegmentedControl scrollable items={items.slice(0, 3)} value={value} onChange={setValue} />
+      <SegmentedControl items={items.slice(0, 3)} value="none" onChange={setValue} />
+    </>
+  );
+}
+
+function Filters() {
+  const { t } = useTranslation();
+  const [count, setCount] = useState(3);
+  return (
+    <>
+      <FilterCard title={t('common.filter')} count={0} onClear={() => {}}>
+        <Text>{t('common.none')}</Text>
+      </FilterCard>
+      <FilterCard title={t('common.filter')} count={count} onClear={() => setCount(0)} defaultOpen>
+        <Text>{t('errors.crashBody')}</Text>
+      </FilterCard>
+      <FilterCard title={t('errors.crashBody')} count={120} onClear={() => {}} />
+    </>
+  );
+}
+
+function Heroes() {
+  const { t } = useTranslation();
+  return (
+    <>
+      <ProfileHeroCard style={{ padding: 20, gap: 12, alignItems: 'center' }}>
+        <View style={{ width: 84, height: 84, alignItems: 'center', justifyContent: 'center' }}>
+          <DashedRing size={84} />
+          <Icon name="person" size={40} color={colors.onBrand} />
+        </View>
+        <Text family="display" weight="bold" size={20} color={colors.onBrand}>
+          {t('sports.teams')}
+        </Text>
+        <Text color={colors.onBrandMuted} align="center">
+          {t('errors.crashBody')}
+        </Text>
+      </ProfileHeroCard>
+      <Card style={{ height: 170, overflow: 'hidden' }}>
+        <HeroGlow style={{ top: -40, end: -40 }} />
+      </Card>
+      <Card lifted>
+        <Text>lifted</Text>
+      </Card>
+      <Card bordered={false}>
+        <Text>bordered: false</Text>
+      </Card>
+    </>
+  );
+}
+
+export const pieces: GalleryPiece[] = [
+  { name: 'Text', render: () => <Texts /> },
+  { name: 'Icon', render: () => <Icons /> },
+  { name: 'Pill', render: () => <Pills /> },
+  { name: 'SegmentedControl', render: () => <Segments /> },
+  { name: 'FilterCard', render: () => <Filters /> },
+  { name: 'Card', render: () => <Heroes /> },
+];

@@ -1,0 +1,138 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { ModalLayer } from '@/ui/base/ModalLayer';
+import { Text } from '@/ui/base/Text';
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
+
+export interface PhotoAction {
+  /** Unique within its viewer. */
+  label: string;
+  icon: IconName;
+  onPress: () => void;
+  disabled?: boolean;
+  danger?: boolean;
+}
+
+interface Props {
+  visible: boolean;
+  uri?: string | null;
+  title?: string;
+  actions?: readonly PhotoAction[];
+  onClose: () => void;
+}
+
+export function PhotoViewer({ visible, uri, title, actions = [], onClose }: Props) {
+  const { t } = useTranslation();
+  const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  if (!uri) return null;
+  return (
+    <ModalLayer visible={visible} onClose={onClose} label={title}>
+      <View style={styles.backdrop}>
+        <View style={[styles.top, { top: insets.top + 8 }]}>
+          <Text weight="bold" size={13.5} color={colors.onBrandMuted} numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+          <Pressable
+            onPress={onClose}
+            hitSlop={10}
+            accessibilityRole="button"
+            accessibilityLabel={t('common.close')}
+            style={({ pressed }) => [styles.close, pressed && styles.faded]}
+          >
+            <Icon name="close" size={20} color={colors.onBrand} />
+          </Pressable>
+        </View>
+        {actions.length > 0 && (
+          <View style={[styles.actions, { bottom: insets.bottom + 20 }]}>
+            {actions.map((action) => (
+              <ActionPill key={action.label} {...action} />
+            ))}
+          </View>
+        )}
+        <Pressable onPress={onClose} accessibilityLabel={title} style={styles.photo}>
+          <Image
+            source={uri}
+            contentFit="contain"
+            transition={150}
+            accessible={false}
+            style={{ width: window.width, height: window.height * 0.62 }}
+          />
+        </Pressable>
+      </View>
+    </ModalLayer>
+  );
+}
+
+function ActionPill({ label, icon, onPress, disabled = false, danger = false }: PhotoAction) {
+  return (
+    <Pressable
+      onPress={onPress}
+      disabled={disabled}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      accessibilityState={{ disabled }}
+      style={({ pressed }) => [styles.action, danger && styles.danger, (pressed || disabled) && styles.faded]}
+    >
+      <Icon name={icon} size={19} color={danger ? colors.redBright : colors.gold} />
+      <Text weight="extrabold" size={12.5} tracking={0.3} color={danger ? colors.redBright : colors.onBrand}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.94)' },
+  // Under the bars, which come first so that the keyboard's focus starts there.
+  photo: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  top: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 18,
+    pointerEvents: 'box-none',
+  },
+  title: { flex: 1, pointerEvents: 'none' },
+  close: {
+    width: 38,
+    height: 38,
+    borderRadius: 19,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: withAlpha(palette.gold, 0.16),
+  },
+  actions: {
+    position: 'absolute',
+    start: 18,
+    end: 18,
+    zIndex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: 12,
+    pointerEvents: 'box-none',
+  },
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 46,
+    paddingHorizontal: 18,
+    borderRadius: radius.pill,
+    borderWidth: 1,
+    borderColor: withAlpha(palette.gold, 0.45),
+    backgroundColor: withAlpha(palette.gold, 0.12),
+  },
+  danger: { borderColor: withAlpha(palette.redBright, 0.55) },
+  faded: { opacity: 0.7 },
+}));

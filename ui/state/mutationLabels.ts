@@ -1,0 +1,55 @@
+import type { Mutation } from '@tanstack/react-query';
+import { useMutationState, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+
+/** What a write to the server may say of itself while it runs and when it has ended. */
+export type MutationMeta = {
+  busyLabel?: string;
+  doneLabel?: string;
+  failLabel?: string;
+};
+
+declare module '@tanstack/react-query' {
+  interface Register {
+    mutationMeta: MutationMeta;
+  }
+}
+
+export interface Result {
+  tone: 'done' | 'fail';
+  text: string;
+}
+
+const RESULT_TIME = 2600;
+
+function resultOf({ state, meta }: Mutation<unknown, unknown, unknown>): Result | undefined {
+  const done = state.status === 'success';
+  const text = done ? meta?.doneLabel : meta?.failLabel;
+  return text ? { tone: done ? 'done' : 'fail', text } : undefined;
+}
+
+/** The newest labelled end of a write, for a moment. */
+export function useMutationResult(): Result | undefined {
+  const cache = useQueryClient().getMutationCache();
+  const [result, setResult] = useState<Result>();
+
+  useEffect(
+    () =>
+      cache.subscribe((event) => {
+        if (event.type !== 'updated' || !['success', 'error'].includes(event.action.type)) return;
+        const ended = resultOf(event.mutation);
+        if (ended) setResult(ended);
+      }),
+    [cache],
+  );
+  useEffect(() => {
+    if (!result) return;
+    const timer = setTimeout(() => setResult(undefined), RESULT_TIME);
+    return () => clearTimeout(timer);
+  }, [result]);
+  return result;
+}
+
+/** The label of each running write, in the order in which they were started. */
+export const useRunningLabels = (): (string | undefined)[] =>
+  useMutationState({ filters: { status: 'pending' }, select: ({ meta }) => meta?.busyLabel });
