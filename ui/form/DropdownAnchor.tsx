@@ -3,6 +3,8 @@ import { useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Keyboard, View } from 'react-native';
 
+import { useTranslation } from '@/i18n/useTranslation';
+import { ModalLayer } from '@/ui/base/ModalLayer';
 import { useSuspendPullToRefresh } from '@/ui/screen/Screen';
 
 import { FloatingPanel } from './FloatingPanel';
@@ -28,6 +30,7 @@ export function DropdownAnchor({
   searchable = false,
   style,
 }: Props) {
+  const { t } = useTranslation();
   const anchor = useRef<View>(null);
   useSuspendPullToRefresh(open);
   useExclusiveDropdown(open, onRequestClose);
@@ -38,11 +41,11 @@ export function DropdownAnchor({
   return (
     <View ref={anchor} collapsable={false} style={style}>
       {trigger}
-      {open && (
+      <ModalLayer visible={open} onClose={onRequestClose} label={t('common.select')} animationType="none">
         <FloatingPanel anchor={anchor} searchable={searchable} onRequestClose={onRequestClose}>
           {children}
         </FloatingPanel>
-      )}
+      </ModalLayer>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import type { ReactNode, RefObject } from 'react';
 import { useLayoutEffect, useState } from 'react';
-import { Modal, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isLayoutRTL } from '@/platform/layoutDirection';
@@ -8,6 +8,7 @@ import { isLayoutRTL } from '@/platform/layoutDirection';
 import { DropdownPanel } from './DropdownPanel';
 import type { Frame } from './placeDropdown';
 import { placeDropdown } from './placeDropdown';
+import { rowKeys } from './rowKeys';
 import { USUAL_KEYBOARD, useScreenSpace } from './screenSpace';
 
 interface Props {
@@ -17,7 +18,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The panel of an open dropdown, over everything else and at its field. */
+/** The panel of an open dropdown, at its field; a tap beside it closes it. */
 export function FloatingPanel({ anchor, searchable, onRequestClose, children }: Props) {
   const [frame, setFrame] = useState<Frame | null>(null);
   const { width } = useWindowDimensions();
@@ -27,8 +28,8 @@ export function FloatingPanel({ anchor, searchable, onRequestClose, children }: 
   // The page may move under the panel when the keyboard comes or goes, or the phone is turned.
   useLayoutEffect(() => {
     let current = true;
-    anchor.current?.measureInWindow((x, y, width, height) => {
-      if (current) setFrame({ x, y, width, height });
+    anchor.current?.measureInWindow((x, y, ...size) => {
+      if (current) setFrame({ x, y, width: size[0], height: size[1] });
     });
     return () => {
       current = false;
@@ -43,7 +44,7 @@ export function FloatingPanel({ anchor, searchable, onRequestClose, children }: 
   const side = isLayoutRTL() ? { end: frame.x } : { start: frame.x };
 
   return (
-    <Modal visible transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onRequestClose}>
+    <>
       <View
         style={StyleSheet.absoluteFill}
         aria-hidden
@@ -53,6 +54,7 @@ export function FloatingPanel({ anchor, searchable, onRequestClose, children }: 
       <View
         pointerEvents="box-none"
         onAccessibilityEscape={onRequestClose}
+        {...(rowKeys as object)}
         style={[
           styles.strip,
           side,
@@ -66,7 +68,7 @@ export function FloatingPanel({ anchor, searchable, onRequestClose, children }: 
       >
         <DropdownPanel>{children}</DropdownPanel>
       </View>
-    </Modal>
+    </>
   );
 }
 

@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { colors, spacing, themedStyleSheet } from '@/theme';
+import { colors, radius, spacing, themedStyleSheet } from '@/theme';
 
 interface Props {
   label: string;
@@ -42,7 +42,14 @@ export function FormCheckbox({ label, value, onValueChange, hint, disabled = fal
 }
 
 const styles = themedStyleSheet((colors) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, marginTop: spacing.lg },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 44,
+    marginTop: spacing.lg,
+    borderRadius: radius.sm,
+  },
   pressed: { opacity: 0.72 },
   box: {
     width: 20,

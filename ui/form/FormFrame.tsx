@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import { radius, themedStyleSheet } from '@/theme';
+import { ModalLayer } from '@/ui/base/ModalLayer';
 
 import { useDropdownShowing } from './openDropdowns';
 import { useScreenSpace } from './screenSpace';
@@ -11,22 +12,16 @@ import { useScreenSpace } from './screenSpace';
 interface Props {
   visible: boolean;
   onClose: () => void;
+  label: string;
   children: ReactNode;
 }
 
 /** Dims the screen and holds a form in the middle of what the keyboard leaves free. */
-export function FormFrame({ visible, onClose, children }: Props) {
+export function FormFrame({ visible, onClose, label, children }: Props) {
   return (
-    <Modal
-      visible={visible}
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-    >
+    <ModalLayer visible={visible} onClose={onClose} label={label}>
       <FreeSpace>{children}</FreeSpace>
-    </Modal>
+    </ModalLayer>
   );
 }
 

@@ -49,7 +49,7 @@ export function FormModal({
   const { t } = useTranslation();
   const read = readState([stored].flat());
   return (
-    <FormFrame visible={visible} onClose={onClose}>
+    <FormFrame visible={visible} onClose={onClose} label={form.title}>
       <View style={styles.sheet}>
         <OverlayHeader
           icon={form.icon}

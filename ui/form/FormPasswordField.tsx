@@ -42,7 +42,7 @@ export function FormPasswordField({ label, value, onChangeText, placeholder, req
             hitSlop={10}
             accessibilityRole="button"
             accessibilityLabel={t(shown ? 'auth.a11y.hidePassword' : 'auth.a11y.showPassword')}
-            style={({ pressed }) => pressed && styles.pressed}
+            style={({ pressed }) => [styles.eye, pressed && styles.pressed]}
           >
             <ControlChip icon={shown ? 'visibility_off' : 'visibility'} />
           </Pressable>
@@ -54,5 +54,6 @@ export function FormPasswordField({ label, value, onChangeText, placeholder, req
 
 const styles = themedStyleSheet(() => ({
   shell: { paddingVertical: 0 },
+  eye: { borderRadius: 9 },
   pressed: { opacity: 0.72 },
 }));

@@ -5,14 +5,14 @@ import { COUNTRIES } from '@/core/dialCountries';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { colors, themedStyleSheet } from '@/theme';
+import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { DropdownAnchor } from './DropdownAnchor';
 import { DropdownSearch } from './DropdownSearch';
 import { FieldLabel } from './FieldLabel';
 import { FormHint } from './FormHint';
 import { InputShell } from './InputShell';
-import { KitInput } from './KitInput';
+import { KitInput, fromLeft } from './KitInput';
 import { OptionList } from './OptionList';
 import { OptionEmpty, OptionRow } from './OptionRow';
 
@@ -40,7 +40,7 @@ export function FormPhoneField({ dialCode, value, required = true, maxLength = 1
   const label = field.label ?? t('form.phoneNumber');
 
   const trigger = (
-    <View style={styles.row}>
+    <View style={[styles.row, fromLeft]}>
       <Pressable
         onPress={() => setOpen(!open)}
         accessibilityRole="button"
@@ -65,6 +65,7 @@ export function FormPhoneField({ dialCode, value, required = true, maxLength = 1
           accessibilityLabel={label}
           keyboardType="phone-pad"
           maxLength={maxLength}
+          style={styles.fromLeft}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
         />
@@ -127,9 +128,10 @@ function Countries({ search, dialCode, onPick }: CountriesProps) {
 
 const styles = themedStyleSheet(() => ({
   // A phone number reads from the left in every language, its dial code first.
-  row: { flexDirection: 'row', gap: 8, direction: 'ltr' },
-  dial: { minWidth: 104 },
-  code: { flexGrow: 1, writingDirection: 'ltr' },
+  row: { flexDirection: 'row', gap: 8 },
+  dial: { minWidth: 104, borderRadius: radius.lg },
+  code: { flexGrow: 1 },
+  fromLeft: { textAlign: 'left' },
   number: { flex: 1, paddingVertical: 0 },
   pressed: { opacity: 0.72 },
 }));

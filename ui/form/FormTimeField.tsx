@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Keyboard, Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors, themedStyleSheet } from '@/theme';
+import { colors, radius, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
 import { TimePickerModal } from '@/ui/time/TimePickerModal';
 import type { TimeOfDay } from '@/ui/time/timeValues';
@@ -53,7 +53,7 @@ export function FormTimeField({
         accessibilityRole="button"
         accessibilityLabel={field.accessibilityLabel ?? label ?? placeholder}
         aria-valuetext={value ? formatTime12(value) : t('time.noTime')}
-        style={({ pressed }) => pressed && styles.pressed}
+        style={({ pressed }) => [styles.field, pressed && styles.pressed]}
       >
         <InputShell focused={open} invalid={!!error} compact={compact}>
           <Text
@@ -87,6 +87,7 @@ export function FormTimeField({
 }
 
 const styles = themedStyleSheet(() => ({
+  field: { borderRadius: radius.lg },
   pressed: { opacity: 0.72 },
   value: { flex: 1 },
 }));

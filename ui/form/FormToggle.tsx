@@ -14,33 +14,32 @@ interface Props {
 }
 
 export function FormToggle({ label, value, onValueChange, hint, disabled = false }: Props) {
+  // A browser's switch has a second name for its thumb while it is on.
+  const thumb = { thumbColor: colors.surface, activeThumbColor: colors.surface };
   return (
-    <View style={styles.block}>
-      <View style={styles.row}>
-        <View style={styles.label}>
-          <FieldLabel required={false} flush>
-            {label}
-          </FieldLabel>
-        </View>
-        <Switch
-          value={value}
-          onValueChange={onValueChange}
-          disabled={disabled}
-          trackColor={{ true: colors.brandInk, false: colors.border }}
-          thumbColor={colors.surface}
-          accessibilityRole="switch"
-          accessibilityLabel={label}
-          aria-checked={value}
-          aria-disabled={disabled}
-        />
+    <View style={styles.row}>
+      <View style={styles.words}>
+        <FieldLabel required={false} flush>
+          {label}
+        </FieldLabel>
+        {!!hint && <FormHint>{hint}</FormHint>}
       </View>
-      {!!hint && <FormHint>{hint}</FormHint>}
+      <Switch
+        value={value}
+        onValueChange={onValueChange}
+        disabled={disabled}
+        trackColor={{ true: colors.brandInk, false: colors.border }}
+        {...thumb}
+        accessibilityRole="switch"
+        accessibilityLabel={label}
+        aria-checked={value}
+        aria-disabled={disabled}
+      />
     </View>
   );
 }
 
 const styles = themedStyleSheet(() => ({
-  block: { marginTop: spacing.lg },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  label: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, marginTop: spacing.lg },
+  words: { flex: 1 },
 }));

@@ -1,7 +1,8 @@
 import type { Ref } from 'react';
-import type { TextInputProps } from 'react-native';
-import { TextInput } from 'react-native';
+import type { TextInputProps, TextStyle } from 'react-native';
+import { Platform, TextInput } from 'react-native';
 
+import { isLayoutRTL } from '@/platform/layoutDirection';
 import { activeAppearance, bodyFonts, colors, themedStyleSheet } from '@/theme';
 
 interface Props extends TextInputProps {
@@ -19,6 +20,12 @@ const READS_FROM_LEFT = new Set<TextInputProps['keyboardType']>([
   'decimal-pad',
 ]);
 
+/** Keeps numbers and addresses in order inside Arabic. A browser knows one of the two words, a phone needs both. */
+export const fromLeft: Pick<TextStyle, 'direction' | 'writingDirection'> = Platform.select({
+  web: { writingDirection: 'ltr' },
+  default: { writingDirection: 'ltr', direction: 'ltr' },
+});
+
 /** The bare text input of every field; its shell draws the border and the focus. */
 export function KitInput({ size = 14, style, ...input }: Props) {
   return (
@@ -31,7 +38,8 @@ export function KitInput({ size = 14, style, ...input }: Props) {
       style={[
         styles.input,
         { fontSize: size },
-        READS_FROM_LEFT.has(input.keyboardType) && styles.fromLeft,
+        styles.browser,
+        READS_FROM_LEFT.has(input.keyboardType) && fromLeft,
         style,
       ]}
     />
@@ -42,11 +50,18 @@ const styles = themedStyleSheet(() => ({
   input: {
     flex: 1,
     minWidth: 0,
-    minHeight: 30,
+    minHeight: 44,
     padding: 0,
     fontFamily: bodyFonts.medium,
     color: colors.ink,
-    outlineWidth: 0,
   },
-  fromLeft: { direction: 'ltr', writingDirection: 'ltr' },
+  // Grows with its text, and leaves the sign of focus to its shell, as a phone's input does.
+  browser: Platform.select({
+    web: {
+      fieldSizing: 'content',
+      outlineStyle: 'none',
+      textAlign: isLayoutRTL() ? 'right' : 'left',
+    } as object,
+    default: {},
+  }),
 }));

@@ -76,6 +76,8 @@ const styles = themedStyleSheet((colors) => ({
     alignItems: 'center',
     gap: 9,
     minHeight: 44,
+    // The panel clips what lies outside its rows.
+    outlineOffset: -3,
     paddingVertical: 9,
     paddingHorizontal: 13,
   },

@@ -47,6 +47,8 @@ const styles = themedStyleSheet((colors) => ({
     alignItems: 'center',
     gap: 9,
     minHeight: 44,
+    // The panel clips what lies outside its rows.
+    outlineOffset: -3,
     paddingHorizontal: 13,
     borderBottomWidth: 1,
     borderBottomColor: colors.border,

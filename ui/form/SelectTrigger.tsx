@@ -3,7 +3,7 @@ import { useId } from 'react';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 
 import { Text } from '@/ui/base/Text';
-import { colors, themedStyleSheet } from '@/theme';
+import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { ControlChip } from './ControlChip';
 import { InputShell } from './InputShell';
@@ -43,11 +43,11 @@ export function SelectTrigger({
       aria-expanded={open}
       aria-disabled={disabled}
       {...described}
-      style={({ pressed }) => pressed && styles.pressed}
+      style={({ pressed }) => [styles.trigger, pressed && styles.pressed]}
     >
       <InputShell focused={open} style={disabled && styles.disabled}>
         <View id={contentId} style={styles.content}>
-          {props.children ?? (
+          {props.children || (
             <Text
               weight={value ? 'semibold' : 'regular'}
               color={value ? colors.ink : colors.faint}
@@ -69,6 +69,7 @@ export function SelectTrigger({
 }
 
 const styles = themedStyleSheet((colors) => ({
+  trigger: { borderRadius: radius.lg },
   pressed: { opacity: 0.72 },
   disabled: { backgroundColor: colors.canvasAlt, opacity: 0.7 },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -2,18 +2,13 @@ import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { KeyboardController, KeyboardEvents } from 'react-native-keyboard-controller';
 
-export interface ScreenSpace {
-  height: number;
-  /** How much of the height the keyboard covers, known as soon as it starts to move. */
-  keyboard: number;
-}
-
 /** Of the height, what a keyboard usually takes: room that is kept free while it is on its way. */
 export const USUAL_KEYBOARD = 0.4;
 
 const coveredNow = () => (KeyboardController.isVisible() ? KeyboardController.state().height : 0);
 
-export function useScreenSpace(): ScreenSpace {
+/** The height of the screen, and how much of it the keyboard covers, known as soon as it starts to move. */
+export function useScreenSpace(): { height: number; keyboard: number } {
   const { height } = useWindowDimensions();
   const [keyboard, setKeyboard] = useState(coveredNow);
   useEffect(() => {

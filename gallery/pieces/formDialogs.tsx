@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Alert } from '@/ui/alerts/queue';
+import { Text } from '@/ui/base/Text';
+import { FormModal } from '@/ui/form/FormModal';
+import { FormPhoneField } from '@/ui/form/FormPhoneField';
+import { FormSelect } from '@/ui/form/FormSelect';
+import { FormTextArea } from '@/ui/form/FormTextArea';
+import { FormTextInput } from '@/ui/form/FormTextInput';
+import { FormTimeField } from '@/ui/form/FormTimeField';
+import { SearchSelect } from '@/ui/form/SearchSelect';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+const EMPTY = { name: '', gender: '', branch: '', dial: '+20', phone: '', from: '', notes: '' };
+type Team = typeof EMPTY;
+type Kind = 'add' | 'edit' | 'reading' | 'failed';
+
+/** Opens the form dialog in each of its states. Saving fails the first time, as servers do. */
+export function FormDialogs() {
+  const { t } = useTranslation();
+  const [kind, setKind] = useState<Kind | null>(null);
+  return (
+    <>
+      <OpenButton label={t('sports.addTeam')} onPress={() => setKind('add')} />
+      <OpenButton label={t('sports.teamForm.editTitle')} onPress={() => setKind('edit')} />
+      <OpenButton label={t('common.loading')} onPress={() => setKind('reading')} />
+      <OpenButton label={t('errors.loadFailedTitle')} onPress={() => setKind('failed')} />
+      <TeamDialog kind={kind} onClose={() => setKind(null)} />
+    </>
+  );
+}
+
+function TeamDialog({ kind, onClose }: { kind: Kind | null; onClose: () => void }) {
+  const { t } = useTranslation();
+  const [saving, setSaving] = useState(false);
+  const [tries, setTries] = useState(0);
+  const [read, setRead] = useState(false);
+
+  const stored: Team = { ...EMPTY, name: t('sports.teamForm.mixed'), gender: t('sports.teamForm.boys') };
+  const arrived = kind === 'edit' || read;
+  const query = {
+    data: arrived ? stored : undefined,
+    error: kind === 'failed' ? new Error(t('errors.serverBody')) : null,
+    refetch: () => setRead(true),
+  };
+  const editing = kind !== 'add';
+  const [team, change] = useFormValues(kind !== null, editing ? query.data : EMPTY, EMPTY);
+
+  function close() {
+    setRead(false);
+    setTries(0);
+    onClose();
+  }
+  function save() {
+    setSaving(true);
+    setTimeout(() => {
+      setSaving(false);
+      setTries(tries + 1);
+      if (tries > 0) close();
+      else Alert.alert(t('errors.saveFailedTitle'), t('errors.offlineBody'));
+    }, 900);
+  }
+
+  return (
+    <FormModal
+      visible={kind !== null}
+      onClose={close}
+      onSubmit={save}
+      icon="groups"
+      eyebrow={t('sports.teams')}
+      title={t(editing ? 'sports.teamForm.editTitle' : 'sports.teamForm.addTitle')}
+      subtitle={t(editing ? 'sports.teamForm.editSubtitle' : 'sports.teamForm.addSubtitle')}
+      submitLabel={t(editing ? 'common.save' : 'sports.addTeam')}
+      canSubmit={team.name.trim() !== '' && !saving}
+      submitting={saving}
+      stored={editing ? query : undefined}
+    >
+      <FormTextInput
+        label={t('sports.teamForm.teamName')}
+        placeholder={t('sports.teamForm.teamNamePlaceholder')}
+        value={team.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <FormSelect
+        label={t('sports.teamForm.gender')}
+        placeholder={t('sports.teamForm.selectGender')}
+        options={[t('sports.teamForm.boys'), t('sports.teamForm.girls'), t('sports.teamForm.mixed')]}
+        value={team.gender}
+        onChange={(gender) => change({ gender })}
+      />
+      <FormPhoneField
+        dialCode={team.dial}
+        onDialCodeChange={(dial) => change({ dial })}
+        value={team.phone}
+        onChangeText={(phone) => change({ phone })}
+      />
+      <FormTimeField label={t('common.time')} value={team.from} onChange={(from) => change({ from })} />
+      <FormTextArea
+        label={t('coachEvaluations.form.comments')}
+        required={false}
+        value={team.notes}
+        onChangeText={(notes) => change({ notes })}
+      />
+      <SearchSelect
+        label={t('sports.branch')}
+        placeholder={t('sports.teamForm.selectBranch')}
+        options={Array.from({ length: 60 }, (_, index) => `${t('sports.branch')} ${index + 1}`)}
+        value={team.branch}
+        onChange={(branch) => change({ branch })}
+      />
+    </FormModal>
+  );
+}
+
+function OpenButton({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <Pressable onPress={onPress} accessibilityRole="button" style={styles.button}>
+      <Text size={13.5} weight="extrabold" color={colors.onBrand}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 44,
+    marginBottom: 10,
+    borderRadius: radius.md,
+    backgroundColor: palette.navy,
+  },
+}));

@@ -1,0 +1,216 @@
+import { useState } from 'react';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card } from '@/ui/surface/Card';
+import { FieldLabel } from '@/ui/form/FieldLabel';
+import { FormCheckbox } from '@/ui/form/FormCheckbox';
+import { FormChoice } from '@/ui/form/FormChoice';
+import { FormPasswordField } from '@/ui/form/FormPasswordField';
+import { FormPhoneField } from '@/ui/form/FormPhoneField';
+import { FormPhotoField } from '@/ui/form/FormPhotoField';
+import { FormSection } from '@/ui/form/FormSection';
+import { FormTextArea } from '@/ui/form/FormTextArea';
+import { FormTextInput } from '@/ui/form/FormTextInput';
+import { FormTimeField } from '@/ui/form/FormTimeField';
+import { FormToggle } from '@/ui/form/FormToggle';
+import type { PickedPhoto } from '@/ui/form/photos';
+
+import type { GalleryPiece } from '../registry';
+import { FormDialogs } from './formDialogs';
+
+function TextFields() {
+  const { t } = useTranslation();
+  const [name, setName] = useState('');
+  const [club, setClub] = useState(t('sports.teamForm.addSubtitle'));
+  const [notes, setNotes] = useState(`${t('sports.teamForm.attendancePerLockedHint')}\n`.repeat(4));
+  const [password, setPassword] = useState('open sesame');
+  return (
+    <Card>
+      <FormTextInput
+        label={t('sports.teamForm.teamName')}
+        placeholder={t('sports.teamForm.teamNamePlaceholder')}
+        hint={t('settings.branchForm.nameHint')}
+        value={name}
+        onChangeText={setName}
+      />
+      <FormTextInput
+        label={t('common.name')}
+        icon="groups"
+        value={club}
+        onChangeText={setClub}
+        required={false}
+      />
+      <FormTextInput
+        label={t('common.email')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        icon="email"
+        value="coach@club"
+        onChangeText={() => {}}
+        error={t('common.required')}
+      />
+      <FormTextInput
+        label={t('sports.sport')}
+        value={t('sports.teamForm.mixed')}
+        onChangeText={() => {}}
+        editable={false}
+        hint={t('sports.teamForm.sportLockedHint')}
+      />
+      <FormTextArea
+        label={t('coachEvaluations.form.strengths')}
+        placeholder={t('coachEvaluations.form.strengthsPlaceholder')}
+        value=""
+        onChangeText={() => {}}
+      />
+      <FormTextArea
+        label={t('coachEvaluations.form.comments')}
+        required={false}
+        value={notes}
+        onChangeText={setNotes}
+      />
+      <FormPasswordField value={password} onChangeText={setPassword} />
+    </Card>
+  );
+}
+
+function Choices() {
+  const { t } = useTranslation();
+  const [gender, setGender] = useState<'boys' | 'girls' | null>('boys');
+  const [way, setWay] = useState<string | null>('manual');
+  const [on, setOn] = useState(true);
+  const [checked, setChecked] = useState(true);
+  return (
+    <Card>
+      <FormSection icon="tune" title={t('common.status')} subtitle={t('sports.teamForm.addSubtitle')} />
+      <FieldLabel>{t('sports.teamForm.gender')}</FieldLabel>
+      <FormChoice
+        value={gender}
+        onChange={setGender}
+        options={[
+          { value: 'boys', label: t('sports.teamForm.boys') },
+          { value: 'girls', label: t('sports.teamForm.girls') },
+        ]}
+      />
+      <FieldLabel required={false}>{t('common.select')}</FieldLabel>
+      <FormChoice
+        value={way}
+        onChange={setWay}
+        options={[
+          {
+            value: 'manual',
+            icon: 'edit_note',
+            label: t('trainingPlanner.requests.writeManually'),
+            subtitle: t('trainingPlanner.requests.writeManuallySubtitle'),
+          },
+          { value: 'other', icon: 'auto_awesome', label: t('common.optional') },
+        ]}
+      />
+      <FormToggle label={t('common.active')} value={on} onValueChange={setOn} hint={t('common.tryAgain')} />
+      <FormToggle label={t('common.inactive')} value={false} onValueChange={setOn} disabled />
+      <FormCheckbox
+        label={t('common.confirm')}
+        hint={t('settings.branchForm.locationHint')}
+        value={checked}
+        onValueChange={setChecked}
+      />
+      <FormCheckbox
+        label={t('common.optional')}
+        value={!checked}
+        onValueChange={() => setChecked(!checked)}
+      />
+      <FormCheckbox label={t('common.required')} value onValueChange={() => {}} disabled />
+    </Card>
+  );
+}
+
+function TimeFields() {
+  const { t } = useTranslation();
+  const [time, setTime] = useState('14:30');
+  const [late, setLate] = useState('');
+  return (
+    <Card>
+      <FormTimeField label={t('common.time')} value={time} onChange={setTime} />
+      <FormTimeField
+        label={t('common.time')}
+        value={late}
+        onChange={setLate}
+        allowedTimes={['18:00', '18:10', '19:00']}
+      />
+      <FormTimeField label={t('common.time')} value="24:00" onChange={() => {}} hint={t('common.optional')} />
+      <FormTimeField
+        accessibilityLabel={t('common.time')}
+        value={time}
+        onChange={setTime}
+        compact
+        style={{ marginTop: 16, width: 150 }}
+      />
+    </Card>
+  );
+}
+
+const STORED =
+  'data:image/svg+xml;utf8,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><rect width="8" height="8" fill="%232f6f5e"/><circle cx="4" cy="3.2" r="1.5" fill="%23f2e6c9"/><path d="M1 8a3 3 0 0 1 6 0" fill="%23f2e6c9"/></svg>';
+
+function PhotoFields() {
+  const { t } = useTranslation();
+  const [photo, setPhoto] = useState<PickedPhoto | null>(null);
+  const [stored, setStored] = useState<string | null>(STORED);
+  const texts = {
+    title: t('sports.teamForm.uploadImage'),
+    hint: t('sports.teamForm.imageHint'),
+    permissionTitle: t('sports.permissionNeeded'),
+    permissionMessage: t('sports.teamForm.photoPermission'),
+  };
+  return (
+    <Card>
+      <FormPhotoField {...texts} label={t('common.optional')} value={photo} onChange={setPhoto} />
+      <FormPhotoField
+        {...texts}
+        round
+        value={photo}
+        onChange={setPhoto}
+        fallbackUri={stored}
+        onRemoveExisting={() => setStored(null)}
+      />
+      <FormPhotoField
+        {...texts}
+        value={{ uri: STORED, name: 'a photo with a very long name from a camera.jpeg', type: 'image/jpeg' }}
+        onChange={() => {}}
+      />
+    </Card>
+  );
+}
+
+function PhoneFields() {
+  const { t } = useTranslation();
+  const [dialCode, setDialCode] = useState('+20');
+  const [number, setNumber] = useState('');
+  return (
+    <Card>
+      <FormPhoneField
+        dialCode={dialCode}
+        onDialCodeChange={setDialCode}
+        value={number}
+        onChangeText={setNumber}
+      />
+      <FormPhoneField
+        label={t('settings.general.clubPhone')}
+        dialCode=""
+        onDialCodeChange={setDialCode}
+        value="0100 123 4567"
+        onChangeText={() => {}}
+        required={false}
+        hint={t('common.optional')}
+      />
+    </Card>
+  );
+}
+
+export const pieces: GalleryPiece[] = [
+  { name: 'Text fields', render: () => <TextFields /> },
+  { name: 'Choices', render: () => <Choices /> },
+  { name: 'Time fields', render: () => <TimeFields /> },
+  { name: 'Photo fields', render: () => <PhotoFields /> },
+  { name: 'Phone fields', render: () => <PhoneFields /> },
+  { name: 'FormModal', render: () => <FormDialogs /> },
+];

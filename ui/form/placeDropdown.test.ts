@@ -1,0 +1,16 @@
+import { placeDropdown } from './placeDropdown';
+
+const screen = { top: 0, bottom: 800 };
+const field = (y: number) => ({ x: 16, y, width: 358, height: 40 });
+
+test.each([
+  ['much room below', 400, screen, { upward: false, top: 446, height: 346 }],
+  ['room for a full list below', 800 - 40 - 232, screen, { upward: false, top: 574, height: 218 }],
+  ['more room above', 580, screen, { upward: true, top: 8, height: 566 }],
+  ['a keyboard below', 300, { top: 50, bottom: 464 }, { upward: true, top: 58, height: 236 }],
+  ['little room on both sides', 150, { top: 0, bottom: 370 }, { upward: false, top: 196, height: 166 }],
+  ['hardly any room: over the field', 110, { top: 0, bottom: 260 }, { upward: false, top: 102, height: 150 }],
+  ['a field under the keyboard', 600, { top: 0, bottom: 460 }, { upward: true, top: 8, height: 444 }],
+])('%s', (_name, y, visible, place) => {
+  expect(placeDropdown(field(y), visible)).toEqual(place);
+});

@@ -1,0 +1,2 @@
+/** Only a browser's panel is walked through with keys. */
+export const rowKeys = {};
