@@ -1,41 +1,171 @@
-import { accountOf, sampleCode, samplePassword, startClub, type TestClub } from './testing';
+import { accountOf, sampleCode, samplePassword, startClub, type Persona, type TestClub } from './testing';
 
+const dashboard = '/stakeholders_dashboard';
 let club: TestClub;
+
 beforeEach(async () => {
-  club = await startClub({ date: '2026-03-04T10:00:00Z' });
+  club = await startClub({ date: '2026-03-04T12:00:00' });
 });
 afterEach(() => club.close());
 
-async function call(method: string, path: string, body?: unknown, token?: string) {
-  const response = await fetch(club.url + path, {
+async function call(as: Persona | null, method: string, path: string, body?: object, from = club) {
+  const form = body instanceof FormData;
+  const response = await fetch(from.url + path, {
     method,
-    headers: { 'Content-Type': 'application/json', ...(token && { Authorization: `Bearer ${token}` }) },
-    body: body === undefined ? undefined : JSON.stringify(body),
+    headers: {
+      ...(as && { Authorization: `Bearer ${from.tokenFor(as)}` }),
+      ...(body && !form && { 'Content-Type': 'application/json' }),
+    },
+    body: form ? body : body && JSON.stringify(body),
   });
   return { status: response.status, body: await response.json() };
 }
 
-test('a role that needs a code gets its session only with the right one', async () => {
-  const { mobile } = accountOf('physiotherapist');
-  const login = await call('POST', '/user-generals/login/', { mobile, password: samplePassword });
-  expect(login.body).toMatchObject({ channel: 'email', attempts_remaining: 5 });
-  expect(login.body.access).toBeUndefined();
-  const { challenge_id } = login.body;
-  const wrong = await call('POST', '/user-generals/login-otp/verify/', { challenge_id, otp: '000000' });
-  expect(wrong.body.data).toEqual({ code: 'otp_incorrect', attempts_remaining: 4 });
-  const right = await call('POST', '/user-generals/login-otp/verify/', { challenge_id, otp: sampleCode });
-  const profile = await call('GET', '/user-generals/profile/', undefined, right.body.access);
-  expect(profile.body).toMatchObject({ mobile, role: 'Physiotherapist' });
+test('a role that needs a code gets its session only with the right one, and once trusted without', async () => {
+  const login = {
+    mobile: accountOf('physiotherapist').mobile,
+    password: samplePassword,
+    device_fingerprint: 'f',
+  };
+  const asked = await call(null, 'POST', '/user-generals/login/', login);
+  expect(asked.body).toMatchObject({ channel: 'email', attempts_remaining: 5 });
+  expect(asked.body.access).toBeUndefined();
+
+  const answer = { challenge_id: asked.body.challenge_id, trust_device: true, device_fingerprint: 'f' };
+  const verify = (otp: string) => call(null, 'POST', '/user-generals/login-otp/verify/', { ...answer, otp });
+  expect((await verify('000000')).body.data).toEqual({ code: 'otp_incorrect', attempts_remaining: 4 });
+  const { trusted_device_token } = (await verify(sampleCode)).body;
+  const again = await call(null, 'POST', '/user-generals/login/', { ...login, trusted_device_token });
+  expect(again.body.access).toBeTruthy();
 });
 
-test('twists', async () => {
-  club.twist('GET /user-generals/profile/', { status: 500, times: 1 });
-  const token = club.tokenFor('coach');
-  expect((await call('GET', '/user-generals/profile/', undefined, token)).status).toBe(500);
-  expect((await call('GET', '/user-generals/profile/', undefined, token)).status).toBe(200);
-  const undo = club.twist('GET *', { status: 0 });
-  await expect(call('GET', '/user-generals/profile/', undefined, token)).rejects.toThrow();
-  undo();
+test('a newcomer activates the account before the first sign-in', async () => {
+  const { mobile } = accountOf('newcomer');
+  const signIn = (password: string) => call(null, 'POST', '/user-generals/login/', { mobile, password });
+  expect((await signIn('anything')).body.data).toEqual({ code: 'activation_required' });
+
+  const step = async (name: string, body: object) =>
+    (await call(null, 'POST', `/user-generals/account-activation/${name}/`, body)).body;
+  const { challenge_id } = await step('request', { mobile });
+  const { reset_token } = await step('verify', { challenge_id, otp: sampleCode });
+  const weak = await step('confirm', { reset_token, new_password: 'abc', new_password_confirm: 'abc' });
+  expect(weak.data).toEqual({ code: 'weak_password' });
+  await step('confirm', { reset_token, new_password: 'Better1234', new_password_confirm: 'Better1234' });
+  expect((await signIn('Better1234')).body.access).toBeTruthy();
+});
+
+test('the pages of a list hold everybody once', async () => {
+  const ids: number[] = [];
+  let next: string | null = `${club.url}${dashboard}/athletes-list/?page=1&page_size=500&sort_by=asc`;
+  let count = 0;
+  while (next) {
+    const { pathname, search }: URL = new URL(next);
+    const { body } = await call('admin', 'GET', pathname + search);
+    ids.push(...body.athletes.map(({ id }: { id: number }) => id));
+    ({ next, count } = body);
+  }
+  expect(ids.length).toBe(count);
+  expect(new Set(ids).size).toBe(count);
+  expect(count).toBeGreaterThan(3000);
+});
+
+test('rights follow the role, also after the role has changed', async () => {
+  const addSport = () => call('coach', 'POST', `${dashboard}/sports-create/`, { name: 'Chess' });
+  expect((await call(null, 'GET', `${dashboard}/sports-list/`)).status).toBe(401);
+  expect((await addSport()).status).toBe(403);
+
+  const { body: tree } = await call('admin', 'GET', `${dashboard}/roles/features/`);
+  const areas: { id: number; feature_name: string; children: { id: number; feature_name: string }[] }[] =
+    tree;
+  const right = areas
+    .flatMap(({ children }) => children)
+    .find((feature) => feature.feature_name === 'Add Sport');
+  const role = { type_name: 'Coach', description: '', system_feature_ids: [right?.id] };
+  await call('admin', 'PUT', `${dashboard}/roles/2/`, role);
+  expect((await addSport()).status).toBe(201);
+  expect((await call('coach', 'GET', '/user-generals/profile/')).body.allowed_features).toEqual([
+    'Add Sport',
+  ]);
+});
+
+test('a mark reaches the sheet, the team’s list and the figures', async () => {
+  const asked = 'year=2026&month=3';
+  const read = async () => {
+    const sheet = await call('coach', 'GET', `${dashboard}/attendance-sheet/?sport_id=1&team_id=4&${asked}`);
+    const list = await call('coach', 'GET', `${dashboard}/teams/players-attendance-list/4/?${asked}`);
+    const figures = await call('admin', 'GET', `${dashboard}/attendance-insights/?${asked}&sports=[1]`);
+    const team = figures.body.team_rankings.find(
+      (row: { team_name: string }) => row.team_name === 'Football U16',
+    );
+    const [day] = sheet.body.session_columns;
+    const mark = sheet.body.rows[0].cells[day];
+    return { mark, listed: list.body.dates[0].sessions[0].players[0], rate: team.attendance_percentage };
+  };
+  const before = await read();
+  expect(before.listed.attendance_id).toBe(before.mark.id);
+  const status = before.mark.status === 'present' ? 'ABSENT' : 'ATTENDED';
+  await call('coach', 'PATCH', `/user-generals/player-update-attendance-day/${before.mark.id}/`, { status });
+  const after = await read();
+  expect(after.mark.status).not.toBe(before.mark.status);
+  expect(after.listed.status).toBe(status);
+  expect(after.rate > before.rate).toBe(status === 'ATTENDED');
+});
+
+test('the template for matches can be filled in and sent back', async () => {
+  const matches = `${dashboard}/matches`;
+  const { file_url } = (await call('admin', 'GET', `${matches}/bulk/template/`)).body;
+  const file = await (await fetch(file_url)).blob();
+  const count = async () => (await call('admin', 'GET', `${matches}/?year=2026&month=12`)).body.count;
+  expect(await count()).toBe(0);
+  const form = new FormData();
+  form.append('file', file, 'matches.xlsx');
+  expect((await call('admin', 'POST', `${matches}/bulk/create/`, form)).status).toBe(201);
+  expect(await count()).toBe(1);
+});
+
+test('two clubs on one day are the same club', async () => {
+  const other = await startClub({ date: '2026-03-04T12:00:00' });
+  const paths = [
+    'personas-list/?page=9',
+    'matches/?page=3',
+    'court-reservations/?date=2026-03-05',
+    'attendance-insights/?year=2025&month=5',
+  ];
+  for (const path of paths) {
+    const answers = [club, other].map(async (from) => {
+      const { body } = await call('admin', 'GET', `${dashboard}/${path}`, undefined, from);
+      return JSON.stringify(body).replaceAll(from.url, '');
+    });
+    const [one, two] = await Promise.all(answers);
+    expect(one).toBe(two);
+  }
+  await other.close();
+});
+
+test('calls can be made slow, wrong or unanswered, and sessions can end', async () => {
+  const profile = () => call('coach', 'GET', '/user-generals/profile/');
+  club.twist('GET /user-generals/profile/', { status: 500, body: { message: 'Broken' }, times: 1 });
+  expect(await profile()).toEqual({ status: 500, body: { message: 'Broken' } });
+  expect((await profile()).status).toBe(200);
+
+  const restore = club.twist('GET *', { status: 0 });
+  await expect(profile()).rejects.toThrow();
+  restore();
+
+  let release: (value?: unknown) => void = () => {};
+  club.twist('GET */profile/', { after: new Promise((resolve) => (release = resolve)), times: 1 });
+  const waiting = jest.fn();
+  const answered = profile().then(waiting);
+  await call('coach', 'GET', `${dashboard}/sports-list/`);
+  expect(waiting).not.toHaveBeenCalled();
+  release();
+  await answered;
+
+  const headers = { Authorization: `Bearer ${club.tokenFor('coach')}` };
   club.expire();
-  expect((await call('GET', '/user-generals/profile/', undefined, token)).status).toBe(401);
+  expect((await fetch(`${club.url}/user-generals/profile/`, { headers })).status).toBe(401);
+  expect(club.requests.at(-1)).toMatchObject({
+    path: '/user-generals/profile/',
+    headers: { authorization: headers.Authorization },
+  });
 });

@@ -55,7 +55,7 @@ export function attendanceCalls(app: ClubApp, club: Club) {
         player_name: fullName(player),
         icon_url: player.photo,
         attendance_id: recordId(session.id, player.id),
-        status: told[mark(session, player.id)],
+        status: told[mark(session)(player.id)],
       })),
     }));
     const dates = [...new Set(sessions.map(({ date }) => date))];

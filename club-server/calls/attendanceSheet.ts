@@ -33,7 +33,7 @@ function exportSheet(club: Club, { team, sessions, players, mark }: Sheet, forma
     ['Player', ...sessions.map(({ date, start }) => `${date} ${start}`)],
     ...players.map((player) => [
       name(player),
-      ...sessions.map((session) => mark(session, player.id).slice(0, 1).toUpperCase()),
+      ...sessions.map((session) => mark(session)(player.id).slice(0, 1).toUpperCase()),
     ]),
   ];
   const name = `attendance-${team.id}`;
@@ -100,7 +100,7 @@ export function attendanceSheetCalls(app: ClubApp, club: Club) {
             .map((session) => [
               column(session),
               {
-                status: mark(session, player.id),
+                status: mark(session)(player.id),
                 id: recordId(session.id, player.id),
                 session_id: session.id,
               },

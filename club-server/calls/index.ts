@@ -3,23 +3,39 @@ import { signedIn, type ClubApp } from '../http';
 import { attendanceCalls } from './attendance';
 import { attendanceInsightCalls } from './attendanceInsights';
 import { attendanceSheetCalls } from './attendanceSheet';
+import { boardCalls } from './board';
+import { branchCalls } from './branches';
+import { clubCalls } from './club';
 import { oneTimeCodes } from './codes';
+import { courtCalls } from './courts';
 import { documentCalls } from './documents';
 import { fileCalls, uploadCalls } from './files';
+import { inboxCalls } from './inbox';
 import { kpiCalls } from './kpis';
+import { loyaltyCalls } from './loyalty';
+import { matchDetailCalls } from './matchDetails';
+import { matchCalls } from './matches';
+import { memberCalls } from './members';
+import { opponentCalls } from './opponents';
 import { changePasswordCalls, forgottenPasswordCalls } from './passwords';
 import { peopleCalls } from './people';
 import { playerCalls } from './players';
 import { profileCalls } from './profile';
+import { reservationCalls } from './reservations';
+import { rewardCalls } from './rewards';
+import { roleCalls } from './roles';
 import { scoreCalls } from './scores';
 import { signInCalls } from './signIn';
 import { sportCalls } from './sports';
+import { sportOverviewCalls } from './sportOverview';
 import { teamCalls } from './teams';
 import { userCalls } from './users';
 
 const forMembers = [
   ...[profileCalls, uploadCalls, peopleCalls, playerCalls, documentCalls, userCalls],
+  ...[inboxCalls, boardCalls, memberCalls, roleCalls, clubCalls, branchCalls, courtCalls, reservationCalls],
   ...[sportCalls, teamCalls, kpiCalls, scoreCalls],
+  ...[sportOverviewCalls, matchCalls, matchDetailCalls, opponentCalls, loyaltyCalls, rewardCalls],
   ...[attendanceCalls, attendanceSheetCalls, attendanceInsightCalls],
 ];
 

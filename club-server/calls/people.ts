@@ -40,8 +40,8 @@ function matching(c: ClubContext, club: Club): Person[] {
   const asked = (name: string) => text(c.req.query(name));
   const search = asked('search').toLowerCase();
   const active = asked('is_active') && asked('is_active') === 'true';
-  const role =
-    asked('user_type') && [...club.data(seedRoles).values()].find(({ name }) => name === asked('user_type'));
+  const type = asked('user_type');
+  const role = [...club.data(seedRoles).values()].find(({ name }) => name === type)?.id;
   const gender = genders[asked('gender').toLowerCase()];
   const [sports, teams, stars] = ['sports', 'teams', 'star_categories'].map((name) => numbers(asked(name)));
   const branches = numbers(asked('branches'));
@@ -52,7 +52,7 @@ function matching(c: ClubContext, club: Club): Person[] {
 
   const people = [...club.data(seedPeople).values()].filter(
     (person) =>
-      (!asked('user_type') || (role && person.role === role.id)) &&
+      (!type || person.role === role) &&
       (active === '' || person.active === active) &&
       (!gender || person.gender === gender) &&
       (!countries.length || countries.includes(person.nationality)) &&

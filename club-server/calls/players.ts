@@ -2,7 +2,7 @@ import { namedAll, namedOne } from '../answers';
 import type { Club } from '../club';
 import { isDate } from '../dates';
 import { countryName, flag, number, text } from '../fields';
-import { keepFile, sentFile } from '../files';
+import { sentFile } from '../files';
 import { found, needs, refuse, type ClubApp } from '../http';
 import { achievementsOf } from '../seed/documents';
 import { blankPerson, fullName, seedPeople, type Person } from '../seed/people';

@@ -5,12 +5,13 @@ import { invited, marksOf, playersOf, sessionsOf } from './training';
 /** How a team attended between two days. */
 export function countAttendance(club: Club, team: number, from: number, to: number) {
   const squad = playersOf(club, team);
-  const mark = marksOf(club);
+  const marksIn = marksOf(club);
   const count = { team, players: squad.length, sessions: 0, present: 0, absent: 0 };
   for (const session of sessionsOf(club, team, from, to)) {
+    const mark = marksIn(session);
     let taken = false;
     for (const player of invited(session, squad)) {
-      const status = mark(session, player.id);
+      const status = mark(player.id);
       if (!status) continue;
       taken = true;
       count[status] += 1;

@@ -89,15 +89,18 @@ export function playersOf(club: Club, team: number): Person[] {
 export const invited = (session: Session, squad: Person[]) =>
   session.players ? squad.filter(({ id }) => session.players?.includes(id)) : squad;
 
-/** Gives each player's mark; what nobody has written yet was taken on the day itself, so only the past has any. */
+/** Each player's mark in a session; what nobody has written yet was taken on the day, so only the past has any. */
 export function marksOf(club: Club) {
   const { marks } = club.data(seedTraining);
   const now = `${today(club)} ${clockTime(club.now())}`;
-  return (session: Session, player: number): Mark => {
-    const written = marks.get(recordId(session.id, player));
-    if (written !== undefined) return written;
-    if (session.players || `${session.date} ${session.end}` > now) return '';
-    const reliability = 0.68 + 0.3 * chance(player, 50);
-    return chance(session.id, player) < reliability ? 'present' : 'absent';
+  return (session: Session) => {
+    const taken = !session.players && `${session.date} ${session.end}` <= now;
+    return (player: number): Mark => {
+      const written = marks.get(recordId(session.id, player));
+      if (written !== undefined) return written;
+      if (!taken) return '';
+      const reliability = 0.68 + 0.3 * chance(player, 50);
+      return chance(session.id, player) < reliability ? 'present' : 'absent';
+    };
   };
 }

@@ -1,0 +1,117 @@
+import { namedAll, namedOne } from '../answers';
+import type { Club } from '../club';
+import { flag, number, text, texts } from '../fields';
+import { sentFile } from '../files';
+import { found, needs, refuse, type ClubApp, type ClubContext } from '../http';
+import { seedBoard, type Director } from '../seed/board';
+import { blankPerson, fullName, seedPeople, type Person } from '../seed/people';
+import { seedRoles } from '../seed/roles';
+import { seedSports, seedTeams } from '../seed/sports';
+import { insert } from '../table';
+import { known, specialities } from './people';
+
+type Fields = Record<string, unknown>;
+
+export function boardCalls(app: ClubApp, club: Club) {
+  const base = '/stakeholders_dashboard/board-directors';
+  const directorOf = (c: ClubContext) =>
+    found(club.data(seedBoard).get(Number(c.req.param('id'))), 'director');
+
+  const read = async (body: Fields, old: Director | null): Promise<Omit<Director, 'id' | 'account'>> => {
+    const missing = ['full_name', 'position'].filter((field) => !text(body[field]));
+    if (missing.length) {
+      refuse(400, '', {
+        errors: Object.fromEntries(missing.map((field) => [field, ['This field may not be blank.']])),
+      });
+    }
+    return {
+      full_name: text(body.full_name),
+      position: text(body.position),
+      role_description: text(body.role_description),
+      phone_number: text(body.phone_number),
+      email_address: text(body.email_address),
+      sports: known(club.data(seedSports), body.sports),
+      key_achievements_list: texts(body.key_achievements_list),
+      member_image: await sentFile(club, body.member_image, old?.member_image ?? null),
+    };
+  };
+
+  /** Writes the account that belongs to a director, and makes it first when asked to. */
+  const writeAccount = (body: Fields, director: Director) => {
+    const old = club.data(seedPeople).get(director.account ?? 0);
+    const role = number(body.user_type_id) ?? old?.role;
+    if (!old && !flag(body.create_system_account)) return;
+    if (!role) return refuse(400, '', { errors: { user_type_id: ['Choose a role for the account.'] } });
+    const [firstName = '', ...others] = director.full_name.split(' ');
+    const fields = {
+      ...{
+        role,
+        firstName,
+        lastName: others.join(' '),
+        photo: director.member_image,
+        sports: director.sports,
+      },
+      ...{
+        mobile: director.phone_number,
+        email: director.email_address,
+        speciality: number(body.speciality),
+      },
+      teams: known(club.data(seedTeams), body.teams),
+    };
+    const password = text(body.password_input) || null;
+    const account = old
+      ? Object.assign(old, fields)
+      : insert<Person>(club.data(seedPeople), { ...blankPerson, ...fields, password });
+    for (const id of known(club.data(seedPeople), body.players)) {
+      Object.assign(found(club.data(seedPeople).get(id)), { parent: account.id });
+    }
+    director.account = account.id;
+  };
+
+  app.get(`${base}/list/`, needs('Board Directors'), (c) =>
+    c.json({
+      directors: [...club.data(seedBoard).values()].map((director) => ({
+        ...director,
+        name: director.full_name,
+        phone: director.phone_number,
+        email: director.email_address,
+        sports_responsibility_list: namedAll(club.data(seedSports), director.sports).map(({ name }) => name),
+      })),
+    }),
+  );
+
+  app.post(`${base}/create/`, needs('Add Board Director'), async (c) => {
+    const director = { id: 0, ...(await read(c.get('body'), null)), account: null };
+    writeAccount(c.get('body'), director);
+    return c.json(insert(club.data(seedBoard), director), 201);
+  });
+
+  app.get(`${base}/:id/`, needs('Board Directors'), (c) => {
+    const director = directorOf(c);
+    const account = club.data(seedPeople).get(director.account ?? 0);
+    const children = [...club.data(seedPeople).values()].filter(
+      ({ parent }) => account && parent === account.id,
+    );
+    return c.json({
+      ...director,
+      sports: namedAll(club.data(seedSports), director.sports),
+      create_system_account: account !== undefined,
+      user_type: club.data(seedRoles).get(account?.role ?? 0)?.name ?? '',
+      teams: namedAll(club.data(seedTeams), account?.teams ?? []),
+      players: children.map((child) => ({ id: child.id, name: fullName(child) })),
+      speciality: namedOne(specialities, account?.speciality ?? null)?.name ?? '',
+    });
+  });
+
+  app.patch(`${base}/:id/`, needs('Edit Board Director'), async (c) => {
+    const director = directorOf(c);
+    Object.assign(director, await read(c.get('body'), director));
+    writeAccount(c.get('body'), director);
+    return c.json(director);
+  });
+
+  app.delete(`${base}/:id/`, needs('Delete Board Director'), (c) => {
+    club.data(seedBoard).delete(directorOf(c).id);
+    return c.json({ message: 'The director is deleted.' });
+  });
+}

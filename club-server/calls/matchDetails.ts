@@ -1,0 +1,124 @@
+import type { Club } from '../club';
+import { clockTime, today } from '../dates';
+import { flag, list, number, numbers } from '../fields';
+import { found, needs, refuse, type ClubApp, type ClubContext } from '../http';
+import { seedMatches, type Card, type Match } from '../seed/matches';
+import { fullName, seedPeople } from '../seed/people';
+import { playersOf } from '../seed/training';
+
+type Fields = Record<string, unknown>;
+
+/** Who plays in a match, and how it ended. */
+export function matchDetailCalls(app: ClubApp, club: Club) {
+  const path = '/stakeholders_dashboard/matches/:id';
+  const matchOf = (c: ClubContext) => found(club.data(seedMatches).get(Number(c.req.param('id'))), 'match');
+
+  const players = (ids: number[]) =>
+    ids.flatMap((id) => {
+      const player = club.data(seedPeople).get(id);
+      const number = String((id % 98) + 1);
+      return player
+        ? [{ player_id: id, name: fullName(player), position: '', number, avatar_url: player.photo }]
+        : [];
+    });
+
+  app.get(`${path}/score/`, (c) => {
+    const { score, substitutes } = matchOf(c);
+    return c.json({
+      team_score: score?.team ?? null,
+      opponent_score: score?.opponent ?? null,
+      scorers: score?.scorers ?? [],
+      yellow_cards: score?.yellow ?? [],
+      red_cards: score?.red ?? [],
+      participated_substitutes: players(substitutes).map(({ player_id, name }) => ({
+        player_id,
+        player_name: name,
+        participated: score?.participated.includes(player_id) ?? false,
+      })),
+    });
+  });
+
+  const saveScore = (c: ClubContext) => {
+    const [match, body] = [matchOf(c), c.get('body')];
+    if (`${match.date} ${match.time}` > `${today(club)} ${clockTime(club.now())}`) {
+      refuse(400, 'This match has not been played yet.');
+    }
+    const [team, opponent] = [number(body.team_score), number(body.opponent_score)];
+    if (team === null || opponent === null || team < 0 || opponent < 0)
+      return refuse(400, 'Enter both scores.');
+    const rows = (field: string) =>
+      (list(body[field]) as Fields[]).map((row, index) => ({
+        id: number(row.id) ?? match.id * 1000 + index,
+        player: number(row.player) ?? refuse(400, 'Each row needs a player.'),
+        row,
+      }));
+    const cards = (field: string): Card[] =>
+      rows(field).map(({ id, player, row }) => ({ id, player, minute: number(row.minute) ?? 0 }));
+    const scorers = rows('scorers').map(({ id, player, row }) => ({
+      ...{ id, player, goals: number(row.goals) ?? 0, assists: number(row.assists) ?? 0 },
+    }));
+    const participated = numbers(body.participated_substitutes);
+    match.score = {
+      team,
+      opponent,
+      scorers,
+      yellow: cards('yellow_cards'),
+      red: cards('red_cards'),
+      participated,
+    };
+    return c.json({ message: 'The score is saved.' });
+  };
+  app.post(`${path}/score/`, needs('Matches Score'), saveScore);
+  app.patch(`${path}/score/`, needs('Matches Score'), saveScore);
+
+  app.get(`${path}/lineup/`, (c) => {
+    const { primary, substitutes } = matchOf(c);
+    return c.json({ primary_players: players(primary), substitutes: players(substitutes) });
+  });
+
+  app.get(`${path}/lineup/players/`, (c) => {
+    const { team } = matchOf(c);
+    return c.json({ players: team ? players(playersOf(club, team).map(({ id }) => id)) : [] });
+  });
+
+  const statsOf = ({ score }: Match, player: number) => {
+    const count = (rows: { player: number }[] = []) => rows.filter((row) => row.player === player).length;
+    const own = score?.scorers.find((row) => row.player === player);
+    const cards = { yellow_cards: count(score?.yellow), red_cards: count(score?.red) };
+    return { player_id: player, goals: own?.goals ?? 0, assists: own?.assists ?? 0, ...cards };
+  };
+
+  const saveLineup = (c: ClubContext) => {
+    const [match, body] = [matchOf(c), c.get('body')];
+    const rows = (list(body.lineup) as Fields[]).map((row) => ({
+      player: number(row.player) ?? refuse(400, 'Each row needs a player.'),
+      starts: row.position_type === 'Primary',
+    }));
+    const staying = new Set(rows.map(({ player }) => player));
+    const dropped = [...match.primary, ...match.substitutes].filter((player) => !staying.has(player));
+    const losing = dropped
+      .map((player) => ({ ...statsOf(match, player), name: players([player])[0]?.name ?? '—' }))
+      .filter(
+        ({ goals, assists, yellow_cards, red_cards }) => goals + assists + yellow_cards + red_cards > 0,
+      );
+    if (losing.length && !flag(body.confirm_remove_stats)) {
+      refuse(400, 'Some of these players have statistics in this match.', {
+        data: { code: 'LINEUP_REMOVE_HAS_STATS', players: losing },
+      });
+    }
+    if (match.score) {
+      const kept = <Row extends { player: number }>(all: Row[]) =>
+        all.filter(({ player }) => !dropped.includes(player));
+      const { scorers, yellow, red, participated } = match.score;
+      Object.assign(match.score, {
+        ...{ scorers: kept(scorers), yellow: kept(yellow), red: kept(red) },
+        participated: participated.filter((player) => staying.has(player)),
+      });
+    }
+    match.primary = rows.filter(({ starts }) => starts).map(({ player }) => player);
+    match.substitutes = rows.filter(({ starts }) => !starts).map(({ player }) => player);
+    return c.json({ message: 'The line-up is saved.' });
+  };
+  app.post(`${path}/lineup/`, needs('Matches Lineup'), saveLineup);
+  app.patch(`${path}/lineup/`, needs('Matches Lineup'), saveLineup);
+}

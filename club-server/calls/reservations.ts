@@ -1,0 +1,120 @@
+import { namedOne } from '../answers';
+import type { Club } from '../club';
+import { isDate } from '../dates';
+import { flag, number, text } from '../fields';
+import { found, needs, refuse, type ClubApp, type ClubContext } from '../http';
+import { fullName, seedPeople } from '../seed/people';
+import { seedCourts } from '../seed/places';
+import { seedReservations, type Reservation } from '../seed/reservations';
+import { seedRoles } from '../seed/roles';
+import { seedTeams } from '../seed/sports';
+import { insert } from '../table';
+import { writeCourt } from './courts';
+
+const minutes = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
+const endOf = ({ from_hour, duration_hours }: Reservation) => minutes(from_hour) + duration_hours * 60;
+const clock = (total: number) =>
+  `${String(Math.floor(total / 60)).padStart(2, '0')}:${String(Math.round(total % 60)).padStart(2, '0')}:00`;
+
+const blank: Omit<Reservation, 'id'> = {
+  ...{ court: 0, date: '', from_hour: '', duration_hours: 0, coach: null, team: null, user: null },
+  ...{ reservation_type: '', reservation_reason: '', status: 'confirmed', add_to_team_calendar: false },
+};
+
+export function reservationCalls(app: ClubApp, club: Club) {
+  const path = '/stakeholders_dashboard/court-reservations/';
+
+  const write = (reservation: Reservation) => {
+    const person = (id: number | null) => {
+      const one = club.data(seedPeople).get(id ?? 0);
+      return one ? { id: one.id, name: fullName(one), role: club.data(seedRoles).get(one.role)?.name } : null;
+    };
+    return {
+      ...reservation,
+      court: namedOne(club.data(seedCourts), reservation.court),
+      to_hour: clock(endOf(reservation)),
+      coach: person(reservation.coach),
+      team: namedOne(club.data(seedTeams), reservation.team),
+      user: person(reservation.user),
+    };
+  };
+
+  const asked = (c: ClubContext) => {
+    const ask = (name: string) => text(c.req.query(name));
+    const same = (name: string, value: number | null) => !ask(name) || Number(ask(name)) === value;
+    return [...club.data(seedReservations).values()].filter(
+      (one) =>
+        same('court_id', one.court) &&
+        same('branch_id', club.data(seedCourts).get(one.court)?.branch ?? null) &&
+        same('team_id', one.team) &&
+        same('coach_id', one.coach) &&
+        same('user_id', one.user) &&
+        (!ask('date') || one.date === ask('date')) &&
+        (!ask('start_date') || one.date >= ask('start_date')) &&
+        (!ask('end_date') || one.date <= ask('end_date')),
+    );
+  };
+
+  /** What the reservation would be, if the court is free for it. */
+  const read = (body: Record<string, unknown>, old: Omit<Reservation, 'id'> & { id?: number }) => {
+    const planned = { ...old, id: old.id ?? 0 };
+    for (const field of ['court', 'coach', 'team', 'user', 'duration_hours'] as const) {
+      if (field in body) Object.assign(planned, { [field]: number(body[field]) });
+    }
+    for (const field of ['date', 'from_hour', 'reservation_type', 'reservation_reason'] as const) {
+      if (field in body) planned[field] = text(body[field]);
+    }
+    if ('add_to_team_calendar' in body) planned.add_to_team_calendar = flag(body.add_to_team_calendar);
+
+    const court = found(club.data(seedCourts).get(planned.court), 'court');
+    if (!isDate(planned.date) || !/^\d\d:\d\d/.test(planned.from_hour) || !(planned.duration_hours > 0)) {
+      refuse(400, 'Choose a day, a start and a duration.');
+    }
+    const [start, end] = [minutes(planned.from_hour), endOf(planned)];
+    const weekday = (new Date(`${planned.date}T00:00:00Z`).getUTCDay() + 6) % 7;
+    const hours = court.opening_hours.find(({ day_of_week }) => day_of_week === weekday) ?? court;
+    if (start < minutes(hours.available_from) || end > minutes(hours.available_to)) {
+      const [from, to] = [hours.available_from.slice(0, 5), hours.available_to.slice(0, 5)];
+      refuse(400, `${court.name} is open from ${from} to ${to} on this day.`);
+    }
+    const others = [...club.data(seedReservations).values()].filter(
+      (one) =>
+        one.id !== planned.id &&
+        one.court === planned.court &&
+        one.date === planned.date &&
+        one.status !== 'cancelled' &&
+        minutes(one.from_hour) < end &&
+        start < endOf(one),
+    );
+    if (others.length >= court.max_reservations_per_slot) refuse(400, `${court.name} is taken at this time.`);
+    return planned;
+  };
+
+  app.get(path, (c) => c.json({ reservations: asked(c).map(write) }));
+
+  app.get('/stakeholders_dashboard/court-reservations-calendar/', (c) => {
+    const reservations = asked(c);
+    const courts = [...club.data(seedCourts).values()].map((court) => ({
+      ...writeCourt(club, court),
+      reservations: reservations.filter((one) => one.court === court.id).map(write),
+    }));
+    return c.json({ courts: courts.filter((court) => court.reservations.length) });
+  });
+
+  app.post(path, needs('Court Reservations - Add Reservation'), (c) =>
+    c.json(write(insert(club.data(seedReservations), read(c.get('body'), blank))), 201),
+  );
+
+  const reservationOf = (c: ClubContext) =>
+    found(club.data(seedReservations).get(Number(c.req.param('id'))), 'reservation');
+
+  app.patch(`${path}:id/`, needs('Court Reservations - Edit Reservation'), (c) => {
+    const old = reservationOf(c);
+    return c.json(write(Object.assign(old, read(c.get('body'), old))));
+  });
+
+  app.delete(`${path}:id/`, needs('Court Reservations - Delete Reservation'), (c) => {
+    club.data(seedReservations).delete(reservationOf(c).id);
+    return c.json({ message: 'The reservation is deleted.' });
+  });
+}

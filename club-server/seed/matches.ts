@@ -1,0 +1,167 @@
+import type { Club } from '../club';
+import { dateOf, dayOf, today, weekday } from '../dates';
+import { byId } from '../table';
+import { seedOpponents, type Opponent } from './opponents';
+import { between, chance, pick } from './random';
+import { seedSports, seedTeams, type Sport } from './sports';
+import { playersOf } from './training';
+
+export interface Scorer {
+  id: number;
+  player: number;
+  goals: number;
+  assists: number;
+}
+
+export interface Card {
+  id: number;
+  player: number;
+  minute: number;
+}
+
+export interface Score {
+  team: number;
+  opponent: number;
+  scorers: Scorer[];
+  yellow: Card[];
+  red: Card[];
+  participated: number[];
+}
+
+export interface Match {
+  id: number;
+  sport: number;
+  team: number | null;
+  player: number | null;
+  opponent: number | null;
+  opponentName: string;
+  type: string;
+  league: number | null;
+  championship: number | null;
+  locationType: 'Internal' | 'External';
+  court: number | null;
+  location: string;
+  date: string;
+  time: string;
+  duration: string;
+  primary: number[];
+  substitutes: number[];
+  score: Score | null;
+}
+
+interface Game {
+  starters: number;
+  points: [low: number, high: number];
+  scorers?: boolean;
+}
+
+const games: Record<string, Game> = {
+  Football: { starters: 11, points: [0, 4], scorers: true },
+  Handball: { starters: 7, points: [18, 34] },
+  Basketball: { starters: 5, points: [48, 92] },
+  Volleyball: { starters: 6, points: [0, 3] },
+};
+const duel: Game = { starters: 0, points: [0, 3] };
+
+const types = ['Home', 'Away', 'Home', 'Away', 'Friendly', 'Neutral'];
+const venues = ['City Stadium', 'North Arena', 'University Sports Hall', 'Lakeside Park'];
+
+function makeScore(match: Match, game: Game): Score {
+  const [low, high] = game.points;
+  const team = between(low, high, match.id, 121);
+  const opponent = between(low, high, match.id, 122);
+  const scorers: Scorer[] = [];
+  for (let goal = 0; game.scorers && goal < team; goal++) {
+    const player = pick(match.primary.slice(5), match.id, goal, 123);
+    const old = scorers.find((row) => row.player === player);
+    if (old) old.goals += 1;
+    else scorers.push({ id: match.id * 10 + goal, player, goals: 1, assists: 0 });
+  }
+  const carded = game.scorers && chance(match.id, 124) < 0.5;
+  const yellow = carded
+    ? [
+        {
+          id: match.id * 10,
+          player: pick(match.primary, match.id, 125),
+          minute: between(5, 88, match.id, 126),
+        },
+      ]
+    : [];
+  return { team, opponent, scorers, yellow, red: [], participated: match.substitutes.slice(0, 2) };
+}
+
+/** Each side plays every second weekend, for two years back and two months ahead. */
+export function seedMatches(club: Club) {
+  const now = dayOf(today(club));
+  const opponents = [...club.data(seedOpponents).values()];
+  const matches: Match[] = [];
+
+  const play = (
+    sport: Sport,
+    side: { team: number | null; player: number | null },
+    rivals: Opponent[],
+    key: number,
+  ) => {
+    const game = games[sport.name] ?? duel;
+    const squad = side.team ? playersOf(club, side.team).map(({ id }) => id) : [];
+    for (let day = now - 730; day <= now + 60; day++) {
+      // Fridays and Saturdays of every other week.
+      if (weekday(day) !== 5 + (key % 2) || (Math.floor(day / 7) + key) % 2) continue;
+      const id = matches.length + 1;
+      const type = pick(types, key, day, 1);
+      const home = type === 'Home' || type === 'Friendly';
+      const match: Match = {
+        id,
+        sport: sport.id,
+        ...side,
+        opponent: pick(rivals, key, day, 2).id,
+        opponentName: '',
+        type,
+        league: type === 'Friendly' ? null : sport.id * 10 + 1,
+        championship: null,
+        locationType: home ? 'Internal' : 'External',
+        court: home ? (sport.id - 1) * 3 + 1 : null,
+        location: home ? '' : pick(venues, key, day, 3),
+        date: dateOf(day),
+        time: pick(['16:00', '17:30', '19:00'], key, day, 4),
+        duration: '1.50',
+        primary: squad.slice(0, game.starters),
+        substitutes: squad.slice(game.starters, game.starters + 7),
+        score: null,
+      };
+      if (day < now) match.score = makeScore(match, game);
+      matches.push(match);
+    }
+  };
+
+  for (const sport of club.data(seedSports).values()) {
+    const rivals = opponents.filter((opponent) => opponent.sport === sport.id);
+    if (!rivals.length) continue;
+    const teams = [...club.data(seedTeams).values()].filter((team) => team.sport === sport.id);
+    if (sport.type === 'Group')
+      for (const { id } of teams) play(sport, { team: id, player: null }, rivals, id);
+    else {
+      const [best] = teams;
+      const athletes = best ? playersOf(club, best.id).slice(0, 3) : [];
+      for (const { id } of athletes) play(sport, { team: null, player: id }, rivals, id);
+    }
+  }
+  return byId(matches);
+}
+
+export interface Competition {
+  id: number;
+  name: string;
+  sport: number;
+  /** Who may play; everybody, when empty. */
+  team_ids: number[];
+}
+
+export const leagues: Competition[] = [...seedSports().values()].flatMap(({ id, name }) => [
+  { id: id * 10 + 1, name: `${name} Premier League`, sport: id, team_ids: [] },
+  { id: id * 10 + 2, name: `${name} Youth League`, sport: id, team_ids: id === 1 ? [3, 4, 5, 6, 7] : [] },
+]);
+
+export const championships: Competition[] = [...seedSports().values()].map(({ id, name }) => ({
+  ...{ id: id * 10 + 5, name: `${name} Nile Cup`, sport: id, team_ids: [] },
+}));

@@ -1,0 +1,110 @@
+import type { Club } from '../club';
+import { addDays, today } from '../dates';
+import { byId } from '../table';
+import { personName } from './names';
+import { seedPeople } from './people';
+import { between, chance, pick } from './random';
+import { roleId } from './roles';
+
+export interface Dependant {
+  id: number;
+  name: string;
+  name_ar: string;
+  relation: string;
+  image: string | null;
+  sport_ids: number[];
+  birthday_date: string;
+  national_id: string;
+  email: string;
+  phone_number: string;
+  gender: string;
+  emergency_contact: string;
+  emergency_phone: string;
+  address: string;
+  profession_id: number | null;
+}
+
+export interface Member {
+  id: number;
+  full_name: string;
+  membership_number: string;
+  national_id: string;
+  sport_ids: number[];
+  email: string;
+  phone_number: string;
+  join_date: string;
+  renew_date: string;
+  dob: string;
+  gender: string;
+  address: string;
+  profession_id: number | null;
+  status: 'active' | 'inactive';
+  image: string | null;
+  account: number | null;
+  complaints: number;
+  dependents: Dependant[];
+}
+
+const size = 860;
+
+/** People who pay for their membership; a third of them are parents with an account. */
+export function seedMembers(club: Club) {
+  const now = today(club);
+  const parents = [...club.data(seedPeople).values()].filter(({ role }) => role === roleId('Parent'));
+  return byId(
+    Array.from({ length: size }, (_, index): Member => {
+      const id = index + 1;
+      const parent = index % 3 ? undefined : parents[index / 3];
+      const gender = parent?.gender ?? (chance(id, 91) < 0.45 ? 'F' : 'M');
+      const { firstName, lastName } = parent ?? personName(id + 50_000, gender);
+      const family = parent?.id ?? id + 50_000;
+      const relations = ['wife', 'son', 'daughter', 'daughter'].slice(0, between(0, 4, id, 92));
+      return {
+        id,
+        full_name: `${firstName} ${lastName}`,
+        membership_number: `M-${20_000 + id}`,
+        national_id: `2${between(1e12, 9.9e12, id, 93)}`,
+        sport_ids: [between(1, 14, id, 94)],
+        email: parent?.email ?? `member${id}@club.example`,
+        phone_number: parent?.mobile ?? `+2012${between(1e7, 99999999, id, 95)}`,
+        join_date: `${between(2008, 2024, id, 96)}-0${between(1, 9, id, 97)}-15`,
+        renew_date: addDays(now, between(-40, 360, id, 98)),
+        dob: `${between(1955, 1996, id, 99)}-0${between(1, 9, id, 100)}-11`,
+        gender,
+        address: `${between(1, 90, id, 101)} ${pick(['Palm Street', 'River Road', 'Garden Lane'], id, 102)}, Cairo`,
+        profession_id: between(1, 7, id, 103),
+        status: chance(id, 104) < 0.93 ? 'active' : 'inactive',
+        image: parent?.photo ?? null,
+        account: parent?.id ?? null,
+        complaints: chance(id, 105) < 0.05 ? between(1, 3, id, 106) : 0,
+        dependents: relations.map((relation, place) => {
+          const sex = relation === 'son' ? 'M' : 'F';
+          const child = personName(id * 10 + place, sex, family);
+          return {
+            ...{
+              id: id * 10 + place,
+              name: `${child.firstName} ${lastName}`,
+              name_ar: '',
+              relation,
+              image: null,
+            },
+            ...{
+              sport_ids: place ? [between(1, 14, id, place)] : [],
+              gender: sex,
+              national_id: '',
+              email: '',
+            },
+            birthday_date: `${relation === 'wife' ? 1985 : between(2008, 2019, id, place)}-05-02`,
+            ...{
+              phone_number: '',
+              emergency_contact: '',
+              emergency_phone: '',
+              address: '',
+              profession_id: null,
+            },
+          };
+        }),
+      };
+    }),
+  );
+}
