@@ -1,0 +1,33 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useLocalSearchParams } from 'expo-router';
+
+import { useTabParam } from './useTabParam';
+
+jest.mock('expo-router', () => ({ useLocalSearchParams: jest.fn() }));
+const link = (tab?: string | string[]) =>
+  jest.mocked(useLocalSearchParams).mockReturnValue(tab ? { tab } : {});
+const TABS = ['coaches', 'evaluations', 'analytics'];
+
+test.each([
+  ['evaluations', 'evaluations'],
+  ['Evaluations', 'coaches'],
+  [['evaluations', 'analytics'], 'coaches'],
+  [undefined, 'coaches'],
+])('a link to %j opens %s', (asked, tab) => {
+  link(asked);
+  expect(renderHook(() => useTabParam(TABS, 'coaches')).result.current[0]).toBe(tab);
+});
+
+test('a tapped tab stays until a link asks for another', () => {
+  link('evaluations');
+  const { result, rerender } = renderHook(() => useTabParam(TABS, 'coaches'));
+  act(() => result.current[1]('analytics'));
+  rerender({});
+  expect(result.current[0]).toBe('analytics');
+  link();
+  rerender({});
+  expect(result.current[0]).toBe('analytics');
+  link('coaches');
+  rerender({});
+  expect(result.current[0]).toBe('coaches');
+});
