@@ -28,6 +28,16 @@ export function refuse(
   throw new HTTPException(status, { res: Response.json({ message, ...more }, { status }) });
 }
 
+/** Refuses the call when fields have a problem; those without one say nothing. */
+export function check(problems: Record<string, string | false | null | undefined>) {
+  const errors = Object.entries(problems).flatMap(([field, problem]) =>
+    problem ? [[field, [problem]]] : [],
+  );
+  if (errors.length) refuse(400, '', { errors: Object.fromEntries(errors) });
+}
+
+export const blank = 'This field may not be blank.';
+
 export function found<Row>(row: Row | null | undefined, what = 'record'): Row {
   return row ?? refuse(404, `This ${what} no longer exists.`);
 }

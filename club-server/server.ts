@@ -3,7 +3,7 @@ import { Hono, type MiddlewareHandler } from 'hono';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 
-import { registerCalls } from './calls';
+import { registerCalls } from './calls/register';
 import type { Club } from './club';
 import { readFields, type ClubApp, type ClubEnv } from './http';
 import { makeTwists, type SeenRequest } from './twists';
@@ -17,9 +17,9 @@ const addHost: MiddlewareHandler<ClubEnv> = async (c, next) => {
   c.res = new Response(text.replace(/"\/(pictures|files)\//g, `"${origin}/$1/`), c.res);
 };
 
-export function clubServer(club: Club) {
+/** Requests are kept where somebody wants to see them. */
+export function clubServer(club: Club, requests?: SeenRequest[]) {
   const app: ClubApp = new Hono<ClubEnv>();
-  const requests: SeenRequest[] = [];
   const { apply, twist } = makeTwists();
 
   app.onError((error) => {
@@ -33,13 +33,13 @@ export function clubServer(club: Club) {
   app.use(async (c, next) => {
     c.set('body', await readFields(c));
     const { method, path } = c.req;
-    requests.push({ method, path, query: c.req.query(), headers: c.req.header(), body: c.get('body') });
+    requests?.push({ method, path, query: c.req.query(), headers: c.req.header(), body: c.get('body') });
     await next();
   });
   app.use(apply);
   registerCalls(app, club);
 
-  return { app, requests, twist };
+  return { app, twist };
 }
 
 /** Starts to listen; port 0 takes any free one. */

@@ -2,6 +2,7 @@ import { openClub } from './club';
 import { accountOf, type Persona } from './seed/accounts';
 import { seedPeople } from './seed/people';
 import { clubServer, listen } from './server';
+import type { SeenRequest } from './twists';
 
 export { accountOf, sampleCode, samplePassword, type Persona } from './seed/accounts';
 export type { SeenRequest, Twist } from './twists';
@@ -26,7 +27,8 @@ export interface ClubOptions {
 export async function startClub({ date }: ClubOptions = {}) {
   const club = openClub();
   if (date) club.setDate(date);
-  const { app, requests, twist } = clubServer(club);
+  const requests: SeenRequest[] = [];
+  const { app, twist } = clubServer(club, requests);
   const { url, close } = await listen(app, 0);
 
   return {

@@ -1,7 +1,7 @@
 import type { Club } from '../club';
 import { dayOf, isDate, period } from '../dates';
 import { number, numbers, text, texts } from '../fields';
-import { found, needs, refuse, type ClubApp, type ClubContext } from '../http';
+import { check, found, needs, refuse, type ClubApp, type ClubContext } from '../http';
 import { fullName } from '../seed/people';
 import { seedTeams } from '../seed/sports';
 import {
@@ -70,10 +70,11 @@ export function attendanceCalls(app: ClubApp, club: Club) {
     const [start, end] = [text(body.start_time), text(body.end_time)];
     const players = numbers(body.player_ids);
     const dates = texts(body.date);
-    if (!dates.length || !dates.every(isDate))
-      refuse(400, 'Choose at least one day.', { errors: { date: ['Invalid.'] } });
-    if (!/^\d\d:\d\d$/.test(start) || end <= start) refuse(400, 'The end time must be after the start time.');
-    if (!players.length) refuse(400, 'Choose at least one player.');
+    check({
+      date: (!dates.length || !dates.every(isDate)) && 'Choose at least one day.',
+      end_time: (!/^\d\d:\d\d$/.test(start) || end <= start) && 'The end time must be after the start time.',
+      player_ids: !players.length && 'Choose at least one player.',
+    });
 
     const { added } = club.data(seedTraining);
     const created: string[] = [];

@@ -2,7 +2,7 @@ import { namedAll, namedOne } from '../answers';
 import type { Club } from '../club';
 import { flag, number, text, texts } from '../fields';
 import { sentFile } from '../files';
-import { found, needs, refuse, type ClubApp, type ClubContext } from '../http';
+import { blank, check, found, needs, type ClubApp, type ClubContext } from '../http';
 import { seedBoard, type Director } from '../seed/board';
 import { blankPerson, fullName, seedPeople, type Person } from '../seed/people';
 import { seedRoles } from '../seed/roles';
@@ -18,12 +18,7 @@ export function boardCalls(app: ClubApp, club: Club) {
     found(club.data(seedBoard).get(Number(c.req.param('id'))), 'director');
 
   const read = async (body: Fields, old: Director | null): Promise<Omit<Director, 'id' | 'account'>> => {
-    const missing = ['full_name', 'position'].filter((field) => !text(body[field]));
-    if (missing.length) {
-      refuse(400, '', {
-        errors: Object.fromEntries(missing.map((field) => [field, ['This field may not be blank.']])),
-      });
-    }
+    check({ full_name: !text(body.full_name) && blank, position: !text(body.position) && blank });
     return {
       full_name: text(body.full_name),
       position: text(body.position),
@@ -39,9 +34,9 @@ export function boardCalls(app: ClubApp, club: Club) {
   /** Writes the account that belongs to a director, and makes it first when asked to. */
   const writeAccount = (body: Fields, director: Director) => {
     const old = club.data(seedPeople).get(director.account ?? 0);
-    const role = number(body.user_type_id) ?? old?.role;
     if (!old && !flag(body.create_system_account)) return;
-    if (!role) return refuse(400, '', { errors: { user_type_id: ['Choose a role for the account.'] } });
+    const role = number(body.user_type_id) ?? old?.role ?? 0;
+    check({ user_type_id: !role && 'Choose a role for the account.' });
     const [firstName = '', ...others] = director.full_name.split(' ');
     const fields = {
       ...{

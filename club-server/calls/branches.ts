@@ -1,6 +1,6 @@
 import type { Club } from '../club';
 import { text } from '../fields';
-import { found, needs, refuse, type ClubApp } from '../http';
+import { blank, check, found, needs, refuse, type ClubApp } from '../http';
 import { seedClub } from '../seed/club';
 import { seedPeople } from '../seed/people';
 import { seedBranches, seedCourts, type Branch } from '../seed/places';
@@ -33,7 +33,7 @@ export function branchCalls(app: ClubApp, club: Club) {
 
   const read = (body: Record<string, unknown>): Partial<Branch> => {
     const name = text(body.name);
-    if (!name) refuse(400, '', { errors: { name: ['This field may not be blank.'] } });
+    check({ name: !name && blank });
     if (!('coordinates' in body)) return { name };
     const { lat, lng } = (body.coordinates ?? {}) as Record<string, unknown>;
     return { name, coordinates: typeof lat === 'number' && typeof lng === 'number' ? { lat, lng } : null };

@@ -1,7 +1,7 @@
 import type { Club } from '../club';
 import { text } from '../fields';
 import { sentFile } from '../files';
-import { needs, refuse, type ClubApp } from '../http';
+import { blank, check, needs, type ClubApp } from '../http';
 import { seedClub } from '../seed/club';
 
 const timezones = [
@@ -24,7 +24,7 @@ export function clubCalls(app: ClubApp, club: Club) {
   app.put(settings, needs('Dashboard Settings - Club'), async (c) => {
     const body = c.get('body');
     const own = club.data(seedClub);
-    if (!text(body.name)) refuse(400, '', { errors: { name: ['This field may not be blank.'] } });
+    check({ name: !text(body.name) && blank });
     for (const field of ['name', 'email', 'phone', 'description', 'language', 'timezone'] as const) {
       if (field in body) own[field] = text(body[field]);
     }

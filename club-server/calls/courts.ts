@@ -1,7 +1,7 @@
 import { namedAll, namedOne } from '../answers';
 import type { Club } from '../club';
 import { number, text } from '../fields';
-import { found, needs, refuse, type ClubApp, type ClubContext } from '../http';
+import { blank, check, found, needs, type ClubApp, type ClubContext } from '../http';
 import { seedPeople } from '../seed/people';
 import { seedBranches, seedCourts, type Court } from '../seed/places';
 import { seedReservations } from '../seed/reservations';
@@ -42,17 +42,17 @@ export function courtCalls(app: ClubApp, club: Club) {
 
   /** Those fields that were sent; a new court needs the first five. */
   const read = (body: Record<string, unknown>, fresh: boolean): Partial<Court> => {
-    const required = ['name', 'branch', 'sport', 'available_from', 'available_to'];
-    const missing = required.filter((field) => (fresh || field in body) && !String(body[field] ?? ''));
-    if (missing.length) {
-      refuse(400, '', {
-        errors: Object.fromEntries(missing.map((field) => [field, ['This field is required.']])),
-      });
-    }
-    const from = text(body.available_from);
-    if (from && text(body.available_to) && text(body.available_to) <= from) {
-      refuse(400, 'The closing time must be after the opening time.');
-    }
+    const lacks = (field: string) => (fresh || field in body) && !String(body[field] ?? '') && blank;
+    const [from, to] = [text(body.available_from), text(body.available_to)];
+    check({
+      name: lacks('name'),
+      branch: lacks('branch'),
+      sport: lacks('sport'),
+      available_from: lacks('available_from'),
+      available_to:
+        lacks('available_to') ||
+        (from && to && to <= from && 'The closing time must be after the opening time.'),
+    });
     return body;
   };
 

@@ -13,7 +13,7 @@ export function fileCalls(app: ClubApp, club: Club) {
 
   app.get('/pictures/person/:file', (c) => {
     const person = found(club.data(seedPeople).get(numberOf(c.req.param('file'))), 'picture');
-    return picture(portrait(person.id, person.gender === 'F'));
+    return picture(portrait(person.id, person.gender === 'F', person.birthday < '1972'));
   });
 
   app.get('/pictures/team/:file', (c) => {

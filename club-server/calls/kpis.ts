@@ -1,7 +1,7 @@
 import { namedOne, page } from '../answers';
 import type { Club } from '../club';
 import { number, numbers, text, texts } from '../fields';
-import { found, needs, refuse, type ClubApp } from '../http';
+import { blank, check, found, needs, type ClubApp } from '../http';
 import { kpiCategories, seedKpis, seedMetrics, type Kpi } from '../seed/kpis';
 import { seedSports, seedTeams } from '../seed/sports';
 import { byId, insert } from '../table';
@@ -19,10 +19,8 @@ export function kpiCalls(app: ClubApp, club: Club) {
   });
 
   const read = (body: Record<string, unknown>) => {
-    const [name, sport] = [text(body.name), number(body.sport)];
-    if (!name) refuse(400, '', { errors: { name: ['This field may not be blank.'] } });
-    if (!sport || !club.data(seedSports).has(sport))
-      return refuse(400, '', { errors: { sport: ['Choose a sport.'] } });
+    const [name, sport] = [text(body.name), number(body.sport) ?? 0];
+    check({ name: !name && blank, sport: !club.data(seedSports).has(sport) && 'Choose a sport.' });
     return { name, sport, category: number(body.kpi_category) };
   };
 
@@ -62,8 +60,10 @@ export function kpiCalls(app: ClubApp, club: Club) {
 
   const metrics = '/club-manager/kpis/metrics';
   const metricOf = (id: unknown) => found(club.data(seedMetrics).get(Number(id)), 'metric');
-  const nameOf = (body: Record<string, unknown>) =>
-    text(body.name) || refuse(400, '', { errors: { name: ['This field may not be blank.'] } });
+  const nameOf = (body: Record<string, unknown>) => {
+    check({ name: !text(body.name) && blank });
+    return text(body.name);
+  };
 
   app.post(`${metrics}/:kpi/add-metric/`, needs('Edit Kpis'), (c) => {
     const metric = { name: nameOf(c.get('body')), kpi: kpiOf(c.req.param('kpi')).id };

@@ -4,7 +4,7 @@ import { isDate } from '../dates';
 import { spreadsheet, readSpreadsheet } from '../documents/spreadsheet';
 import { number, text } from '../fields';
 import { keepFile } from '../files';
-import { found, needs, refuse, type ClubApp, type ClubContext } from '../http';
+import { check, found, needs, refuse, type ClubApp, type ClubContext } from '../http';
 import { championships, leagues, seedMatches, type Competition, type Match } from '../seed/matches';
 import { seedOpponents } from '../seed/opponents';
 import { fullName, seedPeople } from '../seed/people';
@@ -99,15 +99,15 @@ export function matchCalls(app: ClubApp, club: Club) {
     const sport = club.data(seedSports).get(ids('sport') ?? 0);
     const team = club.data(seedTeams).get(ids('team') ?? 0);
     const opponent = club.data(seedOpponents).get(ids('opponent') ?? 0);
-    const errors = {
-      ...(!sport && { sport: ['Choose a sport.'] }),
-      ...(!team && !ids('player') && { team: ['Choose a team or a player.'] }),
-      ...(team && team.sport !== sport?.id && { team: ['This team plays another sport.'] }),
-      ...(!opponent && !text(body.opponent_name) && { opponent: ['Choose a rival.'] }),
-      ...(!isDate(text(body.date)) && { date: ['Choose a day.'] }),
-      ...(!/^\d\d:\d\d/.test(text(body.time)) && { time: ['Choose a time.'] }),
-    };
-    if (Object.keys(errors).length) refuse(400, '', { errors });
+    check({
+      sport: !sport && 'Choose a sport.',
+      team: team
+        ? team.sport !== sport?.id && 'This team plays another sport.'
+        : !ids('player') && 'Choose a team or a player.',
+      opponent: !opponent && !text(body.opponent_name) && 'Choose a rival.',
+      date: !isDate(text(body.date)) && 'Choose a day.',
+      time: !/^\d\d:\d\d/.test(text(body.time)) && 'Choose a time.',
+    });
     const internal = text(body.location_type) === 'Internal';
     return {
       ...{ sport: sport?.id, team: team?.id ?? null, player: ids('player'), opponent: opponent?.id ?? null },

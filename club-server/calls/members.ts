@@ -2,7 +2,7 @@ import { namedAll, page } from '../answers';
 import type { Club } from '../club';
 import { addDays, isDate, today } from '../dates';
 import { flag, list, number, numbers, text } from '../fields';
-import { found, needs, refuse, type ClubApp, type ClubContext } from '../http';
+import { blank, check, found, needs, refuse, type ClubApp, type ClubContext } from '../http';
 import { seedClub } from '../seed/club';
 import { seedMembers, type Dependant, type Member } from '../seed/members';
 import { blankPerson, fullName, seedPeople, type Person } from '../seed/people';
@@ -85,8 +85,8 @@ export function memberCalls(app: ClubApp, club: Club) {
   /** An app account for a member who has none yet; the owner activates it by phone. */
   const makeAccount = (body: Fields, member: Member): number | null => {
     if (!flag(body.should_have_account) || member.account) return member.account;
-    const role = number(body.user_type_id);
-    if (!role) return refuse(400, '', { errors: { user_type_id: ['Choose a role for the account.'] } });
+    const role = number(body.user_type_id) ?? 0;
+    check({ user_type_id: !role && 'Choose a role for the account.' });
     const [firstName = '', ...others] = member.full_name.split(' ');
     return insert<Person>(club.data(seedPeople), {
       ...{ ...blankPerson, role, firstName, lastName: others.join(' ') },
@@ -99,12 +99,11 @@ export function memberCalls(app: ClubApp, club: Club) {
     for (const field of texts) if (field in body) member[field] = text(body[field]);
     const number_ = member.membership_number;
     const twin = [...club.data(seedMembers).values()].find((one) => one.membership_number === number_);
-    const errors = {
-      ...(!member.full_name && { full_name: ['This field may not be blank.'] }),
-      ...(!number_ && { membership_number: ['This field may not be blank.'] }),
-      ...(twin && twin.id !== member.id && { membership_number: ['Another member has this number.'] }),
-    };
-    if (Object.keys(errors).length) refuse(400, '', { errors });
+    check({
+      full_name: !member.full_name && blank,
+      membership_number:
+        (!number_ && blank) || (twin && twin.id !== member.id && 'Another member has this number.'),
+    });
     if ('sport_ids' in body) member.sport_ids = numbers(body.sport_ids);
     if ('profession_id' in body) member.profession_id = number(body.profession_id);
     if ('status' in body) member.status = body.status === 'inactive' ? 'inactive' : 'active';

@@ -2,7 +2,7 @@ import { namedOne } from '../answers';
 import type { Club } from '../club';
 import { number, text } from '../fields';
 import { sentFile } from '../files';
-import { found, needs, refuse, type ClubApp, type ClubContext } from '../http';
+import { blank, check, found, needs, type ClubApp, type ClubContext } from '../http';
 import { seedMatches } from '../seed/matches';
 import { seedOpponents, type Opponent } from '../seed/opponents';
 import { fullName, seedPeople } from '../seed/people';
@@ -86,17 +86,19 @@ export function opponentCalls(app: ClubApp, club: Club) {
     });
   });
 
-  const nameOf = (body: Record<string, unknown>) =>
-    text(body.name) || refuse(400, '', { errors: { name: ['This field may not be blank.'] } });
+  const nameOf = (body: Record<string, unknown>, sport: number, self?: Opponent) => {
+    const name = text(body.name);
+    const twin = [...club.data(seedOpponents).values()].find(
+      (one) => one.sport === sport && one.name === name,
+    );
+    check({ name: (!name && blank) || (twin && twin !== self && 'This rival is registered already.') });
+    return name;
+  };
 
   app.post(path, needs('Add Rivals'), async (c) => {
     const body = c.get('body');
-    const name = nameOf(body);
     const sport = found(club.data(seedSports).get(number(body.sport) ?? 0), 'sport');
-    const twin = [...club.data(seedOpponents).values()].some(
-      (one) => one.sport === sport.id && one.name === name,
-    );
-    if (twin) refuse(400, '', { errors: { name: [`${name} is registered for ${sport.name} already.`] } });
+    const name = nameOf(body, sport.id);
     const opponent = insert(club.data(seedOpponents), {
       ...{ name, sport: sport.id, notes: text(body.notes), is_active: true },
       kind: sport.type === 'Group' ? 'Team' : 'Individual',
@@ -107,7 +109,7 @@ export function opponentCalls(app: ClubApp, club: Club) {
 
   app.patch(`${path}:id/`, needs('Edit Rivals'), async (c) => {
     const [opponent, body] = [opponentOf(c), c.get('body')];
-    if ('name' in body) opponent.name = nameOf(body);
+    if ('name' in body) opponent.name = nameOf(body, opponent.sport, opponent);
     if ('notes' in body) opponent.notes = text(body.notes);
     if ('is_active' in body) opponent.is_active = body.is_active === true || body.is_active === 'true';
     if ('logo' in body) opponent.logo = await sentFile(club, body.logo, opponent.logo);

@@ -3,7 +3,7 @@ import type { Club } from '../club';
 import { isDate } from '../dates';
 import { countryName, flag, number, text } from '../fields';
 import { sentFile } from '../files';
-import { found, needs, refuse, type ClubApp } from '../http';
+import { blank, check, found, needs, refuse, type ClubApp } from '../http';
 import { achievementsOf } from '../seed/documents';
 import { blankPerson, fullName, seedPeople, type Person } from '../seed/people';
 import { roleId } from '../seed/roles';
@@ -17,13 +17,13 @@ type Fields = Record<string, unknown>;
 /** Those fields of a player that the form has sent; the others stay as they are. */
 async function readPlayer(club: Club, body: Fields, old: Person | null): Promise<Partial<Person>> {
   const name = text(body.name);
-  const errors: Record<string, string[]> = {};
-  if ('name' in body && !name) errors.name = ['This field may not be blank.'];
-  if ('dob' in body && !isDate(text(body.dob))) errors.dob = ['Enter a valid date.'];
   const phone = text(body.phone);
   const twin = phone && [...club.data(seedPeople).values()].find(({ mobile }) => mobile === phone);
-  if (twin && twin !== old) errors.phone = ['This phone number belongs to another account.'];
-  if (Object.keys(errors).length) refuse(400, '', { errors });
+  check({
+    name: 'name' in body && !name && blank,
+    dob: 'dob' in body && !isDate(text(body.dob)) && 'Enter a valid date.',
+    phone: twin && twin !== old && 'This phone number belongs to another account.',
+  });
 
   const [firstName = '', ...others] = name.split(/\s+/);
   const sent: [key: keyof Person, field: string, value: () => unknown][] = [

@@ -32,7 +32,6 @@ const offered = (account: LoyaltyAccount) =>
     const atLimit = reward.per_member_limit !== null && count >= reward.per_member_limit;
     return {
       ...reward,
-      icon: null,
       stock: reward.stock === null ? null : reward.stock - count,
       is_ready: !atLimit && reward.stock !== 0 && balance(account) >= reward.points_cost,
       progress_percent: Math.min(100, Math.round((balance(account) / reward.points_cost) * 100)),

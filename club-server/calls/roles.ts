@@ -1,7 +1,7 @@
 import { page } from '../answers';
 import type { Club } from '../club';
 import { number, numbers, text } from '../fields';
-import { found, needs, refuse, type ClubApp } from '../http';
+import { blank, check, found, needs, refuse, type ClubApp } from '../http';
 import { seedPeople } from '../seed/people';
 import { permissionAreas } from '../seed/permissions';
 import { layouts, seedRoles, seedRolesWithCode, type Role } from '../seed/roles';
@@ -54,12 +54,12 @@ export function roleCalls(app: ClubApp, club: Club) {
 
   const read = (body: Record<string, unknown>, self?: Role) => {
     const name = text(body.type_name);
-    if (!name) refuse(400, '', { errors: { type_name: ['This field may not be blank.'] } });
     const twin = [...club.data(seedRoles).values()].find(
       (role) => role.name.toLowerCase() === name.toLowerCase(),
     );
-    if (twin && twin !== self)
-      refuse(400, '', { errors: { type_name: ['There is a role of this name already.'] } });
+    check({
+      type_name: (!name && blank) || (twin && twin !== self && 'There is a role of this name already.'),
+    });
     const granted = numbers(body.system_feature_ids);
     return {
       name,

@@ -3,7 +3,7 @@ import type { Club } from '../club';
 import { dayOf, today } from '../dates';
 import { flag, text } from '../fields';
 import { sentFile } from '../files';
-import { found, needs, refuse, type ClubApp } from '../http';
+import { blank, check, found, needs, type ClubApp } from '../http';
 import { countAttendance, rate } from '../seed/attendanceCounts';
 import { seedKpis, seedMetrics } from '../seed/kpis';
 import { fullName, seedPeople, type Person } from '../seed/people';
@@ -74,11 +74,10 @@ export function sportCalls(app: ClubApp, club: Club) {
 
   const read = (body: Record<string, unknown>, self?: Sport) => {
     const name = text(body.name);
-    if (!name) refuse(400, '', { errors: { name: ['This field may not be blank.'] } });
     const twin = [...club.data(seedSports).values()].find(
       (sport) => sport.name.toLowerCase() === name.toLowerCase(),
     );
-    if (twin && twin !== self) refuse(400, '', { errors: { name: ['The club already has this sport.'] } });
+    check({ name: (!name && blank) || (twin && twin !== self && 'The club already has this sport.') });
     const type: Sport['type'] = body.type === 'Individual' ? 'Individual' : 'Group';
     return { name, type, competitive: flag(body.is_competitive) };
   };

@@ -2,7 +2,7 @@ import { named, namedAll, namedOne } from '../answers';
 import type { Club } from '../club';
 import { number, numbers, text } from '../fields';
 import { sentFile } from '../files';
-import { found, needs, refuse, type ClubApp } from '../http';
+import { blank, check, found, needs, type ClubApp } from '../http';
 import { seedKpis } from '../seed/kpis';
 import { fullName, seedPeople } from '../seed/people';
 import { seedBranches } from '../seed/places';
@@ -63,18 +63,17 @@ export function teamCalls(app: ClubApp, club: Club) {
 
   const read = (body: Record<string, unknown>, old?: Team): Omit<Team, 'id' | 'icon'> => {
     const name = text(body.name);
-    const sport = number(body.sport);
+    const sport = number(body.sport) ?? 0;
     const [fromAge, toAge] = [number(body.from_age) ?? 0, number(body.to_age) ?? 0];
-    const errors = {
-      ...(!name && { name: ['This field may not be blank.'] }),
-      ...((!sport || !club.data(seedSports).has(sport)) && { sport: ['Choose a sport.'] }),
-      ...(toAge < fromAge && { to_age: ['The upper age must not be below the lower one.'] }),
-    };
-    if (Object.keys(errors).length) refuse(400, '', { errors });
+    check({
+      name: !name && blank,
+      sport: !club.data(seedSports).has(sport) && 'Choose a sport.',
+      to_age: toAge < fromAge && 'The upper age must not be below the lower one.',
+    });
     const gender = text(body.gender);
     return {
       name,
-      sport: sport ?? 0,
+      sport,
       branch: number(body.branch),
       classification: number(body.classification) ?? old?.classification ?? null,
       gender: gender === 'M' || gender === 'F' || gender === 'B' ? gender : '',

@@ -2,7 +2,7 @@ import { namedAll, namedOne } from '../answers';
 import type { Club } from '../club';
 import { countryName, flag, number, text } from '../fields';
 import { sentFile } from '../files';
-import { found, needs, refuse, type ClubApp } from '../http';
+import { blank, check, found, needs, refuse, type ClubApp } from '../http';
 import { blankPerson, fullName, seedPeople, type Person } from '../seed/people';
 import { seedRoles } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
@@ -23,14 +23,13 @@ function setChildren(club: Club, parent: Person, players: number[]) {
 
 /** An account needs a phone number and an e-mail address that nobody else has. */
 function checkTaken(club: Club, body: Fields, self?: Person) {
-  const errors: Fields = {};
-  for (const field of ['mobile', 'email'] as const) {
+  const taken = (field: 'mobile' | 'email') => {
     const value = text(body[field]).toLowerCase();
     const twin =
       value && [...club.data(seedPeople).values()].find((person) => person[field].toLowerCase() === value);
-    if (twin && twin !== self) errors[field] = ['Another account uses this already.'];
-  }
-  if (Object.keys(errors).length) refuse(400, '', { errors });
+    return twin && twin !== self && 'Another account uses this already.';
+  };
+  check({ mobile: taken('mobile'), email: taken('email') });
 }
 
 /** The accounts of people who aren't players, and everybody's own profile. */
@@ -40,14 +39,17 @@ export function userCalls(app: ClubApp, club: Club) {
   app.post(`${dashboard}/add-user/`, needs('Add User'), async (c) => {
     const body = c.get('body');
     const role = [...club.data(seedRoles).values()].find(({ name }) => name === text(body.user_type));
-    const missing = ['first_name', 'last_name', 'email', 'mobile'].filter((field) => !text(body[field]));
-    const errors = Object.fromEntries(missing.map((field) => [field, ['This field may not be blank.']]));
-    if (!role) errors.user_type = ['Choose a role.'];
-    if (!role || missing.length) return refuse(400, '', { errors });
+    check({
+      first_name: !text(body.first_name) && blank,
+      last_name: !text(body.last_name) && blank,
+      email: !text(body.email) && blank,
+      mobile: !text(body.mobile) && blank,
+      user_type: !role && 'Choose a role.',
+    });
     checkTaken(club, body);
     const person = insert<Person>(club.data(seedPeople), {
       ...blankPerson,
-      role: role.id,
+      role: role?.id ?? 0,
       firstName: text(body.first_name),
       lastName: text(body.last_name),
       email: text(body.email),

@@ -2,7 +2,7 @@ import { chance, pick } from '../seed/random';
 
 const backgrounds = ['#DCE6F2', '#E9E1F4', '#DDEFE4', '#F6E8D5', '#F5DFE0', '#DDEEF0'];
 const skins = ['#F2C9A5', '#E0A97E', '#C68A5E', '#9C6644', '#74472F'];
-const hairs = ['#2B1D17', '#3F2A1E', '#15120F', '#6B4A30', '#8A8A8A'];
+const hairs = ['#2B1D17', '#3F2A1E', '#15120F', '#6B4A30'];
 const shirts = ['#17324D', '#7A1F2B', '#1F5B4A', '#B4822B', '#3C3C55', '#2E6F95'];
 
 const hair = (long: boolean, color: string) =>
@@ -11,9 +11,9 @@ const hair = (long: boolean, color: string) =>
     : `<path d="M66 84c-6-38 14-52 34-52s40 14 34 52z" fill="${color}"/>`;
 
 /** A drawn portrait that belongs to a person's id. */
-export function portrait(id: number, long: boolean): string {
+export function portrait(id: number, long: boolean, old: boolean): string {
   const skin = pick(skins, id, 61);
-  const color = pick(hairs, id, 62);
+  const color = old ? '#8A8A8A' : pick(hairs, id, 62);
   const beard = !long && chance(id, 65) < 0.3;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 200 200">
 <rect width="200" height="200" fill="${pick(backgrounds, id, 63)}"/>
@@ -43,17 +43,14 @@ export function crest(id: number, letters: string): string {
   const stripe = pick(['M40 40h120v36H40z', 'M80 26h40v150H80z', 'M30 120L150 20l22 24L44 150z'], id, 72);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 200 200">
 <clipPath id="s"><path d="M100 14l74 22v66c0 42-30 70-74 86-44-16-74-44-74-86V36z"/></clipPath>
-<g clip-path="url(#s)"><rect width="200" height="200" fill="${field}"/><path d="${stripe}" fill="${band}" opacity=".55"/></g>
+<g clip-path="url(#s)"><rect width="200" height="200" fill="${field}"/><path d="${stripe}" fill="${band}" opacity=".35"/></g>
 <path d="M100 14l74 22v66c0 42-30 70-74 86-44-16-74-44-74-86V36z" fill="none" stroke="${band}" stroke-width="7"/>
 <text x="100" y="120" font-family="Arial, sans-serif" font-size="52" font-weight="700" text-anchor="middle" fill="#fff">${letters}</text>
 </svg>`;
 }
 
+/** Up to three letters for a name; an age group such as "U16" says more than they do. */
 export const initials = (name: string) =>
-  name
-    .split(/\s+/)
-    .map((word) => (/^[A-Za-z]?\d+$/.test(word) ? word : word.slice(0, 1)))
-    .join('')
-    .replace(/[^\p{L}\p{N}]/gu, '')
-    .slice(0, 3)
-    .toUpperCase();
+  /\bU\d\d?\b/.exec(name)?.[0] ?? [...name.matchAll(/\b\p{L}/gu)].join('').slice(0, 3).toUpperCase();
+
+export const crestAddress = (name: string) => `/pictures/crest/${encodeURIComponent(name)}.svg`;

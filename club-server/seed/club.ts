@@ -1,3 +1,4 @@
+import { crestAddress } from '../documents/pictures';
 /** What the club says about itself. */
 export const seedClub = () => ({
   name: 'Riverside Sports Club',
@@ -6,5 +7,5 @@ export const seedClub = () => ({
   description: 'Fourteen sports on three grounds, for players from four years on.',
   language: 'en',
   timezone: 'Africa/Cairo',
-  logo: '/pictures/crest/Riverside Sports Club.svg' as string | null,
+  logo: crestAddress('Riverside Sports Club') as string | null,
 });

@@ -1,3 +1,4 @@
+import { crestAddress } from '../documents/pictures';
 import type { Club } from '../club';
 import { addDays, today } from '../dates';
 import type { Person } from './people';
@@ -33,197 +34,119 @@ export interface LoyaltyAccount {
   redemptions: Redemption[];
 }
 
-export const tiers = [
-  {
-    id: 1,
-    code: 'bronze',
-    name: 'Bronze',
-    name_ar: 'البرونزية',
-    order: 1,
-    required_streak_days: 7,
-    monthly_restorations: 1,
-    points_multiplier: '1.00',
-    icon: null,
-  },
-  {
-    id: 2,
-    code: 'silver',
-    name: 'Silver',
-    name_ar: 'الفضية',
-    order: 2,
-    required_streak_days: 21,
-    monthly_restorations: 1,
-    points_multiplier: '1.25',
-    icon: null,
-  },
-  {
-    id: 3,
-    code: 'gold',
-    name: 'Gold',
-    name_ar: 'الذهبية',
-    order: 3,
-    required_streak_days: 50,
-    monthly_restorations: 2,
-    points_multiplier: '1.50',
-    icon: null,
-  },
-  {
-    id: 4,
-    code: 'platinum',
-    name: 'Platinum',
-    name_ar: 'البلاتينية',
-    order: 4,
-    required_streak_days: 100,
-    monthly_restorations: 2,
-    points_multiplier: '2.00',
-    icon: null,
-  },
-  {
-    id: 5,
-    code: 'diamond',
-    name: 'Diamond',
-    name_ar: 'الماسية',
-    order: 5,
-    required_streak_days: 200,
-    monthly_restorations: 3,
-    points_multiplier: '3.00',
-    icon: null,
-  },
+type TierRow = [
+  code: string,
+  name: string,
+  arabic: string,
+  days: number,
+  restorations: number,
+  multiplier: string,
 ];
 
-export const milestones = [
-  {
-    id: 1,
-    day_number: 3,
-    title: 'Warmed up',
-    title_ar: 'بداية قوية',
-    description: 'Three days in a row',
-    bonus_points: 20,
-    reward_id: null,
-  },
-  {
-    id: 2,
-    day_number: 7,
-    title: 'One week',
-    title_ar: 'أسبوع كامل',
-    description: 'A whole week at the club',
-    bonus_points: 50,
-    reward_id: null,
-  },
-  {
-    id: 3,
-    day_number: 14,
-    title: 'Two weeks',
-    title_ar: 'أسبوعان',
-    description: '',
-    bonus_points: 100,
-    reward_id: 1,
-  },
-  {
-    id: 4,
-    day_number: 30,
-    title: 'A month',
-    title_ar: 'شهر',
-    description: '',
-    bonus_points: 250,
-    reward_id: null,
-  },
-  {
-    id: 5,
-    day_number: 60,
-    title: 'Unstoppable',
-    title_ar: 'لا يتوقف',
-    description: '',
-    bonus_points: 500,
-    reward_id: 3,
-  },
-  {
-    id: 6,
-    day_number: 100,
-    title: 'One hundred',
-    title_ar: 'مئة يوم',
-    description: '',
-    bonus_points: 1000,
-    reward_id: 5,
-  },
+const tierRows: TierRow[] = [
+  ['bronze', 'Bronze', 'البرونزية', 7, 1, '1.00'],
+  ['silver', 'Silver', 'الفضية', 21, 1, '1.25'],
+  ['gold', 'Gold', 'الذهبية', 50, 2, '1.50'],
+  ['platinum', 'Platinum', 'البلاتينية', 100, 2, '2.00'],
+  ['diamond', 'Diamond', 'الماسية', 200, 3, '3.00'],
 ];
+
+export const tiers = tierRows.map(
+  ([code, name, name_ar, days, monthly_restorations, points_multiplier], index) => ({
+    ...{ id: index + 1, code, name, name_ar, order: index + 1, required_streak_days: days },
+    ...{ monthly_restorations, points_multiplier, icon: null },
+  }),
+);
+
+type MilestoneRow = [day: number, title: string, arabic: string, bonus: number, reward: number | null];
+
+const milestoneRows: MilestoneRow[] = [
+  [3, 'Warmed up', 'بداية قوية', 20, null],
+  [7, 'One week', 'أسبوع كامل', 50, null],
+  [14, 'Two weeks', 'أسبوعان', 100, 1],
+  [30, 'A month', 'شهر', 250, null],
+  [60, 'Unstoppable', 'لا يتوقف', 500, 3],
+  [100, 'One hundred', 'مئة يوم', 1000, 5],
+];
+
+export const milestones = milestoneRows.map(
+  ([day_number, title, title_ar, bonus_points, reward_id], index) => ({
+    ...{
+      id: index + 1,
+      day_number,
+      title,
+      title_ar,
+      description: `${day_number} days in a row`,
+      bonus_points,
+      reward_id,
+    },
+  }),
+);
 
 const cafe = {
   id: 1,
   code: 'CAFE',
   name: 'Club Café',
   name_ar: 'مقهى النادي',
-  logo: '/pictures/crest/Club Cafe.svg',
+  logo: crestAddress('Club Café'),
 };
 const shop = { id: 2, code: 'SHOP', name: 'Club Shop', name_ar: 'متجر النادي', logo: null };
 
-export const rewards = [
+interface Reward {
+  name: string;
+  name_ar: string;
+  description: string;
+  points_cost: number;
+  reward_type: string;
+  /** How many are left; no limit, when null. */
+  stock: number | null;
+  per_member_limit: number | null;
+  vendor?: typeof cafe | typeof shop;
+  face_value?: string;
+}
+
+const offers: Reward[] = [
   {
-    id: 1,
-    name: 'Free coffee',
-    name_ar: 'قهوة مجانية',
-    description: 'Any hot drink',
-    points_cost: 120,
-    reward_type: 'discount',
-    stock: null,
-    per_member_limit: 5,
-    vendor: cafe,
-    face_value: '45.00',
-    currency: 'EGP',
+    ...{ name: 'Free coffee', name_ar: 'قهوة مجانية', description: 'Any hot drink', points_cost: 120 },
+    ...{ reward_type: 'discount', stock: null, per_member_limit: 5, vendor: cafe, face_value: '45.00' },
   },
   {
-    id: 2,
-    name: 'Guest pass',
-    name_ar: 'تصريح ضيف',
-    description: 'Bring a friend for a day',
-    points_cost: 300,
-    reward_type: 'guest_pass',
-    stock: 40,
-    per_member_limit: 2,
-    vendor: null,
-    face_value: null,
-    currency: null,
+    ...{
+      name: 'Guest pass',
+      name_ar: 'تصريح ضيف',
+      description: 'Bring a friend for a day',
+      points_cost: 300,
+    },
+    ...{ reward_type: 'guest_pass', stock: 40, per_member_limit: 2 },
   },
   {
-    id: 3,
-    name: 'One hour of padel',
-    name_ar: 'ساعة بادل',
-    description: 'On any weekday',
-    points_cost: 500,
-    reward_type: 'court_credit',
-    stock: 12,
-    per_member_limit: null,
-    vendor: null,
-    face_value: '200.00',
-    currency: 'EGP',
+    ...{ name: 'One hour of padel', name_ar: 'ساعة بادل', description: 'On any weekday', points_cost: 500 },
+    ...{ reward_type: 'court_credit', stock: 12, per_member_limit: null, face_value: '200.00' },
   },
   {
-    id: 4,
-    name: 'Club shirt',
-    name_ar: 'قميص النادي',
-    description: 'This season’s home shirt',
-    points_cost: 1800,
-    reward_type: 'merch',
-    stock: 3,
-    per_member_limit: 1,
-    vendor: shop,
-    face_value: '650.00',
-    currency: 'EGP',
+    ...{
+      name: 'Club shirt',
+      name_ar: 'قميص النادي',
+      description: 'This season’s home shirt',
+      points_cost: 1800,
+    },
+    ...{ reward_type: 'merch', stock: 3, per_member_limit: 1, vendor: shop, face_value: '650.00' },
   },
   {
-    id: 5,
-    name: 'Personal training',
-    name_ar: 'تدريب شخصي',
-    description: 'A session with a coach of your choice',
-    points_cost: 2500,
-    reward_type: 'session',
-    stock: 0,
-    per_member_limit: 1,
-    vendor: null,
-    face_value: null,
-    currency: null,
+    ...{
+      name: 'Personal training',
+      name_ar: 'تدريب شخصي',
+      description: 'With a coach of your choice',
+      points_cost: 2500,
+    },
+    ...{ reward_type: 'session', stock: 0, per_member_limit: 1 },
   },
 ];
+
+export const rewards = offers.map((offer, index) => ({
+  ...{ id: index + 1, icon: null, vendor: null, face_value: null, currency: offer.face_value ? 'EGP' : null },
+  ...offer,
+}));
 
 export const perCheckIn = 10;
 

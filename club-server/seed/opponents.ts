@@ -1,3 +1,4 @@
+import { crestAddress } from '../documents/pictures';
 import { byId } from '../table';
 import { personName } from './names';
 import { seedSports } from './sports';
@@ -35,7 +36,7 @@ export const seedOpponents = () =>
             name: team ? name : `${firstName} ${lastName}`,
             kind: team ? 'Team' : 'Individual',
             sport: sport.id,
-            logo: team ? `/pictures/crest/${name}.svg` : null,
+            logo: team ? crestAddress(name) : null,
             notes: index === 1 ? 'Fast on the counter-attack.' : '',
             is_active: index < clubs.length - 1,
           };
