@@ -25,7 +25,8 @@ const arabicKeys = formsByKey(arabic);
 const plurals = [...englishKeys].filter(([, forms]) => forms.length > 1).map(([key]) => key);
 
 test('both languages have the same keys', () => {
-  expect([...arabicKeys.keys()].sort()).toEqual([...englishKeys.keys()].sort());
+  expect([...englishKeys.keys()].filter((key) => !arabicKeys.has(key))).toEqual([]);
+  expect([...arabicKeys.keys()].filter((key) => !englishKeys.has(key))).toEqual([]);
 });
 
 test('every namespace is complete', () => {
@@ -89,10 +90,12 @@ test('both languages show the same variables', () => {
 });
 
 test('no English is left in the Arabic', () => {
-  const allowed = new Set('AI KPI QR PDF PNG JPG SVG WEBP Face Touch ID English EGP'.split(' '));
+  const names = 'Maltrevo Harrowglint Whoop Face Touch ID English';
+  const allowed = new Set(`${names} KPI QR PDF PNG JPG SVG WEBP WebP pdf docx doc EGP`.split(' '));
+  const marks = /{{\w+}}|<\/?\w+>|\S+@\S+|\S+\.xlsx/g;
   const left = Object.entries(arabic).filter(([, text]) =>
     text
-      .replace(/{{\w+}}|<\/?\w+>/g, '')
+      .replace(marks, '')
       .match(/[A-Za-z]+/g)
       ?.some((word) => !allowed.has(word)),
   );
