@@ -26,6 +26,8 @@ function verdictColor(value: number, target: number): string {
   return value < target + 10 ? colors.blue : colors.brandInk;
 }
 
+/** Each figure stands level with its line. */
+const FIGURE_HEIGHT = scale(12);
 const QUARTERS = [0, 1, 2, 3, 4];
 
 export function AttendanceBars({ data, target = 70, targetLabel, height = scale(148) }: AttendanceBarsProps) {
@@ -39,9 +41,9 @@ export function AttendanceBars({ data, target = 70, targetLabel, height = scale(
   return (
     <View>
       <View style={styles.chart}>
-        <View style={styles.figures}>
+        <View style={[styles.figures, { height: height + FIGURE_HEIGHT }]}>
           {QUARTERS.map((quarter) => (
-            <Text key={quarter} size={scale(8.5)} weight="bold" color={colors.faint}>
+            <Text key={quarter} size={scale(8.5)} weight="bold" color={colors.faint} style={styles.figure}>
               {`${Math.round(100 - (span / 4) * quarter)}%`}
             </Text>
           ))}
@@ -120,7 +122,8 @@ function DashedLine() {
 
 const styles = themedStyleSheet((palette) => ({
   chart: { flexDirection: 'row', gap: scale(8) },
-  figures: { justifyContent: 'space-between', alignItems: 'flex-end' },
+  figures: { justifyContent: 'space-between', alignItems: 'flex-end', marginTop: -FIGURE_HEIGHT / 2 },
+  figure: { lineHeight: FIGURE_HEIGHT },
   body: { flex: 1 },
   gridLine: { position: 'absolute', start: 0, end: 0, height: 1, backgroundColor: palette.borderSoft },
   bars: { ...StyleSheet.absoluteFill, flexDirection: 'row', alignItems: 'flex-end' },

@@ -5,9 +5,9 @@ import { colors, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
 
 /** Labels spread along the foot of a drawing, the first at its start. */
-export function FootLabels({ labels }: { labels: string[] }) {
+export function FootLabels({ labels, inset = 0 }: { labels: string[]; inset?: number }) {
   return (
-    <View style={styles.labels}>
+    <View style={[styles.labels, { marginStart: inset }]}>
       {labels.map((label, index) => (
         <Text key={index} size={10} weight="semibold" color={colors.faint}>
           {label}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import Svg from 'react-native-svg';
 
 import { colors } from '@/theme';
@@ -6,7 +6,7 @@ import { colors } from '@/theme';
 import { FootLabels, Legend } from './ChartFoot';
 import { niceAxisStep } from './geometry';
 import { spokenPoints } from './spoken';
-import { TREND_WIDTH, trendPlot } from './trendPlot';
+import { TREND_START, TREND_WIDTH, trendPlot } from './trendPlot';
 import { sumOf, TrendGrid, TrendMedals, TrendTotals } from './TrendSeries';
 
 export interface TrendPoint {
@@ -63,7 +63,7 @@ export function TrendChart({
 
   return (
     <View accessible accessibilityRole="image" accessibilityLabel={spokenPoints(spoken)}>
-      <Svg width="100%" height={height} viewBox={`0 0 ${TREND_WIDTH} ${height}`} style={styles.drawing}>
+      <Svg width="100%" height={height} viewBox={`0 0 ${TREND_WIDTH} ${height}`}>
         <TrendGrid axis={axis} plot={plot} />
         {byMedals ? (
           <TrendMedals medals={medals} stacked={variant === 'area'} color={color} plot={plot} />
@@ -71,13 +71,11 @@ export function TrendChart({
           <TrendTotals totals={shown} filled={variant === 'area'} color={color} plot={plot} />
         )}
       </Svg>
-      <FootLabels labels={[...data.slice(0, 1), ...data.slice(1).slice(-1)].map((point) => point.label)} />
+      <FootLabels
+        inset={TREND_START}
+        labels={[...data.slice(0, 1), ...data.slice(1).slice(-1)].map((point) => point.label)}
+      />
       <Legend items={byMedals ? medals : [{ key: 'total', label: totalLabel, color }]} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  // Browsers would turn the anchors of the figures with the page.
-  drawing: { direction: 'ltr' },
-});

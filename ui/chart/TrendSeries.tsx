@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { Defs, G, Line, LinearGradient, Path, Stop, Text as SvgText } from 'react-native-svg';
 
 import { isLayoutRTL } from '@/platform/layoutDirection';
@@ -25,7 +26,7 @@ export function TrendGrid({ axis, plot }: { axis: Axis; plot: Plot }) {
         <SvgText
           x={level.axis + outwards}
           y={level.y + 3}
-          textAnchor={isLayoutRTL() ? 'start' : 'end'}
+          textAnchor={figureAnchor()}
           fontFamily={fonts.regular}
           fontSize={9}
           fill={colors.faint}
@@ -36,6 +37,9 @@ export function TrendGrid({ axis, plot }: { axis: Axis; plot: Plot }) {
     );
   });
 }
+
+/** Figures end at the axis, on whichever side it stands. Browsers turn the two words with the page by themselves. */
+const figureAnchor = () => (isLayoutRTL() && Platform.OS !== 'web' ? 'start' : 'end');
 
 interface TotalsProps {
   totals: number[];

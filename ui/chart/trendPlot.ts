@@ -3,7 +3,8 @@ import { isLayoutRTL } from '@/platform/layoutDirection';
 import type { Axis, Point } from './geometry';
 
 export const TREND_WIDTH = 320;
-const START = 28;
+/** Before the plot stand the figures of the axis. */
+export const TREND_START = 28;
 const END = 314;
 const TOP = 10;
 const FOOT = 6;
@@ -23,7 +24,10 @@ export function trendPlot(count: number, height: number, { top }: Axis): Plot {
   const share = (index: number) => (count > 1 ? index / (count - 1) : 0.5);
   return {
     line: (values) =>
-      values.map((value, index) => ({ x: mirrored(START + share(index) * (END - START)), y: y(value) })),
-    level: (value) => ({ y: y(value), axis: mirrored(START), end: mirrored(END) }),
+      values.map((value, index) => ({
+        x: mirrored(TREND_START + share(index) * (END - TREND_START)),
+        y: y(value),
+      })),
+    level: (value) => ({ y: y(value), axis: mirrored(TREND_START), end: mirrored(END) }),
   };
 }

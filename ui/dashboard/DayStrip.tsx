@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Platform, ScrollView, View } from 'react-native';
+import { Platform, ScrollView } from 'react-native';
 
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { colors, radius, themedStyleSheet } from '@/theme';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, fonts, radius, themedStyleSheet } from '@/theme';
@@ -30,49 +30,51 @@ export function SearchBar({
   const { t } = useTranslation();
   const [focused, setFocused] = useState(false);
   return (
-    <Card padding={0} style={[styles.bar, focused && styles.focused]}>
-      <Icon name="search" size={20} color={colors.mutedAlt} />
-      {onChangeText ? (
-        <KitInput
-          size={13}
-          value={value}
-          onChangeText={onChangeText}
-          placeholder={placeholder}
-          accessibilityLabel={placeholder}
-          autoCorrect={false}
-          returnKeyType="search"
-          onFocus={() => setFocused(true)}
-          onBlur={() => setFocused(false)}
-          style={styles.input}
-        />
-      ) : (
-        <Text size={13} color={colors.faint} numberOfLines={1} style={styles.text}>
-          {placeholder}
-        </Text>
-      )}
-      {filter && (
-        <Pressable
-          onPress={onFilterPress}
-          hitSlop={8}
-          accessibilityRole="button"
-          accessibilityLabel={t('common.filter')}
-          style={({ pressed }) => [styles.filter, pressed && styles.pressed]}
-        >
-          <Icon name={filterIcon} size={20} color={colors.brandInk} />
-        </Pressable>
-      )}
+    <Card padding={0} style={[styles.card, focused && styles.focused]}>
+      <View style={styles.bar}>
+        <Icon name="search" size={20} color={colors.mutedAlt} />
+        {onChangeText ? (
+          <KitInput
+            size={13}
+            value={value}
+            onChangeText={onChangeText}
+            placeholder={placeholder}
+            accessibilityLabel={placeholder}
+            autoCorrect={false}
+            returnKeyType="search"
+            onFocus={() => setFocused(true)}
+            onBlur={() => setFocused(false)}
+            style={styles.input}
+          />
+        ) : (
+          <Text size={13} color={colors.faint} numberOfLines={1} style={styles.text}>
+            {placeholder}
+          </Text>
+        )}
+        {filter && (
+          <Pressable
+            onPress={onFilterPress}
+            hitSlop={8}
+            accessibilityRole="button"
+            accessibilityLabel={t('common.filter')}
+            style={({ pressed }) => [styles.filter, pressed && styles.pressed]}
+          >
+            <Icon name={filterIcon} size={20} color={colors.brandInk} />
+          </Pressable>
+        )}
+      </View>
     </Card>
   );
 }
 
 const styles = themedStyleSheet((palette) => ({
+  card: { borderRadius: radius.lg },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 9,
-    minHeight: 46,
+    minHeight: 44,
     paddingHorizontal: 14,
-    borderRadius: radius.lg,
   },
   focused: { borderColor: palette.brandInk },
   input: { minHeight: 44, fontFamily: fonts.regular },

@@ -45,7 +45,9 @@ export function ActionMenuHeader({
           </View>
         ) : null}
       </View>
-      {status && <Pill label={status.label.toUpperCase()} {...toneColors(chipTone(status))} />}
+      {status && (
+        <Pill label={status.label.toUpperCase()} {...toneColors(chipTone(status))} style={styles.status} />
+      )}
     </View>
   );
 }
@@ -61,5 +63,6 @@ const styles = themedStyleSheet((palette) => ({
   },
   texts: { flex: 1, gap: 2 },
   subtitle: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  status: { alignSelf: 'center' },
   subtitleText: { flexShrink: 1 },
 }));

@@ -19,7 +19,7 @@ export function ActionMenuRow({ action, onPress }: { action: SheetAction; onPres
       aria-disabled={disabled}
       style={({ pressed }) => [styles.row, pressed && styles.pressed, disabled && styles.disabled]}
     >
-      {icon && <IconChip name={icon} size={38} {...toneColors(danger ? 'negative' : tone)} />}
+      {icon && <IconChip name={icon} size={40} {...toneColors(danger ? 'negative' : tone)} />}
       <View style={styles.texts}>
         <Text size={14} weight="bold" color={danger ? colors.red : colors.ink}>
           {label}
@@ -39,7 +39,8 @@ const styles = themedStyleSheet((palette) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    // Puts the labels under the record's name.
+    gap: 18,
     minHeight: 56,
     marginHorizontal: -8,
     paddingVertical: 8,

@@ -21,7 +21,12 @@ export function OverlaySection({ icon, title, count }: { icon: IconName; title: 
         {title}
       </Text>
       {count !== undefined && (
-        <Pill label={String(count)} color={colors.accentInk} background={colors.tintGold} />
+        <Pill
+          label={String(count)}
+          color={colors.accentInk}
+          background={colors.tintGold}
+          style={styles.count}
+        />
       )}
     </View>
   );
@@ -39,4 +44,5 @@ const styles = themedStyleSheet((palette) => ({
     borderBottomColor: palette.borderSoft,
   },
   title: { flex: 1 },
+  count: { alignSelf: 'center' },
 }));

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { OverlayHeader } from '@/ui/sheet/OverlayHeader';
@@ -68,19 +69,21 @@ export function DatePickerModal({
         onToggle={() => setChoosingYear(!choosingYear)}
         onStep={(delta) => show(shiftMonth(year, month, choosingYear ? delta * 12 * YEARS_PER_PAGE : delta))}
       />
-      {choosingYear ? (
-        <YearCells
-          years={years}
-          shown={year}
-          {...bounds}
-          onChoose={(chosenYear) => {
-            show({ year: chosenYear, month });
-            setChoosingYear(false);
-          }}
-        />
-      ) : (
-        <MonthDays year={year} month={month} value={value} today={today} {...bounds} onChoose={onSelect} />
-      )}
+      <View style={styles.cells}>
+        {choosingYear ? (
+          <YearCells
+            years={years}
+            shown={year}
+            {...bounds}
+            onChoose={(chosenYear) => {
+              show({ year: chosenYear, month });
+              setChoosingYear(false);
+            }}
+          />
+        ) : (
+          <MonthDays year={year} month={month} value={value} today={today} {...bounds} onChoose={onSelect} />
+        )}
+      </View>
       <PickerFooter
         buttons={[
           { label: t('dates.clear'), onPress: () => onSelect(''), disabled: !value },
@@ -96,3 +99,8 @@ export function DatePickerModal({
 }
 
 const onlyValid = (date?: IsoDate): IsoDate | undefined => (date && isValidIsoDate(date) ? date : undefined);
+
+const styles = StyleSheet.create({
+  // Room for six weeks at any width, so that no button moves from under the finger when the month changes.
+  cells: { aspectRatio: 1.06 },
+});

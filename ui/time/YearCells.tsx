@@ -46,9 +46,16 @@ export function YearCells({ years, shown, min, max, onChoose }: YearCellsProps) 
 }
 
 const styles = themedStyleSheet((palette) => ({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 14, paddingVertical: 12 },
+  grid: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'space-evenly',
+    paddingHorizontal: 14,
+    paddingBottom: 14,
+  },
   cell: { width: '25%', padding: 3 },
-  face: { alignItems: 'center', justifyContent: 'center', height: 52, borderRadius: radius.md },
+  face: { alignItems: 'center', justifyContent: 'center', height: 64, borderRadius: radius.md },
   pressed: { backgroundColor: palette.tintNeutral },
   selected: { backgroundColor: palette.navy },
 }));

@@ -1,0 +1,195 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import type { GalleryPiece } from '@/gallery/registry';
+import { colors } from '@/theme';
+import { Text } from '@/ui/base/Text';
+import { Avatar } from '@/ui/dashboard/Avatar';
+import { avatarColor, dashInitials } from '@/ui/dashboard/avatars';
+import { DashboardGreeting } from '@/ui/dashboard/DashboardGreeting';
+import { DashboardHero } from '@/ui/dashboard/DashboardHero';
+import { dashRowStyle } from '@/ui/dashboard/DashRow';
+import { DayStrip } from '@/ui/dashboard/DayStrip';
+import type { DayTone } from '@/ui/dashboard/DayStrip';
+import { MonthNav } from '@/ui/dashboard/MonthNav';
+import { PressableCard } from '@/ui/dashboard/PressableCard';
+import { PressableRow } from '@/ui/dashboard/PressableRow';
+import { ProgressBar } from '@/ui/dashboard/ProgressBar';
+import { RankBadge } from '@/ui/dashboard/RankBadge';
+import { SearchBar } from '@/ui/dashboard/SearchBar';
+import { SectionHeader } from '@/ui/dashboard/SectionHeader';
+import { StatPill, StatPillRow } from '@/ui/dashboard/StatPill';
+import { StatTile } from '@/ui/dashboard/StatTile';
+import { ViewMoreList } from '@/ui/dashboard/ViewMoreList';
+import { Card } from '@/ui/surface/Card';
+
+const nothing = () => {};
+const ATHLETES = [
+  'Omar Hassan',
+  'Layla Nabil',
+  'Youssef Adel',
+  'Mariam Fouad',
+  'Karim Sami',
+  'Nour El-Din Abdelrahman Mostafa',
+  'Salma',
+];
+const TONES: DayTone[] = ['good', 'good', 'danger', 'neutral', 'warning', 'upcoming', 'neutral'];
+
+function Hero() {
+  const [month, setMonth] = useState({ month: 12, year: 2026 });
+  return (
+    <DashboardHero
+      eyebrow="Club overview"
+      icon="insights"
+      title="86%"
+      subtitle="average performance this season"
+      display
+      counts={[
+        {
+          key: 'players',
+          value: 412,
+          label: 'PLAYERS',
+          onPress: nothing,
+          a11yHint: 'Opens the players list',
+        },
+        { key: 'teams', value: 28, label: 'TEAMS', onPress: nothing },
+        { key: 'sports', value: '—', label: 'SPORTS', loading: true },
+        { key: 'coaches', value: 31, label: 'COACHES' },
+      ]}
+      footer={<MonthNav {...month} onChange={(next, year) => setMonth({ month: next, year })} />}
+    />
+  );
+}
+
+function Days() {
+  const [selected, setSelected] = useState('2026-03-12');
+  return (
+    <DayStrip
+      items={Array.from({ length: 31 }, (_, index) => {
+        const key = `2026-03-${String(index + 1).padStart(2, '0')}`;
+        return {
+          key,
+          weekdayLabel: 'SMTWTFS'[index % 7] ?? '',
+          dayLabel: String(index + 1),
+          tone: TONES[index % 7] ?? 'neutral',
+          isToday: index === 13,
+          isSelected: key === selected,
+        };
+      })}
+      onPressDay={setSelected}
+    />
+  );
+}
+
+function Search() {
+  const [text, setText] = useState('');
+  return (
+    <>
+      <SearchBar
+        placeholder="Search athletes"
+        value={text}
+        onChangeText={setText}
+        filter
+        onFilterPress={nothing}
+      />
+      <SearchBar placeholder="Only a picture of a search bar" />
+    </>
+  );
+}
+
+export const pieces: GalleryPiece[] = [
+  {
+    name: 'DashboardHero',
+    render: () => (
+      <>
+        <DashboardGreeting firstName="Layla" />
+        <DashboardGreeting />
+        <Hero />
+        <DashboardHero
+          eyebrow="Your next training"
+          title="Under-14 girls, strength and conditioning with the national team’s coach"
+          subtitle="Today at 18:30 · Hall 2"
+        />
+        <DashboardHero eyebrow="Overview" icon="insights" title="" display loading />
+      </>
+    ),
+  },
+  {
+    name: 'Dashboard cards',
+    render: () => (
+      <>
+        <PressableCard
+          title="Top performers"
+          trailing="Best averages this month"
+          icon="emoji_events"
+          onPress={nothing}
+        >
+          <ViewMoreList
+            items={ATHLETES}
+            style={{ marginTop: 14 }}
+            listStyle={{ gap: 8 }}
+            renderItem={(name, index) => (
+              <PressableRow key={name} a11yLabel={name} style={dashRowStyle()}>
+                <RankBadge index={index} />
+                <Avatar size={34} initials={dashInitials(name)} color={avatarColor(index)} />
+                <Text weight="bold" size={13} numberOfLines={1} style={{ flex: 1 }}>
+                  {name}
+                </Text>
+                <Text weight="extrabold" size={13} color={colors.accentInk}>
+                  {`${96 - index * 3}%`}
+                </Text>
+              </PressableRow>
+            )}
+          />
+        </PressableCard>
+        <PressableCard
+          title="Injuries"
+          icon="healing"
+          headerRight={<MonthNav tone="surface" month={3} year={2026} onChange={nothing} />}
+        >
+          <StatPillRow>
+            <StatPill value={7} label="Active" tint={colors.tintRed} fg={colors.red} />
+            <StatPill value={3} label="In therapy" tint={colors.tintGold} fg={colors.accentInk} />
+            <StatPill value="" label="Avg recovery" tint={colors.tintGreen} fg={colors.greenDeep} loading />
+          </StatPillRow>
+        </PressableCard>
+      </>
+    ),
+  },
+  { name: 'DayStrip', render: () => <Days /> },
+  { name: 'SearchBar', render: () => <Search /> },
+  {
+    name: 'Tiles and bars',
+    render: () => (
+      <>
+        <SectionHeader title="This month" trailing="12 records" />
+        <View style={{ flexDirection: 'row', gap: 10 }}>
+          <StatTile
+            label="Matches"
+            value={0}
+            sub="of 14 planned"
+            icon="emoji_events"
+            topBorderColor={colors.gold}
+          />
+          <StatTile
+            label="Injuries in the under-14 team"
+            value={null}
+            icon="healing"
+            iconColor={colors.red}
+          />
+          <StatTile label="Points" value={1} sub="loading" loading />
+        </View>
+        <Card style={{ gap: 14 }}>
+          <ProgressBar pct={0} />
+          <ProgressBar pct={42} />
+          <ProgressBar pct={140} color={colors.green} height={10} />
+        </Card>
+        <Card style={{ flexDirection: 'row', gap: 12 }}>
+          <Avatar initials="OH" />
+          <Avatar initials="LN" uri="https://club.invalid/no-such-photo.jpg" color={colors.green} size={56} />
+          <Avatar initials="—" rounded={999} color={colors.tintGold} fg={colors.accentInk} />
+        </Card>
+      </>
+    ),
+  },
+];

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import type { GalleryPiece } from '@/gallery/registry';
+import { DateField } from '@/ui/time/DateField';
+import { FormTimeField } from '@/ui/form/FormTimeField';
+
+type DateProps = Omit<Parameters<typeof DateField>[0], 'value' | 'onChange'>;
+function Day({ stored = '', ...field }: DateProps & { stored?: string }) {
+  const [date, setDate] = useState(stored);
+  return <DateField {...field} value={date} onChange={setDate} />;
+}
+
+type TimeProps = Omit<Parameters<typeof FormTimeField>[0], 'value' | 'onChange'>;
+function Time({ stored = '', ...field }: TimeProps & { stored?: string }) {
+  const [time, setTime] = useState(stored);
+  return <FormTimeField {...field} value={time} onChange={setTime} />;
+}
+
+export const pieces: GalleryPiece[] = [
+  {
+    name: 'DateField',
+    render: () => (
+      <>
+        <Day label="Date of birth" stored="2012-08-05" maxDate="2026-12-31" />
+        <Day label="Day of the match" minDate="2026-02-10" maxDate="2026-12-17" stored="2026-03-05" />
+        <Day label="Until" required={false} compact />
+        <Day accessibilityLabel="From" placeholder="Any day" stored="31.12.2026" />
+      </>
+    ),
+  },
+  {
+    name: 'Time picker',
+    render: () => (
+      <>
+        <Time label="Begins at" stored="18:30" />
+        <Time label="Any time" />
+        <Time label="Free hours of the court" allowedTimes={['18:00', '18:10', '18:30', '19:00', '21:45']} />
+        <Time label="No free hour" allowedTimes={[]} stored="09:00" />
+      </>
+    ),
+  },
+];
