@@ -179,7 +179,7 @@ const PHOTO =
 
 /** A sound file of nothing, so long. */
 function silence(seconds: number): string {
-  const rate = 2000;
+  const rate = 4000;
   const size = Math.round(seconds * rate);
   const header = new DataView(new ArrayBuffer(44));
   [...'RIFF....WAVEfmt ....................data'].forEach((letter, at) =>

@@ -37,7 +37,7 @@ function advance() {
 /** The app's one way to put a notice or a question before the user. Call it from anywhere. */
 export const Alert = {
   alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void {
-    waiting.push({ title, message, buttons: buttons?.length ? buttons : [{ text: 'OK' }], options });
+    waiting.push({ title, message, buttons: buttons?.length ? buttons : [{}], options });
     advance();
   },
 };

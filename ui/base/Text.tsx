@@ -4,6 +4,8 @@ import { Platform, Text as NativeText, StyleSheet } from 'react-native';
 
 import { bodyFonts, colors, displayFonts, fonts } from '@/theme';
 
+import { useFitText } from './fitText';
+
 const FAMILIES = { product: fonts, body: bodyFonts, display: displayFonts };
 
 export type FontFamily = keyof typeof FAMILIES;
@@ -35,8 +37,10 @@ export function Text({
   ...rest
 }: TextProps) {
   const inside = use(InsideText);
+  const fitted = useFitText(rest.adjustsFontSizeToFit === true, rest.minimumFontScale ?? 0.5);
   const text = (
     <NativeText
+      ref={fitted}
       maxFontSizeMultiplier={1.2}
       {...rest}
       style={[

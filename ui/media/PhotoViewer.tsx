@@ -40,12 +40,13 @@ export function PhotoViewer({ visible, uri, title, actions = [], onClose }: Prop
           </Text>
           <Pressable
             onPress={onClose}
-            hitSlop={10}
             accessibilityRole="button"
             accessibilityLabel={t('common.close')}
-            style={({ pressed }) => [styles.close, pressed && styles.faded]}
+            style={({ pressed }) => [styles.closeArea, pressed && styles.faded]}
           >
-            <Icon name="close" size={20} color={colors.onBrand} />
+            <View style={styles.close}>
+              <Icon name="close" size={20} color={colors.onBrand} />
+            </View>
           </Pressable>
         </View>
         {actions.length > 0 && (
@@ -103,6 +104,7 @@ const styles = themedStyleSheet((palette) => ({
     pointerEvents: 'box-none',
   },
   title: { flex: 1, pointerEvents: 'none' },
+  closeArea: { padding: 10, margin: -10 },
   close: {
     width: 38,
     height: 38,

@@ -25,11 +25,10 @@ export function VoiceNotePlayer({ uri, color = colors.accentInk, background = co
       <Pressable
         onPress={playing ? pause : play}
         disabled={!loaded}
-        hitSlop={10}
         accessibilityRole="button"
         accessibilityLabel={t(playing ? 'common.pause' : 'athletes.kpi.playVoiceA11y')}
         accessibilityState={{ busy: playing, disabled: !loaded }}
-        style={({ pressed }) => pressed && styles.pressed}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       >
         <Icon
           name={!loaded ? 'hourglass_empty' : playing ? 'pause_circle' : 'play_circle'}
@@ -70,6 +69,8 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     borderRadius: radius.md,
   },
+  // Room for a thumb, around an icon of 24 points.
+  button: { padding: 10, margin: -10 },
   middle: { flex: 1, gap: 5 },
   // The digits keep their places while they run.
   time: { fontVariant: ['tabular-nums'] },

@@ -85,7 +85,14 @@ export function FilterCard({
 
 const styles = themedStyleSheet((palette) => ({
   open: { zIndex: 1000, elevation: 24 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 54, paddingHorizontal: 14 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 54,
+    paddingHorizontal: 14,
+    paddingVertical: 12,
+  },
   title: { flex: 1 },
   badge: {
     minWidth: 20,

@@ -31,20 +31,21 @@ export function SegmentedControl<Key extends string>({
         accessibilityRole="tab"
         accessibilityState={{ selected }}
         accessibilityLabel={label}
-        hitSlop={{ top: 6, bottom: 6 }}
-        style={[styles.segment, scrollable ? styles.own : styles.share, selected && styles.selected]}
+        style={!scrollable && styles.share}
       >
-        <Text
-          align="center"
-          weight="extrabold"
-          size={12}
-          color={selected ? colors.onBrand : colors.muted}
-          numberOfLines={1}
-          adjustsFontSizeToFit={!scrollable}
-          minimumFontScale={0.75}
-        >
-          {label}
-        </Text>
+        <View style={[styles.segment, scrollable && styles.own, selected && styles.selected]}>
+          <Text
+            align="center"
+            weight="extrabold"
+            size={12}
+            color={selected ? colors.onBrand : colors.muted}
+            numberOfLines={1}
+            adjustsFontSizeToFit={!scrollable}
+            minimumFontScale={0.75}
+          >
+            {label}
+          </Text>
+        </View>
       </Pressable>
     );
   });
@@ -69,7 +70,12 @@ export function SegmentedControl<Key extends string>({
 }
 
 const styles = themedStyleSheet((palette) => ({
-  track: { flexDirection: 'row', padding: 4, borderRadius: radius.lg, backgroundColor: palette.segment },
+  track: {
+    flexDirection: 'row',
+    paddingHorizontal: 4,
+    borderRadius: radius.lg,
+    backgroundColor: palette.segment,
+  },
   scroller: {
     flexGrow: 0,
     alignSelf: 'center',
@@ -77,9 +83,15 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: radius.lg,
     backgroundColor: palette.segment,
   },
-  segments: { padding: 4 },
-  segment: { minHeight: 36, justifyContent: 'center', borderRadius: radius.md },
-  share: { flex: 1, paddingHorizontal: 6 },
+  segments: { paddingHorizontal: 4 },
+  share: { flex: 1 },
+  segment: {
+    minHeight: 36,
+    justifyContent: 'center',
+    marginVertical: 4,
+    paddingHorizontal: 6,
+    borderRadius: radius.md,
+  },
   own: { paddingHorizontal: 14 },
   selected: { backgroundColor: palette.navy },
 }));
