@@ -70,7 +70,7 @@ export async function readFields(c: ClubContext): Promise<Record<string, unknown
   const text = await c.req.text();
   if (!text) return {};
   try {
-    return JSON.parse(text);
+    return { ...JSON.parse(text) };
   } catch {
     return refuse(400, 'The request is not valid JSON.');
   }

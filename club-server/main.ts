@@ -12,4 +12,7 @@ async function start() {
   console.log(`\nA one-time code is always ${sampleCode}.`);
 }
 
-void start();
+start().catch((error: Error) => {
+  console.error(`The sample club could not start: ${error.message}`);
+  process.exitCode = 1;
+});

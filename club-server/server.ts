@@ -28,7 +28,7 @@ export function clubServer(club: Club, requests?: SeenRequest[]) {
     return Response.json({ message: 'The club’s server has made a mistake.' }, { status: 500 });
   });
   app.notFound((c) => c.json({ message: `The club’s server has no ${c.req.method} ${c.req.path}` }, 404));
-  app.use(cors());
+  app.use(cors({ maxAge: 600 }));
   app.use(addHost);
   app.use(async (c, next) => {
     c.set('body', await readFields(c));

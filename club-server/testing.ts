@@ -15,12 +15,15 @@ export interface ClubOptions {
 /**
  * Starts a club of one's own on a free port, within milliseconds:
  *
- *     const club = await startClub({ date: '2026-03-01T10:00:00Z' });
- *     setAuthToken(club.tokenFor('coach'));              // point API_URL at club.url
- *     club.twist('GET /user-generals/profile/', { after: 300 });              // slow
+ *     import * as config from '@/core/config';
+ *
+ *     const club = await startClub({ date: '2026-03-04T10:00:00' });
+ *     jest.replaceProperty(config, 'API_URL', club.url);
+ *     setAuthToken(club.tokenFor('coach'));
+ *     club.twist('GET /user-generals/profile/', { after: 300 }); // slow; a promise holds it until it resolves
  *     club.twist('POST *', { status: 500, body: { message: 'No' }, times: 1 }); // fails once
- *     club.twist('GET *', { status: 0 });                // no connection
- *     club.expire();                                     // every token so far is invalid
+ *     const reconnect = club.twist('*', { status: 0 }); // no connection
+ *     club.expire(); // every token so far is invalid
  *     expect(club.requests.at(-1)?.body).toEqual({ … });
  *     await club.close();
  */

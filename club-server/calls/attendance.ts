@@ -93,7 +93,11 @@ export function attendanceCalls(app: ClubApp, club: Club) {
       const place = 2 + added.filter((one) => one.team === team.id && one.date === date).length;
       added.push({
         id: sessionId(team.id, date, place),
-        ...{ team: team.id, date, start, end, players },
+        team: team.id,
+        date,
+        start,
+        end,
+        players,
         type: text(body.session_type) || 'Training',
         court: number(body.court_id),
       });

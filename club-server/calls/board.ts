@@ -39,18 +39,14 @@ export function boardCalls(app: ClubApp, club: Club) {
     check({ user_type_id: !role && 'Choose a role for the account.' });
     const [firstName = '', ...others] = director.full_name.split(' ');
     const fields = {
-      ...{
-        role,
-        firstName,
-        lastName: others.join(' '),
-        photo: director.member_image,
-        sports: director.sports,
-      },
-      ...{
-        mobile: director.phone_number,
-        email: director.email_address,
-        speciality: number(body.speciality),
-      },
+      role,
+      firstName,
+      lastName: others.join(' '),
+      photo: director.member_image,
+      sports: director.sports,
+      mobile: director.phone_number,
+      email: director.email_address,
+      speciality: number(body.speciality),
       teams: known(club.data(seedTeams), body.teams),
     };
     const password = text(body.password_input) || null;

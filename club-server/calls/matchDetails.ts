@@ -55,7 +55,10 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
     const cards = (field: string): Card[] =>
       rows(field).map(({ id, player, row }) => ({ id, player, minute: number(row.minute) ?? 0 }));
     const scorers = rows('scorers').map(({ id, player, row }) => ({
-      ...{ id, player, goals: number(row.goals) ?? 0, assists: number(row.assists) ?? 0 },
+      id,
+      player,
+      goals: number(row.goals) ?? 0,
+      assists: number(row.assists) ?? 0,
     }));
     const participated = numbers(body.participated_substitutes);
     match.score = {
@@ -111,7 +114,9 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
         all.filter(({ player }) => !dropped.includes(player));
       const { scorers, yellow, red, participated } = match.score;
       Object.assign(match.score, {
-        ...{ scorers: kept(scorers), yellow: kept(yellow), red: kept(red) },
+        scorers: kept(scorers),
+        yellow: kept(yellow),
+        red: kept(red),
         participated: participated.filter((player) => staying.has(player)),
       });
     }

@@ -110,8 +110,13 @@ export function matchCalls(app: ClubApp, club: Club) {
     });
     const internal = text(body.location_type) === 'Internal';
     return {
-      ...{ sport: sport?.id, team: team?.id ?? null, player: ids('player'), opponent: opponent?.id ?? null },
-      ...{ league: ids('league'), championship: ids('championship'), opponentName: text(body.opponent_name) },
+      sport: sport?.id,
+      team: team?.id ?? null,
+      player: ids('player'),
+      opponent: opponent?.id ?? null,
+      league: ids('league'),
+      championship: ids('championship'),
+      opponentName: text(body.opponent_name),
       type: text(body.type) || 'Home',
       locationType: internal ? 'Internal' : 'External',
       court: internal ? ids('court') : null,

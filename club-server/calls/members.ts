@@ -13,17 +13,16 @@ import { professions } from './people';
 type Fields = Record<string, unknown>;
 
 const texts = [
-  ...[
-    'full_name',
-    'membership_number',
-    'national_id',
-    'email',
-    'phone_number',
-    'join_date',
-    'renew_date',
-    'dob',
-  ],
-  ...['gender', 'address'],
+  'full_name',
+  'membership_number',
+  'national_id',
+  'email',
+  'phone_number',
+  'join_date',
+  'renew_date',
+  'dob',
+  'gender',
+  'address',
 ] as const;
 
 export function memberCalls(app: ClubApp, club: Club) {
@@ -89,29 +88,37 @@ export function memberCalls(app: ClubApp, club: Club) {
     check({ user_type_id: !role && 'Choose a role for the account.' });
     const [firstName = '', ...others] = member.full_name.split(' ');
     return insert<Person>(club.data(seedPeople), {
-      ...{ ...blankPerson, role, firstName, lastName: others.join(' ') },
-      ...{ mobile: member.phone_number, email: member.email, photo: member.image },
+      ...blankPerson,
+      role,
+      firstName,
+      lastName: others.join(' '),
+      mobile: member.phone_number,
+      email: member.email,
+      photo: member.image,
     }).id;
   };
 
   const read = (body: Fields, old: Omit<Member, 'id'> & { id?: number }): Member => {
     const member = { ...old, id: old.id ?? 0 };
     for (const field of texts) if (field in body) member[field] = text(body[field]);
-    const number_ = member.membership_number;
-    const twin = [...club.data(seedMembers).values()].find((one) => one.membership_number === number_);
+    const { full_name, membership_number } = member;
+    const twin = [...club.data(seedMembers).values()].find(
+      (one) => one.membership_number === membership_number,
+    );
     check({
-      full_name: !member.full_name && blank,
+      full_name: !full_name && blank,
       membership_number:
-        (!number_ && blank) || (twin && twin.id !== member.id && 'Another member has this number.'),
+        (!membership_number && blank) || (twin && twin.id !== member.id && 'Another member has this number.'),
     });
     if ('sport_ids' in body) member.sport_ids = numbers(body.sport_ids);
     if ('profession_id' in body) member.profession_id = number(body.profession_id);
     if ('status' in body) member.status = body.status === 'inactive' ? 'inactive' : 'active';
     if ('image' in body) member.image = text(body.image) || null;
     if ('dependents' in body) {
+      const last = Math.max(0, ...member.dependents.map(({ id }) => id));
       member.dependents = (list(body.dependents) as Fields[]).map((sent, place) => {
         const known = member.dependents.find(({ id }) => id === number(sent.id));
-        return { ...blankDependant, ...known, ...sent, id: known?.id ?? Date.now() + place } as Dependant;
+        return { ...blankDependant, ...known, ...sent, id: known?.id ?? last + 1 + place } as Dependant;
       });
     }
     return { ...member, account: makeAccount(body, member) };
@@ -146,29 +153,38 @@ export function memberCalls(app: ClubApp, club: Club) {
 }
 
 const blankMember: Omit<Member, 'id'> = {
-  ...{ full_name: '', membership_number: '', national_id: '', sport_ids: [], email: '', phone_number: '' },
-  ...{
-    join_date: '',
-    renew_date: '',
-    dob: '',
-    gender: '',
-    address: '',
-    profession_id: null,
-    status: 'active',
-  },
-  ...{ image: null, account: null, complaints: 0, dependents: [] },
+  full_name: '',
+  membership_number: '',
+  national_id: '',
+  sport_ids: [],
+  email: '',
+  phone_number: '',
+  join_date: '',
+  renew_date: '',
+  dob: '',
+  gender: '',
+  address: '',
+  profession_id: null,
+  status: 'active',
+  image: null,
+  account: null,
+  complaints: 0,
+  dependents: [],
 };
 
 const blankDependant: Omit<Dependant, 'id'> = {
-  ...{
-    name: '',
-    name_ar: '',
-    relation: 'other',
-    image: null,
-    sport_ids: [],
-    birthday_date: '',
-    national_id: '',
-  },
-  ...{ email: '', phone_number: '', gender: '', emergency_contact: '', emergency_phone: '', address: '' },
+  name: '',
+  name_ar: '',
+  relation: 'other',
+  image: null,
+  sport_ids: [],
+  birthday_date: '',
+  national_id: '',
+  email: '',
+  phone_number: '',
+  gender: '',
+  emergency_contact: '',
+  emergency_phone: '',
+  address: '',
   profession_id: null,
 };

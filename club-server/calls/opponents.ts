@@ -41,7 +41,12 @@ export function opponentCalls(app: ClubApp, club: Club) {
     const matches = groupBy([...club.data(seedMatches).values()], ({ opponent }) => opponent);
     const results = asked(c)
       .map(({ id, name, kind, sport, logo, is_active }) => ({
-        ...{ opponent_id: id, name, kind, logo, is_active, sport: namedOne(club.data(seedSports), sport) },
+        opponent_id: id,
+        name,
+        kind,
+        logo,
+        is_active,
+        sport: namedOne(club.data(seedSports), sport),
         ...recordOf(club, matches.get(id) ?? []),
       }))
       .sort((a, b) => b.played - a.played);
@@ -76,7 +81,8 @@ export function opponentCalls(app: ClubApp, club: Club) {
     return c.json({
       ...write(opponent),
       by_team: [...groupBy(matches, ({ team }) => team)].map(([team_id, own]) => ({
-        ...{ team_id, team_name: club.data(seedTeams).get(team_id)?.name ?? '—' },
+        team_id,
+        team_name: club.data(seedTeams).get(team_id)?.name ?? '—',
         ...recordOf(club, own),
       })),
       by_player: [...groupBy(matches, ({ player }) => player)].map(([player_id, own]) => {
@@ -100,7 +106,10 @@ export function opponentCalls(app: ClubApp, club: Club) {
     const sport = found(club.data(seedSports).get(number(body.sport) ?? 0), 'sport');
     const name = nameOf(body, sport.id);
     const opponent = insert(club.data(seedOpponents), {
-      ...{ name, sport: sport.id, notes: text(body.notes), is_active: true },
+      name,
+      sport: sport.id,
+      notes: text(body.notes),
+      is_active: true,
       kind: sport.type === 'Group' ? 'Team' : 'Individual',
       logo: await sentFile(club, body.logo, null),
     });

@@ -1,7 +1,7 @@
 import { namedAll, namedOne, page } from '../answers';
 import type { Club } from '../club';
-import { list, numbers, text, texts } from '../fields';
-import type { ClubApp, ClubContext } from '../http';
+import { numbers, text, texts } from '../fields';
+import { found, needs, refuse, type ClubApp, type ClubContext } from '../http';
 import { fullName, seedPeople, type Person } from '../seed/people';
 import { roleId, seedRoles } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
@@ -76,6 +76,9 @@ export function peopleCalls(app: ClubApp, club: Club) {
   const players = () => people().filter(({ role, active }) => active && role === roleId('Player'));
 
   app.get(`${dashboard}/personas-list/`, (c) => {
+    // Everybody may look for a coach.
+    if (c.req.query('user_type') !== 'Coach' && !c.get('may')(...staffOnly))
+      refuse(403, 'Only staff may see this list.');
     const counts: Record<string, number> = {};
     for (const person of people()) counts[roleName(person)] = (counts[roleName(person)] ?? 0) + 1;
     return page(
@@ -99,7 +102,7 @@ export function peopleCalls(app: ClubApp, club: Club) {
     );
   });
 
-  app.get(`${dashboard}/athletes-list/`, (c) => {
+  app.get(`${dashboard}/athletes-list/`, needs(...staffOnly), (c) => {
     const athletes = matching(c, club).filter(({ role }) => role === roleId('Player'));
     return page(c, 'athletes', athletes, (person) => ({
       id: person.id,
@@ -135,11 +138,11 @@ export function peopleCalls(app: ClubApp, club: Club) {
 
   app.get(`${dashboard}/users-lookup/`, (c) => {
     const search = text(c.req.query('search')).toLowerCase();
-    const found = people().filter(
+    const matches = people().filter(
       (person) => person.active && fullName(person).toLowerCase().includes(search),
     );
     return c.json({
-      users: found.slice(0, 50).map((person) => ({ ...option(person), role: roleName(person) })),
+      users: matches.slice(0, 50).map((person) => ({ ...option(person), role: roleName(person) })),
     });
   });
 
@@ -158,6 +161,18 @@ export function peopleCalls(app: ClubApp, club: Club) {
   app.get(`${dashboard}/professions/list/`, (c) => c.json({ professions: [...professions.values()] }));
 }
 
+const staffOnly = ['Players', 'Athletes', 'Users', 'Teams', 'Attendance', 'Medical Hub', 'CRM'];
+
+/** A person's record is open to staff, to the person and to the parent. */
+export function openPlayer(c: ClubContext, club: Club, id: unknown): Person {
+  const player = found(club.data(seedPeople).get(Number(id)), 'player');
+  const me = c.get('me');
+  if (me !== player && me.id !== player.parent && !c.get('may')(...staffOnly)) {
+    refuse(403, 'You may not see this player.');
+  }
+  return player;
+}
+
 /** Ids that a form sends and the club has. */
 export const known = (table: Map<number, unknown>, value: unknown) =>
-  [...new Set(numbers(list(value)))].filter((id) => table.has(id));
+  [...new Set(numbers(value))].filter((id) => table.has(id));

@@ -10,7 +10,7 @@ import { roleId } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
 import { insert } from '../table';
 import { keepDocument } from './documents';
-import { known, starCategories } from './people';
+import { known, openPlayer, starCategories } from './people';
 
 type Fields = Record<string, unknown>;
 
@@ -62,7 +62,7 @@ export function playerCalls(app: ClubApp, club: Club) {
   const filesOf = (value: unknown) => [value].flat().filter((file) => file instanceof File);
 
   app.get('/stakeholders_dashboard/player-profile/', (c) => {
-    const player = playerOf(c.req.query('player_id'));
+    const player = openPlayer(c, club, c.req.query('player_id'));
     return c.json({
       personal_information: {
         id: player.id,
@@ -90,7 +90,7 @@ export function playerCalls(app: ClubApp, club: Club) {
   });
 
   app.get('/user-generals/player-info/:id/', (c) => {
-    const player = playerOf(c.req.param('id'));
+    const player = openPlayer(c, club, c.req.param('id'));
     const parent = player.parent ? club.data(seedPeople).get(player.parent) : undefined;
     return c.json({
       id: String(player.id),
@@ -128,7 +128,7 @@ export function playerCalls(app: ClubApp, club: Club) {
     const account = flag(body.is_auth_user);
     const player = insert<Person>(club.data(seedPeople), {
       ...blankPerson,
-      ...{ firstName: '', lastName: '', role: roleId('Player') },
+      role: roleId('Player'),
       ...fields,
       // Without a password the player chooses one when activating the account.
       password: (account && text(body.password)) || null,
@@ -145,7 +145,7 @@ export function playerCalls(app: ClubApp, club: Club) {
     const player = playerOf(c.req.param('id'));
     const body = c.get('body');
     const right = 'is_active' in body ? 'Deactivate player' : 'Edit Player';
-    if (!c.get('may')(right) && player !== c.get('me')) refuse(403, 'You may not change this player.');
+    if (!c.get('may')(right)) refuse(403, 'You may not change this player.');
     Object.assign(player, await readPlayer(club, body, player));
     for (const file of filesOf(body.documents)) await keepDocument(club, player.id, file);
     return c.json({ message: 'The player is updated.' });

@@ -32,11 +32,33 @@ import { teamCalls } from './teams';
 import { userCalls } from './users';
 
 const forMembers = [
-  ...[profileCalls, uploadCalls, peopleCalls, playerCalls, documentCalls, userCalls],
-  ...[inboxCalls, boardCalls, memberCalls, roleCalls, clubCalls, branchCalls, courtCalls, reservationCalls],
-  ...[sportCalls, teamCalls, kpiCalls, scoreCalls],
-  ...[sportOverviewCalls, matchCalls, matchDetailCalls, opponentCalls, loyaltyCalls, rewardCalls],
-  ...[attendanceCalls, attendanceSheetCalls, attendanceInsightCalls],
+  profileCalls,
+  uploadCalls,
+  peopleCalls,
+  playerCalls,
+  documentCalls,
+  userCalls,
+  inboxCalls,
+  boardCalls,
+  memberCalls,
+  roleCalls,
+  clubCalls,
+  branchCalls,
+  courtCalls,
+  reservationCalls,
+  sportCalls,
+  teamCalls,
+  kpiCalls,
+  scoreCalls,
+  sportOverviewCalls,
+  matchCalls,
+  matchDetailCalls,
+  opponentCalls,
+  loyaltyCalls,
+  rewardCalls,
+  attendanceCalls,
+  attendanceSheetCalls,
+  attendanceInsightCalls,
 ];
 
 export function registerCalls(app: ClubApp, club: Club) {

@@ -17,8 +17,17 @@ const clock = (total: number) =>
   `${String(Math.floor(total / 60)).padStart(2, '0')}:${String(Math.round(total % 60)).padStart(2, '0')}:00`;
 
 const blank: Omit<Reservation, 'id'> = {
-  ...{ court: 0, date: '', from_hour: '', duration_hours: 0, coach: null, team: null, user: null },
-  ...{ reservation_type: '', reservation_reason: '', status: 'confirmed', add_to_team_calendar: false },
+  court: 0,
+  date: '',
+  from_hour: '',
+  duration_hours: 0,
+  coach: null,
+  team: null,
+  user: null,
+  reservation_type: '',
+  reservation_reason: '',
+  status: 'confirmed',
+  add_to_team_calendar: false,
 };
 
 export function reservationCalls(app: ClubApp, club: Club) {

@@ -38,7 +38,10 @@ export function sportOverviewCalls(app: ClubApp, club: Club) {
       sport_id: sport.id,
       sport_name: sport.name,
       date_range: { start_date: `${season()}-01-01`, end_date: `${season()}-12-31` },
-      ...{ win_rate, wins, losses, matches: played },
+      win_rate,
+      wins,
+      losses,
+      matches: played,
       teams_count: teamsOf(sport.id).length,
       players_count: athletes(sport.id).length,
       kpis_count: [...club.data(seedKpis).values()].filter((kpi) => kpi.sport === sport.id).length,
@@ -120,7 +123,10 @@ export function sportOverviewCalls(app: ClubApp, club: Club) {
       .sort((a, b) => b.score - a.score);
     return c.json({
       results: ranked.slice(0, 5).map(({ player, score }) => ({
-        ...{ player_id: player.id, player_name: fullName(player), icon_url: player.photo, score },
+        player_id: player.id,
+        player_name: fullName(player),
+        icon_url: player.photo,
+        score,
         trend: between(-6, 9, player.id, 132),
       })),
     });
@@ -134,7 +140,9 @@ export function sportOverviewCalls(app: ClubApp, club: Club) {
       results: flagged.slice(0, 5).map((player) => {
         const injured = player.statuses.includes(2);
         return {
-          ...{ player_id: player.id, player_name: fullName(player), icon_url: player.photo },
+          player_id: player.id,
+          player_name: fullName(player),
+          icon_url: player.photo,
           team_name: club.data(seedTeams).get(player.teams[0] ?? 0)?.name ?? '',
           signal: injured ? 'injured' : 'unavailable',
           message: injured ? 'Injured, not cleared to train' : 'Not available for matches',

@@ -92,13 +92,11 @@ export function userCalls(app: ClubApp, club: Club) {
       refuse(403, 'You may not change this account.');
     checkTaken(club, body, person);
     const fields: Partial<Record<string, keyof Person>> = {
-      ...{
-        first_name: 'firstName',
-        last_name: 'lastName',
-        email: 'email',
-        mobile: 'mobile',
-        dob: 'birthday',
-      },
+      first_name: 'firstName',
+      last_name: 'lastName',
+      email: 'email',
+      mobile: 'mobile',
+      dob: 'birthday',
       city: 'city',
     };
     for (const [field, key] of Object.entries(fields)) {

@@ -63,7 +63,11 @@ export const seedBoard = () =>
   byId(
     rows.map(([full_name, position, role_description, sports, achievements, photo], index): Director => ({
       id: index + 1,
-      ...{ full_name, position, role_description, sports, account: null },
+      full_name,
+      position,
+      role_description,
+      sports,
+      account: null,
       phone_number: `+20223456${780 + index}`,
       email_address: `board${index + 1}@club.example`,
       key_achievements_list: achievements,

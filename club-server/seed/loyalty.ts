@@ -53,8 +53,15 @@ const tierRows: TierRow[] = [
 
 export const tiers = tierRows.map(
   ([code, name, name_ar, days, monthly_restorations, points_multiplier], index) => ({
-    ...{ id: index + 1, code, name, name_ar, order: index + 1, required_streak_days: days },
-    ...{ monthly_restorations, points_multiplier, icon: null },
+    id: index + 1,
+    code,
+    name,
+    name_ar,
+    order: index + 1,
+    required_streak_days: days,
+    monthly_restorations,
+    points_multiplier,
+    icon: null,
   }),
 );
 
@@ -71,15 +78,13 @@ const milestoneRows: MilestoneRow[] = [
 
 export const milestones = milestoneRows.map(
   ([day_number, title, title_ar, bonus_points, reward_id], index) => ({
-    ...{
-      id: index + 1,
-      day_number,
-      title,
-      title_ar,
-      description: `${day_number} days in a row`,
-      bonus_points,
-      reward_id,
-    },
+    id: index + 1,
+    day_number,
+    title,
+    title_ar,
+    description: `${day_number} days in a row`,
+    bonus_points,
+    reward_id,
   }),
 );
 
@@ -107,44 +112,63 @@ interface Reward {
 
 const offers: Reward[] = [
   {
-    ...{ name: 'Free coffee', name_ar: 'قهوة مجانية', description: 'Any hot drink', points_cost: 120 },
-    ...{ reward_type: 'discount', stock: null, per_member_limit: 5, vendor: cafe, face_value: '45.00' },
+    name: 'Free coffee',
+    name_ar: 'قهوة مجانية',
+    description: 'Any hot drink',
+    points_cost: 120,
+    reward_type: 'discount',
+    stock: null,
+    per_member_limit: 5,
+    vendor: cafe,
+    face_value: '45.00',
   },
   {
-    ...{
-      name: 'Guest pass',
-      name_ar: 'تصريح ضيف',
-      description: 'Bring a friend for a day',
-      points_cost: 300,
-    },
-    ...{ reward_type: 'guest_pass', stock: 40, per_member_limit: 2 },
+    name: 'Guest pass',
+    name_ar: 'تصريح ضيف',
+    description: 'Bring a friend for a day',
+    points_cost: 300,
+    reward_type: 'guest_pass',
+    stock: 40,
+    per_member_limit: 2,
   },
   {
-    ...{ name: 'One hour of padel', name_ar: 'ساعة بادل', description: 'On any weekday', points_cost: 500 },
-    ...{ reward_type: 'court_credit', stock: 12, per_member_limit: null, face_value: '200.00' },
+    name: 'One hour of padel',
+    name_ar: 'ساعة بادل',
+    description: 'On any weekday',
+    points_cost: 500,
+    reward_type: 'court_credit',
+    stock: 12,
+    per_member_limit: null,
+    face_value: '200.00',
   },
   {
-    ...{
-      name: 'Club shirt',
-      name_ar: 'قميص النادي',
-      description: 'This season’s home shirt',
-      points_cost: 1800,
-    },
-    ...{ reward_type: 'merch', stock: 3, per_member_limit: 1, vendor: shop, face_value: '650.00' },
+    name: 'Club shirt',
+    name_ar: 'قميص النادي',
+    description: 'This season’s home shirt',
+    points_cost: 1800,
+    reward_type: 'merch',
+    stock: 3,
+    per_member_limit: 1,
+    vendor: shop,
+    face_value: '650.00',
   },
   {
-    ...{
-      name: 'Personal training',
-      name_ar: 'تدريب شخصي',
-      description: 'With a coach of your choice',
-      points_cost: 2500,
-    },
-    ...{ reward_type: 'session', stock: 0, per_member_limit: 1 },
+    name: 'Personal training',
+    name_ar: 'تدريب شخصي',
+    description: 'With a coach of your choice',
+    points_cost: 2500,
+    reward_type: 'session',
+    stock: 0,
+    per_member_limit: 1,
   },
 ];
 
 export const rewards = offers.map((offer, index) => ({
-  ...{ id: index + 1, icon: null, vendor: null, face_value: null, currency: offer.face_value ? 'EGP' : null },
+  id: index + 1,
+  icon: null,
+  vendor: null,
+  face_value: null,
+  currency: offer.face_value ? 'EGP' : null,
   ...offer,
 }));
 

@@ -163,5 +163,8 @@ export const leagues: Competition[] = [...seedSports().values()].flatMap(({ id, 
 ]);
 
 export const championships: Competition[] = [...seedSports().values()].map(({ id, name }) => ({
-  ...{ id: id * 10 + 5, name: `${name} Nile Cup`, sport: id, team_ids: [] },
+  id: id * 10 + 5,
+  name: `${name} Nile Cup`,
+  sport: id,
+  team_ids: [],
 }));

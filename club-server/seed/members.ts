@@ -81,27 +81,21 @@ export function seedMembers(club: Club) {
           const sex = relation === 'son' ? 'M' : 'F';
           const child = personName(id * 10 + place, sex, family);
           return {
-            ...{
-              id: id * 10 + place,
-              name: `${child.firstName} ${lastName}`,
-              name_ar: '',
-              relation,
-              image: null,
-            },
-            ...{
-              sport_ids: place ? [between(1, 14, id, place)] : [],
-              gender: sex,
-              national_id: '',
-              email: '',
-            },
+            id: id * 10 + place,
+            name: `${child.firstName} ${lastName}`,
+            name_ar: '',
+            relation,
+            image: null,
+            sport_ids: place ? [between(1, 14, id, place)] : [],
+            gender: sex,
+            national_id: '',
+            email: '',
             birthday_date: `${relation === 'wife' ? 1985 : between(2008, 2019, id, place)}-05-02`,
-            ...{
-              phone_number: '',
-              emergency_contact: '',
-              emergency_phone: '',
-              address: '',
-              profession_id: null,
-            },
+            phone_number: '',
+            emergency_contact: '',
+            emergency_phone: '',
+            address: '',
+            profession_id: null,
           };
         }),
       };

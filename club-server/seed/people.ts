@@ -192,17 +192,15 @@ function makeAccount({
   const photo = `/pictures/person/${id}.svg`;
   return {
     ...base,
-    ...{
-      firstName,
-      lastName,
-      gender,
-      mobile,
-      email,
-      photo,
-      nationality: 'Egypt',
-      city: 'Cairo',
-      active: true,
-    },
+    firstName,
+    lastName,
+    gender,
+    mobile,
+    email,
+    photo,
+    nationality: 'Egypt',
+    city: 'Cairo',
+    active: true,
     ...special[persona],
   };
 }
@@ -210,10 +208,13 @@ function makeAccount({
 function makePeople() {
   const people = accountTable.map(makeAccount);
   for (let id = people.length + 1; id < firstPlayer; id++) people.push(makeStaff(id));
-  squads.forEach(({ size }, squad) => {
-    for (let place = 0; place < size; place++) people.push(makePlayer(people.length + 1, squad));
-  });
-  for (let place = 0; place < waitingForTeam; place++) people.push(makePlayer(people.length + 1, null));
+  const places = [
+    ...squads.flatMap(({ size }, squad) => Array.from({ length: size }, () => squad)),
+    ...Array.from({ length: waitingForTeam }, () => null),
+  ].map((squad, index) => ({ squad, order: chance(index, 42) }));
+  // Players of all sports have joined in turn.
+  places.sort((a, b) => a.order - b.order);
+  for (const { squad } of places) people.push(makePlayer(people.length + 1, squad));
   while (people.length < clubSize) {
     const id = people.length + 1;
     people.push(makePerson(id, roles.parent, chance(id, 40) < 0.5 ? 'F' : 'M', between(30, 58, id, 41)));

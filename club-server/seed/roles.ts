@@ -42,7 +42,9 @@ const roles = {
         'Add-Injuries',
         'Court Reservations',
       ],
-      ...['Attendance-Streaks', 'Attendance-Streaks-Badges', 'Attendance-Streaks-Rewards'],
+      'Attendance-Streaks',
+      'Attendance-Streaks-Badges',
+      'Attendance-Streaks-Rewards',
     ],
   },
   Supervisor: {
@@ -59,7 +61,10 @@ const roles = {
         'Competitions',
       ),
       ...all('Rewards-Hub', 'Court Reservations', 'Reservations', 'Club-News', 'Members'),
-      ...['Notifications', 'Medical Hub', 'Injuries Report', 'Dashboard Settings - Branches'],
+      'Notifications',
+      'Medical Hub',
+      'Injuries Report',
+      'Dashboard Settings - Branches',
     ],
   },
   Parent: {
@@ -94,7 +99,12 @@ const roles = {
     description: 'Keeps news, members and requests in order',
     permissions: [
       ...all('Club-News', 'CRM', 'Workflows', 'Members', 'Reservations'),
-      ...['Notifications', 'Sports', 'View Sports', 'Teams', 'Logs', 'QR'],
+      'Notifications',
+      'Sports',
+      'View Sports',
+      'Teams',
+      'Logs',
+      'QR',
     ],
   },
   Physiotherapist: {

@@ -79,11 +79,12 @@ export function sessionsOf(club: Club, team: number, from: number, to: number): 
     .sort((a, b) => (a.date + a.start < b.date + b.start ? -1 : 1));
 }
 
+/** The players of a team by name, as a coach looks for them. */
 export function playersOf(club: Club, team: number): Person[] {
   const player = roleId('Player');
-  return [...club.data(seedPeople).values()].filter(
-    ({ role, teams }) => role === player && teams.includes(team),
-  );
+  return [...club.data(seedPeople).values()]
+    .filter(({ role, teams }) => role === player && teams.includes(team))
+    .sort((a, b) => (a.firstName + a.lastName < b.firstName + b.lastName ? -1 : 1));
 }
 
 export const invited = (session: Session, squad: Person[]) =>
