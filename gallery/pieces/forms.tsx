@@ -163,9 +163,10 @@ function PhotoFields() {
   };
   return (
     <Card>
-      <FormPhotoField {...texts} label={t('common.optional')} value={photo} onChange={setPhoto} />
+      <FormPhotoField {...texts} label={t('common.select')} value={photo} onChange={setPhoto} />
       <FormPhotoField
         {...texts}
+        label={t('common.update')}
         round
         value={photo}
         onChange={setPhoto}
@@ -174,6 +175,7 @@ function PhotoFields() {
       />
       <FormPhotoField
         {...texts}
+        label={t('common.edit')}
         value={{ uri: STORED, name: 'a photo with a very long name from a camera.jpeg', type: 'image/jpeg' }}
         onChange={() => {}}
       />

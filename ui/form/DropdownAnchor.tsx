@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Keyboard, View } from 'react-native';
 
@@ -32,6 +32,7 @@ export function DropdownAnchor({
 }: Props) {
   const { t } = useTranslation();
   const anchor = useRef<View>(null);
+  const [height, setHeight] = useState(0);
   useSuspendPullToRefresh(open);
   useExclusiveDropdown(open, onRequestClose);
   useEffect(() => {
@@ -39,10 +40,21 @@ export function DropdownAnchor({
   }, [open, searchable]);
 
   return (
-    <View ref={anchor} collapsable={false} style={style}>
+    <View
+      ref={anchor}
+      collapsable={false}
+      style={style}
+      // A field that shows what was chosen grows under its open panel.
+      onLayout={open ? (event) => setHeight(event.nativeEvent.layout.height) : undefined}
+    >
       {trigger}
       <ModalLayer visible={open} onClose={onRequestClose} label={t('common.select')} animationType="none">
-        <FloatingPanel anchor={anchor} searchable={searchable} onRequestClose={onRequestClose}>
+        <FloatingPanel
+          anchor={anchor}
+          anchorHeight={height}
+          searchable={searchable}
+          onRequestClose={onRequestClose}
+        >
           {children}
         </FloatingPanel>
       </ModalLayer>

@@ -13,13 +13,14 @@ import { USUAL_KEYBOARD, useScreenSpace } from './screenSpace';
 
 interface Props {
   anchor: RefObject<View | null>;
+  anchorHeight: number;
   searchable: boolean;
   onRequestClose: () => void;
   children: ReactNode;
 }
 
 /** The panel of an open dropdown, at its field; a tap beside it closes it. */
-export function FloatingPanel({ anchor, searchable, onRequestClose, children }: Props) {
+export function FloatingPanel({ anchor, anchorHeight, searchable, onRequestClose, children }: Props) {
   const [frame, setFrame] = useState<Frame | null>(null);
   const { width } = useWindowDimensions();
   const insets = useSafeAreaInsets();
@@ -34,7 +35,7 @@ export function FloatingPanel({ anchor, searchable, onRequestClose, children }: 
     return () => {
       current = false;
     };
-  }, [anchor, keyboard, width, height]);
+  }, [anchor, anchorHeight, keyboard, width, height]);
 
   if (!frame) return null;
   // A search field calls the keyboard: its room is kept free from the start, so that the panel needn't jump.

@@ -17,7 +17,8 @@ export function FormBody({ children }: { children: ReactNode }) {
       field?.measureInWindow((_fieldX, y, _fieldWidth, fieldHeight) => {
         const hidden = y + fieldHeight + MARGIN - (top + height);
         const roomAbove = y - MARGIN - top;
-        if (hidden > 0) scroller.current?.scrollTo({ y: offset.current + Math.min(hidden, roomAbove) });
+        if (hidden > 0)
+          scroller.current?.scrollTo({ y: offset.current + Math.min(hidden, roomAbove), animated: false });
       });
     });
   }

@@ -31,7 +31,7 @@ interface Props {
 
 const MOST_SHOWN = 40;
 
-/** A phone number in two halves. The longest national number has 15 digits, counting a leading 0. */
+/** A phone number in two halves. No number has more than 15 digits, also when it is typed with its leading 0. */
 export function FormPhoneField({ dialCode, value, required = true, maxLength = 15, hint, ...field }: Props) {
   const { t } = useTranslation();
   const [open, setOpen] = useState(false);

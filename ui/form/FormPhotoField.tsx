@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Alert } from '@/ui/alerts/queue';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -40,11 +41,16 @@ export function FormPhotoField(props: Props) {
     hint,
     icon = 'photo_library',
   } = props;
+  const { t } = useTranslation();
   const uri = value?.uri || fallbackUri;
 
   async function pick() {
-    const photo = await pickPhoto(props);
-    if (photo) onChange(photo);
+    try {
+      const photo = await pickPhoto(props);
+      if (photo) onChange(photo);
+    } catch {
+      Alert.alert(t('common.error'), t('common.tryAgain'));
+    }
   }
 
   return (

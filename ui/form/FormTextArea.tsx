@@ -25,6 +25,7 @@ export function FormTextArea({ label, required = true, hint, error, minHeight = 
             {...input}
             multiline
             accessibilityLabel={label}
+            accessibilityHint={error || hint}
             onFocus={() => setFocused(true)}
             onBlur={() => setFocused(false)}
             style={styles.input}

@@ -53,6 +53,7 @@ export function FormTextInput({
             secureTextEntry={secureTextEntry}
             autoCapitalize={autoCapitalize}
             accessibilityLabel={label}
+            accessibilityHint={error || hint}
             aria-disabled={!editable}
             onFocus={() => setFocused(true)}
             onBlur={() => setFocused(false)}

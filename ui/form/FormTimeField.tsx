@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Keyboard, Pressable, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors, radius, themedStyleSheet } from '@/theme';
+import { colors } from '@/theme';
 import { Text } from '@/ui/base/Text';
 import { TimePickerModal } from '@/ui/time/TimePickerModal';
 import type { TimeOfDay } from '@/ui/time/timeValues';
 import { formatTime12, isValidTime } from '@/ui/time/timeValues';
 
 import { ControlChip } from './ControlChip';
+import { FieldButton } from './FieldButton';
 import { FieldLabel } from './FieldLabel';
 import { FieldLine } from './FormField';
-import { InputShell } from './InputShell';
 
 interface Props {
   label?: string;
@@ -45,29 +45,28 @@ export function FormTimeField({
   return (
     <View style={style}>
       {!!label && <FieldLabel required={required}>{label}</FieldLabel>}
-      <Pressable
+      <FieldButton
+        accessibilityLabel={field.accessibilityLabel ?? label ?? placeholder}
+        spoken={value ? formatTime12(value) : t('time.noTime')}
         onPress={() => {
           Keyboard.dismiss();
           setOpen(true);
         }}
-        accessibilityRole="button"
-        accessibilityLabel={field.accessibilityLabel ?? label ?? placeholder}
-        aria-valuetext={value ? formatTime12(value) : t('time.noTime')}
-        style={({ pressed }) => [styles.field, pressed && styles.pressed]}
+        focused={open}
+        invalid={!!error}
+        compact={compact}
+        mark={<ControlChip icon="schedule" tone="gold" size={compact ? 26 : 30} />}
       >
-        <InputShell focused={open} invalid={!!error} compact={compact}>
-          <Text
-            size={compact ? 13 : 14}
-            weight={value ? 'medium' : 'regular'}
-            color={value ? colors.ink : colors.faint}
-            numberOfLines={1}
-            style={styles.value}
-          >
-            {value ? formatTime12(value) : placeholder}
-          </Text>
-          <ControlChip icon="schedule" tone="gold" size={compact ? 26 : 30} />
-        </InputShell>
-      </Pressable>
+        <Text
+          size={compact ? 13 : 14}
+          weight={value ? 'medium' : 'regular'}
+          color={value ? colors.ink : colors.faint}
+          numberOfLines={1}
+          style={styles.value}
+        >
+          {value ? formatTime12(value) : placeholder}
+        </Text>
+      </FieldButton>
       <FieldLine hint={field.hint} error={error} />
       {open && (
         <TimePickerModal
@@ -86,8 +85,4 @@ export function FormTimeField({
   );
 }
 
-const styles = themedStyleSheet(() => ({
-  field: { borderRadius: radius.lg },
-  pressed: { opacity: 0.72 },
-  value: { flex: 1 },
-}));
+const styles = StyleSheet.create({ value: { flex: 1 } });

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/ui/base/Text';
-import { colors, radius, themedStyleSheet } from '@/theme';
+import { colors } from '@/theme';
 
 import { DropdownAnchor } from './DropdownAnchor';
 import { DropdownSearch } from './DropdownSearch';
@@ -42,12 +41,7 @@ export function MultiSelectSearch<Id extends string | number>(props: Props<Id>) 
   const [opened, setOpened] = useState(false);
   const [search, setSearch] = useState('');
   const open = opened && !disabled;
-  const chosen = !disabled && values.length > 0;
-  const face = disabled
-    ? (disabledHint ?? placeholder)
-    : chosen
-      ? t('qrcodes.countSelected', { count: values.length })
-      : placeholder;
+  const count = disabled ? 0 : values.length;
 
   return (
     <View>
@@ -58,28 +52,15 @@ export function MultiSelectSearch<Id extends string | number>(props: Props<Id>) 
         onRequestClose={() => setOpened(false)}
         trigger={
           <SelectTrigger
-            value={face}
-            placeholder={placeholder}
+            value={count > 0 ? t('qrcodes.countSelected', { count }) : null}
+            count={count}
+            placeholder={(disabled && disabledHint) || placeholder}
             open={open}
             onPress={() => setOpened(!opened)}
             accessibilityLabel={label}
             disabled={disabled}
             busy={loading}
-          >
-            <Text
-              weight={chosen ? 'semibold' : 'regular'}
-              color={chosen ? colors.ink : colors.faint}
-              numberOfLines={1}
-              style={styles.face}
-            >
-              {face}
-            </Text>
-            {chosen && (
-              <Text size={11.5} weight="extrabold" color={colors.onBrand} style={styles.count}>
-                {values.length}
-              </Text>
-            )}
-          </SelectTrigger>
+          />
         }
       >
         <DropdownSearch
@@ -136,16 +117,4 @@ function Records<Id extends string | number>({
   );
 }
 
-const styles = themedStyleSheet((colors) => ({
-  face: { flex: 1 },
-  count: {
-    minWidth: 24,
-    paddingVertical: 3,
-    paddingHorizontal: 7,
-    borderRadius: radius.pill,
-    overflow: 'hidden',
-    textAlign: 'center',
-    backgroundColor: colors.navy,
-  },
-  loading: { paddingVertical: 18 },
-}));
+const styles = StyleSheet.create({ loading: { paddingVertical: 18 } });

@@ -46,6 +46,7 @@ function LongList<T>({ options, selected = 0, maxHeight = DROPDOWN_MAX_HEIGHT, c
         data={options}
         renderItem={({ item, index }) => children(item, index === options.length - 1)}
         initialScrollIndex={Math.max(selected - 2, 0)}
+        drawDistance={3 * ROW}
         keyboardShouldPersistTaps="handled"
         nestedScrollEnabled
       />

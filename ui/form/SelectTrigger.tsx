@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { useId } from 'react';
-import { ActivityIndicator, Pressable, View } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 
-import { Text } from '@/ui/base/Text';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { Text } from '@/ui/base/Text';
 
 import { ControlChip } from './ControlChip';
-import { InputShell } from './InputShell';
+import { FieldButton } from './FieldButton';
 
 interface Props {
   value: string | null;
@@ -17,6 +16,8 @@ interface Props {
   disabled?: boolean;
   /** The options are still coming. */
   busy?: boolean;
+  /** How many are chosen, beside what says so. */
+  count?: number;
   /** Drawn in place of the value. */
   children?: ReactNode;
 }
@@ -31,47 +32,52 @@ export function SelectTrigger({
   busy = false,
   ...props
 }: Props) {
-  const contentId = useId();
-  // Phones read the value out by itself, browsers only as a description.
-  const described = { 'aria-valuetext': value ?? placeholder, 'aria-describedby': contentId };
   return (
-    <Pressable
-      onPress={onPress}
-      disabled={disabled}
-      accessibilityRole="button"
+    <FieldButton
       accessibilityLabel={props.accessibilityLabel ?? placeholder}
-      aria-expanded={open}
-      aria-disabled={disabled}
-      {...described}
-      style={({ pressed }) => [styles.trigger, pressed && styles.pressed]}
-    >
-      <InputShell focused={open} style={disabled && styles.disabled}>
-        <View id={contentId} style={styles.content}>
-          {props.children || (
-            <Text
-              weight={value ? 'semibold' : 'regular'}
-              color={value ? colors.ink : colors.faint}
-              numberOfLines={1}
-              style={styles.value}
-            >
-              {value ?? placeholder}
-            </Text>
-          )}
-        </View>
-        {busy ? (
+      spoken={value ?? placeholder}
+      onPress={onPress}
+      expanded={open}
+      focused={open}
+      disabled={disabled}
+      mark={
+        busy ? (
           <ActivityIndicator size="small" color={colors.brandInk} />
         ) : (
           <ControlChip icon={open ? 'expand_less' : 'expand_more'} />
-        )}
-      </InputShell>
-    </Pressable>
+        )
+      }
+    >
+      {props.children || (
+        <>
+          <Text
+            weight={value ? 'semibold' : 'regular'}
+            color={value ? colors.ink : colors.faint}
+            numberOfLines={1}
+            style={styles.value}
+          >
+            {value ?? placeholder}
+          </Text>
+          {!!props.count && (
+            <Text size={11.5} weight="extrabold" color={colors.onBrand} style={styles.count}>
+              {props.count}
+            </Text>
+          )}
+        </>
+      )}
+    </FieldButton>
   );
 }
 
-const styles = themedStyleSheet((colors) => ({
-  trigger: { borderRadius: radius.lg },
-  pressed: { opacity: 0.72 },
-  disabled: { backgroundColor: colors.canvasAlt, opacity: 0.7 },
-  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+const styles = themedStyleSheet((palette) => ({
   value: { flex: 1 },
+  count: {
+    minWidth: 24,
+    paddingVertical: 3,
+    paddingHorizontal: 7,
+    borderRadius: radius.pill,
+    overflow: 'hidden',
+    textAlign: 'center',
+    backgroundColor: palette.navy,
+  },
 }));
