@@ -3,42 +3,34 @@ const expo = require('eslint-config-expo/flat');
 const a11y = require('eslint-plugin-react-native-a11y');
 
 // The rooms, from the ground up. A room uses what stands below it, never what stands above.
-const floors = [
-  ['platform'],
-  ['core'],
-  ['theme', 'i18n'],
-  ['ui', 'data'],
-  ['shell'],
-  ['features'],
-  ['app'],
-];
+const floors = [['platform'], ['core'], ['theme', 'i18n'], ['ui', 'data'], ['shell'], ['features'], ['app']];
 
-const zones = floors.flatMap((rooms, floor) => {
-  const above = floors.slice(floor + 1).flat();
-  return rooms.map((room) => ({
-    target: `./${room}`,
-    from: above.map((name) => `./${name}`),
-    message: `${room}/ stands below this.`,
-  }));
+// These draw nothing and need nobody, so the session and the language can speak to the user from below.
+const leaves = { i18n: ['./translator.ts'], ui: ['./alerts/queue.ts'] };
+
+const closed = (target, from, message) => ({
+  target: `./${target}`,
+  from: `./${from}`,
+  except: leaves[from] ?? [],
+  message,
 });
 
-const noClubServer = {
-  target: floors.flat().map((room) => `./${room}`),
-  from: ['./club-server', './e2e', './scripts'],
-  message: 'The app knows the sample club only over HTTP.',
-};
-const noApp = {
-  target: ['./club-server', './e2e'],
-  from: floors.flat().map((room) => `./${room}`),
-  message: 'This side must not share a misreading with the app.',
-};
-const kitKnowsNoClub = [
-  { target: './ui', from: './data', message: 'The kit knows nothing of the club.' },
-  { target: './data', from: './ui', message: 'Records draw nothing.' },
+const zones = [
+  ...floors.flatMap((rooms, floor) =>
+    rooms.flatMap((room) =>
+      floors
+        .slice(floor + 1)
+        .flat()
+        .map((above) => closed(room, above, `${room}/ stands below this.`)),
+    ),
+  ),
+  closed('ui', 'data', 'The kit knows nothing of the club.'),
+  closed('data', 'ui', 'Records draw nothing.'),
+  ...floors
+    .flat()
+    .map((room) => closed('club-server', room, 'A misreading must not be shared with the app.')),
 ];
-
-// The session speaks to the user, so it may take these leaves from above; they import nothing of core back.
-const leaves = ['./i18n/translator.ts', './ui/alerts/queue.ts'];
+const outside = ['club-server', 'e2e', 'scripts', 'gallery'];
 
 module.exports = [
   { ignores: ['dist/**', '.expo/**', 'node_modules/**', '**/*.json'] },
@@ -49,23 +41,7 @@ module.exports = [
     files: ['**/*.{ts,tsx}'],
     rules: {
       'import/no-cycle': ['error', { ignoreExternal: true }],
-      'import/no-restricted-paths': [
-        'error',
-        {
-          basePath: __dirname,
-          zones: [
-            ...zones.map((zone) =>
-              zone.target === './core'
-                ? { ...zone, from: zone.from.filter((room) => room !== './i18n' && room !== './ui') }
-                : zone,
-            ),
-            { target: './core', from: ['./i18n', './ui'], except: leaves, message: 'core/ may use only their leaves.' },
-            noClubServer,
-            noApp,
-            ...kitKnowsNoClub,
-          ],
-        },
-      ],
+      'import/no-restricted-paths': ['error', { basePath: __dirname, zones }],
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/no-non-null-assertion': 'error',
       '@typescript-eslint/consistent-type-imports': 'error',
@@ -79,6 +55,20 @@ module.exports = [
       'react-native-a11y/no-nested-touchables': 'error',
       'react-native-a11y/has-accessibility-props': 'error',
     },
+  },
+  {
+    files: floors.flat().map((room) => `${room}/**`),
+    ignores: ['**/*.test.{ts,tsx}'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        { patterns: outside.map((room) => ({ group: [`@/${room}/*`], message: 'No part of the app.' })) },
+      ],
+    },
+  },
+  {
+    files: ['**/*.test.{ts,tsx}', '**/testing.ts'],
+    rules: { 'import/no-restricted-paths': 'off', '@typescript-eslint/no-require-imports': 'off' },
   },
   { files: ['club-server/**', 'e2e/**', 'scripts/**'], rules: { 'no-console': 'off' } },
 ];
