@@ -5,7 +5,8 @@ import { install, root } from './prepare.mjs';
 
 install();
 const bin = (name) => path.join(root, 'node_modules', '.bin', name);
-const club = spawn(bin('tsx'), ['club-server/main.ts'], { cwd: root, stdio: 'inherit' });
+const clubEnv = { ...process.env, PORT: process.env.CLUB_PORT ?? '4010' };
+const club = spawn(bin('tsx'), ['club-server/main.ts'], { cwd: root, env: clubEnv, stdio: 'inherit' });
 const app = spawn(bin('expo'), ['start', '--offline', '--port', process.env.PORT ?? '8081'], {
   cwd: root,
   stdio: 'inherit',
