@@ -85,8 +85,13 @@ function navigateFromData(data: PushData | undefined): void {
   const { url, screen, params } = data ?? {};
   try {
     if (typeof url === 'string' && url.startsWith('/')) router.push(url as Href);
-    else if (screen) router.push({ pathname: String(screen), params } as Href);
+    else if (screen) router.push({ pathname: String(screen), params: paramsOf(params) } as Href);
   } catch (failure) {
     console.warn('[push] navigation error', failure);
   }
+}
+
+/** The push service carries texts only, so a record comes as JSON. */
+function paramsOf(params: unknown): unknown {
+  return typeof params === 'string' && params ? JSON.parse(params) : params;
 }
