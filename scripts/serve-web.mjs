@@ -28,7 +28,10 @@ export function serveWeb(folder, port = 0) {
     const file = known ? asked : path.join(base, 'index.html');
     const type = path.extname(file);
     response.setHeader('Content-Type', types[type] ?? 'application/octet-stream');
-    response.setHeader('Cache-Control', known && type !== '.html' ? 'max-age=31536000, immutable' : 'no-cache');
+    response.setHeader(
+      'Cache-Control',
+      known && type !== '.html' ? 'max-age=31536000, immutable' : 'no-cache',
+    );
     if (!packed.has(type)) return createReadStream(file).pipe(response);
     response.setHeader('Content-Encoding', 'gzip');
     return createReadStream(file).pipe(createGzip()).pipe(response);

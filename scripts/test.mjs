@@ -23,7 +23,12 @@ async function check(name, program, args) {
 
 /** A build that the journeys use; each of their browsers sends "club.test" to a club of its own. */
 async function build(name, folder, env) {
-  const { code, output } = await exportApp('web', folder, { API_URL: 'http://club.test', ...env }, { quiet: true });
+  const { code, output } = await exportApp(
+    'web',
+    folder,
+    { API_URL: 'http://club.test', ...env },
+    { quiet: true },
+  );
   report(name, code ? 0 : 1, code ? 1 : 0, output);
   return code === 0;
 }
