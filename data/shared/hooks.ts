@@ -1,0 +1,60 @@
+import { useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
+import type { QueryKey, UseQueryOptions } from '@tanstack/react-query';
+
+import { useAuthStore } from '@/core/session';
+
+import type { PageResult } from './pages';
+
+interface SessionQuery<Data> extends UseQueryOptions<Data> {
+  enabled?: boolean;
+}
+
+/** The club's records are for its people: nothing is asked while nobody is signed in. */
+export function useSessionQuery<Data>({ enabled = true, ...query }: SessionQuery<Data>) {
+  const { isAuthenticated } = useAuthStore();
+  return useQuery({ ...query, enabled: isAuthenticated && enabled });
+}
+
+interface PagedQuery<Row> {
+  queryKey: QueryKey;
+  /** What the user has typed to search the list. */
+  search?: string;
+  read: (page: number, signal: AbortSignal) => Promise<PageResult<Row>>;
+}
+
+/** A list that grows as the user scrolls. */
+export function usePagedQuery<Row>({ queryKey, search, read }: PagedQuery<Row>) {
+  const { isAuthenticated } = useAuthStore();
+  return useInfiniteQuery({
+    queryKey,
+    queryFn: ({ pageParam, signal }) =>
+      afterTyping(pageParam === 1 ? search : '', () => read(pageParam, signal)),
+    initialPageParam: 1,
+    getNextPageParam: ({ nextPage }) => nextPage,
+    enabled: isAuthenticated,
+  });
+}
+
+const TYPING_PAUSE = 250;
+
+/**
+ * Asks for what the user is typing when the typing rests. Each letter makes a new query and calls off the one
+ * before; a read that takes the query's signal is then never sent.
+ */
+export async function afterTyping<Data>(
+  search: string | undefined,
+  read: () => Promise<Data>,
+): Promise<Data> {
+  if (search) await new Promise((resolve) => setTimeout(resolve, TYPING_PAUSE));
+  return read();
+}
+
+/**
+ * What a write ends with: everything under these keys is read again, at once where it is on screen. Given back
+ * to the mutation, the write lasts until that is done.
+ */
+export function useRefresh() {
+  const queries = useQueryClient();
+  return (...keys: QueryKey[]) =>
+    Promise.all(keys.map((queryKey) => queries.invalidateQueries({ queryKey })));
+}

@@ -1,0 +1,29 @@
+import { pickId, pickNumber, pickString } from '@/core/readers';
+import type { Keys } from '@/core/readers';
+
+/** One choice of a lookup list or a picker. */
+export interface NamedOption<Id extends string | number = string> {
+  id: Id;
+  name: string;
+}
+
+/** Reads a lookup. A choice is written by its id, so a row without one isn't offered; a bare text is its own id. */
+export function toOptions(
+  rows: readonly unknown[],
+  ids: Keys,
+  nameOf: (row: unknown) => string,
+): NamedOption[] {
+  return rows.flatMap((row) => {
+    if (typeof row === 'string') return row ? [{ id: row, name: row }] : [];
+    const id = pickId(row, ids);
+    const name = nameOf(row);
+    return id !== null && name ? [{ id, name }] : [];
+  });
+}
+
+/** Reads a lookup whose choices are written as numbers. */
+export function toNumberedOptions(rows: readonly unknown[], names: Keys = ['name']): NamedOption<number>[] {
+  return rows
+    .map((row) => ({ id: pickNumber(row, ['id']), name: pickString(row, names) }))
+    .filter(({ id, name }) => id > 0 && name !== '');
+}

@@ -1,0 +1,58 @@
+import { apiClient } from '@/core/api';
+import { asRecord, extractList, pickNumber, unwrap } from '@/core/readers';
+import type { Keys } from '@/core/readers';
+
+import { queryString } from './queryString';
+import type { ListForm, QueryParams } from './queryString';
+
+/** One page of a list that is read as the user scrolls. */
+export interface PageResult<Row> {
+  items: Row[];
+  /** The page to ask for next; null at the end of the list. */
+  nextPage: number | null;
+  /** The rows of the whole list. */
+  total: number;
+}
+
+type RowReader<Row> = (row: unknown, position: number) => Row;
+
+interface PageForm<Row> {
+  /** Where the rows stand in the answer. */
+  keys: Keys;
+  toRow: RowReader<Row>;
+  /** Where the length of the whole list stands. */
+  totals?: Keys;
+  /** The last page that is ever asked for. */
+  lastPage?: number;
+}
+
+export function readPage<Row>(answer: unknown, page: number, form: PageForm<Row>): PageResult<Row> {
+  const { keys, toRow, totals = ['count', 'total', 'total_count'], lastPage = Infinity } = form;
+  const opened = asRecord(unwrap(answer));
+  const items = extractList(answer, keys).map(toRow);
+  const next = opened?.next ?? asRecord(answer)?.next;
+  return {
+    items,
+    nextPage: next && items.length > 0 && page < lastPage ? page + 1 : null,
+    total: pickNumber(opened, totals) || items.length,
+  };
+}
+
+const MOST_PAGES = 50;
+
+/** Reads a list that the app needs as a whole. A `page` among the filters asks for that page alone. */
+export async function readWholeList<Row>(
+  address: string,
+  filters: QueryParams,
+  { keys, toRow, lists }: { keys: Keys; toRow: RowReader<Row>; lists?: ListForm },
+): Promise<Row[]> {
+  const rows: Row[] = [];
+  for (let page = 1; page <= MOST_PAGES; page += 1) {
+    const answer = await apiClient(address + queryString({ ...filters, page: filters.page || page }, lists));
+    const found = extractList(answer, keys);
+    rows.push(...found.map((row, index) => toRow(row, rows.length + index)));
+    // These lists announce their next page outside any envelope.
+    if (filters.page || found.length === 0 || !asRecord(answer)?.next) break;
+  }
+  return rows;
+}

@@ -1,0 +1,33 @@
+type Single = string | number | boolean | null | undefined;
+
+/** In the order in which they are sent. What is absent, null or empty isn't sent. */
+export type QueryParams = Readonly<Record<string, Single | readonly Single[]>>;
+
+/** The server's calls differ in how they take a list; each module keeps to the form of its own. */
+export type ListForm = 'repeated' | 'json' | 'bracketed';
+
+const LIST_FORMS: Record<ListForm, (list: readonly Single[]) => Single[]> = {
+  /** id=3&id=7 */
+  repeated: (list) => [...list],
+  /** ids=["3","7"] */
+  json: (list) => (list.length > 0 ? [JSON.stringify(list)] : []),
+  /** ids=[3,7] also for numbers that are held as texts */
+  bracketed: (list) => (list.length > 0 ? [`[${list.map(bareNumber).join(',')}]`] : []),
+};
+
+export function queryString(params: QueryParams, lists: ListForm = 'json'): string {
+  const pairs = Object.entries(params).flatMap(([key, value]) => {
+    const sent = value instanceof Array ? LIST_FORMS[lists](value.filter(isGiven)) : [value];
+    return sent.filter(isGiven).map((one) => `${key}=${encodeURIComponent(String(one))}`);
+  });
+  return pairs.length > 0 ? `?${pairs.join('&')}` : '';
+}
+
+function isGiven(value: Single): boolean {
+  return value !== null && value !== undefined && value !== '';
+}
+
+function bareNumber(value: Single): string {
+  const text = String(value);
+  return typeof value === 'number' || /^[0-9]+$/.test(text) ? text : JSON.stringify(text);
+}

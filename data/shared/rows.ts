@@ -1,0 +1,31 @@
+import { asRecord, pickId, pickString } from '@/core/readers';
+import type { Keys } from '@/core/readers';
+
+export interface RowId {
+  id: string;
+  /** The row came without an id, and this one only tells it apart in its list: nothing may be opened or written by it. */
+  noId?: true;
+}
+
+/** Reads a row's id; `position` stands in for one that is missing. */
+export function rowId(row: unknown, keys: Keys, position: number): RowId {
+  const id = pickId(row, keys);
+  return id === null ? { id: String(position), noId: true } : { id };
+}
+
+/** The first of the keys that is there decides; when it holds no name, the first and last names do. */
+export function personName(row: unknown, keys: Keys = ['name', 'full_name'], fallback = '—'): string {
+  const record = asRecord(row);
+  const whole = keys.map((key) => record?.[key]).find((value) => value !== null && value !== undefined);
+  if (typeof whole === 'string' && whole !== '') return whole;
+  return `${pickString(record, ['first_name'])} ${pickString(record, ['last_name'])}`.trim() || fallback;
+}
+
+/** The names in a list of texts and records. */
+export function namesOf(list: readonly unknown[]): string[] {
+  return list
+    .map((entry) =>
+      typeof entry === 'string' ? entry : pickString(entry, ['name', 'title', 'sport_name', 'label']),
+    )
+    .filter(Boolean);
+}
