@@ -3,6 +3,7 @@ import { createContext, use } from 'react';
 import { Platform, Text as NativeText, StyleSheet } from 'react-native';
 
 import { bodyFonts, colors, displayFonts, fonts } from '@/theme';
+import { fontLangState } from '@/theme/fontViews';
 
 import { useFitText } from './fitText';
 
@@ -16,7 +17,7 @@ export interface TextProps extends ComponentProps<typeof NativeText> {
   weight?: TextWeight;
   size?: number;
   color?: string;
-  /** Letter spacing. */
+  /** Letter spacing. Arabic has none: its letters would come apart. */
   tracking?: number;
   /** Follows the layout's direction, whatever language the words are in. */
   align?: keyof typeof aligned;
@@ -47,7 +48,7 @@ export function Text({
         styles.text,
         !inside && aligned[align],
         { fontFamily: FAMILIES[family][weight], fontSize: size, color },
-        tracking !== undefined && { letterSpacing: tracking },
+        tracking !== undefined && fontLangState.lang !== 'ar' && { letterSpacing: tracking },
         style,
       ]}
     >
