@@ -1,0 +1,52 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { apiClient } from '@/core/api';
+import { asRecord, pickArray, pickNumber, pickString, unwrap } from '@/core/readers';
+import { useAuthStore } from '@/core/session';
+
+/** Whether the club lets its people sign in with one-time codes, and which roles must. */
+export interface OtpPolicy {
+  enabled: boolean;
+  enforcedRoleIds: number[];
+  roles: OtpPolicyRole[];
+}
+
+export interface OtpPolicyRole {
+  id: number;
+  typeName: string;
+  requiresOtp: boolean;
+}
+
+export const OTP_POLICY_QUERY_KEY = ['otp-policy'];
+
+export async function getOtpPolicy(): Promise<OtpPolicy> {
+  const policy = asRecord(unwrap(await apiClient('/stakeholders_dashboard/otp-policy/'))) ?? {};
+  return {
+    enabled: policy.otp_login_enabled === true,
+    enforcedRoleIds: pickArray(policy, ['enforced_role_ids']).map(Number).filter(Number.isFinite),
+    roles: pickArray(policy, ['roles']).flatMap((item) => {
+      const role = asRecord(item);
+      if (!role) return [];
+      return {
+        id: pickNumber(role, ['id']),
+        typeName: pickString(role, ['type_name']),
+        requiresOtp: role.require_otp_login === true,
+      };
+    }),
+  };
+}
+
+/** Until the policy is known, an account needs a password. */
+export const passwordRequiredFor = (policy?: OtpPolicy | null): boolean => !policy?.enabled;
+
+export function useOtpPolicy() {
+  const { isAuthenticated } = useAuthStore();
+  return useQuery({
+    queryKey: OTP_POLICY_QUERY_KEY,
+    queryFn: getOtpPolicy,
+    enabled: isAuthenticated,
+    staleTime: 300_000,
+  });
+}
+
+export const usePasswordRequired = (): boolean => passwordRequiredFor(useOtpPolicy().data);

@@ -1,0 +1,13 @@
+import { COUNTRIES, DEFAULT_DIAL_CODE } from '@/core/dialCountries';
+
+/** Takes a stored phone number apart for a field that holds its dialling code and its number by themselves. */
+export function splitPhone(phone: string): { dial: string; number: string } {
+  const typed = phone.trim();
+  if (!typed.startsWith('+')) return { dial: DEFAULT_DIAL_CODE, number: typed };
+  const codes = COUNTRIES.map(({ dial }) => dial).filter((dial) => typed.startsWith(dial));
+  // The longest one, should a country's code ever begin with another's.
+  const dial = codes.sort((a, b) => b.length - a.length)[0];
+  return dial
+    ? { dial, number: typed.slice(dial.length) }
+    : { dial: DEFAULT_DIAL_CODE, number: typed.slice(1) };
+}

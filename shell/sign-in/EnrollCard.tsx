@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+
+import { failureText } from './code/failureText';
+import { ErrorBanner, HelperNote } from './form/notes';
+import { PrimaryButton } from './form/PrimaryButton';
+import { EmailField } from './IdentityFields';
+import { useEnrollLoginOtp } from './session/mutations';
+import type { OtpChallenge } from './session/records';
+
+interface Props {
+  challenge: OtpChallenge;
+  onChallenge: (challenge: OtpChallenge) => void;
+}
+
+/** For an account that needs codes but has no address to send them to. */
+export function EnrollCard({ challenge, onChallenge }: Props) {
+  const { t } = useTranslation();
+  const [typed, setTyped] = useState('');
+  const enrollment = useEnrollLoginOtp();
+  const email = typed.trim();
+
+  const send = () => {
+    if (!email || enrollment.isPending) return;
+    enrollment.mutate({ challengeId: challenge.id, email }, { onSuccess: onChallenge });
+  };
+
+  return (
+    <View>
+      <HelperNote icon="shield">{t('auth.otp.enroll.why')}</HelperNote>
+      <EmailField value={typed} onChangeText={setTyped} onSubmitEditing={send} />
+      <View style={{ height: 16 }} />
+      {enrollment.error && <ErrorBanner message={failureText(enrollment.error, t)} />}
+      <PrimaryButton
+        label={t('auth.otp.enroll.submit')}
+        icon="arrow_forward"
+        onPress={send}
+        loading={enrollment.isPending}
+        disabled={!email}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,105 @@
+import { router } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Text } from '@/ui/base/Text';
+
+import { GhostButton } from './form/GhostButton';
+import { PrimaryButton } from './form/PrimaryButton';
+import { TextLink } from './form/TextLink';
+import { AuthBackground } from './look/AuthBackground';
+import { authTheme } from './look/authTheme';
+import { EyebrowRule } from './look/EyebrowRule';
+import { LanguageToggle } from './look/LanguageToggle';
+import { Rise } from './look/motion';
+import { OrbitCrest } from './look/OrbitCrest';
+import { PoweredBy } from './look/PoweredBy';
+
+/** The first thing that a visitor sees of the club. */
+export function LandingScreen() {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <AuthBackground>
+      <View style={[styles.page, { paddingTop: top + 10, paddingBottom: bottom + 16 }]}>
+        <View style={styles.bar}>
+          <LanguageToggle />
+        </View>
+
+        <View style={styles.hero}>
+          <OrbitCrest />
+          <Rise style={styles.eyebrow}>
+            <EyebrowRule label={t('auth.landing.est')} />
+          </Rise>
+          <Rise delay={60}>
+            <Text
+              accessibilityRole="header"
+              family="display"
+              weight="semibold"
+              size={31}
+              color={authTheme.white}
+              tracking={-0.93}
+              align="center"
+              style={styles.name}
+            >
+              {t('auth.landing.clubName')}
+            </Text>
+          </Rise>
+          <Rise delay={120}>
+            <Text
+              family="body"
+              weight="medium"
+              size={14.5}
+              color={authTheme.textSecondary}
+              align="center"
+              style={styles.tagline}
+            >
+              {t('auth.landing.tagline')}
+            </Text>
+          </Rise>
+        </View>
+
+        <Rise delay={240} style={styles.actions}>
+          <PrimaryButton
+            size="hero"
+            label={t('auth.signIn')}
+            icon="arrow_forward"
+            onPress={() => router.push('/(auth)/login')}
+          />
+          <GhostButton
+            label={t('auth.signUp')}
+            icon="person_add"
+            onPress={() => router.push('/(auth)/activate')}
+          />
+          <GhostButton
+            label={t('auth.landing.discover')}
+            icon="newspaper"
+            onPress={() => router.push('/discover')}
+          />
+          <TextLink
+            label={t('auth.landing.forgotQ')}
+            accessibilityLabel={t('auth.a11y.forgot')}
+            weight="semibold"
+            size={13}
+            color={authTheme.textSecondary}
+            onPress={() => router.push('/(auth)/forgot-password')}
+            style={styles.forgot}
+          />
+          <PoweredBy />
+        </Rise>
+      </View>
+    </AuthBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: 22 },
+  bar: { alignItems: 'flex-end' },
+  hero: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  eyebrow: { marginTop: 20 },
+  name: { marginTop: 12, lineHeight: 36 },
+  tagline: { maxWidth: 260, marginTop: 10, lineHeight: 21 },
+  actions: { gap: 11 },
+  forgot: { alignSelf: 'center' },
+});

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { radius } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+
+import { AuthInput } from './form/AuthInput';
+import { ErrorBanner } from './form/notes';
+import { PrimaryButton } from './form/PrimaryButton';
+import { authTheme } from './look/authTheme';
+import { policyRules } from './passwordPolicy';
+import type { PolicyRule } from './passwordPolicy';
+import type { PasswordPolicy } from './session/records';
+
+interface Props {
+  policy: PasswordPolicy | null;
+  submitLabel: string;
+  onSubmit: (password: string) => void;
+  submitting: boolean;
+  error?: string | null;
+}
+
+export function SetPasswordCard({ policy, submitLabel, onSubmit, submitting, error }: Props) {
+  const { t } = useTranslation();
+  const [password, setPassword] = useState('');
+  const [repeated, setRepeated] = useState('');
+  const [left, setLeft] = useState(false);
+
+  const rules = policyRules(password, policy, t);
+  const strong = rules.every(({ met }) => met);
+  const same = repeated !== '' && repeated === password;
+  const ready = strong && same && !submitting;
+  const submit = () => ready && onSubmit(password);
+
+  return (
+    <View style={styles.fields}>
+      <AuthInput
+        label={t('auth.otp.newPassword')}
+        value={password}
+        onChangeText={setPassword}
+        placeholder="••••••••"
+        icon="lock"
+        secure
+        autoComplete="new-password"
+        valid={password !== '' && strong}
+      />
+      {password !== '' && <Checklist rules={rules} />}
+      <AuthInput
+        label={t('auth.otp.confirmPassword')}
+        value={repeated}
+        onChangeText={setRepeated}
+        onBlur={() => setLeft(true)}
+        onSubmitEditing={submit}
+        placeholder="••••••••"
+        icon="lock"
+        secure
+        autoComplete="new-password"
+        valid={same}
+        error={left && repeated !== '' && !same ? t('auth.otp.passwordMismatch') : null}
+      />
+      <View>
+        {!!error && <ErrorBanner message={error} />}
+        <PrimaryButton
+          label={submitLabel}
+          icon="arrow_forward"
+          onPress={submit}
+          loading={submitting}
+          disabled={!ready}
+        />
+      </View>
+    </View>
+  );
+}
+
+function Checklist({ rules }: { rules: PolicyRule[] }) {
+  return (
+    <View style={styles.checklist}>
+      {rules.map(({ key, label, met }) => (
+        <View key={key} style={styles.rule}>
+          <Icon
+            name={met ? 'check_circle' : 'radio_button_unchecked'}
+            size={15}
+            color={met ? authTheme.validText : authTheme.textMuted}
+          />
+          <Text
+            family="body"
+            weight={met ? 'bold' : 'medium'}
+            size={12}
+            color={met ? authTheme.labelStrong : authTheme.textSecondary}
+          >
+            {label}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 16 },
+  checklist: {
+    gap: 8,
+    paddingVertical: 12,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: authTheme.noteBorder,
+    borderRadius: radius.md,
+    backgroundColor: authTheme.noteBg,
+  },
+  rule: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

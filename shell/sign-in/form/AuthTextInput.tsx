@@ -1,0 +1,42 @@
+import type { TextInputProps, TextStyle } from 'react-native';
+import { Platform, TextInput } from 'react-native';
+
+import { bodyFonts } from '@/theme';
+import { fromLeft } from '@/ui/form/KitInput';
+
+import { authTheme } from '../look/authTheme';
+
+/** The bare input of the signed-out fields. All of them take what reads from the left in every language. */
+export function AuthTextInput({ style, ...input }: TextInputProps) {
+  return (
+    <TextInput
+      autoCapitalize="none"
+      autoCorrect={false}
+      spellCheck={false}
+      keyboardAppearance="dark"
+      placeholderTextColor={authTheme.textMuted}
+      selectionColor={authTheme.gold}
+      maxFontSizeMultiplier={1.2}
+      {...input}
+      style={[INPUT, { fontFamily: bodyFonts.medium }, fromLeft, style]}
+    />
+  );
+}
+
+const INPUT: TextStyle = {
+  flex: 1,
+  minWidth: 0,
+  height: '100%',
+  padding: 0,
+  fontSize: 14,
+  color: authTheme.fieldText,
+  ...Platform.select({
+    web: {
+      // The frame shows the focus.
+      outlineStyle: 'none',
+      // Otherwise a browser paints what it fills in for the user pale blue.
+      colorScheme: 'dark',
+      transition: 'background-color 9999999s',
+    } as object,
+  }),
+};

@@ -1,0 +1,115 @@
+import { useRef, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+
+import { getCountry } from '@/core/phoneCountries';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { fromLeft } from '@/ui/form/KitInput';
+
+import { authTheme } from '../look/authTheme';
+import { AuthTextInput } from './AuthTextInput';
+import { CountryPanel } from './CountryPanel';
+import { FieldFrame, FieldLabel, FieldNote, fieldState } from './FieldFrame';
+
+interface Props {
+  label: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  onBlur?: () => void;
+  /** A country's two-letter code. */
+  region: string;
+  onRegionChange: (region: string) => void;
+  placeholder?: string;
+  error?: string | null;
+  valid?: boolean;
+}
+
+export function PhoneField({
+  label,
+  region,
+  onRegionChange,
+  placeholder = '10 1234 5678',
+  error,
+  valid = false,
+  onBlur,
+  ...input
+}: Props) {
+  const { t } = useTranslation();
+  const row = useRef<View>(null);
+  const [open, setOpen] = useState(false);
+  const [focused, setFocused] = useState(false);
+  const { name, dialCode, flag } = getCountry(region);
+  const state = fieldState(error, valid, focused);
+
+  const toggle = () => {
+    Keyboard.dismiss();
+    setOpen(!open);
+  };
+
+  return (
+    <View>
+      <FieldLabel>{label}</FieldLabel>
+      {/* A phone number reads from the left in every language, its dialling code first. */}
+      <View ref={row} collapsable={false} style={[styles.row, fromLeft]}>
+        <Pressable
+          onPress={toggle}
+          accessibilityRole="button"
+          accessibilityLabel={`${t('form.countryCode')}: ${name} ${dialCode}`}
+          aria-expanded={open}
+          style={({ pressed }) => [styles.trigger, pressed && styles.pressed]}
+        >
+          <Text size={17}>{flag}</Text>
+          <Text family="body" weight="bold" size={14} color={authTheme.fieldText}>
+            {dialCode}
+          </Text>
+          <Icon name="expand_more" size={18} color={authTheme.textSecondary} style={open && styles.turned} />
+        </Pressable>
+        <FieldFrame state={state} style={styles.number}>
+          <AuthTextInput
+            {...input}
+            placeholder={placeholder}
+            accessibilityLabel={label}
+            keyboardType="phone-pad"
+            autoComplete="tel"
+            onFocus={() => setFocused(true)}
+            onBlur={() => {
+              setFocused(false);
+              onBlur?.();
+            }}
+          />
+          {state === 'valid' && <Icon name="check_circle" size={19} color={authTheme.validText} />}
+        </FieldFrame>
+      </View>
+      <FieldNote error={error} />
+      <CountryPanel
+        open={open}
+        anchor={row}
+        region={region}
+        onClose={() => setOpen(false)}
+        onPick={(code) => {
+          setOpen(false);
+          onRegionChange(code);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 9 },
+  trigger: {
+    height: 53,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: authTheme.inputBorderSoft,
+    borderRadius: 14,
+    backgroundColor: authTheme.inputBg,
+  },
+  pressed: { backgroundColor: authTheme.ghostPressed },
+  turned: { transform: [{ rotate: '180deg' }] },
+  number: { flex: 1 },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { authTheme } from './authTheme';
+import { Glow } from './Glow';
+import { breathing, useMotion } from './motion';
+
+const BREATH = breathing(
+  { opacity: 0.55, transform: [{ scale: 1 }] },
+  { opacity: 0.9, transform: [{ scale: 1.06 }] },
+  3500,
+);
+
+/** The light behind the crest. */
+export function HeroHalo({ size, top }: { size: number; top: number }) {
+  return (
+    <Animated.View style={[styles.halo, { top }, useMotion(BREATH)]}>
+      <Glow size={size} color={authTheme.glowGold} stops={LIGHT} />
+    </Animated.View>
+  );
+}
+
+const LIGHT = [
+  [0, 0.26],
+  [0.46, 0.05],
+  [0.66, 0],
+] as const;
+
+const styles = StyleSheet.create({
+  halo: { position: 'absolute', alignSelf: 'center', opacity: 0.75 },
+});

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Text } from '@/ui/base/Text';
+
+import { authTheme } from './authTheme';
+
+export function PoweredBy() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.row}>
+      <Text family="body" weight="semibold" size={10.5} color={authTheme.footerMuted} tracking={0.42}>
+        {t('auth.poweredBy')}
+      </Text>
+      <Text weight="semibold" size={14} color={authTheme.labelStrong} tracking={-0.42}>
+        Harrowglint
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'center', gap: 6 },
+});

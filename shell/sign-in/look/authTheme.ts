@@ -1,0 +1,68 @@
+import { activeThemeFor } from '@/theme/brands';
+import { darken, lighten, mix, withAlpha } from '@/theme/colorMath';
+
+const light = activeThemeFor('light').colors;
+const { navy, navyDeep, gold, onGold, onBrand, redBright, green, blue } = light;
+
+const veil = (opacity: number) => withAlpha(onBrand, opacity);
+const towardText = (part: number) => mix(navy, onBrand, part);
+
+/** The signed-out screens and the lock screen keep one look, whatever appearance the user has chosen. */
+export const authTheme = {
+  bgTop: navy,
+  bgMid: darken(navy, 0.025),
+  bgBottom: darken(navy, 0.057),
+  bg: darken(navy, 0.025),
+  gold,
+  goldLight: lighten(gold, 0.05),
+  goldDeep: darken(gold, 0.15),
+  onGold,
+  white: onBrand,
+  textSecondary: towardText(0.55),
+  labelStrong: towardText(0.75),
+  textMuted: towardText(0.42),
+  footerMuted: towardText(0.35),
+  fieldText: towardText(0.9),
+  card: veil(0.045),
+  cardBorder: veil(0.1),
+  inputBg: withAlpha(navyDeep, 0.42),
+  inputBorder: veil(0.11),
+  inputBorderSoft: veil(0.13),
+  focusBorder: withAlpha(gold, 0.6),
+  focusRing: withAlpha(gold, 0.1),
+  errorBorder: withAlpha(redBright, 0.6),
+  errorRing: withAlpha(redBright, 0.1),
+  errorText: mix(redBright, onBrand, 0.45),
+  validBorder: withAlpha(green, 0.65),
+  validRing: withAlpha(green, 0.12),
+  validText: mix(green, onBrand, 0.35),
+  trackBg: withAlpha(navyDeep, 0.45),
+  trackBorder: veil(0.07),
+  ghostBg: veil(0.05),
+  ghostBorder: veil(0.15),
+  ghostPressed: veil(0.11),
+  chipBg: veil(0.06),
+  chipBorder: veil(0.12),
+  chipPressed: veil(0.14),
+  socialBg: veil(0.04),
+  socialBorder: veil(0.13),
+  socialPressed: veil(0.09),
+  divider: veil(0.11),
+  panelBg: lighten(navy, 0.008),
+  panelBorder: veil(0.14),
+  panelRowActive: withAlpha(gold, 0.12),
+  panelRowPressed: veil(0.1),
+  noteBg: withAlpha(gold, 0.1),
+  noteBorder: withAlpha(gold, 0.26),
+  noteText: mix(gold, onBrand, 0.4),
+  glowGold: gold,
+  glowBlue: mix(blue, navy, 0.4),
+  gridLine: veil(0.028),
+  goldRule: withAlpha(gold, 0.85),
+  goldRuleFade: withAlpha(gold, 0),
+  sheenPeak: veil(0.4),
+  sheenFade: veil(0),
+  checkboxOffBorder: veil(0.24),
+  errorBoxBg: withAlpha(redBright, 0.1),
+  errorBoxBorder: withAlpha(redBright, 0.28),
+};

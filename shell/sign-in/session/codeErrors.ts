@@ -1,0 +1,39 @@
+import { ApiError } from '@/core/api';
+import { asRecord, pickNumberOrNull, pickString } from '@/core/readers';
+import type { Keys } from '@/core/readers';
+
+export const OTP_ERROR_CODES = [
+  'otp_incorrect',
+  'otp_expired',
+  'otp_locked',
+  'resend_cooldown',
+  'invalid_challenge',
+  'activation_required',
+  'weak_password',
+  'password_mismatch',
+  'invalid_password',
+] as const;
+
+export type OtpErrorCode = (typeof OTP_ERROR_CODES)[number];
+
+const bodyOf = (error: unknown) => (error instanceof ApiError ? asRecord(error.body) : null);
+
+/** Why the server refused, when it says so in a word that the app knows. */
+export function otpErrorCode(error: unknown): OtpErrorCode | null {
+  const body = bodyOf(error);
+  const code = pickString(body?.data, ['code']) || pickString(body, ['code']);
+  return OTP_ERROR_CODES.find((known) => known === code) ?? null;
+}
+
+export function otpErrorNumber(error: unknown, keys: Keys): number | null {
+  const body = bodyOf(error);
+  return pickNumberOrNull(body?.data, keys) ?? pickNumberOrNull(body, keys);
+}
+
+/** How many seconds the server wants to wait before it sends another code. */
+export function throttleSeconds(error: unknown): number | null {
+  const seconds = otpErrorNumber(error, ['resend_available_in', 'lockout_seconds', 'retry_after']);
+  if (seconds !== null || !(error instanceof ApiError) || error.status !== 429) return seconds;
+  const wait = /(\d+)\s*second/i.exec(pickString(error.body, ['detail']));
+  return wait && Number(wait[1]);
+}

@@ -1,0 +1,90 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { currentSession } from '@/core/liveSession';
+import { sendOtp, verifyOtp } from '@/core/sessionCalls';
+
+import * as calls from './calls';
+import { getDeviceIdentity, loadTrustedDeviceToken } from './device';
+import { openSession } from './openSession';
+import type { Channel } from './records';
+
+function useCall<Input, Result>(call: (input: Input) => Promise<Result>) {
+  return useMutation({ mutationFn: (input: Input) => call(input) });
+}
+
+interface Code {
+  challengeId: string;
+  otp: string;
+}
+
+interface NewPassword {
+  resetToken: string;
+  password: string;
+}
+
+export const useOtpLogin = () =>
+  useCall(async (payload: Record<string, string>) => {
+    const device = await getDeviceIdentity();
+    const result = await calls.loginWithOtp(payload, device, await loadTrustedDeviceToken());
+    if (result.kind === 'tokens') await openSession(result.tokens);
+    return result;
+  });
+
+export const useVerifyLoginOtp = () =>
+  useCall(async ({ challengeId, otp, trustDevice }: Code & { trustDevice: boolean }) => {
+    const device = await getDeviceIdentity();
+    const tokens = await calls.verifyLoginOtp(challengeId, otp, device, trustDevice);
+    await openSession(tokens);
+    return tokens;
+  });
+
+export const useResendLoginOtp = () =>
+  useCall(({ challengeId, channel, email }: { challengeId: string; channel?: Channel; email?: string }) =>
+    calls.resendLoginOtp(challengeId, channel, email),
+  );
+
+export const useEnrollLoginOtp = () =>
+  useCall(({ challengeId, email }: { challengeId: string; email: string }) =>
+    calls.enrollLoginOtp(challengeId, email),
+  );
+
+export const useRequestAccountVerification = () => useCall((mobile: string) => sendOtp({ mobile }));
+
+export const useVerifyAccount = () =>
+  useCall(async (account: { mobile: string; otp: string }) => {
+    const answer = await verifyOtp({ ...account });
+    await openSession({ ...calls.sessionIn(answer), trustedDeviceToken: null });
+    return answer;
+  });
+
+export const useRequestPasswordReset = () => useCall(calls.requestPasswordReset);
+export const useVerifyPasswordReset = () =>
+  useCall(({ challengeId, otp }: Code) => calls.verifyPasswordReset(challengeId, otp));
+export const useResendPasswordReset = () => useCall(calls.resendPasswordReset);
+export const useConfirmPasswordReset = () =>
+  useCall(({ resetToken, password }: NewPassword) => calls.confirmPasswordReset(resetToken, password));
+
+export const useRequestActivation = () => useCall(calls.requestActivation);
+export const useVerifyActivation = () =>
+  useCall(({ challengeId, otp }: Code) => calls.verifyActivation(challengeId, otp));
+export const useResendActivation = () => useCall(calls.resendActivation);
+export const useConfirmActivation = () =>
+  useCall(({ resetToken, password }: NewPassword) => calls.confirmActivation(resetToken, password));
+
+export const useChangePassword = () =>
+  useCall(async ({ oldPassword, newPassword }: { oldPassword: string; newPassword: string }) => {
+    const asker = currentSession().token;
+    const result = await calls.changePassword(oldPassword, newPassword);
+    if (result.kind === 'changed' && result.tokens) await openSession(result.tokens, asker);
+    return result;
+  });
+
+export const useVerifyChangePassword = () =>
+  useCall(async ({ challengeId, otp }: Code) => {
+    const asker = currentSession().token;
+    const result = await calls.verifyChangePassword(challengeId, otp);
+    if (result.tokens) await openSession(result.tokens, asker);
+    return result;
+  });
+
+export const useResendChangePassword = () => useCall(calls.resendChangePassword);
