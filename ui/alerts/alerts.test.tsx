@@ -1,0 +1,81 @@
+import '@/i18n/testing';
+
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { BrandedAlertHost } from './BrandedAlertHost';
+import { Alert } from './queue';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const shown = () => screen.queryAllByRole('header').map((title) => title.props.children);
+const raise = (...titles: string[]) => act(() => titles.forEach((title) => Alert.alert(title)));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+test('dialogs come one at a time, in the order asked, 200 ms after the last answer', () => {
+  render(<BrandedAlertHost />);
+  raise('first', 'second', 'third');
+  for (const title of ['first', 'second', 'third']) {
+    expect(shown()).toEqual([title]);
+    press('OK');
+    wait(199);
+    expect(shown()).toEqual([]);
+    wait(1);
+  }
+  expect(shown()).toEqual([]);
+});
+
+test('an alert raised by an answer comes at once, but never before older ones', () => {
+  render(<BrandedAlertHost />);
+  act(() => Alert.alert('question', '', [{ text: 'Go on', onPress: () => Alert.alert('last') }]));
+  press('Go on');
+  expect(shown()).toEqual(['last']);
+  press('OK');
+  wait(200);
+
+  act(() => Alert.alert('question', '', [{ text: 'Go on', onPress: () => Alert.alert('last') }]));
+  raise('older');
+  press('Go on');
+  expect(shown()).toEqual(['older']);
+  press('OK');
+  wait(200);
+  expect(shown()).toEqual(['last']);
+  press('OK');
+  wait(200);
+});
+
+test('a dialog is answered once, by a button or by leaving it', () => {
+  render(<BrandedAlertHost />);
+  const [onPress, onDismiss] = [jest.fn(), jest.fn()];
+  const ask = (cancelable?: boolean) =>
+    act(() => Alert.alert('sure?', '', [{ text: 'Yes', onPress }], { cancelable, onDismiss }));
+
+  ask();
+  const yes = screen.getByRole('button', { name: 'Yes' });
+  fireEvent.press(yes);
+  fireEvent.press(yes);
+  wait(200);
+  expect([onPress, onDismiss].map((handler) => handler.mock.calls.length)).toEqual([1, 0]);
+
+  ask();
+  press('Dismiss');
+  wait(200);
+  expect([onPress, onDismiss].map((handler) => handler.mock.calls.length)).toEqual([1, 1]);
+
+  ask(false);
+  press('Dismiss');
+  wait(200);
+  expect(shown()).toEqual(['sure?']);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  press('Yes');
+  wait(200);
+});
+
+test('a dialog that loses its host comes back first with the next one', () => {
+  const { unmount } = render(<BrandedAlertHost />);
+  raise('unanswered', 'later');
+  unmount();
+  render(<BrandedAlertHost />);
+  expect(shown()).toEqual(['unanswered']);
+});

@@ -1,0 +1,137 @@
+import '@/i18n/testing';
+
+import { MutationObserver, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { ApiError } from '@/core/api';
+import { translator } from '@/i18n/translator';
+import { reloadApp } from '@/platform/updates';
+import { Text } from '@/ui/base/Text';
+
+import { apiErrorText } from './apiErrorText';
+import { ErrorBoundary } from './ErrorBoundary';
+import { GlobalBusyIndicator } from './GlobalBusyIndicator';
+import type { MutationMeta } from './GlobalBusyIndicator';
+import { QueryBoundary } from './QueryBoundary';
+
+jest.mock('@/platform/updates');
+
+test.each([
+  [new ApiError('no answer', 0, null), 'Couldn’t reach the server. Check your connection and try again.'],
+  [new ApiError('', 401, null), 'You’re not signed in to view this.'],
+  [new ApiError('', 403, null), 'You don’t have permission to view this.'],
+  [new ApiError('Bad gateway', 502, null), 'The server ran into a problem. Please try again in a moment.'],
+  [new ApiError('Team not found', 404, null), 'Team not found'],
+  [new ApiError('', 404, null), 'Something went wrong. Please try again.'],
+  [new Error('The file is empty'), 'The file is empty'],
+  [new Error(''), 'Something went wrong. Please try again.'],
+  ['a text', 'Something went wrong. Please try again.'],
+])('failure %# reads as a sentence for the user', (failure, text) => {
+  expect(apiErrorText(failure, translator.t)).toBe(text);
+});
+
+test('what depends on queries: coming, failed, empty, there', async () => {
+  const refetch = jest.fn(() => Promise.resolve());
+  const query = { isLoading: false, isError: false, refetch };
+  const loading = { ...query, isLoading: true };
+  const failed = (text: string) => ({ ...query, isError: true, error: new Error(text) });
+  const boundary = (queries: (typeof query)[], isEmpty = false) => (
+    <QueryBoundary query={queries} loadingLabel="Loading teams" empty={isEmpty && <Text>no teams</Text>}>
+      <Text>teams</Text>
+    </QueryBoundary>
+  );
+
+  render(boundary([failed('first'), loading]));
+  screen.getByLabelText('Loading teams');
+  expect(screen.queryByText('first')).toBeNull();
+
+  screen.rerender(boundary([query, failed('first'), failed('second')], true));
+  screen.getByText('first');
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Try again' })));
+  expect(refetch).toHaveBeenCalledTimes(3);
+
+  screen.rerender(boundary([query, query], true));
+  screen.getByText('no teams');
+  screen.rerender(boundary([query, query]));
+  screen.getByText('teams');
+});
+
+test('a screen that fails is drawn again from renewed beginnings', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const log = jest.spyOn(console, 'error').mockImplementation(() => {});
+  let broken = true;
+  const Fragile = () => {
+    if (broken) throw new Error('no team');
+    return <Text>drawn</Text>;
+  };
+  const mend = jest.fn(() => (broken = false));
+  render(
+    <ErrorBoundary label="navigator" onReset={mend}>
+      <Fragile />
+    </ErrorBoundary>,
+  );
+  expect(warn.mock.calls[0]?.[0]).toBe('💥 [crash] navigator: no team');
+
+  // An app that can't restart at least tries again.
+  jest.mocked(reloadApp).mockRejectedValue(new Error('not here'));
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Restart app' })));
+  screen.getByText('drawn');
+  expect(mend).toHaveBeenCalledTimes(1);
+  warn.mockRestore();
+  log.mockRestore();
+});
+
+describe('the busy pill', () => {
+  const client = new QueryClient();
+  /** A write that ends when it is told to. */
+  function write(meta?: MutationMeta) {
+    let settle = { succeed: () => {}, fail: () => {} };
+    const mutationFn = () =>
+      new Promise<void>((resolve, reject) => {
+        settle = { succeed: resolve, fail: () => reject(new Error('refused')) };
+      });
+    void new MutationObserver(client, { mutationFn, meta }).mutate().catch(() => {});
+    return { succeed: () => settle.succeed(), fail: () => settle.fail() };
+  }
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    render(
+      <QueryClientProvider client={client}>
+        <GlobalBusyIndicator />
+      </QueryClientProvider>,
+    );
+  });
+  afterEach(() => {
+    jest.useRealTimers();
+    client.clear();
+  });
+
+  test('tells that writes run, and how a labelled one has ended', async () => {
+    const plain = write();
+    await pass(10);
+    screen.getByText('Updating…');
+    const labelled = write({ busyLabel: 'Saving…', doneLabel: 'Saved', failLabel: 'Not saved' });
+    await pass(10);
+    screen.getByText('Saving…');
+
+    labelled.fail();
+    await pass(1000);
+    screen.getByText('Updating…');
+    plain.succeed();
+    await pass(10);
+    screen.getByText('Not saved');
+    await pass(2600 - 1000);
+    await pass(250);
+    expect(screen.queryByText('Not saved')).toBeNull();
+  });
+
+  test('says nothing about a write without labels', async () => {
+    const plain = write();
+    await pass(10);
+    plain.succeed();
+    await pass(250);
+    expect(screen.toJSON()).toBeNull();
+  });
+});
