@@ -1,5 +1,5 @@
 import { useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
-import type { QueryKey, UseQueryOptions } from '@tanstack/react-query';
+import type { QueryKey, UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
 
 import { useAuthStore } from '@/core/session';
 
@@ -13,6 +13,17 @@ interface SessionQuery<Data> extends UseQueryOptions<Data> {
 export function useSessionQuery<Data>({ enabled = true, ...query }: SessionQuery<Data>) {
   const { isAuthenticated } = useAuthStore();
   return useQuery({ ...query, enabled: isAuthenticated && enabled });
+}
+
+/** How several reads stand, as one: a failed part of a list must not pass for an empty one. */
+export function stateOf(reads: readonly UseQueryResult<unknown>[]) {
+  const failed = reads.filter(({ isError }) => isError);
+  return {
+    isLoading: reads.some(({ isLoading }) => isLoading),
+    isError: failed.length > 0,
+    error: failed[0]?.error ?? null,
+    refetch: () => Promise.all(failed.map(({ refetch }) => refetch())),
+  };
 }
 
 interface PagedQuery<Row> {
