@@ -1,4 +1,12 @@
+const worklets = require('react-native-worklets/plugin');
+
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  // A browser runs worklets as they are written; only phones need their source a second time.
+  const omitNativeOnlyData = api.caller((caller) => caller?.platform === 'web');
+  return {
+    presets: [
+      () => ({ plugins: [[worklets, { omitNativeOnlyData }]] }),
+      ['babel-preset-expo', { reanimated: false }],
+    ],
+  };
 };
