@@ -13,12 +13,17 @@ export function rowId(row: unknown, keys: Keys, position: number): RowId {
   return id === null ? { id: String(position), noId: true } : { id };
 }
 
+/** What stands under the first of the keys that the row has at all. */
+export function firstGiven(row: unknown, keys: Keys): unknown {
+  const record = asRecord(row);
+  return keys.map((key) => record?.[key]).find((value) => value !== null && value !== undefined);
+}
+
 /** The first of the keys that is there decides; when it holds no name, the first and last names do. */
 export function personName(row: unknown, keys: Keys = ['name', 'full_name'], fallback = '—'): string {
-  const record = asRecord(row);
-  const whole = keys.map((key) => record?.[key]).find((value) => value !== null && value !== undefined);
+  const whole = firstGiven(row, keys);
   if (typeof whole === 'string' && whole !== '') return whole;
-  return `${pickString(record, ['first_name'])} ${pickString(record, ['last_name'])}`.trim() || fallback;
+  return `${pickString(row, ['first_name'])} ${pickString(row, ['last_name'])}`.trim() || fallback;
 }
 
 /** The names in a list of texts and records. */

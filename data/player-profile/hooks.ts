@@ -1,0 +1,43 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { ATHLETES_QUERY_KEY, playerFormKey, playerProfileKey, PLAYERS_QUERY_KEY } from '@/data/players/hooks';
+import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
+
+import { addPlayer, getPlayerFormValues, getPlayerProfile, updatePlayerProfile } from './calls';
+
+export function usePlayerProfile(id: string) {
+  return useSessionQuery({
+    queryKey: playerProfileKey(id),
+    queryFn: () => getPlayerProfile(id),
+    enabled: id !== '',
+  });
+}
+
+export function usePlayerFormValues(id: string) {
+  return useSessionQuery({
+    queryKey: playerFormKey(id),
+    queryFn: () => getPlayerFormValues(id),
+    enabled: id !== '',
+  });
+}
+
+/** Gives the documents that the server refused; the player is added all the same. */
+export function useAddPlayer() {
+  const refresh = useRefresh();
+  return useMutation({ mutationFn: addPlayer, onSettled: () => refresh(PLAYERS_QUERY_KEY) });
+}
+
+export function useUpdatePlayerProfile() {
+  const refresh = useRefresh();
+  return useMutation({
+    mutationFn: updatePlayerProfile,
+    onSuccess: (_done, { playerId }) => {
+      void refresh(
+        playerProfileKey(playerId),
+        playerFormKey(playerId),
+        ATHLETES_QUERY_KEY,
+        PLAYERS_QUERY_KEY,
+      );
+    },
+  });
+}
