@@ -10,10 +10,7 @@ import type { IconName } from './glyphs';
 export type { IconName };
 
 /** For the start of the app, which loads it with the other fonts. */
-export const iconFont = {
-  Icons:
-    require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialIcons.ttf') as number,
-};
+export const iconFont = { Icons: require('@/assets/fonts/Icons.ttf') as number };
 
 // Whatever points along the line of reading turns with it; clocks, brands and ticks don't.
 const TURNING = new Set<IconName>([
@@ -25,6 +22,8 @@ const TURNING = new Set<IconName>([
   'last_page',
   'send',
   'undo',
+  'redo',
+  'reply',
   'login',
   'logout',
   'input',

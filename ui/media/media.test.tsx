@@ -41,6 +41,8 @@ test('a photo closes at a tap, and stays open for its actions', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Change' }));
   fireEvent.press(screen.getByRole('button', { name: 'Remove' }));
   expect([change, remove, onClose].map((action) => action.mock.calls.length)).toEqual([1, 0, 0]);
-  fireEvent.press(screen.getByLabelText('Salma'));
+  // The dialog bears the same name.
+  const [, photo] = screen.getAllByLabelText('Salma');
+  if (photo) fireEvent.press(photo);
   expect(onClose).toHaveBeenCalledTimes(1);
 });

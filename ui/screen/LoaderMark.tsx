@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { AnimatedStyle } from 'react-native-reanimated';
-import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import Svg, { LinearGradient, Path, Stop } from 'react-native-svg';
 
 import { brandAssets, colors } from '@/theme';
 
@@ -64,13 +64,11 @@ function Arc({ size, radius, stroke, sweep, color }: ArcProps) {
   const [low, high] = [middle - radius, middle + radius];
   return (
     <Svg width={size} height={size}>
-      <Defs>
-        <LinearGradient id={shade} gradientUnits="userSpaceOnUse" x1={low} y1={high} x2={high} y2={low}>
-          <Stop offset={0} stopColor={color} stopOpacity={0} />
-          <Stop offset={0.5} stopColor={color} stopOpacity={0.9} />
-          <Stop offset={1} stopColor={color} stopOpacity={0} />
-        </LinearGradient>
-      </Defs>
+      <LinearGradient id={shade} gradientUnits="userSpaceOnUse" x1={low} y1={high} x2={high} y2={low}>
+        <Stop offset={0} stopColor={color} stopOpacity={0} />
+        <Stop offset={0.5} stopColor={color} stopOpacity={0.9} />
+        <Stop offset={1} stopColor={color} stopOpacity={0} />
+      </LinearGradient>
       <Path
         d={`M ${middle} ${low} A ${radius} ${radius} 0 0 1 ${end}`}
         stroke={`url(#${shade})`}

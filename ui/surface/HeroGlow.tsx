@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle, Defs, RadialGradient, Stop } from 'react-native-svg';
+import Svg, { Circle, RadialGradient, Stop } from 'react-native-svg';
 
 import { colors } from '@/theme';
 
@@ -29,12 +29,10 @@ export function Glow({ size, strength, reach, style }: GlowProps) {
   return (
     <View aria-hidden style={[styles.glow, style]}>
       <Svg width={size} height={size}>
-        <Defs>
-          <RadialGradient id={light} cx="50%" cy="50%" r="50%">
-            <Stop offset={0} stopColor={colors.gold} stopOpacity={strength} />
-            <Stop offset={reach} stopColor={colors.gold} stopOpacity={0} />
-          </RadialGradient>
-        </Defs>
+        <RadialGradient id={light} cx="50%" cy="50%" r="50%">
+          <Stop offset={0} stopColor={colors.gold} stopOpacity={strength} />
+          <Stop offset={reach} stopColor={colors.gold} stopOpacity={0} />
+        </RadialGradient>
         <Circle cx={size / 2} cy={size / 2} r={size / 2} fill={`url(#${light})`} />
       </Svg>
     </View>
