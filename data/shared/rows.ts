@@ -34,3 +34,19 @@ export function namesOf(list: readonly unknown[]): string[] {
     )
     .filter(Boolean);
 }
+
+/** Accounts may have a user name and no other. */
+export function userName(row: unknown): string {
+  return personName(row, ['name', 'full_name', 'username']);
+}
+
+/** People count as active until the server says otherwise. */
+export function isActiveFlag(row: unknown): boolean {
+  const record = asRecord(row);
+  for (const key of ['is_active', 'active', 'status']) {
+    const found = record?.[key];
+    if (typeof found === 'boolean') return found;
+    if (typeof found === 'string') return found === 'true' || found.toLowerCase() === 'active';
+  }
+  return true;
+}

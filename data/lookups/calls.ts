@@ -1,0 +1,55 @@
+import { apiClient } from '@/core/api';
+import { extractList, pickString } from '@/core/readers';
+import { toNumberedOptions } from '@/data/shared/options';
+import type { NamedOption } from '@/data/shared/options';
+import { queryString } from '@/data/shared/queryString';
+
+import { toRoles, toUsers } from './records';
+import type { RoleLookup, UserLookup } from './records';
+
+const DASHBOARD = '/stakeholders_dashboard';
+
+/** Answers keep their rows under a name of their own or a common one. */
+async function readRows(address: string, names: string[], signal?: AbortSignal): Promise<unknown[]> {
+  const answer = await apiClient(DASHBOARD + address, { signal });
+  return extractList(answer, [...names, 'results', 'data', 'items']);
+}
+
+export async function getRolesLookup(): Promise<RoleLookup[]> {
+  return toRoles(await readRows('/roles/lookup/', ['roles']));
+}
+
+export async function getTeamsBySport(sportIds: readonly number[]): Promise<NamedOption<number>[]> {
+  if (sportIds.length === 0) return [];
+  return toNumberedOptions(await readRows(`/teams-by-sport/${queryString({ sports: sportIds })}`, ['teams']));
+}
+
+export async function getBoardPlayersLookup(): Promise<NamedOption<number>[]> {
+  return toNumberedOptions(await readRows('/players-lookup/', ['players']));
+}
+
+export async function getUsersLookup(
+  search = '',
+  role?: string,
+  signal?: AbortSignal,
+): Promise<UserLookup[]> {
+  const rows = await readRows(`/users-lookup/${queryString({ search })}`, ['users', 'players'], signal);
+  const users = toUsers(rows, ['id', 'user_id', 'pk', 'uuid'], (row) =>
+    pickString(row, ['role', 'user_type', 'role_name', 'persona_type']),
+  );
+  return role ? users.filter((user) => user.role.toLowerCase() === role.toLowerCase()) : users;
+}
+
+export async function getPlayersLookup(search = '', signal?: AbortSignal): Promise<UserLookup[]> {
+  const query = queryString({ page: 1, page_size: 20, search, is_active: true, user_type: 'Player' });
+  const rows = await readRows(`/personas-list/${query}`, ['personas', 'players'], signal);
+  return toUsers(rows, ['id'], () => 'Player');
+}
+
+export async function getDoctorSpecialities(): Promise<NamedOption<number>[]> {
+  return toNumberedOptions(await readRows('/doctor-specialities/list/', ['specialities']), ['name', 'title']);
+}
+
+export async function getProfessions(): Promise<NamedOption<number>[]> {
+  return toNumberedOptions(await readRows('/professions/list/', ['professions']), ['name', 'title']);
+}

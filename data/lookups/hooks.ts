@@ -1,0 +1,61 @@
+import { afterTyping, useSessionQuery } from '@/data/shared/hooks';
+
+import {
+  getBoardPlayersLookup,
+  getDoctorSpecialities,
+  getPlayersLookup,
+  getProfessions,
+  getRolesLookup,
+  getTeamsBySport,
+  getUsersLookup,
+} from './calls';
+
+/** What hardly ever changes is read once in a run. */
+const ONCE = { staleTime: Infinity, gcTime: Infinity };
+
+export function useRolesLookup(enabled = true) {
+  return useSessionQuery({ queryKey: ['roles-lookup'], queryFn: getRolesLookup, enabled, ...ONCE });
+}
+
+export function useDoctorSpecialities(enabled = true) {
+  return useSessionQuery({
+    queryKey: ['doctor-specialities'],
+    queryFn: getDoctorSpecialities,
+    enabled,
+    ...ONCE,
+  });
+}
+
+export function useProfessions(enabled = true) {
+  return useSessionQuery({ queryKey: ['professions'], queryFn: getProfessions, enabled, ...ONCE });
+}
+
+export function useTeamsBySport(sportIds: readonly number[], enabled = true) {
+  // Sorted, so that one set of sports is one answer in whatever order it was chosen.
+  const sorted = [...sportIds].sort((a, b) => a - b);
+  return useSessionQuery({
+    queryKey: ['teams-by-sport', sorted.join(',')],
+    queryFn: () => getTeamsBySport(sorted),
+    enabled: enabled && sorted.length > 0,
+  });
+}
+
+export function useBoardPlayersLookup(enabled = true) {
+  return useSessionQuery({ queryKey: ['board-players-lookup'], queryFn: getBoardPlayersLookup, enabled });
+}
+
+export function useUsersLookup(search: string, enabled = true, role = '') {
+  return useSessionQuery({
+    queryKey: ['users-lookup', search, role],
+    queryFn: ({ signal }) => afterTyping(search, () => getUsersLookup(search, role, signal)),
+    enabled,
+  });
+}
+
+export function usePlayersLookup(search: string, enabled = true) {
+  return useSessionQuery({
+    queryKey: ['players-lookup', search],
+    queryFn: ({ signal }) => afterTyping(search, () => getPlayersLookup(search, signal)),
+    enabled,
+  });
+}

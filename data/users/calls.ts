@@ -1,0 +1,119 @@
+import { updateProfile } from '@/core/accountCalls';
+import { apiClient } from '@/core/api';
+import { appendFile } from '@/core/files';
+import { path } from '@/core/path';
+import { asRecord, unwrap } from '@/core/readers';
+import { addPlayer } from '@/data/player-profile/calls';
+import { appendGiven } from '@/data/shared/forms';
+import { readPage } from '@/data/shared/pages';
+import { queryString } from '@/data/shared/queryString';
+
+import { PLAYER_ROLE, toRoleStats, toSystemUser, toUserFormValues } from './records';
+import type { NewUserInput, SystemUserFilters, SystemUsersPage, UserFormValues, UserInput } from './records';
+
+export async function getSystemUsers(
+  filters: SystemUserFilters = {},
+  signal?: AbortSignal,
+): Promise<SystemUsersPage> {
+  const { page = 1, size = 10, search, userType, sort, active, sports, teams, countries } = filters;
+  const query = queryString(
+    {
+      page,
+      page_size: size,
+      search,
+      user_type: userType,
+      sort_by: sort,
+      is_active: active,
+      sports,
+      teams,
+      countries,
+    },
+    'bracketed',
+  );
+  const answer = await apiClient(`/stakeholders_dashboard/personas-list/${query}`, { signal });
+  const { items, total } = readPage(answer, page, {
+    keys: ['personas', 'users', 'results', 'data', 'items'],
+    toRow: toSystemUser,
+  });
+  return { items, total, roleStats: toRoleStats(asRecord(unwrap(answer))?.personas_count) };
+}
+
+export async function getUserFormValues(id: string): Promise<UserFormValues> {
+  const answer = await apiClient(path`/stakeholders_dashboard/personas-details/?id=${id}`);
+  return toUserFormValues(id, unwrap(answer));
+}
+
+/** A player is more than an account, and is added as one. */
+export async function addUser(input: NewUserInput): Promise<void> {
+  if (input.roleName === PLAYER_ROLE) await addPlayer(asPlayer(input));
+  else await apiClient('/stakeholders_dashboard/add-user/', { method: 'POST', body: userForm(input) });
+}
+
+function asPlayer({ firstName, lastName, ...input }: NewUserInput): Parameters<typeof addPlayer>[0] {
+  return {
+    name: [firstName.trim(), lastName.trim()].filter(Boolean).join(' '),
+    dateOfBirth: input.dateOfBirth ?? '',
+    gender: input.gender ?? '',
+    sportIds: input.sportIds,
+    teamIds: input.teamIds,
+    nationality: input.nationality,
+    email: input.email,
+    phone: input.phone,
+    password: input.password,
+    image: input.image,
+    hasAccount: true,
+    isClubMember: false,
+    parentId: null,
+    documents: [],
+    biography: '',
+    membershipId: '',
+    nationalId: '',
+    nationalIdExpiry: '',
+    passportNumber: '',
+    passportExpiry: '',
+    weight: '',
+    height: '',
+  };
+}
+
+function userForm(input: NewUserInput): FormData {
+  const form = new FormData();
+  form.append('first_name', input.firstName);
+  form.append('last_name', input.lastName);
+  form.append('email', input.email);
+  form.append('mobile', input.phone);
+  appendGiven(form, { password: input.password });
+  form.append('nationality', input.nationality);
+  appendGiven(form, {
+    user_type: input.roleName,
+    sports: listText(input.sportIds),
+    speciality: input.specialityId?.toString(),
+    teams: listText(input.teamIds),
+    players: listText(input.playerIds.map((id) => (Number.isFinite(Number(id)) ? Number(id) : id))),
+  });
+  appendFile(form, 'image', input.image);
+  return form;
+}
+
+const listText = (ids: readonly unknown[]) => (ids.length > 0 ? JSON.stringify(ids) : '');
+
+export async function updateUser({ id, phone, image, ...fields }: UserInput): Promise<void> {
+  await updateProfile(id, { ...fields, phone, avatar: image });
+}
+
+export function deactivateSystemUser(id: string): Promise<void> {
+  return setSystemUserActive(id, false);
+}
+
+export function reactivateSystemUser(id: string): Promise<void> {
+  return setSystemUserActive(id, true);
+}
+
+async function setSystemUserActive(id: string, active: boolean): Promise<void> {
+  const body = JSON.stringify({ user_id: Number(id) || id, is_active: active });
+  await apiClient('/user-generals/update-profile/', { method: 'PATCH', body });
+}
+
+export async function deleteUser(id: string): Promise<void> {
+  await apiClient(path`/stakeholders_dashboard/delete-user/${id}/`, { method: 'DELETE' });
+}

@@ -1,0 +1,127 @@
+import type { PickedFile } from '@/core/files';
+import { asRecord, pickArray, pickNamed, pickString } from '@/core/readers';
+import { toOptions } from '@/data/shared/options';
+import type { NamedOption } from '@/data/shared/options';
+import { isActiveFlag, namesOf, rowId, userName } from '@/data/shared/rows';
+import type { RowId } from '@/data/shared/rows';
+
+export interface SystemUser extends RowId {
+  name: string;
+  phone: string;
+  role: string;
+  sports: string[];
+  team: string;
+  active: boolean;
+  avatarUrl: string;
+}
+
+export interface SystemUsersPage {
+  items: SystemUser[];
+  total: number;
+  /** How many people have each role, by the role's name. */
+  roleStats: Record<string, number>;
+}
+
+export interface SystemUserFilters {
+  page?: number;
+  search?: string;
+  userType?: string;
+  size?: number;
+  sort?: string;
+  active?: string;
+  sports?: readonly string[];
+  teams?: readonly string[];
+  /** By their English names. */
+  countries?: readonly string[];
+}
+
+/** A user's stored record, as the form opens on it. */
+export interface UserFormValues {
+  id: string;
+  roleName: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  phone: string;
+  nationality: string;
+  avatarUrl: string;
+  sportNames: string[];
+  teamNames: string[];
+  players: NamedOption[];
+  specialityName: string;
+}
+
+interface UserFields {
+  firstName: string;
+  lastName: string;
+  email: string;
+  /** With its dial code. */
+  phone: string;
+  nationality: string;
+  sportIds: number[];
+  teamIds: number[];
+  playerIds: (string | number)[];
+  specialityId: number | null;
+  /** Null removes the photo; absent leaves it. */
+  image?: PickedFile | null;
+}
+
+export interface UserInput extends UserFields {
+  id: string;
+}
+
+export interface NewUserInput extends UserFields {
+  roleName: string;
+  password: string;
+  /** These two are asked of players only. */
+  dateOfBirth?: string;
+  gender?: string;
+}
+
+export const PLAYER_ROLE = 'Player';
+
+export function toSystemUser(row: unknown, position: number): SystemUser {
+  return {
+    ...rowId(row, ['id', 'user_id', 'pk', 'uuid'], position),
+    name: userName(row),
+    phone: pickString(row, ['phone', 'mobile', 'phone_number', 'contact_number']),
+    role: pickString(row, ['user_type', 'role', 'type_name', 'persona_type', 'user_type_name', 'role_name']),
+    sports: namesOf(pickArray(row, ['sports', 'sports_list', 'sport'])),
+    team:
+      namesOf(pickArray(row, ['teams', 'teams_list', 'team'])).join(', ') ||
+      pickString(row, ['team', 'department']),
+    active: isActiveFlag(row),
+    avatarUrl: pickString(row, ['icon_url', 'avatar', 'image', 'profile_image', 'photo']),
+  };
+}
+
+export function toRoleStats(counts: unknown): Record<string, number> {
+  return Object.fromEntries(
+    Object.entries(asRecord(counts) ?? {}).filter(
+      (entry): entry is [string, number] => typeof entry[1] === 'number',
+    ),
+  );
+}
+
+export function toUserFormValues(id: string, answer: unknown): UserFormValues {
+  const form = asRecord(answer)?.form;
+  const main = asRecord(answer)?.main_info;
+  const names = (key: string) =>
+    pickArray(form, [key])
+      .map((row) => pickString(row, ['name']))
+      .filter(Boolean);
+  return {
+    id,
+    roleName: pickNamed(form, ['role_type']) || pickString(main, ['role']),
+    firstName: pickString(form, ['first_name']),
+    lastName: pickString(form, ['last_name']),
+    email: pickString(main, ['email']),
+    phone: pickString(form, ['phone']) || pickString(main, ['phone']),
+    nationality: pickString(form, ['nationality']),
+    avatarUrl: pickString(form, ['profile_image']) || pickString(main, ['icon_url']),
+    sportNames: names('sports'),
+    teamNames: names('teams'),
+    players: toOptions(pickArray(form, ['players']), ['id'], (row) => pickString(row, ['name'], '—')),
+    specialityName: pickNamed(form, ['speciality']),
+  };
+}
