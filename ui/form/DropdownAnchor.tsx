@@ -45,7 +45,7 @@ export function DropdownAnchor({
       collapsable={false}
       style={style}
       // A field that shows what was chosen grows under its open panel.
-      onLayout={open ? (event) => setHeight(event.nativeEvent.layout.height) : undefined}
+      onLayout={(event) => open && setHeight(event.nativeEvent.layout.height)}
     >
       {trigger}
       <ModalLayer visible={open} onClose={onRequestClose} label={t('common.select')} animationType="none">

@@ -93,7 +93,7 @@ function Choices({ options, values, onChange, selectAll, emptyLabel, search }: C
           onPress={toggleAll}
         />
       )}
-      <OptionList options={matches}>
+      <OptionList options={matches} search={search}>
         {(option, last) => (
           <OptionRow
             mode="checkbox"

@@ -112,7 +112,7 @@ function Countries({ search, dialCode, onPick }: CountriesProps) {
   );
   if (matches.length === 0) return <OptionEmpty>{t('form.noMatches')}</OptionEmpty>;
   return (
-    <OptionList options={matches.slice(0, MOST_SHOWN)}>
+    <OptionList options={matches.slice(0, MOST_SHOWN)} search={search}>
       {(country, last) => (
         <OptionRow
           label={`${country.flag}  ${country.name}`}

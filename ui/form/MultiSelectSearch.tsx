@@ -101,7 +101,7 @@ function Records<Id extends string | number>({
       {matches.length === 0 ? (
         <OptionEmpty>{t('qrcodes.noMatches')}</OptionEmpty>
       ) : (
-        <OptionList options={matches}>
+        <OptionList options={matches} search={search}>
           {(option, last) => (
             <OptionRow
               mode="checkbox"

@@ -1,14 +1,17 @@
+import type { FlashListRef } from '@shopify/flash-list';
 import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { DROPDOWN_MAX_HEIGHT } from './placeDropdown';
 
 interface Props<T> {
   options: readonly T[];
-  /** Scrolled to when the list opens. */
+  /** Where the list begins when it opens. */
   selected?: number;
+  /** What the options were found by: a new search begins at their top. */
+  search?: string;
   maxHeight?: number;
   children: (option: T, last: boolean) => ReactElement;
 }
@@ -22,15 +25,24 @@ export function OptionList<T>(props: Props<T>) {
   return props.options.length > SHORT ? <LongList {...props} /> : <ShortList {...props} />;
 }
 
-function ShortList<T>({ options, selected = 0, maxHeight = DROPDOWN_MAX_HEIGHT, children }: Props<T>) {
-  const scroller = useRef<ScrollView>(null);
+function ShortList<T>({
+  options,
+  selected = 0,
+  search,
+  maxHeight = DROPDOWN_MAX_HEIGHT,
+  children,
+}: Props<T>) {
+  const list = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (search) list.current?.scrollTo({ y: 0, animated: false });
+  }, [search]);
   return (
     <ScrollView
-      ref={scroller}
+      ref={list}
       style={[styles.short, { maxHeight }]}
       keyboardShouldPersistTaps="handled"
       nestedScrollEnabled
-      onLayout={() => scroller.current?.scrollTo({ y: (selected - 2) * ROW, animated: false })}
+      onLayout={() => list.current?.scrollTo({ y: (selected - 2) * ROW, animated: false })}
     >
       {options.map((option, index) => (
         <View key={index}>{children(option, index === options.length - 1)}</View>
@@ -39,14 +51,19 @@ function ShortList<T>({ options, selected = 0, maxHeight = DROPDOWN_MAX_HEIGHT, 
   );
 }
 
-function LongList<T>({ options, selected = 0, maxHeight = DROPDOWN_MAX_HEIGHT, children }: Props<T>) {
+function LongList<T>({ options, selected = 0, search, maxHeight = DROPDOWN_MAX_HEIGHT, children }: Props<T>) {
+  const list = useRef<FlashListRef<T>>(null);
+  useEffect(() => {
+    if (search) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [search]);
   return (
     <View style={[styles.long, { height: maxHeight }]}>
       <FlashList
+        ref={list}
         data={options}
         renderItem={({ item, index }) => children(item, index === options.length - 1)}
         initialScrollIndex={Math.max(selected - 2, 0)}
-        drawDistance={3 * ROW}
+        maintainVisibleContentPosition={{ disabled: true }}
         keyboardShouldPersistTaps="handled"
         nestedScrollEnabled
       />

@@ -82,7 +82,7 @@ function Results<Option extends NamedOption>(props: Props<Option>) {
     return <OptionEmpty>{props.loading ? t('form.searching') : reason}</OptionEmpty>;
   }
   return (
-    <OptionList options={shown}>
+    <OptionList options={shown} search={search}>
       {(option, last) => (
         <OptionRow
           icon="person"

@@ -86,7 +86,7 @@ function Matches({ options, search, value, trailing, onPick }: MatchesProps) {
   );
   if (matches.length === 0) return <OptionEmpty>{t('form.noMatches')}</OptionEmpty>;
   return (
-    <OptionList options={matches} selected={matches.indexOf(value)}>
+    <OptionList options={matches} search={search} selected={matches.indexOf(value)}>
       {(option, last) => (
         <OptionRow
           label={option}

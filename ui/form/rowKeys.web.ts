@@ -10,7 +10,8 @@ export const rowKeys = {
     (chosen ?? panel.querySelector<HTMLElement>(ROWS))?.focus({ preventScroll: true });
   },
 
-  onKeyDown(event: KeyboardEvent<HTMLElement>) {
+  // Text inputs keep their keys to themselves, so the panel hears them first.
+  onKeyDownCapture(event: KeyboardEvent<HTMLElement>) {
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
     if (!step) return;
     event.preventDefault();

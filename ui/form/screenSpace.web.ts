@@ -6,9 +6,12 @@ export const USUAL_KEYBOARD = 0;
 // The toolbars of a phone's browser come and go too.
 const LEAST_KEYBOARD = 120;
 
-export function useScreenSpace(): { height: number; keyboard: number } {
-  const seen = useWindowDimensions().height;
+// Not in the hook, which would keep the page's height from one call to the next.
+function spaceAround(seen: number) {
   const height = document.documentElement.clientHeight;
   const covered = height - seen;
   return { height, keyboard: covered > LEAST_KEYBOARD ? covered : 0 };
 }
+
+export const useScreenSpace = (): { height: number; keyboard: number } =>
+  spaceAround(useWindowDimensions().height);
