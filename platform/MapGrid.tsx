@@ -13,7 +13,15 @@ export function MapGrid({ view: { x, y, world }, size: { width, height }, colors
   const across = gridDegrees(longitudeOf(x - halfX), longitudeOf(x + halfX), width, ROOM);
   const up = gridDegrees(latitudeOf(y + halfY), latitudeOf(y - halfY), height, ROOM);
   return (
-    <svg width={width} height={height} direction="ltr" fontSize={11} fill={colors.text} stroke="none">
+    <svg
+      width={width}
+      height={height}
+      direction="ltr"
+      fontFamily="system-ui, sans-serif"
+      fontSize={11}
+      fill={colors.text}
+      stroke="none"
+    >
       {across.map((degrees) => {
         const left = width / 2 + (xOf(degrees) - x) * world;
         return (

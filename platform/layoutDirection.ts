@@ -11,5 +11,5 @@ export function forceLayoutDirection(rtl: boolean): void {
   I18nManager.forceRTL(rtl);
 }
 
-/** Tells a browser's reader aloud and its fonts which language the page speaks; a phone knows. */
+/** Tells a browser which language the page speaks, for screen readers and fonts. A phone needs no telling. */
 export function setDocumentLanguage(_code: string): void {}

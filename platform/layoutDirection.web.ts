@@ -3,8 +3,16 @@ import { deviceLanguage } from './locales';
 const KEY = 'layout-direction';
 
 // As on a phone, a direction holds from the start of the page on and outlives a reload.
-const stored = localStorage.getItem(KEY);
-document.documentElement.dir = stored ?? (deviceLanguage() === 'ar' ? 'rtl' : 'ltr');
+document.documentElement.dir = forcedDirection() ?? (deviceLanguage() === 'ar' ? 'rtl' : 'ltr');
+
+function forcedDirection(): string | null {
+  try {
+    return localStorage.getItem(KEY);
+  } catch {
+    // A browser may forbid storage; the app still starts.
+    return null;
+  }
+}
 
 /** The direction in which the running interface is laid out. */
 export function isLayoutRTL(): boolean {
@@ -16,7 +24,7 @@ export function forceLayoutDirection(rtl: boolean): void {
   localStorage.setItem(KEY, rtl ? 'rtl' : 'ltr');
 }
 
-/** Tells a browser's reader aloud and its fonts which language the page speaks; a phone knows. */
+/** Tells the browser which language the page speaks, for screen readers and fonts. */
 export function setDocumentLanguage(code: string): void {
   document.documentElement.lang = code;
 }
