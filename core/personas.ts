@@ -15,7 +15,7 @@ export type Persona = (typeof PERSONAS)[number];
 export const DEFAULT_PERSONA: Persona = 'admin';
 
 /** The signed-in user's profile, or nobody's. */
-type MaybeUser = Record<string, unknown> | null | undefined;
+export type MaybeUser = Record<string, unknown> | null | undefined;
 
 export function personaFromLayout(layout: string): Persona | null {
   const name = layout.trim().toLowerCase();

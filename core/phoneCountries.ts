@@ -29,19 +29,16 @@ export type IdentityErrorKey =
 
 export const DEFAULT_COUNTRY = 'EG';
 
+const { compare } = new Intl.Collator('en');
+
 export const COUNTRIES: PhoneCountry[] = getCountries()
   .flatMap((code) => {
     const name = REGION_NAMES[code];
     return name ? [{ code, name, dialCode: `+${getCountryCallingCode(code)}`, flag: flagOf(code) }] : [];
   })
-  .sort(byName());
+  .sort((a, b) => compare(a.name, b.name));
 
 const BY_CODE = new Map(COUNTRIES.map((country) => [country.code, country]));
-
-function byName() {
-  const { compare } = new Intl.Collator('en');
-  return (a: PhoneCountry, b: PhoneCountry) => compare(a.name, b.name);
-}
 
 /** The row of a region; an unknown code gets the default region's. */
 export function getCountry(code: string): PhoneCountry {
