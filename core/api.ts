@@ -1,6 +1,6 @@
 import { API_URL } from '@/core/config';
 import { asRecord } from '@/core/readers';
-import { errorMessage } from '@/core/errorMessage';
+import { extractMessage } from '@/core/errorMessage';
 
 export const NETWORK_ERROR_STATUS = 0;
 
@@ -69,7 +69,6 @@ export async function apiClient(path: string, options: RequestOptions = {}): Pro
   const token = auth ? authToken : null;
   if (token) headers.set('Authorization', `Bearer ${token}`);
   for (const [name, value] of Object.entries(ownHeaders)) headers.set(name, value);
-  const sentToken = /^bearer\s+(.*)$/i.exec(headers.get('Authorization') ?? '')?.[1];
 
   const response = await fetch(API_URL + path, { ...request, headers }).catch((failure: unknown) => {
     const message = 'Could not reach the server. Check your connection and try again.';
@@ -79,8 +78,14 @@ export async function apiClient(path: string, options: RequestOptions = {}): Pro
   if (response.ok && asRecord(body)?.errors !== true) return body;
 
   // Judged against the session of now: a token that has been replaced meanwhile says nothing about it.
-  if (response.status === 401 && token && sentToken === token && token === authToken) notifySessionExpired();
-  throw new ApiError(errorMessage(body, response.status), response.status, body);
+  const refused = response.status === 401 && token === authToken;
+  if (refused && token && isSentIn(headers, token)) notifySessionExpired();
+  throw new ApiError(extractMessage(body, response.status), response.status, body);
+}
+
+/** False when the caller's own header named another token. */
+function isSentIn(headers: Headers, token: string): boolean {
+  return /^bearer\s+(.*)$/i.exec(headers.get('Authorization') ?? '')?.[1] === token;
 }
 
 function readBody(text: string): unknown {

@@ -1,13 +1,14 @@
 import { asRecord } from '@/core/readers';
 
 /** The most telling text of a failed answer. */
-export function errorMessage(body: unknown, status: number): string {
+export function extractMessage(body: unknown, status: number): string {
   const record = asRecord(body);
   if (record) {
     const message = nonEmpty(record.message);
     const errors = asRecord(record.errors) ? flattenErrors(record.errors) : '';
     if (errors) return message ? `${message}\n${errors}` : errors;
-    const found = message || flattenErrors(asRecord(record.message)) || nonEmpty(record.detail) || flattenErrors(record);
+    const found =
+      message || flattenErrors(asRecord(record.message)) || nonEmpty(record.detail) || flattenErrors(record);
     if (found) return found;
   }
   return `Request failed (${status})`;

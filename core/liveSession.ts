@@ -19,8 +19,13 @@ export interface AuthStore {
 const NO_TOKEN = '__stub__';
 
 const watchers = new Set<() => void>();
-let session: AuthStore;
-setSession(null, null);
+const untouched = storeOf(null, null);
+let session = untouched;
+
+/** Takes the session that the phone kept. Once in a run: drawn anew after a crash, the app goes on as it was. */
+export function beginSession(token: string | null, user: SessionUser | null): void {
+  if (session === untouched) session = storeOf(token, user);
+}
 
 /** The session of this moment, also for code outside components. */
 export function currentSession(): AuthStore {
@@ -32,8 +37,12 @@ export function watchSession(watcher: () => void): () => void {
   return () => watchers.delete(watcher);
 }
 
-export function setSession(token: string | null, user: SessionUser | null): void {
-  session = { isAuthenticated: token !== null, token, user, signIn, signOut, refreshUser };
+function storeOf(token: string | null, user: SessionUser | null): AuthStore {
+  return { isAuthenticated: token !== null, token, user, signIn, signOut, refreshUser };
+}
+
+function change(token: string | null, user: SessionUser | null): void {
+  session = storeOf(token, user);
   watchers.forEach((watcher) => watcher());
 }
 
@@ -41,7 +50,7 @@ export function setSession(token: string | null, user: SessionUser | null): void
 function signIn(token: string | null = null, user: SessionUser | null = null): void {
   resetSessionExpiry();
   setAuthToken(token);
-  setSession(token ?? NO_TOKEN, user);
+  change(token ?? NO_TOKEN, user);
   void (token ? saveStoredAuth(token, user) : clearStoredAuth());
 }
 
@@ -50,7 +59,7 @@ function signOut(): void {
   setAuthToken(null);
   // Ends running reads too: the next user on this phone must find nothing of this one.
   queryClient.clear();
-  setSession(null, null);
+  change(null, null);
   void clearStoredAuth();
 }
 
@@ -60,7 +69,7 @@ async function refreshUser(): Promise<void> {
   const user = await fetchProfile(token).catch(() => null);
   // Whoever signed out or in meanwhile has ended the session that was asked for.
   if (!user || session.token !== token) return;
-  setSession(token, user);
+  change(token, user);
   void saveStoredAuth(token, user);
 }
 

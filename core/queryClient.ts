@@ -18,7 +18,9 @@ const mutationCache = new MutationCache({
 });
 
 function restIfCleared(mutation: Mutation<unknown, unknown, unknown>): Promise<never> | undefined {
-  return mutationCache.getAll().includes(mutation) ? undefined : new Promise<never>(() => {});
+  return mutationCache.find({ predicate: (kept) => kept === mutation })
+    ? undefined
+    : new Promise(() => undefined);
 }
 
 export const queryClient = new QueryClient({

@@ -2,11 +2,10 @@ import { createContext, use, useEffect, useState, useSyncExternalStore } from 'r
 import type { ReactNode } from 'react';
 
 import { setSessionExpiredHandler } from '@/core/api';
-import { currentSession, endExpiredSession, setSession, watchSession } from '@/core/liveSession';
+import { beginSession, currentSession, endExpiredSession, watchSession } from '@/core/liveSession';
 import type { AuthStore } from '@/core/liveSession';
 import type { SessionUser } from '@/core/sessionCalls';
 
-export { currentSession } from '@/core/liveSession';
 export type { AuthStore } from '@/core/liveSession';
 export type { SessionUser } from '@/core/sessionCalls';
 
@@ -28,7 +27,7 @@ interface AuthProviderProps {
 }
 
 export function AuthProvider({ children, initialToken = null, initialUser = null }: AuthProviderProps) {
-  useState(() => setSession(initialToken, initialUser));
+  useState(() => beginSession(initialToken, initialUser));
   const session = useSyncExternalStore(watchSession, currentSession, currentSession);
 
   useEffect(() => {

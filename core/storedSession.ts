@@ -22,11 +22,11 @@ function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
 
 export function loadStoredAuth(): Promise<StoredAuth | null> {
   return inTurn(async () => {
-    const [file, secret] = await Promise.all([readProfileFile(), getSecret(TOKEN_KEY).catch(() => null)]);
+    const [file, secret] = await Promise.all([readProfileFile(), readToken()]);
     const user = asRecord(asRecord(file)?.user);
     const oldToken = pickString(file, ['token']);
     // Earlier versions kept the token in the file: it leaves the file once the secure store has it.
-    if (oldToken && (await succeeds(setSecret(TOKEN_KEY, oldToken)))) await succeeds(writeProfile(user));
+    if (oldToken && (await saveToken(oldToken))) await succeeds(writeProfile(user));
     const token = oldToken || secret;
     return token ? { token, user } : null;
   });
@@ -35,7 +35,7 @@ export function loadStoredAuth(): Promise<StoredAuth | null> {
 /** What can't be stored stays a session in memory: nothing here fails. */
 export function saveStoredAuth(token: string, user: SessionUser | null): Promise<void> {
   return inTurn(async () => {
-    await succeeds(setSecret(TOKEN_KEY, token));
+    await saveToken(token);
     await succeeds(writeProfile(user));
   });
 }
@@ -45,6 +45,14 @@ export function clearStoredAuth(): Promise<void> {
     await succeeds(deleteSecret(TOKEN_KEY));
     await succeeds(deleteDocument(PROFILE_DOCUMENT));
   });
+}
+
+function saveToken(token: string): Promise<boolean> {
+  return succeeds(setSecret(TOKEN_KEY, token));
+}
+
+function readToken(): Promise<string | null> {
+  return getSecret(TOKEN_KEY).catch(() => null);
 }
 
 async function readProfileFile(): Promise<unknown> {

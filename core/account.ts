@@ -1,0 +1,120 @@
+import { joinNames } from '@/core/identity';
+import { asRecord, pickBoolean, pickNumber, pickNumberOrNull, pickString, unwrap } from '@/core/readers';
+import type { Keys } from '@/core/readers';
+import type { SessionUser } from '@/core/sessionCalls';
+
+/** What the account screen shows and edits. */
+export interface AccountProfile {
+  id: number | null;
+  name: string;
+  role: string;
+  status: 'Active' | 'Inactive';
+  /** YYYY-MM-DDTHH:MM as the server's clock had it, or empty. */
+  lastLogin: string;
+  avatarUrl: string | null;
+  clubName: string;
+  clubId: number | null;
+  firstName: string;
+  lastName: string;
+  email: string;
+  phone: string;
+  /** YYYY-MM-DD, or empty. */
+  dateOfBirth: string;
+  nationality: string;
+  city: string;
+  teamNames: string[];
+  sportNames: string[];
+}
+
+const CLUB_KEYS = ['club_id', 'club'];
+
+export function toAccountProfile(answer: unknown): AccountProfile {
+  const record = asRecord(unwrap(answer));
+  const text = (...keys: Keys) => realText(pickString(record, keys));
+  const firstName = text('first_name');
+  const lastName = text('last_name');
+  return {
+    id: pickNumberOrNull(record, ['id', 'user_id']),
+    name: joinNames(firstName, lastName) || text('name'),
+    role: text('user_type', 'type', 'layout'),
+    status: pickBoolean(record, ['subscription_active'], true) ? 'Active' : 'Inactive',
+    lastLogin: toMinute(pickString(record, ['last_login'])),
+    avatarUrl: text('avatar', 'avatar_url') || null,
+    clubName: text('club_name'),
+    clubId: pickNumber(record, CLUB_KEYS) || null,
+    firstName,
+    lastName,
+    email: text('email'),
+    phone: text('mobile', 'phone'),
+    dateOfBirth: toDateOnly(text('dob', 'date_of_birth')),
+    nationality: text('nationality'),
+    city: text('city'),
+    teamNames: toNames(record?.teams),
+    sportNames: toNames(record?.sports),
+  };
+}
+
+/** Fills what the profile left empty from the session's user. */
+export function withUserFallbacks(
+  profile: AccountProfile,
+  user: SessionUser | null | undefined,
+): AccountProfile {
+  if (!user) return profile;
+  const firstName = profile.firstName || pickString(user, ['first_name']);
+  const lastName = profile.lastName || pickString(user, ['last_name']);
+  return {
+    ...profile,
+    id: profile.id ?? pickNumberOrNull(user, ['id']),
+    clubId: profile.clubId ?? (pickNumber(user, CLUB_KEYS) || null),
+    name: profile.name || pickString(user, ['full_name']) || joinNames(firstName, lastName),
+    firstName,
+    lastName,
+    avatarUrl: profile.avatarUrl ?? (pickString(user, ['avatar']) || null),
+    email: profile.email || pickString(user, ['email']),
+    phone: profile.phone || pickString(user, ['mobile']),
+    dateOfBirth: profile.dateOfBirth || toDateOnly(pickString(user, ['dob'])),
+    nationality: profile.nationality || pickString(user, ['country']),
+  };
+}
+
+/** The server writes some empty fields as words. */
+function realText(text: string): string {
+  return /^\s*(none|null|n\/a)\s*$/i.test(text) ? '' : text;
+}
+
+function toMinute(time: string): string {
+  const [, day, clock] = /^\s*(\d{4}-\d{2}-\d{2})[ T](\d{2}:\d{2})/.exec(time) ?? [];
+  return day ? `${day}T${clock}` : '';
+}
+
+function toNames(list: unknown): string[] {
+  if (!Array.isArray(list)) return [];
+  return list
+    .map((item) => (typeof item === 'string' ? item : pickString(item, ['name'])).trim())
+    .filter(Boolean);
+}
+
+/** The calendar date of a date of birth, in whatever form it comes. */
+export function toDateOnly(text: string): string {
+  const written = text.trim();
+  const [iso] = /^\d{4}-\d{2}-\d{2}/.exec(written) ?? [];
+  if (iso) return iso;
+  const slashed = /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/.exec(written);
+  if (slashed) {
+    const [first, second] = [Number(slashed[1]), Number(slashed[2])];
+    const [day, month] = first > 12 ? [first, second] : [second, first];
+    return month >= 1 && month <= 12 && day >= 1 && day <= 31 ? dateText(Number(slashed[3]), month, day) : '';
+  }
+  const date = new Date(written);
+  if (Number.isNaN(date.getTime())) return '';
+  // Without a zone the text was read as local time, and only there is it still the day that was written.
+  return /:\d\d.*(z|gmt|utc|[+-]\d\d:?\d\d)/i.test(written)
+    ? dateText(date.getUTCFullYear(), date.getUTCMonth() + 1, date.getUTCDate())
+    : dateText(date.getFullYear(), date.getMonth() + 1, date.getDate());
+}
+
+function dateText(year: number, month: number, day: number): string {
+  return [String(year).padStart(4, '0'), String(month).padStart(2, '0'), String(day).padStart(2, '0')].join(
+    '-',
+  );
+}

@@ -1,0 +1,65 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { withUserFallbacks } from '@/core/account';
+import { getAccountProfile, getMyTrustedDevices, updateProfile } from '@/core/accountCalls';
+import type { ProfilePatch } from '@/core/accountCalls';
+import { initialsOf, readClubId, readUserId, sessionIdentity } from '@/core/identity';
+import type { SessionIdentity } from '@/core/identity';
+import { useAuthStore } from '@/core/session';
+
+export const ACCOUNT_PROFILE_KEY = 'account-profile';
+
+export function useAccountProfile() {
+  const { user, isAuthenticated } = useAuthStore();
+  return useQuery({
+    queryKey: [ACCOUNT_PROFILE_KEY, readUserId(user)],
+    queryFn: async () => withUserFallbacks(await getAccountProfile(), user),
+    enabled: isAuthenticated,
+    staleTime: 300_000,
+  });
+}
+
+export function useMyTrustedDevices() {
+  const { isAuthenticated } = useAuthStore();
+  return useQuery({
+    queryKey: [ACCOUNT_PROFILE_KEY, 'trusted-devices'],
+    queryFn: getMyTrustedDevices,
+    enabled: isAuthenticated,
+  });
+}
+
+export function useUpdateProfile() {
+  const { user, refreshUser } = useAuthStore();
+  const queries = useQueryClient();
+  return useMutation({
+    mutationFn: async (patch: ProfilePatch) => {
+      const id = readUserId(user);
+      if (id === null) throw new Error('No signed-in user to update.');
+      await updateProfile(id, patch);
+    },
+    onSuccess: async () => {
+      void queries.invalidateQueries({ queryKey: [ACCOUNT_PROFILE_KEY] });
+      await refreshUser();
+    },
+  });
+}
+
+export function useClubId(): number | null {
+  const { user } = useAuthStore();
+  const { data: profile } = useAccountProfile();
+  return readClubId(user) ?? profile?.clubId ?? null;
+}
+
+/** The session's user is there at once; the account profile adds what that one lacks. */
+export function useSessionIdentity(): SessionIdentity {
+  const identity = sessionIdentity(useAuthStore().user);
+  const { data: profile } = useAccountProfile();
+  const name = identity.name || profile?.name || '';
+  return {
+    name,
+    firstName: identity.firstName || profile?.firstName || '',
+    role: identity.role || profile?.role || '',
+    initials: identity.initials || initialsOf(name),
+    avatarUrl: identity.avatarUrl ?? profile?.avatarUrl ?? null,
+  };
+}

@@ -1,0 +1,53 @@
+import { asRecord, pickString } from '@/core/readers';
+import type { SessionUser } from '@/core/sessionCalls';
+
+/** How the app names its user, in the header of each page and in greetings. */
+export interface SessionIdentity {
+  name: string;
+  firstName: string;
+  role: string;
+  initials: string;
+  avatarUrl: string | null;
+}
+
+type MaybeUser = SessionUser | null | undefined;
+
+function readId(value: unknown): number | null {
+  const id = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return Number.isFinite(id) ? (id as number) : null;
+}
+
+export function readUserId(user: MaybeUser): number | null {
+  return readId(user?.id);
+}
+
+export function readClubId(user: MaybeUser): number | null {
+  return (
+    readId(user?.club_id) ?? readId(user?.clubId) ?? readId(user?.club) ?? readId(asRecord(user?.club)?.id)
+  );
+}
+
+export function initialsOf(name: string): string {
+  const words = name.split(' ').filter(Boolean).slice(0, 2);
+  return words.map((word) => [...word][0]?.toUpperCase()).join('');
+}
+
+export function joinNames(...names: string[]): string {
+  return names.filter(Boolean).join(' ');
+}
+
+export function sessionIdentity(user: MaybeUser): SessionIdentity {
+  const fullName = pickString(user, ['full_name']);
+  const firstName = pickString(user, ['first_name']);
+  const name =
+    fullName ||
+    joinNames(firstName, pickString(user, ['last_name'])) ||
+    pickString(user, ['username', 'email']);
+  return {
+    name,
+    firstName: firstName || (fullName.trim().split(/\s+/)[0] ?? ''),
+    role: pickString(user, ['role', 'user_type', 'layout']),
+    initials: initialsOf(name),
+    avatarUrl: pickString(user, ['avatar', 'icon_url', 'profile_image', 'image']) || null,
+  };
+}
