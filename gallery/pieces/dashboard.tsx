@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { GalleryPiece } from '@/gallery/registry';
+import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
 import { Text } from '@/ui/base/Text';
 import { Avatar } from '@/ui/dashboard/Avatar';
@@ -24,40 +25,93 @@ import { ViewMoreList } from '@/ui/dashboard/ViewMoreList';
 import { Card } from '@/ui/surface/Card';
 
 const nothing = () => {};
-const ATHLETES = [
-  'Omar Hassan',
-  'Layla Nabil',
-  'Youssef Adel',
-  'Mariam Fouad',
-  'Karim Sami',
-  'Nour El-Din Abdelrahman Mostafa',
-  'Salma',
-];
+const ATHLETES = {
+  en: [
+    'Omar Hassan',
+    'Layla Nabil',
+    'Youssef Adel',
+    'Mariam Fouad',
+    'Karim Sami',
+    'Nour El-Din Abdelrahman',
+    'Salma',
+  ],
+  ar: ['عمر حسن', 'ليلى نبيل', 'يوسف عادل', 'مريم فؤاد', 'كريم سامي', 'نور الدين عبد الرحمن مصطفى', 'سلمى'],
+};
 const TONES: DayTone[] = ['good', 'good', 'danger', 'neutral', 'warning', 'upcoming', 'neutral'];
 
 function Hero() {
+  const { t } = useTranslation();
   const [month, setMonth] = useState({ month: 12, year: 2026 });
   return (
     <DashboardHero
-      eyebrow="Club overview"
+      eyebrow={t('dashboard.title')}
       icon="insights"
       title="86%"
-      subtitle="average performance this season"
+      subtitle={t('dashboard.averagePerformance')}
       display
       counts={[
         {
           key: 'players',
           value: 412,
-          label: 'PLAYERS',
+          label: t('dashboard.count.players'),
           onPress: nothing,
-          a11yHint: 'Opens the players list',
+          a11yHint: t('dashboard.a11y.openPlayers'),
         },
-        { key: 'teams', value: 28, label: 'TEAMS', onPress: nothing },
-        { key: 'sports', value: '—', label: 'SPORTS', loading: true },
-        { key: 'coaches', value: 31, label: 'COACHES' },
+        { key: 'teams', value: 28, label: t('dashboard.count.teams'), onPress: nothing },
+        { key: 'sports', value: '—', label: t('dashboard.count.sports'), loading: true },
+        { key: 'coaches', value: 31, label: t('dashboard.count.coaches') },
       ]}
       footer={<MonthNav {...month} onChange={(next, year) => setMonth({ month: next, year })} />}
     />
+  );
+}
+
+function Cards() {
+  const { t, language } = useTranslation();
+  return (
+    <>
+      <PressableCard
+        title={t('dashboard.topPerformers')}
+        trailing={t('dashboard.seasonPerformanceHint')}
+        icon="emoji_events"
+        onPress={nothing}
+      >
+        <ViewMoreList
+          items={ATHLETES[language]}
+          style={{ marginTop: 14 }}
+          listStyle={{ gap: 8 }}
+          renderItem={(name, index) => (
+            <PressableRow key={name} onPress={nothing} a11yLabel={name} style={dashRowStyle()}>
+              <RankBadge index={index} />
+              <Avatar size={34} initials={dashInitials(name)} color={avatarColor(index)} />
+              <Text weight="bold" size={13} numberOfLines={1} style={{ flex: 1 }}>
+                {name}
+              </Text>
+              <Text weight="extrabold" size={13} color={colors.accentInk}>
+                {`${96 - index * 3}%`}
+              </Text>
+            </PressableRow>
+          )}
+        />
+      </PressableCard>
+      <PressableCard
+        title={t('dashboard.injuries')}
+        icon="healing"
+        headerRight={<MonthNav tone="surface" month={3} year={2026} onChange={nothing} />}
+      >
+        <StatPillRow>
+          <StatPill value={7} label={t('dashboard.activeInjuries')} tint={colors.tintRed} fg={colors.red} />
+          <StatPill value={3} label={t('dashboard.inTherapy')} tint={colors.tintGold} fg={colors.accentInk} />
+          <StatPill
+            value=""
+            label={t('dashboard.avgRecovery')}
+            tint={colors.tintGreen}
+            fg={colors.greenDeep}
+            loading
+          />
+        </StatPillRow>
+      </PressableCard>
+    </>
   );
 }
 
@@ -114,48 +168,7 @@ export const pieces: GalleryPiece[] = [
       </>
     ),
   },
-  {
-    name: 'Dashboard cards',
-    render: () => (
-      <>
-        <PressableCard
-          title="Top performers"
-          trailing="Best averages this month"
-          icon="emoji_events"
-          onPress={nothing}
-        >
-          <ViewMoreList
-            items={ATHLETES}
-            style={{ marginTop: 14 }}
-            listStyle={{ gap: 8 }}
-            renderItem={(name, index) => (
-              <PressableRow key={name} a11yLabel={name} style={dashRowStyle()}>
-                <RankBadge index={index} />
-                <Avatar size={34} initials={dashInitials(name)} color={avatarColor(index)} />
-                <Text weight="bold" size={13} numberOfLines={1} style={{ flex: 1 }}>
-                  {name}
-                </Text>
-                <Text weight="extrabold" size={13} color={colors.accentInk}>
-                  {`${96 - index * 3}%`}
-                </Text>
-              </PressableRow>
-            )}
-          />
-        </PressableCard>
-        <PressableCard
-          title="Injuries"
-          icon="healing"
-          headerRight={<MonthNav tone="surface" month={3} year={2026} onChange={nothing} />}
-        >
-          <StatPillRow>
-            <StatPill value={7} label="Active" tint={colors.tintRed} fg={colors.red} />
-            <StatPill value={3} label="In therapy" tint={colors.tintGold} fg={colors.accentInk} />
-            <StatPill value="" label="Avg recovery" tint={colors.tintGreen} fg={colors.greenDeep} loading />
-          </StatPillRow>
-        </PressableCard>
-      </>
-    ),
-  },
+  { name: 'Dashboard cards', render: () => <Cards /> },
   { name: 'DayStrip', render: () => <Days /> },
   { name: 'SearchBar', render: () => <Search /> },
   {

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import type { ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { Pressable } from 'react-native';
 
 import type { GalleryPiece } from '@/gallery/registry';
+import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
 import { Text } from '@/ui/base/Text';
 import { FormTextInput } from '@/ui/form/FormTextInput';
@@ -22,7 +23,7 @@ interface Opened {
 }
 
 /** A button that opens a sheet, and a line that tells what was chosen in it. */
-function Opener({ label, sheet }: { label: string; sheet: (opened: Opened) => ReactNode }) {
+function Opener({ label, sheet: Sheet }: { label: string; sheet: ComponentType<Opened> }) {
   const [visible, setVisible] = useState(false);
   const [said, say] = useState('');
   return (
@@ -33,41 +34,47 @@ function Opener({ label, sheet }: { label: string; sheet: (opened: Opened) => Re
         </Text>
       </Pressable>
       {said ? <Text style={{ padding: 16, paddingTop: 0 }}>{said}</Text> : null}
-      {sheet({ visible, onClose: () => setVisible(false), say })}
+      <Sheet visible={visible} onClose={() => setVisible(false)} say={say} />
     </Card>
   );
 }
 
-const facts = [
-  { label: 'Sport', value: 'Football' },
-  { label: 'Age group', value: 'Under 14' },
-  { label: 'Status', value: 'Overdue', tone: 'negative' as const },
-  { label: 'Coach', value: 'Hossam El-Badry' },
-];
+function useFacts() {
+  const { t } = useTranslation();
+  return [
+    { label: t('common.name'), value: t('common.yes') },
+    { label: t('common.date'), value: '2026-03-05' },
+    { label: t('common.status'), value: t('common.inactive'), tone: 'negative' as const },
+    { label: t('time.period'), value: '18:30' },
+  ];
+}
 
 function Record({ visible, onClose, say }: Opened) {
+  const { t } = useTranslation();
   return (
     <DetailSheet
       visible={visible}
       onClose={onClose}
-      eyebrow="Medical report"
+      eyebrow={t('medical.examReport.eyebrow')}
       icon="medical_services"
-      title="Omar Hassan’s knee, third examination after the operation"
-      subtitle="Dr Amira Saleh · 5 March 2026"
-      status={{ label: 'Pending review' }}
+      title={t('medical.examReport.documentTitle')}
+      subtitle={t('medical.examReport.subtitle')}
+      status={{ label: t('medical.examReport.verification.pending_review'), tone: 'warning' }}
       actions={[
         { label: 'Keep open', tone: 'ghost', keepOpen: true, onPress: () => say('kept open') },
-        { label: 'Delete', tone: 'danger', icon: 'delete', onPress: () => say('deleted') },
-        { label: 'Approve', tone: 'gold', icon: 'check', onPress: () => say('approved') },
-        { label: 'Save', disabled: true, onPress: () => say('saved') },
+        { label: t('common.delete'), tone: 'danger', icon: 'delete', onPress: () => say('deleted') },
+        { label: t('common.confirm'), tone: 'gold', icon: 'check', onPress: () => say('approved') },
+        { label: t('common.saveShort'), disabled: true, onPress: () => say('saved') },
       ]}
     >
-      <DetailGrid items={facts} />
-      <DetailRow label="Notes" value="No running for two weeks; swimming from Monday on." icon="notes" />
-      <OverlaySection icon="attachment" title="Documents" count={0} />
-      <OverlayNote icon="info">
-        Only the medical staff and the athlete’s parents can see this report.
-      </OverlayNote>
+      <DetailGrid items={useFacts()} />
+      <DetailRow
+        label={t('medical.examReport.analysis')}
+        value={t('medical.examReport.mostMissingNote')}
+        icon="notes"
+      />
+      <OverlaySection icon="attachment" title={t('medical.examReport.reviewTrail')} count={0} />
+      <OverlayNote icon="info">{t('medical.examReport.sensitiveHidden')}</OverlayNote>
     </DetailSheet>
   );
 }
@@ -75,7 +82,7 @@ function Record({ visible, onClose, say }: Opened) {
 function Plain({ visible, onClose }: Opened) {
   return (
     <DetailSheet visible={visible} onClose={onClose} title="Court 5">
-      <DetailGrid items={facts} />
+      <DetailGrid items={useFacts()} />
     </DetailSheet>
   );
 }

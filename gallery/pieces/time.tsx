@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import type { GalleryPiece } from '@/gallery/registry';
-import { DateField } from '@/ui/time/DateField';
 import { FormTimeField } from '@/ui/form/FormTimeField';
+import { DateField } from '@/ui/time/DateField';
 
 type DateProps = Omit<Parameters<typeof DateField>[0], 'value' | 'onChange'>;
 function Day({ stored = '', ...field }: DateProps & { stored?: string }) {

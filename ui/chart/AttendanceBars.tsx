@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 
 import { colors, radius, themedStyleSheet } from '@/theme';
-
 import { scale } from '@/ui/base/scale';
 import { Text } from '@/ui/base/Text';
+
 import type { ChartPoint } from './MiniBars';
 
 export interface AttendanceBarsProps {
@@ -58,6 +58,7 @@ export function AttendanceBars({ data, target = 70, targetLabel, height = scale(
                 <View key={index} style={styles.column}>
                   <View
                     accessible
+                    accessibilityRole="image"
                     accessibilityLabel={`${label}: ${Math.round(value)}%`}
                     style={[
                       styles.bar,
@@ -78,6 +79,7 @@ export function AttendanceBars({ data, target = 70, targetLabel, height = scale(
             {data.map(({ label }, index) => (
               <Text
                 key={index}
+                align="center"
                 size={scale(9)}
                 weight="bold"
                 color={colors.mutedAlt}
@@ -131,7 +133,7 @@ const styles = themedStyleSheet((palette) => ({
   bar: { width: scale(22), borderTopStartRadius: radius.sm, borderTopEndRadius: radius.sm },
   target: { position: 'absolute', start: 0, end: 0, pointerEvents: 'none' },
   labels: { flexDirection: 'row', marginTop: scale(6) },
-  label: { flex: 1, textAlign: 'center' },
+  label: { flex: 1 },
   legend: { flexDirection: 'row', alignItems: 'center', gap: scale(7), marginTop: scale(10) },
   sample: { width: scale(16) },
 }));

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { colors, themedStyleSheet } from '@/theme';
-
 import { Text } from '@/ui/base/Text';
 
 /** Labels spread along the foot of a drawing, the first at its start. */

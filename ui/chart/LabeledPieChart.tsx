@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { isLayoutRTL } from '@/platform/layoutDirection';
-
 import { Text } from '@/ui/base/Text';
+
 import { onCircle, wedgesOf } from './geometry';
 import { Pie, shareText, spokenShares } from './PieChart';
 import type { PieSlice } from './PieChart';

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
 import { colors } from '@/theme';
-
 import { Text } from '@/ui/base/Text';
 
 export interface RadialProgressProps {

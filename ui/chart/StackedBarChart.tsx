@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { colors, themedStyleSheet } from '@/theme';
-
 import { Text } from '@/ui/base/Text';
+
 import { Legend } from './ChartFoot';
 import type { LegendItem } from './ChartFoot';
 import { niceAxisStep } from './geometry';

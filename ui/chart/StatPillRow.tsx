@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { colors, radius, themedStyleSheet } from '@/theme';
-
 import { Text } from '@/ui/base/Text';
 
 export function StatPillRow({ stats }: { stats: { label: string; value: number | string }[] }) {

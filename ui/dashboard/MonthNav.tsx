@@ -40,6 +40,7 @@ export function MonthNav({ month, year, onChange, tone = 'navy' }: MonthNavProps
     <View style={styles.row}>
       {stepButton(-1)}
       <Text
+        align="center"
         size={scale(12)}
         weight="extrabold"
         color={color}
@@ -62,6 +63,6 @@ const styles = themedStyleSheet(() => ({
     height: scale(26),
     borderRadius: scale(13),
   },
-  label: { minWidth: scale(78), textAlign: 'center' },
+  label: { minWidth: scale(78) },
   pressed: { opacity: 0.6 },
 }));

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { chosenState } from '@/ui/base/chosenState';
+
 export interface PressableRowProps {
   onPress?: () => void;
   a11yLabel?: string;
@@ -18,7 +20,7 @@ export function PressableRow({ onPress, a11yLabel, selected, style, children }: 
       onPress={onPress}
       accessibilityRole="button"
       accessibilityLabel={a11yLabel}
-      aria-selected={selected}
+      {...chosenState(selected)}
       style={({ pressed }) => [style, pressed && styles.pressed]}
     >
       {children}

@@ -19,9 +19,10 @@ interface ScrimProps {
 /** Dims the screen and holds what lies over it clear of the keyboard. */
 export function Scrim({ onPress, align = 'center', closeLabel, children }: ScrimProps) {
   const { t } = useTranslation();
-  const { top } = useSafeAreaInsets();
-  const keyboard = useKeyboardInset();
-  const room = useAnimatedStyle(() => ({ paddingBottom: withTiming(keyboard, { duration: 250 }) }));
+  const { top, bottom } = useSafeAreaInsets();
+  // A panel at the bottom edge leaves room for the phone's bar, which lies under the keyboard.
+  const covered = Math.max(0, useKeyboardInset() - (align === 'bottom' ? bottom : 0));
+  const room = useAnimatedStyle(() => ({ paddingBottom: withTiming(covered, { duration: 250 }) }));
   return (
     <Animated.View style={[styles.scrim, { paddingTop: top }, room]}>
       <View style={[styles.content, styles[align]]}>{children}</View>

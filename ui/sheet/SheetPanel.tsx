@@ -15,7 +15,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { spacing, themedStyleSheet } from '@/theme';
 
-import { useKeyboardInset, useSheetBottomInset } from './insets';
+import { useSheetBottomInset } from './insets';
 
 interface SheetPanelProps {
   onClose: () => void;
@@ -33,7 +33,6 @@ const FAST = 700;
 /** The panel of a bottom sheet: its handle follows the finger. */
 export function SheetPanel({ onClose, style, children }: SheetPanelProps) {
   const bottomInset = useSheetBottomInset();
-  const keyboard = useKeyboardInset();
   const offset = useSharedValue(BELOW);
   useEffect(() => offset.set(withTiming(0, rise)), [offset]);
 
@@ -52,9 +51,8 @@ export function SheetPanel({ onClose, style, children }: SheetPanelProps) {
     });
 
   const moved = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
-  const room = spacing.xxl + (keyboard > 0 ? 0 : bottomInset);
   return (
-    <Animated.View style={[styles.panel, { paddingBottom: room }, moved, style]}>
+    <Animated.View style={[styles.panel, { paddingBottom: spacing.xxl + bottomInset }, moved, style]}>
       <GestureDetector gesture={pull}>
         <View style={styles.grip}>
           <View style={styles.handle} />

@@ -1,4 +1,5 @@
 import { colors } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
 
 /** The colour role that status pills, rows and sheets share. */
 export type Tone = 'positive' | 'negative' | 'warning' | 'info' | 'neutral';
@@ -48,16 +49,24 @@ export function statusTone(text: string): Tone {
 
 export const chipTone = (chip: StatusChip): Tone => chip.tone ?? statusTone(chip.label);
 
+interface Category {
+  tone: Tone;
+  icon: IconName;
+}
+
 // Each category has a colour of its own; red is the festive one here, not a warning.
-const CATEGORIES: [piece: string, tone: Tone, icon: string][] = [
-  ['congratulat', 'negative', 'celebration'],
-  ['attend', 'positive', 'calendar_month'],
-  ['perform', 'info', 'track_changes'],
-  ['encourag', 'warning', 'auto_awesome'],
-  ['', 'neutral', 'category'],
-];
+const CATEGORIES: Record<string, Category> = {
+  congratulat: { tone: 'negative', icon: 'celebration' },
+  attend: { tone: 'positive', icon: 'calendar_month' },
+  perform: { tone: 'info', icon: 'track_changes' },
+  encourag: { tone: 'warning', icon: 'auto_awesome' },
+};
 
-const categoryOf = (text: string) => CATEGORIES.find(([piece]) => text.toLowerCase().includes(piece));
+function categoryOf(text: string): Category {
+  const name = text.toLowerCase();
+  const known = Object.entries(CATEGORIES).find(([piece]) => name.includes(piece));
+  return known?.[1] ?? { tone: 'neutral', icon: 'category' };
+}
 
-export const certificateCategoryTone = (text: string): Tone => categoryOf(text)?.[1] ?? 'neutral';
-export const certificateCategoryIcon = (text: string): string => categoryOf(text)?.[2] ?? 'category';
+export const certificateCategoryTone = (text: string): Tone => categoryOf(text).tone;
+export const certificateCategoryIcon = (text: string): IconName => categoryOf(text).icon;

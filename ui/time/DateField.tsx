@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Keyboard, Pressable, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors, themedStyleSheet } from '@/theme';
+import { colors } from '@/theme';
 import { Text } from '@/ui/base/Text';
 import { ControlChip } from '@/ui/form/ControlChip';
+import { FieldButton } from '@/ui/form/FieldButton';
 import { FieldLabel } from '@/ui/form/FieldLabel';
-import { InputShell } from '@/ui/form/InputShell';
 
 import { DatePickerModal } from './DatePickerModal';
 import type { IsoDate } from './dateValues';
@@ -44,32 +44,29 @@ export function DateField({
   const field = accessibilityLabel ?? label ?? hint;
 
   return (
-    <View>
+    <View style={style}>
       {label ? <FieldLabel required={required}>{label}</FieldLabel> : null}
-      <Pressable
+      <FieldButton
+        accessibilityLabel={t('dates.openCalendar', { field })}
+        spoken={value || t('dates.noDate')}
         onPress={() => {
           Keyboard.dismiss();
           setOpen(true);
         }}
-        accessibilityRole="button"
-        accessibilityLabel={t('dates.openCalendar', { field })}
-        aria-valuetext={value || undefined}
+        focused={open}
+        compact={compact}
+        mark={<ControlChip icon="calendar_today" tone="gold" size={compact ? 26 : 30} />}
       >
-        {({ pressed }) => (
-          <InputShell focused={pressed || open} compact={compact} style={style}>
-            <Text
-              size={compact ? 13 : 14}
-              weight={value ? 'medium' : 'regular'}
-              color={value ? colors.ink : colors.faint}
-              numberOfLines={1}
-              style={styles.value}
-            >
-              {value || hint}
-            </Text>
-            <ControlChip icon="calendar_today" tone="gold" size={compact ? 26 : 30} />
-          </InputShell>
-        )}
-      </Pressable>
+        <Text
+          size={compact ? 13 : 14}
+          weight={value ? 'medium' : 'regular'}
+          color={value ? colors.ink : colors.faint}
+          numberOfLines={1}
+          style={styles.value}
+        >
+          {value || hint}
+        </Text>
+      </FieldButton>
       {open && (
         <DatePickerModal
           visible
@@ -88,4 +85,4 @@ export function DateField({
   );
 }
 
-const styles = themedStyleSheet(() => ({ value: { flex: 1 } }));
+const styles = StyleSheet.create({ value: { flex: 1 } });

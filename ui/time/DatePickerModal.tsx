@@ -37,9 +37,7 @@ export function DatePickerModal({
 }: DatePickerModalProps) {
   const { t } = useTranslation();
   const [today] = useState(todayIso);
-  const [{ year, month }, show] = useState(
-    () => parseIsoDate(value) ?? parseIsoDate(today) ?? { year: 2026, month: 0 },
-  );
+  const [{ year, month }, show] = useState(() => parseIsoDate(value) ?? thisMonth());
   const [choosingYear, setChoosingYear] = useState(false);
 
   const chosen = parseIsoDate(value);
@@ -96,6 +94,11 @@ export function DatePickerModal({
       />
     </PickerCard>
   );
+}
+
+function thisMonth(): { year: number; month: number } {
+  const now = new Date();
+  return { year: now.getFullYear(), month: now.getMonth() };
 }
 
 const onlyValid = (date?: IsoDate): IsoDate | undefined => (date && isValidIsoDate(date) ? date : undefined);

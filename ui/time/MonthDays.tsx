@@ -2,6 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { chosenState } from '@/ui/base/chosenState';
 import { Text } from '@/ui/base/Text';
 
 import { isIsoWithin } from './dateValues';
@@ -77,7 +78,7 @@ function Day({ cell, selected, isToday, disabled, onPress }: DayProps) {
       disabled={disabled}
       accessibilityRole="button"
       accessibilityLabel={cell.date}
-      aria-selected={selected}
+      {...chosenState(selected)}
       aria-disabled={disabled}
       style={styles.day}
     >

@@ -22,7 +22,7 @@ export function PickerFooter({ buttons }: { buttons: PickerButton[] }) {
           disabled={disabled}
           accessibilityRole="button"
           aria-disabled={disabled}
-          aria-valuetext={value}
+          accessibilityValue={{ text: value }}
           style={({ pressed }) => [
             styles.button,
             primary && styles.primary,

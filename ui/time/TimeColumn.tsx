@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { chosenState } from '@/ui/base/chosenState';
 import { Text } from '@/ui/base/Text';
 
 export interface ColumnProps<Key extends string | number> {
@@ -36,7 +37,14 @@ export function Column<Key extends string | number>({
 
   return (
     <View style={{ flex }}>
-      <Text size={10} weight="extrabold" tracking={0.9} color={colors.mutedAlt} style={styles.heading}>
+      <Text
+        align="center"
+        size={10}
+        weight="extrabold"
+        tracking={0.9}
+        color={colors.mutedAlt}
+        style={styles.heading}
+      >
         {label.toUpperCase()}
       </Text>
       <ScrollView
@@ -55,7 +63,7 @@ export function Column<Key extends string | number>({
               key={item.key}
               onPress={() => onChange(item.key)}
               accessibilityRole="button"
-              aria-selected={selected}
+              {...chosenState(selected)}
               style={({ pressed }) => [styles.cell, selected ? styles.selected : pressed && styles.pressed]}
             >
               <Text
@@ -74,7 +82,7 @@ export function Column<Key extends string | number>({
 }
 
 const styles = themedStyleSheet((palette) => ({
-  heading: { marginBottom: 8, textAlign: 'center' },
+  heading: { marginBottom: 8 },
   list: { maxHeight: MOST_HEIGHT },
   cells: { gap: GAP },
   cell: { alignItems: 'center', justifyContent: 'center', height: CELL, borderRadius: radius.md },

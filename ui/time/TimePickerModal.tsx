@@ -40,22 +40,24 @@ export function TimePickerModal({
   const choice = timeChoice(allowedTimes);
   const pick = (changed: Partial<Time12>) => setTime(nearestAllowed({ ...time, ...changed }, choice));
 
-  const columns = [
+  const hours = (
     <Column
       key="hour"
       label={t('time.hour')}
       items={choice.hours(time.period).map((hour) => ({ key: hour, label: String(hour) }))}
       value={time.hour}
       onChange={(hour) => pick({ hour })}
-    />,
+    />
+  );
+  const minutes = (
     <Column
       key="minute"
       label={t('time.minute')}
       items={choice.minutes(time.hour, time.period).map((minute) => ({ key: minute, label: padded(minute) }))}
       value={time.minute}
       onChange={(minute) => pick({ minute })}
-    />,
-  ];
+    />
+  );
 
   return (
     <PickerCard visible={visible} onClose={onClose} label={heading} closeLabel={t('time.close')}>
@@ -74,7 +76,7 @@ export function TimePickerModal({
       </View>
       <View style={styles.columns}>
         {/* A time reads from the left in every language: hours, then minutes. */}
-        {isLayoutRTL() ? columns.reverse() : columns}
+        {isLayoutRTL() ? [minutes, hours] : [hours, minutes]}
         <Column
           label={t('time.period')}
           items={choice.periods.map((period) => ({ key: period, label: periodText(period) }))}

@@ -1,6 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { chosenState } from '@/ui/base/chosenState';
 import { Text } from '@/ui/base/Text';
 
 import type { IsoDate } from './dateValues';
@@ -27,7 +28,7 @@ export function YearCells({ years, shown, min, max, onChoose }: YearCellsProps) 
             onPress={() => onChoose(year)}
             disabled={disabled}
             accessibilityRole="button"
-            aria-selected={selected}
+            {...chosenState(selected)}
             aria-disabled={disabled}
             style={styles.cell}
           >

@@ -1,3 +1,5 @@
+import '@/i18n/testing';
+
 import { translator } from '@/i18n/translator';
 
 import { formatTime12, from12Hour, maskTime, parseTime, snapToQuarter, to12Hour } from './timeValues';
