@@ -32,7 +32,8 @@ function subscribe(listener: () => void) {
   return () => listeners.delete(listener);
 }
 
-const noneLeaving = () => leaving.size === 0;
+// Only iOS minds a layer that is still on its way out.
+const isFree = () => Platform.OS !== 'ios' || leaving.size === 0;
 
 /**
  * Every dialog, sheet and picker stands on one of these. It covers the whole screen, bars included, keeps the
@@ -44,7 +45,7 @@ const noneLeaving = () => leaving.size === 0;
  */
 export function ModalLayer({ visible, onClose, onClosed, label, animationType = 'fade', children }: Props) {
   const [phase, setPhase] = useState<'away' | 'shown' | 'leaving'>('away');
-  const free = useSyncExternalStore(subscribe, noneLeaving, noneLeaving);
+  const free = useSyncExternalStore(subscribe, isFree, isFree);
   if (visible && phase === 'away' && free) setPhase('shown');
   if (!visible && phase === 'shown') setPhase('leaving');
 
@@ -68,7 +69,7 @@ export function ModalLayer({ visible, onClose, onClosed, label, animationType = 
   if (away) return null;
   return (
     <Modal
-      visible={visible}
+      visible={phase === 'shown'}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
