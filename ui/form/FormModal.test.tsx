@@ -62,7 +62,7 @@ test('a record that could not be read can be asked for again, and fills the form
   expect(field()).toHaveDisplayValue('Lions');
 });
 
-test('no later answer, good or bad, replaces what is being typed; the next opening starts from the record', () => {
+test('no later answer, good or bad, replaces what is being typed; the next opening starts from the record', async () => {
   const { rerender } = render(<TeamForm team={read({ data: { name: 'Lions' } })} />);
   fireEvent.changeText(field(), 'Tigers');
   rerender(<TeamForm team={read({ data: { name: 'Bears' }, error: new Error('No answer') })} />);
@@ -70,7 +70,7 @@ test('no later answer, good or bad, replaces what is being typed; the next openi
 
   rerender(<TeamForm open={false} team={read({ data: { name: 'Bears' } })} />);
   rerender(<TeamForm team={read({ data: { name: 'Bears' } })} />);
-  expect(field()).toHaveDisplayValue('Bears');
+  expect(await screen.findByLabelText('Name')).toHaveDisplayValue('Bears');
 });
 
 test('a double tap sends once, a later one again', () => {

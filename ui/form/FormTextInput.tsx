@@ -29,29 +29,28 @@ interface Props extends Pick<
 }
 
 export function FormTextInput({
-  multiline,
+  label,
+  required = true,
+  hint,
+  error,
   icon,
-  keyboardType,
-  secureTextEntry,
-  autoCapitalize,
-  ...field
+  multiline = false,
+  editable = true,
+  ...input
 }: Props) {
-  const { label, required = true, hint, error, editable = true, ...input } = field;
-  if (multiline)
-    return <FormTextArea {...input} label={label} required={required} hint={hint} error={error} />;
+  if (multiline) {
+    const { value, onChangeText, placeholder, maxLength } = input;
+    const text = { value, onChangeText, placeholder, maxLength };
+    return <FormTextArea label={label} required={required} hint={hint} error={error} {...text} />;
+  }
   return (
     <FormField label={label} required={required} hint={hint} error={error}>
       {(focused, setFocused) => (
         <InputShell focused={focused} invalid={!!error} style={[styles.shell, !editable && styles.locked]}>
-          {icon !== undefined && (
-            <Icon name={icon} size={17} color={focused ? colors.brandInk : colors.mutedAlt} />
-          )}
+          {icon && <Icon name={icon} size={17} color={focused ? colors.brandInk : colors.mutedAlt} />}
           <KitInput
             {...input}
             editable={editable}
-            keyboardType={keyboardType}
-            secureTextEntry={secureTextEntry}
-            autoCapitalize={autoCapitalize}
             accessibilityLabel={label}
             accessibilityHint={error || hint}
             aria-disabled={!editable}

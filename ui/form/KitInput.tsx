@@ -38,8 +38,8 @@ export function KitInput({ size = 14, style, ...input }: Props) {
       style={[
         styles.input,
         { fontSize: size },
-        styles.browser,
-        READS_FROM_LEFT.has(input.keyboardType) && fromLeft,
+        Platform.OS === 'web' && [styles.browser, styles.atStart],
+        READS_FROM_LEFT.has(input.keyboardType) && [fromLeft, styles.atStart],
         style,
       ]}
     />
@@ -56,12 +56,7 @@ const styles = themedStyleSheet(() => ({
     color: colors.ink,
   },
   // Grows with its text, and leaves the sign of focus to its shell, as a phone's input does.
-  browser: Platform.select({
-    web: {
-      fieldSizing: 'content',
-      outlineStyle: 'none',
-      textAlign: isLayoutRTL() ? 'right' : 'left',
-    } as object,
-    default: {},
-  }),
+  browser: { fieldSizing: 'content', outlineStyle: 'none' } as object,
+  // Else a text of the other direction begins at the far side of its field.
+  atStart: { textAlign: isLayoutRTL() ? 'right' : 'left' },
 }));
