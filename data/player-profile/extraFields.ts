@@ -1,7 +1,6 @@
 import { asRecord, pickArray, pickString } from '@/core/readers';
 import type { JsonRecord } from '@/core/readers';
-import { textOf } from '@/data/players/readers';
-import { firstGiven } from '@/data/shared/rows';
+import { firstGiven, textOf } from '@/data/shared/rows';
 
 /** What a club keeps of its players beyond the fields that the app knows. */
 export interface ProfileField {

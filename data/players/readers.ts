@@ -1,14 +1,10 @@
 import { asRecord, pickArray, pickNumber, pickString } from '@/core/readers';
 import type { Keys } from '@/core/readers';
-import { firstGiven, namesOf } from '@/data/shared/rows';
+import { firstGiven, namesOf, textOf } from '@/data/shared/rows';
 
 /** Fields of a player come as texts, numbers or records, and each reader takes what it can use. */
 
 const NAME_KEYS = ['name', 'title', 'letter', 'label', 'value', 'category', 'category_name'];
-
-export function textOf(value: unknown): string {
-  return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
-}
 
 export function namedValue(row: unknown, keys: Keys): string {
   return firstText(row, keys, (value) => textOf(asRecord(value) ? firstGiven(value, NAME_KEYS) : value));

@@ -1,18 +1,28 @@
-import { useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { QueryKey, UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
 
 import { useAuthStore } from '@/core/session';
 
 import type { PageResult } from './pages';
+import type { RowId } from './rows';
 
 interface SessionQuery<Data> extends UseQueryOptions<Data> {
   enabled?: boolean;
+  /** Shows the last answer while that to a new question loads. */
+  keepLast?: boolean;
 }
 
 /** The club's records are for its people: nothing is asked while nobody is signed in. */
-export function useSessionQuery<Data>({ enabled = true, ...query }: SessionQuery<Data>) {
+export function useSessionQuery<Data>({ enabled = true, keepLast, ...query }: SessionQuery<Data>) {
   const { isAuthenticated } = useAuthStore();
-  return useQuery({ ...query, enabled: isAuthenticated && enabled });
+  const cache = useQueryClient().getQueryCache();
+  return useQuery({
+    ...query,
+    enabled: isAuthenticated && enabled,
+    // Signing out empties the cache; an answer that has left it may belong to somebody else.
+    placeholderData: (last, asked) =>
+      isAuthenticated && keepLast && asked && cache.get(asked.queryHash) === asked ? last : undefined,
+  });
 }
 
 /** How several reads stand, as one: a failed part of a list must not pass for an empty one. */
@@ -68,4 +78,21 @@ export function useRefresh() {
   const queries = useQueryClient();
   return (...keys: QueryKey[]) =>
     Promise.all(keys.map((queryKey) => queries.invalidateQueries({ queryKey })));
+}
+
+/** A deleted record leaves every list under the key at once, and is back when the server refuses. */
+export function useDeleteFromLists(queryKey: QueryKey, remove: (id: string) => Promise<void>) {
+  const queries = useQueryClient();
+  return useMutation({
+    mutationFn: remove,
+    onMutate: async (id) => {
+      // An answer on its way would bring the record back too early.
+      await queries.cancelQueries({ queryKey });
+      const lists = queries.getQueriesData<RowId[]>({ queryKey });
+      queries.setQueriesData<RowId[]>({ queryKey }, (rows) => rows?.filter((row) => row.id !== id));
+      return lists;
+    },
+    onError: (_failure, _id, lists) => lists?.forEach(([key, rows]) => queries.setQueryData(key, rows)),
+    onSettled: () => queries.invalidateQueries({ queryKey }),
+  });
 }

@@ -13,6 +13,10 @@ export function rowId(row: unknown, keys: Keys, position: number): RowId {
   return id === null ? { id: String(position), noId: true } : { id };
 }
 
+export function textOf(value: unknown): string {
+  return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+}
+
 /** What stands under the first of the keys that the row has at all. */
 export function firstGiven(row: unknown, keys: Keys): unknown {
   const record = asRecord(row);

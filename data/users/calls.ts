@@ -8,7 +8,7 @@ import { appendGiven } from '@/data/shared/forms';
 import { readPage } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 
-import { PLAYER_ROLE, toRoleStats, toSystemUser, toUserFormValues } from './records';
+import { toRoleStats, toSystemUser, toUserFormValues } from './records';
 import type { NewUserInput, SystemUserFilters, SystemUsersPage, UserFormValues, UserInput } from './records';
 
 export async function getSystemUsers(
@@ -43,14 +43,13 @@ export async function getUserFormValues(id: string): Promise<UserFormValues> {
   return toUserFormValues(id, unwrap(answer));
 }
 
-/** A player is more than an account, and is added as one. */
 export async function addUser(input: NewUserInput): Promise<void> {
-  if (input.roleName === PLAYER_ROLE) await addPlayer(asPlayer(input));
-  else await apiClient('/stakeholders_dashboard/add-user/', { method: 'POST', body: userForm(input) });
+  await apiClient('/stakeholders_dashboard/add-user/', { method: 'POST', body: userForm(input) });
 }
 
-function asPlayer({ firstName, lastName, ...input }: NewUserInput): Parameters<typeof addPlayer>[0] {
-  return {
+/** A player is more than an account. */
+export async function addPlayerUser({ firstName, lastName, ...input }: NewUserInput): Promise<void> {
+  await addPlayer({
     name: [firstName.trim(), lastName.trim()].filter(Boolean).join(' '),
     dateOfBirth: input.dateOfBirth ?? '',
     gender: input.gender ?? '',
@@ -73,7 +72,7 @@ function asPlayer({ firstName, lastName, ...input }: NewUserInput): Parameters<t
     passportExpiry: '',
     weight: '',
     height: '',
-  };
+  });
 }
 
 function userForm(input: NewUserInput): FormData {
@@ -97,8 +96,8 @@ function userForm(input: NewUserInput): FormData {
 
 const listText = (ids: readonly unknown[]) => (ids.length > 0 ? JSON.stringify(ids) : '');
 
-export async function updateUser({ id, phone, image, ...fields }: UserInput): Promise<void> {
-  await updateProfile(id, { ...fields, phone, avatar: image });
+export async function updateUser({ id, image, ...fields }: UserInput): Promise<void> {
+  await updateProfile(id, { ...fields, avatar: image });
 }
 
 export function deactivateSystemUser(id: string): Promise<void> {

@@ -1,8 +1,9 @@
-import { keepPreviousData, useMutation } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 
 import { afterTyping, useRefresh, useSessionQuery } from '@/data/shared/hooks';
 
 import {
+  addPlayerUser,
   addUser,
   deactivateSystemUser,
   deleteUser,
@@ -11,6 +12,8 @@ import {
   reactivateSystemUser,
   updateUser,
 } from './calls';
+import { PLAYER_ROLE } from './records';
+import type { NewUserInput } from './records';
 
 export const SYSTEM_USERS_QUERY_KEY = ['system-users'];
 const userFormKey = (id: string) => ['user-form-values', id];
@@ -30,10 +33,10 @@ export function useSystemUsers(
   return useSessionQuery({
     queryKey: [...SYSTEM_USERS_QUERY_KEY, search, userType, page, size, sort, active, ...lists],
     queryFn: ({ signal }) =>
-      afterTyping(search, () =>
+      afterTyping(page === 1 ? search : '', () =>
         getSystemUsers({ page, search, userType, size, sort, active, sports, teams, countries }, signal),
       ),
-    placeholderData: keepPreviousData,
+    keepLast: true,
   });
 }
 
@@ -47,7 +50,11 @@ export function useUserFormValues(id: string | null | undefined) {
 
 export function useAddUser() {
   const refresh = useRefresh();
-  return useMutation({ mutationFn: addUser, onSettled: () => refresh(SYSTEM_USERS_QUERY_KEY) });
+  return useMutation({
+    mutationFn: (input: NewUserInput) =>
+      input.roleName === PLAYER_ROLE ? addPlayerUser(input) : addUser(input),
+    onSettled: () => refresh(SYSTEM_USERS_QUERY_KEY),
+  });
 }
 
 export function useUpdateUser() {

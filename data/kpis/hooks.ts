@@ -1,0 +1,85 @@
+import { useMutation, useQueries, useQueryClient } from '@tanstack/react-query';
+
+import { useAuthStore } from '@/core/session';
+import { stateOf, useDeleteFromLists, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+
+import { createKpi, deleteKpi, getKpiCategories, getKpiMetrics, getKpis, updateKpi } from './calls';
+import type { KpiUpdateInput } from './records';
+
+export const KPIS_QUERY_KEY = ['kpis'];
+
+export function useKpis(filters: { sports?: readonly string[] } = {}, enabled = true) {
+  return useSessionQuery({
+    queryKey: [...KPIS_QUERY_KEY, filters],
+    queryFn: () => getKpis(filters),
+    enabled,
+  });
+}
+
+export function useKpiCategories(enabled = true) {
+  return useSessionQuery({ queryKey: ['kpi-categories'], queryFn: getKpiCategories, enabled });
+}
+
+const metricsOf = (kpiId: string) => ({
+  queryKey: ['kpi-metrics', kpiId],
+  queryFn: () => getKpiMetrics(kpiId),
+});
+
+export function useKpiMetrics(kpiId: string, enabled = true) {
+  return useSessionQuery({ ...metricsOf(kpiId), enabled: enabled && kpiId !== '' });
+}
+
+export function useAddKpi() {
+  const queries = useQueryClient();
+  const refresh = useRefresh();
+  return useMutation({
+    mutationFn: createKpi,
+    // A list that was asked for before the KPI was there would pass for the newest one.
+    onMutate: () => queries.cancelQueries({ queryKey: KPIS_QUERY_KEY }),
+    onSettled: () => refresh(KPIS_QUERY_KEY),
+  });
+}
+
+export function useUpdateKpi() {
+  const refresh = useRefresh();
+  return useMutation({
+    mutationFn: ({ id, input }: { id: string; input: KpiUpdateInput }) => updateKpi(id, input),
+    onSettled: (_done, failure, { id }) => {
+      const readAgain = refresh(KPIS_QUERY_KEY, metricsOf(id).queryKey);
+      // Some of a failed update may be done: the next try has to start from there.
+      return failure ? readAgain : undefined;
+    },
+  });
+}
+
+export function useDeleteKpi() {
+  return useDeleteFromLists(KPIS_QUERY_KEY, deleteKpi);
+}
+
+/** A metric as something to train, named with what it belongs to. */
+export interface FocusArea {
+  label: string;
+  metricId: string;
+  kpiId: string;
+}
+
+/** What players of a sport can be trained in: every metric of every KPI. */
+export function useFocusAreas(sportId: string, enabled = true) {
+  const { isAuthenticated } = useAuthStore();
+  const on = enabled && sportId !== '';
+  const list = useKpis({ sports: on ? [sportId] : [] }, on);
+  const kpis = on ? (list.data ?? []).filter(({ noId }) => !noId) : [];
+  const metrics = useQueries({
+    queries: kpis.map(({ id }) => ({ ...metricsOf(id), enabled: isAuthenticated })),
+  });
+  const areas = kpis.flatMap((kpi, index) =>
+    (metrics[index]?.data ?? [])
+      .filter(({ noId }) => !noId)
+      .map(({ id, name }): FocusArea => ({
+        label: `${name} · ${kpi.category || kpi.name}`,
+        metricId: id,
+        kpiId: kpi.id,
+      })),
+  );
+  return { areas, ...stateOf([list, ...metrics]) };
+}
