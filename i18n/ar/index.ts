@@ -44,6 +44,7 @@ import streaks from './streaks.json';
 import rivals from './rivals.json';
 import facilities from './facilities.json';
 import form from './form.json';
+import kit from './kit.json';
 
 export default {
   common,
@@ -92,4 +93,5 @@ export default {
   rivals,
   facilities,
   form,
+  kit,
 };

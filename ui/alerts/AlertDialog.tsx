@@ -15,6 +15,7 @@ import type { AlertButton, AlertRequest } from './queue';
 
 const ENTER = { duration: 200, easing: Easing.inOut(Easing.ease) };
 const LEAVE = { ...ENTER, duration: 150 };
+const LOOKS = { default: 'filled', cancel: 'outlined', destructive: 'danger' } as const;
 
 interface Props {
   request: AlertRequest;
@@ -98,13 +99,7 @@ export function AlertDialog({ request, onGone }: Props) {
                 <DialogButton
                   key={index}
                   label={button.text ?? translator.t('kit.ok')}
-                  look={
-                    button.style === 'cancel'
-                      ? 'outlined'
-                      : button.style === 'destructive'
-                        ? 'danger'
-                        : 'filled'
-                  }
+                  look={LOOKS[button.style ?? 'default']}
                   onPress={() => press(button)}
                 />
               ))}

@@ -9,17 +9,25 @@ interface Props {
   label: string;
   look?: 'filled' | 'outlined' | 'danger';
   icon?: IconName;
+  disabled?: boolean;
   onPress: () => void;
 }
 
-export function DialogButton({ label, look = 'filled', icon, onPress }: Props) {
+export function DialogButton({ label, look = 'filled', icon, disabled = false, onPress }: Props) {
   const ink = { filled: colors.onBrand, outlined: colors.inkSoft, danger: colors.red }[look];
   return (
     <Pressable
       onPress={onPress}
+      disabled={disabled}
       accessibilityRole="button"
       accessibilityLabel={label}
-      style={({ pressed }) => [styles.button, styles[look], pressed && styles.pressed]}
+      aria-disabled={disabled}
+      style={({ pressed }) => [
+        styles.button,
+        styles[look],
+        pressed && styles.pressed,
+        disabled && styles.disabled,
+      ]}
     >
       {icon && <Icon name={icon} size={17} color={ink} />}
       <Text align="center" weight="extrabold" size={13} color={ink} style={styles.label}>
@@ -45,5 +53,6 @@ const styles = themedStyleSheet((palette) => ({
   outlined: { backgroundColor: palette.surface, borderColor: palette.borderStrong },
   danger: { backgroundColor: palette.surface, borderColor: palette.tintRed },
   pressed: { opacity: 0.85 },
+  disabled: { opacity: 0.5 },
   label: { flexShrink: 1 },
 }));

@@ -1,4 +1,6 @@
 import type { ComponentProps } from 'react';
+import type { ViewProps } from 'react-native';
+import { View } from 'react-native';
 import { KeyboardAvoidingView, KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
 /** What the root of the app needs around everything, for the two below. */
@@ -10,6 +12,11 @@ export function KeyboardScrollView(props: ComponentProps<typeof KeyboardAwareScr
 }
 
 /** Gives up the height that the keyboard takes. */
-export function KeyboardRoom(props: ComponentProps<typeof KeyboardAvoidingView>) {
-  return <KeyboardAvoidingView behavior="padding" {...props} />;
+export function KeyboardRoom(props: ViewProps) {
+  // Its own padding follows the keyboard, so that of the style needs a view to itself.
+  return (
+    <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+      <View {...props} />
+    </KeyboardAvoidingView>
+  );
 }
