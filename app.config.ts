@@ -33,6 +33,8 @@ const config: ExpoConfig = {
   android: {
     package: `club.app.${brand.id}`,
     adaptiveIcon: { foregroundImage: `${art}/icon-adaptive.png`, backgroundColor: '#FFFFFF' },
+    // A build without a key must still start: the map then stays empty instead of ending the app.
+    config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_KEY ?? 'none' } },
     ...(existsSync(androidPush) && { googleServicesFile: androidPush }),
   },
   web: { bundler: 'metro', output: 'single', favicon: `${art}/favicon.png`, name: names[brand.id] },
