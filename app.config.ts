@@ -39,7 +39,10 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: `${art}/favicon.png`, name: names[brand.id] },
   plugins: [
-    ['expo-router', { root: process.env.APP_ROOT ?? 'app', asyncRoutes: { web: 'production', default: false } }],
+    [
+      'expo-router',
+      { root: process.env.APP_ROOT ?? 'app', asyncRoutes: { web: 'production', default: false } },
+    ],
     [
       'expo-splash-screen',
       {
