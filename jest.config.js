@@ -1,5 +1,7 @@
 // Node's own fetch, so that tests speak real HTTP with the sample club.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+// Away from UTC, so that a date that slips by a day shows.
+process.env.TZ ??= 'Africa/Cairo';
 
 module.exports = {
   preset: 'jest-expo',

@@ -6,3 +6,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+
+// Nothing tells where a field lies either, and a list opens only at a known place.
+const { default: view } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
+view.measureInWindow.mockImplementation((report) => report(16, 300, 358, 46));

@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { ModalLayer } from '@/ui/base/ModalLayer';
 import { useSuspendPullToRefresh } from '@/ui/screen/Screen';
@@ -32,16 +30,9 @@ export function BottomSheet({
   useSuspendPullToRefresh(visible);
   return (
     <ModalLayer visible={visible} onClose={onClose} onClosed={onDismiss} label={label}>
-      {/* A dialog is a window of its own, and gestures need a root in each. */}
-      <GestureHandlerRootView style={styles.root}>
-        <Scrim align="bottom" onPress={onClose}>
-          <SheetPanel onClose={onClose} style={contentStyle}>
-            {children}
-          </SheetPanel>
-        </Scrim>
-      </GestureHandlerRootView>
+      <Scrim align="bottom" onPress={onClose}>
+        <SheetPanel style={contentStyle}>{children}</SheetPanel>
+      </Scrim>
     </ModalLayer>
   );
 }
-
-const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,6 +1,4 @@
 import '@/i18n/testing';
-import 'react-native-gesture-handler/jestSetup';
-import '@/ui/form/testing';
 
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';

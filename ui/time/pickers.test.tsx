@@ -1,5 +1,4 @@
 import '@/i18n/testing';
-import '@/ui/form/testing';
 
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
