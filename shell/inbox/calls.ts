@@ -1,0 +1,26 @@
+import { apiClient } from '@/core/api';
+import { path } from '@/core/path';
+import { pickNumber, unwrap } from '@/core/readers';
+import { readPage } from '@/data/shared/pages';
+
+import { toNotification } from './records';
+import type { NotificationFeedPage } from './records';
+
+const UNREAD_KEYS = ['unread_count', 'unread', 'total_unread', 'unread_notifications_count'];
+
+export async function getNotifications(page = 1, signal?: AbortSignal): Promise<NotificationFeedPage> {
+  const answer = await apiClient(`/user-generals/notifications/?page=${page}`, { signal });
+  const { items, nextPage } = readPage(answer, page, {
+    keys: ['notifications', 'results', 'data', 'items'],
+    toRow: toNotification,
+  });
+  const told = pickNumber(unwrap(answer), UNREAD_KEYS, -1);
+  const unreadCount = told < 0 ? items.filter(({ unread }) => unread).length : told;
+  return { items, unreadCount, nextPage };
+}
+
+/** Without an id it marks everything. The server takes this write as a GET. */
+export async function markNotificationsRead(id?: string): Promise<void> {
+  const address = '/user-generals/read-notifications/';
+  await apiClient(id ? address + path`?notification_id=${id}` : address);
+}
