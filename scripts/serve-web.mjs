@@ -41,6 +41,6 @@ export function serveWeb(folder, port = 0) {
 
 if (process.argv[1] && import.meta.url === pathToFileURL(process.argv[1]).href) {
   const [folder = 'dist/web', port = '8080'] = process.argv.slice(2);
-  await serveWeb(folder, Number(port));
-  console.log(`http://localhost:${port}`);
+  const server = await serveWeb(folder, Number(port));
+  console.log(`http://localhost:${server.address().port}`);
 }

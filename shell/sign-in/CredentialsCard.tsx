@@ -57,7 +57,7 @@ export function CredentialsCard({ identity, onChallenge, onVerify }: Props) {
   };
 
   return (
-    <View style={styles.fields}>
+    <>
       <IdentityFields identity={identity} onMethodChange={() => setNote(null)} />
       <View>
         <AuthInput
@@ -79,22 +79,19 @@ export function CredentialsCard({ identity, onChallenge, onVerify }: Props) {
           style={styles.forgot}
         />
       </View>
-      <View>
-        {note && <ErrorBanner message={note} />}
-        {failure && <ErrorBanner message={failureText(failure, t)} />}
-        <PrimaryButton
-          label={t('auth.signIn')}
-          icon="arrow_forward"
-          onPress={signIn}
-          loading={login.isPending || verification.isPending}
-          disabled={!ready}
-        />
-      </View>
-    </View>
+      {note && <ErrorBanner message={note} />}
+      {failure && <ErrorBanner message={failureText(failure, t)} />}
+      <PrimaryButton
+        label={t('auth.signIn')}
+        icon="arrow_forward"
+        onPress={signIn}
+        loading={login.isPending || verification.isPending}
+        disabled={!ready}
+      />
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  fields: { gap: 16 },
   forgot: { alignSelf: 'flex-end', marginBottom: -14 },
 });

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 
@@ -28,10 +27,9 @@ export function EnrollCard({ challenge, onChallenge }: Props) {
   };
 
   return (
-    <View>
+    <>
       <HelperNote icon="shield">{t('auth.otp.enroll.why')}</HelperNote>
       <EmailField value={typed} onChangeText={setTyped} onSubmitEditing={send} />
-      <View style={{ height: 16 }} />
       {enrollment.error && <ErrorBanner message={failureText(enrollment.error, t)} />}
       <PrimaryButton
         label={t('auth.otp.enroll.submit')}
@@ -40,6 +38,6 @@ export function EnrollCard({ challenge, onChallenge }: Props) {
         loading={enrollment.isPending}
         disabled={!email}
       />
-    </View>
+    </>
   );
 }

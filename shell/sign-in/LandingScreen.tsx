@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -16,19 +16,33 @@ import { Rise } from './look/motion';
 import { OrbitCrest } from './look/OrbitCrest';
 import { PoweredBy } from './look/PoweredBy';
 
+const CREST = 186;
+/** What everything but the crest takes. */
+const OTHERS = 528;
+
 /** The first thing that a visitor sees of the club. */
 export function LandingScreen() {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  // On a low screen the crest gives way, so that the ways on stay in sight.
+  const scale = Math.min(1, Math.max(0.55, (height - top - bottom - OTHERS) / CREST));
+
   return (
     <AuthBackground>
-      <View style={[styles.page, { paddingTop: top + 10, paddingBottom: bottom + 16 }]}>
+      <ScrollView
+        contentContainerStyle={[styles.page, { paddingTop: top + 10, paddingBottom: bottom + 16 }]}
+        showsVerticalScrollIndicator={false}
+        alwaysBounceVertical={false}
+      >
         <View style={styles.bar}>
           <LanguageToggle />
         </View>
 
         <View style={styles.hero}>
-          <OrbitCrest />
+          <View style={{ margin: (CREST * (scale - 1)) / 2, transform: [{ scale }] }}>
+            <OrbitCrest size={CREST} />
+          </View>
           <Rise style={styles.eyebrow}>
             <EyebrowRule label={t('auth.landing.est')} />
           </Rise>
@@ -88,18 +102,18 @@ export function LandingScreen() {
           />
           <PoweredBy />
         </Rise>
-      </View>
+      </ScrollView>
     </AuthBackground>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 22 },
+  page: { flexGrow: 1, paddingHorizontal: 22 },
   bar: { alignItems: 'flex-end' },
-  hero: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  hero: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 18 },
   eyebrow: { marginTop: 20 },
   name: { marginTop: 12, lineHeight: 36 },
   tagline: { maxWidth: 260, marginTop: 10, lineHeight: 21 },
   actions: { gap: 11 },
-  forgot: { alignSelf: 'center' },
+  forgot: { alignSelf: 'center', marginVertical: -4 },
 });

@@ -35,7 +35,7 @@ export function SetPasswordCard({ policy, submitLabel, onSubmit, submitting, err
   const submit = () => ready && onSubmit(password);
 
   return (
-    <View style={styles.fields}>
+    <>
       <AuthInput
         label={t('auth.otp.newPassword')}
         value={password}
@@ -60,17 +60,15 @@ export function SetPasswordCard({ policy, submitLabel, onSubmit, submitting, err
         valid={same}
         error={left && repeated !== '' && !same ? t('auth.otp.passwordMismatch') : null}
       />
-      <View>
-        {!!error && <ErrorBanner message={error} />}
-        <PrimaryButton
-          label={submitLabel}
-          icon="arrow_forward"
-          onPress={submit}
-          loading={submitting}
-          disabled={!ready}
-        />
-      </View>
-    </View>
+      {!!error && <ErrorBanner message={error} />}
+      <PrimaryButton
+        label={submitLabel}
+        icon="arrow_forward"
+        onPress={submit}
+        loading={submitting}
+        disabled={!ready}
+      />
+    </>
   );
 }
 
@@ -99,7 +97,6 @@ function Checklist({ rules }: { rules: PolicyRule[] }) {
 }
 
 const styles = StyleSheet.create({
-  fields: { gap: 16 },
   checklist: {
     gap: 8,
     paddingVertical: 12,

@@ -59,7 +59,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'center',
     columnGap: 8,
-    marginTop: 6,
     paddingTop: 14,
     borderTopWidth: 1,
     borderTopColor: authTheme.divider,

@@ -52,9 +52,11 @@ export function OtpChallengeCard({
   }, [complete]);
 
   return (
-    <View>
-      <FieldLabel>{t('auth.otp.codeLabel')}</FieldLabel>
-      <CodeBoxes state={state} />
+    <>
+      <View>
+        <FieldLabel>{t('auth.otp.codeLabel')}</FieldLabel>
+        <CodeBoxes state={state} />
+      </View>
 
       <View style={styles.facts}>
         <Fact icon={CHANNEL_ICONS[channel]}>
@@ -70,28 +72,24 @@ export function OtpChallengeCard({
 
       {error !== null && <ErrorBanner message={error} />}
       {state.stalled && (
-        <View style={styles.stalled}>
-          <Fact icon="hourglass_empty">{t('auth.otp.stalled', { count: state.resendIn })}</Fact>
-        </View>
+        <Fact icon="hourglass_empty">{t('auth.otp.stalled', { count: state.resendIn })}</Fact>
       )}
 
       {trust && trust.days > 0 && (
-        <View style={styles.trust}>
-          <Checkbox checked={trust.value} onToggle={trust.onToggle} align="top">
-            <Text family="body" weight="bold" size={13} color={authTheme.labelStrong}>
-              {t('auth.otp.trustDevice', { count: trust.days })}
-            </Text>
-            <Text
-              family="body"
-              weight="medium"
-              size={11.5}
-              color={authTheme.textSecondary}
-              style={styles.small}
-            >
-              {t('auth.otp.trustDeviceHint')}
-            </Text>
-          </Checkbox>
-        </View>
+        <Checkbox checked={trust.value} onToggle={trust.onToggle} align="top">
+          <Text family="body" weight="bold" size={13} color={authTheme.labelStrong}>
+            {t('auth.otp.trustDevice', { count: trust.days })}
+          </Text>
+          <Text
+            family="body"
+            weight="medium"
+            size={11.5}
+            color={authTheme.textSecondary}
+            style={styles.small}
+          >
+            {t('auth.otp.trustDeviceHint')}
+          </Text>
+        </Checkbox>
       )}
 
       <PrimaryButton
@@ -128,7 +126,7 @@ export function OtpChallengeCard({
       {onSwitchChannel && alternateChannels.length > 0 && (
         <ChannelChips channels={alternateChannels} onPress={onSwitchChannel} />
       )}
-    </View>
+    </>
   );
 }
 
@@ -144,11 +142,9 @@ function Fact({ icon, children }: { icon: IconName; children: string }) {
 }
 
 const styles = StyleSheet.create({
-  facts: { gap: 7, marginTop: 14, marginBottom: 16 },
+  facts: { gap: 7 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   words: { flex: 1, lineHeight: 17 },
-  stalled: { marginBottom: 16 },
-  trust: { marginBottom: 16 },
   small: { marginTop: 3, lineHeight: 16 },
-  footer: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginTop: 6 },
+  footer: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginVertical: -8 },
 });

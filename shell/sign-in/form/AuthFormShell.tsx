@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
   words: { marginTop: 26, marginBottom: 20, paddingHorizontal: 20 },
   subtitle: { marginTop: 6, lineHeight: 20 },
   card: {
+    gap: 16,
     marginHorizontal: 18,
     padding: 18,
     borderWidth: 1,

@@ -8,6 +8,7 @@ import type { PhoneCountry } from '@/core/phoneCountries';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { radius } from '@/theme';
+import { chosenState } from '@/ui/base/chosenState';
 import { Icon } from '@/ui/base/Icon';
 import { ModalLayer } from '@/ui/base/ModalLayer';
 import { Text } from '@/ui/base/Text';
@@ -90,7 +91,7 @@ function CountryRow({ country: { code, name, dialCode, flag }, selected, onPress
       onPress={() => onPress(code)}
       accessibilityRole="button"
       accessibilityLabel={`${name} ${dialCode}`}
-      aria-selected={selected}
+      {...chosenState(selected)}
       style={({ pressed }) => [styles.row, selected && styles.selected, pressed && styles.pressed]}
     >
       <Text size={17}>{flag}</Text>

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    paddingHorizontal: 12,
+    paddingHorizontal: 11,
     borderWidth: 1,
     borderColor: authTheme.inputBorderSoft,
     borderRadius: 14,
@@ -111,5 +111,5 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: authTheme.ghostPressed },
   turned: { transform: [{ rotate: '180deg' }] },
-  number: { flex: 1 },
+  number: { flex: 1, gap: 6, paddingHorizontal: 12 },
 });

@@ -4,6 +4,7 @@ import { useLanguageStore } from '@/i18n/languageStore';
 import { SUPPORTED_LANGUAGES } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { radius } from '@/theme';
+import { chosenState } from '@/ui/base/chosenState';
 import { Text } from '@/ui/base/Text';
 
 import { authTheme } from './authTheme';
@@ -22,7 +23,7 @@ export function LanguageToggle() {
             onPress={() => setLanguage(code)}
             accessibilityRole="button"
             accessibilityLabel={t(`languages.${code}`)}
-            aria-selected={selected}
+            {...chosenState(selected)}
             style={styles.touch}
           >
             <View style={[styles.chip, selected && styles.selected]}>

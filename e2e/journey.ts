@@ -1,0 +1,84 @@
+import { chromium, expect, test as base } from '@playwright/test';
+import type { Page } from '@playwright/test';
+
+import { accountOf, startClub } from '../club-server/testing';
+import type { Persona, TestClub } from '../club-server/testing';
+
+export { accountOf, expect };
+
+export type Language = 'en' | 'ar';
+export const languages: Language[] = ['en', 'ar'];
+
+interface Wishes {
+  /** What the phone speaks. */
+  language: Language;
+  /** Who was signed in when the app was last closed. */
+  signedInAs: Persona | undefined;
+}
+
+/**
+ * A phone and a club for each journey, so that all of them can run at once:
+ *
+ *     test.use({ signedInAs: 'coach', language: 'ar' });
+ *     test('…', async ({ page, club }) => {
+ *       await page.goto('/');
+ *
+ * Whatever the app throws on the way fails the journey.
+ */
+export const test = base.extend<Wishes & { club: TestClub }>({
+  language: ['en', { option: true }],
+  signedInAs: [undefined, { option: true }],
+
+  // Playwright reads from the pattern which fixtures are needed.
+  // eslint-disable-next-line no-empty-pattern
+  club: async ({}, run) => {
+    const club = await startClub();
+    await run(club);
+    await club.close();
+  },
+
+  page: async ({ club, language, signedInAs }, run) => {
+    const browser = await chromium.launch({
+      executablePath: process.env.CHROMIUM_PATH || '/usr/bin/chromium',
+      args: [`--host-resolver-rules=MAP club.test 127.0.0.1:${new URL(club.url).port}`],
+    });
+    const page = await browser.newPage({
+      baseURL: process.env.APP_ADDRESS,
+      locale: language === 'ar' ? 'ar-EG' : 'en-GB',
+      viewport: { width: 390, height: 844 },
+      hasTouch: true,
+      isMobile: true,
+    });
+    if (signedInAs) await keepSession(page, club, signedInAs);
+    const failures = watch(page);
+    await run(page);
+    expect(failures).toEqual([]);
+    await browser.close();
+  },
+});
+
+/** Leaves in the browser what the app keeps of a session. */
+async function keepSession(page: Page, club: TestClub, persona: Persona): Promise<void> {
+  const token = club.tokenFor(persona);
+  const headers = { Authorization: `Bearer ${token}` };
+  const answer = await fetch(`${club.url}/user-generals/profile/`, { headers });
+  const kept = { token, profile: JSON.stringify({ user: await answer.json() }) };
+  await page.addInitScript(({ token: secret, profile }) => {
+    // Once only: who signs out must find nothing after a reload.
+    if (sessionStorage.getItem('journey')) return;
+    sessionStorage.setItem('journey', 'begun');
+    sessionStorage.setItem('maltrevo.auth.token', secret);
+    localStorage.setItem('app-auth', profile);
+  }, kept);
+}
+
+/** A refused call is part of many journeys; an exception is part of none. */
+function watch(page: Page): string[] {
+  const failures: string[] = [];
+  page.on('pageerror', (error) => failures.push(String(error.stack ?? error)));
+  page.on('console', (message) => {
+    const text = message.text();
+    if (message.type() === 'error' && !text.startsWith('Failed to load resource')) failures.push(text);
+  });
+  return failures;
+}

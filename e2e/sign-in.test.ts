@@ -1,0 +1,158 @@
+import type { Page } from '@playwright/test';
+
+import { accountOf, expect, languages, test } from './journey';
+import type { Persona } from '../club-server/testing';
+
+const words = {
+  en: {
+    signIn: 'Sign in',
+    phone: 'Phone number',
+    byEmail: 'Sign in with email',
+    email: 'Email address',
+    password: 'Password',
+    code: /^Verification code, 6/,
+    trust: /^Trust this device/,
+    more: 'More',
+    profile: 'Profile',
+    signOut: 'Sign out',
+    send: 'Send code',
+    newPassword: 'New password',
+    repeat: 'Confirm new password',
+    capital: 'An uppercase letter',
+    activate: 'Activate account',
+    activated: 'Account activated',
+    forgot: 'Forgot your password',
+    save: 'Save new password',
+    saved: 'Password updated',
+    back: 'Back to sign in',
+  },
+  ar: {
+    signIn: 'تسجيل الدخول',
+    phone: 'رقم الهاتف',
+    byEmail: /البريد الإلكتروني$/,
+    email: 'البريد الإلكتروني',
+    password: 'كلمة المرور',
+    code: /^رمز التحقق، /,
+    trust: /^الوثوق بهذا الجهاز/,
+    more: 'المزيد',
+    profile: 'الملف الشخصي',
+    signOut: 'تسجيل الخروج',
+    send: 'إرسال الرمز',
+    newPassword: 'كلمة المرور الجديدة',
+    repeat: 'تأكيد كلمة المرور الجديدة',
+    capital: 'حرف إنجليزي كبير',
+    activate: 'تفعيل الحساب',
+    activated: 'تم تفعيل الحساب',
+    forgot: 'نسيت كلمة المرور',
+    save: 'حفظ كلمة المرور الجديدة',
+    saved: 'تغيّرت كلمة المرور',
+    back: 'العودة إلى تسجيل الدخول',
+  },
+};
+
+const national = (persona: Persona) => accountOf(persona).mobile.replace('+20', '');
+
+for (const language of languages) {
+  const say = words[language];
+
+  const steps = (page: Page) => {
+    const field = (name: string) => page.getByLabel(name, { exact: true }).filter({ visible: true });
+    const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+    return {
+      field,
+      press,
+      /** A button of the notice that lies above the screen. */
+      answer: (name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true }).click(),
+      typeCode: async (code: string) => {
+        await press(say.code);
+        await page.keyboard.type(code);
+      },
+      signIn: async (persona: Persona, password: string) => {
+        await field(say.phone).fill(national(persona));
+        await field(say.password).fill(password);
+        await press(say.signIn);
+      },
+      choosePassword: async (password: string) => {
+        await field(say.newPassword).fill(password);
+        await field(say.repeat).fill(password);
+      },
+    };
+  };
+
+  test.describe(language, () => {
+    test.use({ language });
+
+    test('a code opens the club once; a trusted device needs no other', async ({ page, club }) => {
+      const { press, signIn, typeCode } = steps(page);
+      await page.goto('/');
+      await press(say.signIn);
+      await signIn('physiotherapist', 'Club1234');
+      await expect(page.getByRole('checkbox', { name: say.trust })).toBeChecked();
+      await typeCode('123456');
+      await expect(page.getByRole('button', { name: say.more })).toBeVisible();
+
+      await press(say.profile);
+      await press(say.signOut);
+      await press(say.signIn);
+      await signIn('physiotherapist', 'Club1234');
+      await expect(page.getByRole('button', { name: say.more })).toBeVisible();
+      expect(club.requests.filter(({ path }) => path.includes('login-otp'))).toHaveLength(1);
+    });
+
+    test('who signs in for the first time is led to a password of their own', async ({ page }) => {
+      const { field, press, answer, signIn, typeCode, choosePassword } = steps(page);
+      await page.goto('/login');
+      await signIn('newcomer', 'anything');
+      await expect(field(say.phone)).toHaveValue(accountOf('newcomer').mobile);
+      await press(say.send);
+      await typeCode('123456');
+
+      await choosePassword('lower1234');
+      await expect(page.getByText(say.capital)).toBeVisible();
+      await expect(page.getByRole('button', { name: say.activate })).toBeDisabled();
+      await choosePassword('Proper1234');
+      await press(say.activate);
+      await expect(page.getByText(say.activated)).toBeVisible();
+      await answer(say.signIn);
+
+      await expect(field(say.phone)).toHaveValue(accountOf('newcomer').mobile);
+      await field(say.password).fill('Proper1234');
+      await press(say.signIn);
+      await expect(page.getByRole('button', { name: say.more })).toBeVisible();
+    });
+
+    for (const method of ['phone', 'email'] as const) {
+      test(`a forgotten password is replaced by ${method}`, async ({ page, club }) => {
+        const { field, press, answer, signIn, typeCode, choosePassword } = steps(page);
+        const refusal = 'You have used this password before.';
+        club.twist('POST /user-generals/password-reset/confirm/', {
+          status: 400,
+          body: { message: refusal, data: { code: 'weak_password' } },
+          times: 1,
+        });
+        await page.goto('/');
+        await press(say.forgot);
+        if (method === 'email') {
+          await page.getByRole('tab', { name: say.byEmail }).click();
+          await field(say.email).fill(accountOf('coach').email);
+        } else {
+          await field(say.phone).fill(national('coach'));
+        }
+        await press(say.send);
+        await typeCode('123456');
+
+        await choosePassword('Another1234');
+        await press(say.save);
+        await expect(page.getByText(refusal)).toBeVisible();
+        await expect(field(say.newPassword)).toHaveValue('Another1234');
+        await expect(field(say.repeat)).toHaveValue('Another1234');
+        await press(say.save);
+        await expect(page.getByText(say.saved)).toBeVisible();
+        await answer(say.back);
+
+        await signIn('coach', 'Another1234');
+        await expect(page.getByRole('button', { name: say.more })).toBeVisible();
+      });
+    }
+  });
+}
