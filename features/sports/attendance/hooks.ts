@@ -1,0 +1,104 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
+
+import {
+  addTeamAttendance,
+  deleteTeamAttendance,
+  getAttendanceSheet,
+  getAvailableSessions,
+  getInsights,
+  getPlayersAttendance,
+  getQuickInsights,
+  getTeamCalendar,
+  updatePlayerAttendance,
+  updatePlayerDay,
+  updatePlayerSession,
+} from './calls';
+import type { AttendanceUnit } from './calls';
+import { ATTENDANCE_QUERY_KEY, SHEETS_KEY, TEAM_MARKS_KEY } from './keys';
+import { useMarking, useMarksUnderway } from './marking';
+import type { AttendanceFilter } from './records/insights';
+import { withMarks, withTeamMarks } from './records/marks';
+import type { AttendanceSheetFilter, TeamMonth } from './records/sheet';
+
+export { ATTENDANCE_QUERY_KEY } from './keys';
+
+export function useQuickInsights(filter: AttendanceFilter) {
+  return useSessionQuery({
+    queryKey: [...ATTENDANCE_QUERY_KEY, 'quick-insights', filter],
+    queryFn: () => getQuickInsights(filter),
+  });
+}
+
+export function useInsights(filter: AttendanceFilter) {
+  return useSessionQuery({
+    queryKey: [...ATTENDANCE_QUERY_KEY, 'insights', filter],
+    queryFn: () => getInsights(filter),
+  });
+}
+
+/** For those who read several months or teams at once: one read for all screens that show the same month. */
+export const teamCalendarQuery = (teamId: string, filter: AttendanceFilter) => ({
+  queryKey: [...ATTENDANCE_QUERY_KEY, 'team-calendar', teamId, filter],
+  queryFn: () => getTeamCalendar(teamId, filter),
+});
+
+export function useTeamCalendar(teamId: string, filter: AttendanceFilter, enabled = true) {
+  return useSessionQuery({ ...teamCalendarQuery(teamId, filter), enabled: enabled && teamId !== '' });
+}
+
+export function useAvailableSessions(filter: TeamMonth, enabled: boolean) {
+  return useSessionQuery({
+    queryKey: [...ATTENDANCE_QUERY_KEY, 'available-sessions', filter],
+    queryFn: () => getAvailableSessions(filter),
+    enabled,
+  });
+}
+
+export function useAttendanceSheet(filter: AttendanceSheetFilter, enabled: boolean) {
+  const marks = useMarksUnderway();
+  const { data, isLoading, error, refetch } = useSessionQuery({
+    queryKey: [...SHEETS_KEY, filter],
+    queryFn: () => getAttendanceSheet(filter),
+    enabled,
+  });
+  return { data: data && withMarks(data, marks), isLoading, error, refetch };
+}
+
+export function useTeamPlayersAttendance(teamId: string, filter: AttendanceFilter, enabled: boolean) {
+  const marks = useMarksUnderway();
+  const { data, isLoading, error, refetch } = useSessionQuery({
+    queryKey: [...TEAM_MARKS_KEY, teamId, filter],
+    queryFn: () => getPlayersAttendance(teamId, filter),
+    enabled,
+  });
+  return { data: data && withTeamMarks(data, marks), isLoading, error, refetch };
+}
+
+export function useAddTeamAttendance() {
+  const refresh = useRefresh();
+  return useMutation({
+    mutationFn: addTeamAttendance,
+    onSuccess: () => void refresh(ATTENDANCE_QUERY_KEY),
+  });
+}
+
+export function useDeleteTeamAttendance() {
+  const refresh = useRefresh();
+  return useMutation({
+    mutationFn: deleteTeamAttendance,
+    onSuccess: () => void refresh(ATTENDANCE_QUERY_KEY),
+  });
+}
+
+export const useUpdatePlayerDay = () =>
+  useMarking<{ id: string; status: string }>(({ id, status }) => updatePlayerDay(id, status));
+
+export const useUpdatePlayerSession = () =>
+  useMarking<{ id: string; status: string }>(({ id, status }) => updatePlayerSession(id, status));
+
+export const useUpdatePlayerAttendance = () =>
+  useMarking<{ recordId: string; attendType: AttendanceUnit; status: 'ATTENDED' | 'ABSENT' }>(
+    ({ recordId, attendType, status }) => updatePlayerAttendance(recordId, attendType, status),
+  );

@@ -1,0 +1,10 @@
+import { pickString } from '@/core/readers';
+import type { Keys } from '@/core/readers';
+
+/** The day of a server's date, with or without a time behind it. */
+export const dayOf = (date: string): string => date.split(/[T ]/, 1).join('');
+
+export const pickDay = (row: unknown, keys: Keys): string => dayOf(pickString(row, keys));
+
+/** "HH:MM", or an empty text. */
+export const pickClock = (row: unknown, keys: Keys): string => pickString(row, keys).slice(0, 5);
