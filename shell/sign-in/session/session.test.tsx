@@ -1,0 +1,82 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+
+import { accountOf, startClub } from '@/club-server/testing';
+import type { TestClub } from '@/club-server/testing';
+import * as config from '@/core/config';
+import { currentSession } from '@/core/liveSession';
+import { queryClient } from '@/core/queryClient';
+
+import { loadTrustedDeviceToken } from './device';
+import * as mutations from './mutations';
+import { openSession } from './openSession';
+
+jest.mock('@/platform/push', () => ({ connectPush: () => null }));
+const mockSecrets = new Map<string, string>();
+jest.mock('@/platform/secureStore', () => ({
+  getSecret: async (key: string) => mockSecrets.get(key) ?? null,
+  setSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
+  deleteSecret: async (key: string) => void mockSecrets.delete(key),
+}));
+
+let club: TestClub;
+
+beforeAll(async () => {
+  club = await startClub();
+  jest.replaceProperty(config, 'API_URL', club.url);
+});
+afterEach(() => act(() => currentSession().signOut()));
+afterAll(() => club.close());
+
+/** Runs one of the calls as a screen would. */
+async function run<Input, Result>(
+  use: () => { mutateAsync: (input: Input) => Promise<Result> },
+  input: Input,
+): Promise<Result> {
+  const wrapper = ({ children }: { children: React.ReactNode }) => (
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  );
+  const { result, unmount } = renderHook(use, { wrapper });
+  try {
+    return await act(() => result.current.mutateAsync(input));
+  } finally {
+    unmount();
+  }
+}
+
+const login = () =>
+  run(mutations.useOtpLogin, { mobile: accountOf('physiotherapist').mobile, password: 'Club1234' });
+
+test('a device stays trusted over a sign-out, until a session comes without that trust', async () => {
+  const first = await login();
+  const challengeId = first.kind === 'challenge' ? first.challenge.id : '';
+  await run(mutations.useVerifyLoginOtp, { challengeId, otp: '123456', trustDevice: true });
+  expect(currentSession()).toMatchObject({ isAuthenticated: true, user: { first_name: 'Daniel' } });
+  act(() => currentSession().signOut());
+
+  await expect(login()).resolves.toMatchObject({ kind: 'tokens' });
+  act(() => currentSession().signOut());
+  await expect(loadTrustedDeviceToken()).resolves.toMatch(/^device-/);
+
+  await run(mutations.useOtpLogin, { mobile: accountOf('coach').mobile, password: 'Club1234' });
+  await expect(loadTrustedDeviceToken()).resolves.toBeNull();
+});
+
+test('a verified number without a session is a failure, not a way into an app where nothing works', async () => {
+  club.twist('POST /user-generals/verify-otp/', { status: 200, body: { message: 'Verified.' }, times: 1 });
+  const account = { mobile: accountOf('unverified').mobile, otp: '123456' };
+  await expect(run(mutations.useVerifyAccount, account)).rejects.toMatchObject({
+    message: 'Verification succeeded but no session was returned.',
+    status: 200,
+  });
+  expect(currentSession().isAuthenticated).toBe(false);
+});
+
+test('who signs out while a session is being renewed stays signed out', async () => {
+  currentSession().signIn(club.tokenFor('coach'), { id: 2 });
+  club.twist('GET /user-generals/profile/', { after: 100, times: 1 });
+  const renewal = openSession({ access: club.tokenFor('coach'), refresh: '', trustedDeviceToken: null });
+  currentSession().signOut();
+  await renewal;
+  expect(currentSession().isAuthenticated).toBe(false);
+});
