@@ -1,3 +1,6 @@
+import { appendFile } from '@/core/files';
+import type { PickedFile } from '@/core/files';
+
 /** Adds the fields that hold something; the server keeps what isn't sent. */
 export function appendGiven(
   form: FormData,
@@ -5,3 +8,12 @@ export function appendGiven(
 ): void {
   for (const [name, text] of Object.entries(fields)) if (text) form.append(name, text);
 }
+
+/** Null removes the stored picture; without one it stays. */
+export function appendPicture(form: FormData, field: string, picture: PickedFile | null | undefined): void {
+  if (picture === null) form.append(field, '');
+  else appendFile(form, field, picture);
+}
+
+/** Forms carry a list as a text; none is nothing to send. */
+export const listText = (list: readonly unknown[]) => (list.length > 0 ? JSON.stringify(list) : '');

@@ -1,0 +1,134 @@
+import type { PickedFile } from '@/core/files';
+import { asRecord, pickArray, pickNamed, pickString } from '@/core/readers';
+import type { Keys } from '@/core/readers';
+import type { RoleLookup } from '@/data/lookups/records';
+import { toNumberedOptions } from '@/data/shared/options';
+import type { NamedOption } from '@/data/shared/options';
+import { namesOf, rowId, userName } from '@/data/shared/rows';
+import type { RowId } from '@/data/shared/rows';
+
+export interface BoardDirector extends RowId {
+  name: string;
+  title: string;
+  focus: string;
+  sports: string[];
+  achievements: string[];
+  phone: string;
+  email: string;
+  avatarUrl: string;
+}
+
+/** A director's stored record, as the form opens on it. */
+export interface BoardDirectorFormValues {
+  id: string;
+  name: string;
+  position: string;
+  description: string;
+  phone: string;
+  email: string;
+  achievements: string[];
+  avatarUrl: string;
+  hasSystemAccount: boolean;
+  roleName: string;
+  sportNames: string[];
+  teams: NamedOption<number>[];
+  players: NamedOption<number>[];
+  specialityName: string;
+}
+
+export interface BoardDirectorInput {
+  name: string;
+  position: string;
+  description: string;
+  /** With its dial code. */
+  phone: string;
+  email: string;
+  sportIds: readonly number[];
+  achievements: readonly string[];
+  /** Null removes the photo; absent leaves it. */
+  image?: PickedFile | null;
+  createSystemAccount: boolean;
+  /** The role of the system account. */
+  userTypeId: number | null;
+  password: string;
+  teamIds: readonly number[];
+  playerIds: readonly number[];
+  specialityId: number | null;
+}
+
+export interface BoardDirectorUpdate extends BoardDirectorInput {
+  id: string;
+  /** The director had no system account so far. */
+  provisionAccount: boolean;
+}
+
+export function toBoardDirector(row: unknown, position: number): BoardDirector {
+  const names = (keys: Keys) => namesOf(pickArray(row, keys));
+  return {
+    ...rowId(row, ['id', 'pk', 'uuid'], position),
+    name: userName(row),
+    title: pickString(row, ['position', 'title', 'role', 'job_title']),
+    focus: pickString(row, [
+      'role_description',
+      'focus',
+      'responsibility',
+      'description',
+      'area',
+      'focus_area',
+    ]),
+    sports: names(['sports_responsibility_list', 'sports', 'sports_list', 'sports_responsibility']),
+    achievements: names(['key_achievements_list', 'achievements', 'key_achievements']),
+    phone: contactOf(row, ['phone', 'mobile', 'phone_number', 'contact_number']),
+    email: contactOf(row, ['email', 'contact_email', 'email_address', 'user_email', 'mail']),
+    avatarUrl: pickString(row, ['member_image', 'image', 'icon_url', 'avatar', 'photo']),
+  };
+}
+
+/** A director without contacts of their own has those of their account. */
+function contactOf(row: unknown, keys: Keys): string {
+  const record = asRecord(row);
+  const places = [record, record?.user, record?.member, record?.profile, record?.account, record?.director];
+  return places.map((place) => pickString(place, keys)).find(Boolean) ?? '';
+}
+
+export function toBoardDirectorFormValues(id: string, answer: unknown): BoardDirectorFormValues {
+  const options = (key: string) => toNumberedOptions(pickArray(answer, [key]));
+  return {
+    id,
+    name: pickString(answer, ['full_name', 'name']),
+    position: pickString(answer, ['position', 'title']),
+    description: pickString(answer, ['role_description', 'description']),
+    phone: pickString(answer, ['phone_number', 'phone']),
+    email: pickString(answer, ['email_address', 'email']),
+    achievements: namesOf(pickArray(answer, ['key_achievements_list', 'key_achievements'])),
+    avatarUrl: pickString(answer, ['member_image', 'image', 'icon_url']),
+    hasSystemAccount: asRecord(answer)?.create_system_account === true,
+    roleName: pickNamed(answer, ['user_type']),
+    sportNames: options('sports').map(({ name }) => name),
+    teams: options('teams'),
+    players: options('players'),
+    specialityName: pickNamed(answer, ['speciality']),
+  };
+}
+
+interface RoleNeeds {
+  sports: 'none' | 'one' | 'many';
+  teams: boolean;
+  players: boolean;
+  speciality: boolean;
+}
+
+const NEEDS_NOTHING: RoleNeeds = { sports: 'none', teams: false, players: false, speciality: false };
+const COACH_NEEDS: RoleNeeds = { ...NEEDS_NOTHING, sports: 'many', teams: true };
+const NEEDS_BY_LAYOUT: Record<string, RoleNeeds> = {
+  coach: COACH_NEEDS,
+  moderator: COACH_NEEDS,
+  supervisor: { ...NEEDS_NOTHING, sports: 'one' },
+  physiotherapist: { ...NEEDS_NOTHING, speciality: true },
+};
+
+/** What else an account of the role is asked for. */
+export function boardRoleNeeds(role?: RoleLookup | null): RoleNeeds {
+  if (role?.typeName === 'Parent') return { ...NEEDS_NOTHING, players: true };
+  return NEEDS_BY_LAYOUT[role?.layoutName.toLowerCase() ?? ''] ?? NEEDS_NOTHING;
+}

@@ -1,0 +1,47 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { COURTS_QUERY_KEY } from '@/data/courts/hooks';
+import { RESERVATIONS_QUERY_KEY } from '@/data/reservations/hooks';
+import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
+
+import { createBranch, deleteBranch, getBranches, updateBranch } from './calls';
+import type { BranchInput } from './records';
+
+export const BRANCHES_QUERY_KEY = ['branches'];
+
+/** The branches whose name has the search in it. All of them are at hand, so typing asks the server nothing. */
+export function useBranches(search = '', enabled = true) {
+  const wanted = search.trim().toLowerCase();
+  return useSessionQuery({
+    queryKey: BRANCHES_QUERY_KEY,
+    queryFn: getBranches,
+    select: (branches) => branches.filter(({ name }) => name.toLowerCase().includes(wanted)),
+    enabled,
+  });
+}
+
+export function useCreateBranch() {
+  const refresh = useRefreshPlaces();
+  return useMutation({ mutationFn: createBranch, onSuccess: refresh });
+}
+
+export function useUpdateBranch() {
+  const refresh = useRefreshPlaces();
+  return useMutation({
+    mutationFn: ({ id, ...input }: BranchInput & { id: string }) => updateBranch(id, input),
+    onSuccess: refresh,
+  });
+}
+
+export function useDeleteBranch() {
+  const refresh = useRefreshPlaces();
+  return useMutation({ mutationFn: deleteBranch, onSuccess: refresh });
+}
+
+/** Courts name their branch, and go with it. */
+function useRefreshPlaces() {
+  const refresh = useRefresh();
+  return () => {
+    void refresh(BRANCHES_QUERY_KEY, COURTS_QUERY_KEY, RESERVATIONS_QUERY_KEY);
+  };
+}

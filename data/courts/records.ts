@@ -1,0 +1,105 @@
+import {
+  asRecord,
+  pickArray,
+  pickId,
+  pickNamed,
+  pickNumber,
+  pickNumberOrNull,
+  pickString,
+} from '@/core/readers';
+import { namesOf, rowId } from '@/data/shared/rows';
+import type { RowId } from '@/data/shared/rows';
+
+/** A weekday on which a court keeps other hours. */
+export interface DayOverride {
+  /** 0 for Monday. */
+  dayOfWeek: number;
+  from: string;
+  to: string;
+}
+
+export interface Court extends RowId {
+  name: string;
+  nameAr: string;
+  sport: string;
+  branch: string;
+  branchId: string;
+  hallOrStadium: string;
+  hallOrStadiumId: string;
+  classification: string;
+  classificationIds: string[];
+  openingTime: string;
+  closingTime: string;
+  dayOverrides: DayOverride[];
+  /** Reservations that may run side by side; 0 for any number. */
+  maxPerSlot: number;
+  capacity: number | null;
+  memberPrice: string;
+  nonMemberPrice: string;
+  indoorOutdoor: string;
+  location: string;
+  slotDurationHours: string;
+}
+
+export interface CourtInput {
+  name: string;
+  nameAr?: string;
+  branchId: string;
+  sportIds: readonly string[];
+  /** With seconds. */
+  availableFrom: string;
+  availableTo: string;
+  maxReservationsPerSlot: number;
+  capacity?: number | null;
+  memberPrice?: string;
+  nonMemberPrice?: string;
+  indoorOutdoor?: string;
+  location?: string;
+  slotDurationHours?: string;
+  dayOverrides?: readonly DayOverride[];
+}
+
+export function toCourt(row: unknown, position: number): Court {
+  const classifications = pickArray(row, ['team_classification']);
+  return {
+    ...rowId(row, ['id'], position),
+    name: pickString(row, ['name'], '—'),
+    nameAr: pickString(row, ['name_ar']),
+    sport: namesOf(pickArray(row, ['sport'])).join(', '),
+    branch: pickNamed(row, ['branch']),
+    branchId: mentionedId(row, 'branch'),
+    hallOrStadium: pickNamed(row, ['hall_or_stadium']),
+    hallOrStadiumId: mentionedId(row, 'hall_or_stadium'),
+    classification: namesOf(classifications).join(', '),
+    classificationIds: classifications.map((entry) => pickId(entry, ['id'], '')).filter(Boolean),
+    openingTime: timeOf(row, 'available_from'),
+    closingTime: timeOf(row, 'available_to'),
+    dayOverrides: pickArray(row, ['opening_hours'])
+      .map((day) => ({
+        dayOfWeek: pickNumber(day, ['day_of_week'], -1),
+        from: timeOf(day, 'available_from'),
+        to: timeOf(day, 'available_to'),
+      }))
+      .filter(({ dayOfWeek, from, to }) => dayOfWeek >= 0 && from && to),
+    maxPerSlot: pickNumber(row, ['max_reservations_per_slot'], 1),
+    capacity: pickNumberOrNull(row, ['capacity']),
+    memberPrice: decimalOf(row, 'member_price'),
+    nonMemberPrice: decimalOf(row, 'non_member_price'),
+    indoorOutdoor: pickString(row, ['indoor_outdoor']),
+    location: pickString(row, ['location']),
+    slotDurationHours: decimalOf(row, 'slot_duration_hours'),
+  };
+}
+
+/** The id of a record that another one mentions, as a whole or by its id alone. */
+export function mentionedId(row: unknown, key: string): string {
+  return pickId(asRecord(row)?.[key], ['id'], '') || pickId(row, [key], '');
+}
+
+/** Hours and minutes. */
+export function timeOf(row: unknown, key: string): string {
+  return pickString(row, [key]).slice(0, 5);
+}
+
+/** Amounts are texts, so that they come back as they were written. */
+const decimalOf = (row: unknown, key: string) => pickId(row, [key], '');

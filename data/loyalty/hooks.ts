@@ -1,0 +1,116 @@
+import { useMutation } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import { usePagedQuery, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { onAppStateChange } from '@/platform/appState';
+
+import {
+  cancelRedemption,
+  checkIn,
+  getActivity,
+  getBadges,
+  getLeaderboard,
+  getLoyaltyProfile,
+  getMilestones,
+  getRedemptions,
+  getRewards,
+  getStreak,
+  getSummary,
+  redeemReward,
+  restoreStreak,
+} from './calls';
+import { gateReasonOf, isLoyaltyGateError } from './gate';
+
+export const LOYALTY_QUERY_KEY = ['loyalty'];
+/** The rows of one page of the points ledger. */
+export const ACTIVITY_PAGE_SIZE = 10;
+
+const keyOf = (...parts: (string | number)[]) => [...LOYALTY_QUERY_KEY, ...parts];
+
+export function useLoyaltySummary() {
+  return useSessionQuery({ queryKey: keyOf('summary'), queryFn: getSummary });
+}
+
+/** Whether the programme is open to the user. It counts as open until the server says otherwise. */
+export function useLoyaltyAccess() {
+  const { error, isLoading } = useLoyaltySummary();
+  const closed = isLoyaltyGateError(error);
+  return { available: !closed, reason: closed ? gateReasonOf(error) : null, isLoading };
+}
+
+export function useStreakDetail() {
+  return useSessionQuery({ queryKey: keyOf('streak'), queryFn: getStreak });
+}
+
+export function useBadges() {
+  return useSessionQuery({ queryKey: keyOf('badges'), queryFn: getBadges });
+}
+
+export function useMilestones() {
+  return useSessionQuery({ queryKey: keyOf('milestones'), queryFn: getMilestones });
+}
+
+export function useRewards() {
+  return useSessionQuery({ queryKey: keyOf('rewards'), queryFn: getRewards });
+}
+
+export function useRedemptions() {
+  return usePagedQuery({ queryKey: keyOf('redemptions'), read: (page) => getRedemptions(page) });
+}
+
+/** The points ledger, a page at a time. */
+export function useActivityLedger(page = 1, pageSize = ACTIVITY_PAGE_SIZE) {
+  return useSessionQuery({
+    queryKey: keyOf('activity', page, pageSize),
+    queryFn: () => getActivity(page, pageSize),
+    keepLast: true,
+  });
+}
+
+export function useLoyaltyProfile() {
+  return useSessionQuery({ queryKey: keyOf('profile'), queryFn: getLoyaltyProfile });
+}
+
+export function useLeaderboard(metric?: string, limit = 50) {
+  return useSessionQuery({
+    queryKey: keyOf('leaderboard', metric || 'default', limit),
+    queryFn: () => getLeaderboard(metric, limit),
+  });
+}
+
+export function useCheckIn() {
+  return useMutation({ mutationFn: checkIn, onSuccess: useRefreshLoyalty(EARNINGS) });
+}
+
+export function useRestoreStreak() {
+  return useMutation({ mutationFn: restoreStreak, onSuccess: useRefreshLoyalty(EARNINGS) });
+}
+
+export function useRedeemReward() {
+  return useMutation({ mutationFn: redeemReward, onSuccess: useRefreshLoyalty(SPENDINGS) });
+}
+
+export function useCancelRedemption() {
+  return useMutation({ mutationFn: cancelRedemption, onSuccess: useRefreshLoyalty(SPENDINGS) });
+}
+
+const EARNINGS = ['summary', 'streak', 'badges', 'milestones', 'activity', 'profile', 'leaderboard'];
+const SPENDINGS = ['rewards', 'redemptions', 'summary', 'activity', 'streak'];
+
+function useRefreshLoyalty(parts: readonly string[]) {
+  const refresh = useRefresh();
+  return () => {
+    void refresh(...parts.map((part) => keyOf(part)));
+  };
+}
+
+/** Calls when the user comes back to the app. */
+export function useRefetchOnForeground(callback: () => void) {
+  useEffect(
+    () =>
+      onAppStateChange((state) => {
+        if (state === 'active') callback();
+      }),
+    [callback],
+  );
+}

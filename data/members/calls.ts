@@ -1,0 +1,57 @@
+import { apiClient } from '@/core/api';
+import { path } from '@/core/path';
+import { unwrap } from '@/core/readers';
+import { readPage } from '@/data/shared/pages';
+import type { PageResult } from '@/data/shared/pages';
+import { queryString } from '@/data/shared/queryString';
+
+import { memberBody } from './memberForm';
+import type { ClubMemberInput } from './memberForm';
+import { toClubMember, toClubMemberDetail } from './records';
+import type { ClubMember, ClubMemberDetail } from './records';
+
+const MEMBERS = '/stakeholders_dashboard/club-members';
+const memberPath = (id: string) => path`/stakeholders_dashboard/club-members/${id}/`;
+
+export async function getClubMembers(
+  page = 1,
+  search = '',
+  status = '',
+  signal?: AbortSignal,
+): Promise<PageResult<ClubMember>> {
+  const query = queryString({ page, page_size: 20, search, status });
+  return readPage(await apiClient(`${MEMBERS}/list/${query}`, { signal }), page, {
+    keys: ['members', 'club_members', 'results', 'data', 'items'],
+    toRow: toClubMember,
+    lastPage: 50,
+  });
+}
+
+export async function getClubMemberDetail(id: string): Promise<ClubMemberDetail> {
+  return toClubMemberDetail(id, unwrap(await apiClient(memberPath(id))));
+}
+
+export async function addClubMember(input: ClubMemberInput): Promise<void> {
+  await apiClient(`${MEMBERS}/create/`, { method: 'POST', body: await memberBody(input) });
+}
+
+export async function updateClubMember(id: string, input: ClubMemberInput): Promise<void> {
+  await apiClient(`${memberPath(id)}update/`, { method: 'PATCH', body: await memberBody(input) });
+}
+
+export async function deactivateClubMember(id: string): Promise<void> {
+  await apiClient(`${memberPath(id)}deactivate/`, { method: 'PUT' });
+}
+
+export async function reactivateClubMember(id: string): Promise<void> {
+  await apiClient(`${memberPath(id)}reactivate/`, { method: 'PUT' });
+}
+
+export async function renewClubMember(id: string, renewalDate: string): Promise<void> {
+  const body = JSON.stringify({ renew_date: renewalDate });
+  await apiClient(`${memberPath(id)}renew/`, { method: 'POST', body });
+}
+
+export async function deleteClubMember(id: string): Promise<void> {
+  await apiClient(`${memberPath(id)}delete/`, { method: 'DELETE' });
+}

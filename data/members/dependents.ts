@@ -1,0 +1,106 @@
+import type { PickedFile } from '@/core/files';
+import { pickArray, pickNumber, pickString } from '@/core/readers';
+import { rowId } from '@/data/shared/rows';
+import type { RowId } from '@/data/shared/rows';
+
+export const DEPENDENT_RELATIONS = [
+  'wife',
+  'husband',
+  'son',
+  'daughter',
+  'father',
+  'mother',
+  'brother',
+  'sister',
+  'other',
+] as const;
+
+interface DependentFields {
+  name: string;
+  /** In Arabic. */
+  nameAr: string;
+  /** One of `DEPENDENT_RELATIONS`, unless the server knows others. */
+  relation: string;
+  birthdate: string;
+  sportIds: number[];
+  nationalId: string;
+  email: string;
+  phone: string;
+  gender: string;
+  emergencyContact: string;
+  emergencyPhone: string;
+  address: string;
+}
+
+/** Somebody of the family, on the same membership. */
+export interface Dependent extends DependentFields, RowId {
+  avatarUrl: string;
+  professionName: string;
+}
+
+/** The app account that somebody gets with the membership. */
+export interface AccountInput {
+  shouldHaveAccount: boolean;
+  /** The account's role. */
+  userTypeId: number | null;
+  teamIds: number[];
+  playerIds: number[];
+  specialityId: number | null;
+}
+
+/** A new dependant has no id. */
+export interface DependentInput extends DependentFields, AccountInput, Partial<RowId> {
+  professionId: number | null;
+  professionName?: string;
+  image: PickedFile | null;
+}
+
+export const EMPTY_DEPENDENT: DependentInput = {
+  name: '',
+  nameAr: '',
+  relation: '',
+  shouldHaveAccount: false,
+  userTypeId: null,
+  teamIds: [],
+  playerIds: [],
+  specialityId: null,
+  birthdate: '',
+  sportIds: [],
+  nationalId: '',
+  email: '',
+  phone: '',
+  gender: '',
+  emergencyContact: '',
+  emergencyPhone: '',
+  address: '',
+  professionId: null,
+  image: null,
+};
+
+export function toDependent(row: unknown, position: number): Dependent {
+  return {
+    ...rowId(row, ['id'], position),
+    name: pickString(row, ['name', 'full_name'], '—'),
+    nameAr: pickString(row, ['name_ar']),
+    relation: pickString(row, ['relation', 'relationship', 'type']),
+    avatarUrl: pickString(row, ['image', 'image_url', 'icon_url']),
+    sportIds: sportIdsOf(row),
+    birthdate: pickString(row, ['birthday_date', 'dob', 'birthdate']),
+    nationalId: pickString(row, ['national_id']),
+    email: pickString(row, ['email']),
+    phone: pickString(row, ['phone_number', 'phone']),
+    gender: pickString(row, ['gender']),
+    emergencyContact: pickString(row, ['emergency_contact']),
+    emergencyPhone: pickString(row, ['emergency_phone']),
+    address: pickString(row, ['address']),
+    professionName: pickString(row, ['profession_name', 'profession']),
+  };
+}
+
+export const SPORT_KEYS = ['sport', 'sports'];
+
+export function sportIdsOf(row: unknown): number[] {
+  return pickArray(row, SPORT_KEYS)
+    .map((sport) => pickNumber(sport, ['id']))
+    .filter((id) => id > 0);
+}

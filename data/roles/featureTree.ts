@@ -1,0 +1,33 @@
+import { asRecord, pickString } from '@/core/readers';
+
+/** Something that the system offers, with its parts. Roles are granted either. */
+export interface FeatureNode {
+  id: number;
+  name: string;
+  description: string;
+  children: FeatureNode[];
+}
+
+/** What is switched off is left out, with everything below it. */
+export function buildFeatureTree(nodes: unknown): FeatureNode[] {
+  if (!Array.isArray(nodes)) return [];
+  return nodes.flatMap((node: unknown) => {
+    const record = asRecord(node);
+    if (typeof record?.id !== 'number' || record.is_enabled === false) return [];
+    return {
+      id: record.id,
+      name: pickString(record, ['feature_name'], '—'),
+      description: pickString(record, ['description']),
+      children: buildFeatureTree(record.children),
+    };
+  });
+}
+
+/** The ids at every depth, each before those of its parts. */
+export function flattenFeatureIds(tree: readonly FeatureNode[]): number[] {
+  return tree.flatMap(({ id, children }) => [id, ...flattenFeatureIds(children)]);
+}
+
+export function countFeatureNodes(tree: readonly FeatureNode[]): number {
+  return flattenFeatureIds(tree).length;
+}

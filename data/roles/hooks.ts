@@ -1,0 +1,57 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { useDeleteFromLists, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import type { QueryParams } from '@/data/shared/queryString';
+
+import {
+  createRole,
+  deleteRole,
+  getRoleDetail,
+  getRoleLayouts,
+  getRoles,
+  getSystemFeatures,
+  updateRole,
+} from './calls';
+import type { RoleInput } from './records';
+
+export const ROLES_QUERY_KEY = ['roles'];
+export const ROLE_FEATURES_QUERY_KEY = ['role-features'];
+export const ROLE_LAYOUTS_QUERY_KEY = ['role-layouts'];
+const roleDetailKey = (id: string) => ['role-detail', id];
+
+export function useRoles(filters: QueryParams = {}) {
+  return useSessionQuery({ queryKey: [...ROLES_QUERY_KEY, filters], queryFn: () => getRoles(filters) });
+}
+
+export function useRoleDetail(id: string, enabled: boolean) {
+  return useSessionQuery({
+    queryKey: roleDetailKey(id),
+    queryFn: () => getRoleDetail(id),
+    enabled: enabled && id !== '',
+  });
+}
+
+export function useSystemFeatures() {
+  return useSessionQuery({ queryKey: ROLE_FEATURES_QUERY_KEY, queryFn: getSystemFeatures });
+}
+
+export function useRoleLayouts() {
+  return useSessionQuery({ queryKey: ROLE_LAYOUTS_QUERY_KEY, queryFn: getRoleLayouts });
+}
+
+export function useCreateRole() {
+  const refresh = useRefresh();
+  return useMutation({ mutationFn: createRole, onSettled: () => refresh(ROLES_QUERY_KEY) });
+}
+
+export function useUpdateRole() {
+  const refresh = useRefresh();
+  return useMutation({
+    mutationFn: ({ id, input }: { id: string; input: RoleInput }) => updateRole(id, input),
+    onSettled: (_done, _failure, { id }) => refresh(ROLES_QUERY_KEY, roleDetailKey(id)),
+  });
+}
+
+export function useDeleteRole() {
+  return useDeleteFromLists(ROLES_QUERY_KEY, deleteRole);
+}
