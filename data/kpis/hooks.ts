@@ -4,7 +4,7 @@ import { useAuthStore } from '@/core/session';
 import { stateOf, useDeleteFromLists, useRefresh, useSessionQuery } from '@/data/shared/hooks';
 
 import { createKpi, deleteKpi, getKpiCategories, getKpiMetrics, getKpis, updateKpi } from './calls';
-import type { KpiUpdateInput } from './records';
+import type { Kpi, KpiMetric, KpiUpdateInput } from './records';
 
 export const KPIS_QUERY_KEY = ['kpis'];
 
@@ -69,17 +69,21 @@ export function useFocusAreas(sportId: string, enabled = true) {
   const on = enabled && sportId !== '';
   const list = useKpis({ sports: on ? [sportId] : [] }, on);
   const kpis = on ? (list.data ?? []).filter(({ noId }) => !noId) : [];
-  const metrics = useQueries({
+  return useQueries({
     queries: kpis.map(({ id }) => ({ ...metricsOf(id), enabled: isAuthenticated })),
+    combine: (metrics) => ({
+      areas: kpis.flatMap((kpi, index) => toFocusAreas(kpi, metrics[index]?.data ?? [])),
+      ...stateOf([list, ...metrics]),
+    }),
   });
-  const areas = kpis.flatMap((kpi, index) =>
-    (metrics[index]?.data ?? [])
-      .filter(({ noId }) => !noId)
-      .map(({ id, name }): FocusArea => ({
-        label: `${name} · ${kpi.category || kpi.name}`,
-        metricId: id,
-        kpiId: kpi.id,
-      })),
-  );
-  return { areas, ...stateOf([list, ...metrics]) };
+}
+
+function toFocusAreas(kpi: Kpi, metrics: readonly KpiMetric[]): FocusArea[] {
+  return metrics
+    .filter(({ noId }) => !noId)
+    .map(({ id, name }) => ({
+      label: `${name} · ${kpi.category || kpi.name}`,
+      metricId: id,
+      kpiId: kpi.id,
+    }));
 }

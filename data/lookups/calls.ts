@@ -1,8 +1,10 @@
 import { apiClient } from '@/core/api';
 import { extractList, pickString } from '@/core/readers';
-import { toNumberedOptions } from '@/data/shared/options';
+import { toNumberedOptions, toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
+import { readPage } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
+import { personName } from '@/data/shared/rows';
 
 import { toRoles, toUsers } from './records';
 import type { RoleLookup, UserLookup } from './records';
@@ -44,6 +46,30 @@ export async function getPlayersLookup(search = '', signal?: AbortSignal): Promi
   const query = queryString({ page: 1, page_size: 20, search, is_active: true, user_type: 'Player' });
   const rows = await readRows(`/personas-list/${query}`, ['personas', 'players'], signal);
   return toUsers(rows, ['id'], () => 'Player');
+}
+
+/** Everybody who plays a sport: pickers of its players search them on the phone. */
+export async function getPlayersBySport(sportId: string, signal?: AbortSignal): Promise<NamedOption[]> {
+  const players: NamedOption[] = [];
+  for (let page: number | null = 1; page !== null; ) {
+    const query = queryString({
+      page,
+      page_size: 200,
+      size: 200,
+      is_active: true,
+      user_type: 'Player',
+      sports: [Number(sportId)],
+    });
+    const answer = await apiClient(`${DASHBOARD}/personas-list/${query}`, { signal });
+    const { items, nextPage } = readPage(answer, page, {
+      keys: ['personas', 'users', 'results', 'data', 'items'],
+      toRow: (row) => row,
+      lastPage: 80,
+    });
+    players.push(...toOptions(items, ['id', 'user_id', 'pk'], (row) => personName(row)));
+    page = nextPage;
+  }
+  return players;
 }
 
 export async function getDoctorSpecialities(): Promise<NamedOption<number>[]> {

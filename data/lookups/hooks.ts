@@ -59,3 +59,12 @@ export function usePlayersLookup(search: string, enabled = true) {
     enabled,
   });
 }
+
+/** All active players of a sport; empty text while none is chosen. A change of a QR code has them read again. */
+export function usePlayersBySport(sportId: string) {
+  return useSessionQuery({
+    queryKey: ['qr-codes', 'players', sportId],
+    queryFn: ({ signal }) => getPlayersBySport(sportId, signal),
+    enabled: sportId !== '',
+  });
+}

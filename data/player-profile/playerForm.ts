@@ -1,7 +1,7 @@
 import { countryCode } from '@/core/dialCountries';
 import { appendFile } from '@/core/files';
 import type { PickedFile } from '@/core/files';
-import { appendGiven } from '@/data/shared/forms';
+import { appendGiven, appendPicture, listText } from '@/data/shared/forms';
 
 interface PlayerInput {
   name: string;
@@ -93,16 +93,15 @@ export function playerProfileForm(input: PlayerProfileInput): FormData {
     email: input.email,
     // The server's word for "none".
     profile: input.biography === undefined ? undefined : input.biography.trim() || 'null',
-    sports: input.sportIds.length > 0 ? JSON.stringify(input.sportIds) : '',
-    teams: input.teamIds.length > 0 ? JSON.stringify(input.teamIds) : '',
+    sports: listText(input.sportIds),
+    teams: listText(input.teamIds),
   });
   if (input.parentId !== null) form.append('parent', input.parentId);
   if (input.isClubMember || input.membershipId) {
     form.append('is_club_member', String(input.isClubMember));
     appendGiven(form, { membership_id: input.membershipId });
   }
-  if (input.image === null) form.append('icon', '');
-  else appendFile(form, 'icon', input.image);
+  appendPicture(form, 'icon', input.image);
   input.documents.forEach((file) => appendFile(form, 'documents', file));
   return form;
 }

@@ -6,7 +6,7 @@ import { useAuthStore } from '@/core/session';
 import type { PageResult } from './pages';
 import type { RowId } from './rows';
 
-interface SessionQuery<Data> extends UseQueryOptions<Data> {
+interface SessionQuery<Data> extends Omit<UseQueryOptions<Data>, 'enabled' | 'placeholderData'> {
   enabled?: boolean;
   /** Shows the last answer while that to a new question loads. */
   keepLast?: boolean;
@@ -89,7 +89,9 @@ export function useDeleteFromLists(queryKey: QueryKey, remove: (id: string) => P
       // An answer on its way would bring the record back too early.
       await queries.cancelQueries({ queryKey });
       const lists = queries.getQueriesData<RowId[]>({ queryKey });
-      queries.setQueriesData<RowId[]>({ queryKey }, (rows) => rows?.filter((row) => row.id !== id));
+      queries.setQueriesData<RowId[]>({ queryKey }, (rows) =>
+        rows?.filter((row) => row.id !== id || row.noId),
+      );
       return lists;
     },
     onError: (_failure, _id, lists) => lists?.forEach(([key, rows]) => queries.setQueryData(key, rows)),

@@ -20,7 +20,8 @@ export function textOf(value: unknown): string {
 /** What stands under the first of the keys that the row has at all. */
 export function firstGiven(row: unknown, keys: Keys): unknown {
   const record = asRecord(row);
-  return keys.map((key) => record?.[key]).find((value) => value !== null && value !== undefined);
+  const key = keys.find((name) => record?.[name] !== null && record?.[name] !== undefined);
+  return key && record?.[key];
 }
 
 /** The first of the keys that is there decides; when it holds no name, the first and last names do. */

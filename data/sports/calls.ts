@@ -1,7 +1,7 @@
 import { apiClient } from '@/core/api';
-import { appendFile } from '@/core/files';
 import { path } from '@/core/path';
 import { asRecord, pickArray, unwrap } from '@/core/readers';
+import { appendPicture } from '@/data/shared/forms';
 import { readWholeList } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import type { QueryParams } from '@/data/shared/queryString';
@@ -47,8 +47,6 @@ function sportForm({ name, type, isCompetitive, image }: SportInput): FormData {
   form.append('name', name);
   form.append('type', type);
   form.append('is_competitive', String(isCompetitive));
-  // An empty icon removes the old one.
-  if (image === null) form.append('icon', '');
-  else appendFile(form, 'icon', image);
+  appendPicture(form, 'icon', image);
   return form;
 }

@@ -35,11 +35,13 @@ export function useSportDetails(id: string) {
 /** The teams of several sports, sport after sport. */
 export function useSportsTeams(sports: readonly NamedOption[]) {
   const { isAuthenticated } = useAuthStore();
-  const reads = useQueries({
+  return useQueries({
     queries: sports.map(({ id }) => ({ ...detailsOf(id), enabled: isAuthenticated && id !== '' })),
+    combine: (reads) => ({
+      teams: sports.flatMap(({ id: sportId, name: sportName }, index) =>
+        (reads[index]?.data ?? []).map((team) => ({ ...team, sportId, sportName })),
+      ),
+      ...stateOf(reads),
+    }),
   });
-  const teams = sports.flatMap(({ id: sportId, name: sportName }, index) =>
-    (reads[index]?.data ?? []).map((team) => ({ ...team, sportId, sportName })),
-  );
-  return { teams, ...stateOf(reads) };
 }

@@ -4,7 +4,7 @@ import { appendFile } from '@/core/files';
 import { path } from '@/core/path';
 import { asRecord, unwrap } from '@/core/readers';
 import { addPlayer } from '@/data/player-profile/calls';
-import { appendGiven } from '@/data/shared/forms';
+import { appendGiven, listText } from '@/data/shared/forms';
 import { readPage } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 
@@ -93,8 +93,6 @@ function userForm(input: NewUserInput): FormData {
   appendFile(form, 'image', input.image);
   return form;
 }
-
-const listText = (ids: readonly unknown[]) => (ids.length > 0 ? JSON.stringify(ids) : '');
 
 export async function updateUser({ id, image, ...fields }: UserInput): Promise<void> {
   await updateProfile(id, { ...fields, avatar: image });

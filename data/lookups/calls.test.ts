@@ -1,0 +1,49 @@
+import { startClub } from '@/club-server/testing';
+import { testInClub } from '@/data/shared/testing';
+
+import {
+  getBoardPlayersLookup,
+  getDoctorSpecialities,
+  getPlayersLookup,
+  getProfessions,
+  getRolesLookup,
+  getTeamsBySport,
+  getUsersLookup,
+} from './calls';
+
+const { club, sentBy } = testInClub(startClub);
+
+test.each([
+  ['roles/lookup/', getRolesLookup, { id: expect.any(Number), typeName: 'Coach' }],
+  ['teams-by-sport/?sports=[1,2]', () => getTeamsBySport([1, 2]), { id: expect.any(Number) }],
+  ['players-lookup/', getBoardPlayersLookup, { id: expect.any(Number) }],
+  ['users-lookup/?search=a', () => getUsersLookup('a', 'coach'), { role: 'Coach' }],
+  [
+    'personas-list/?page=1&page_size=20&is_active=true&user_type=Player',
+    getPlayersLookup,
+    { id: expect.any(String), role: 'Player' },
+  ],
+  ['doctor-specialities/list/', getDoctorSpecialities, { id: 1, name: 'Sports physiotherapy' }],
+  ['professions/list/', getProfessions, { id: 1, name: 'Engineer' }],
+])('%s', async (address, read, row) => {
+  let rows: unknown;
+  const sent = await sentBy(async () => (rows = await read()));
+  expect(sent).toEqual([[`GET /stakeholders_dashboard/${address}`, {}]]);
+  expect(rows).toContainEqual(expect.objectContaining(row));
+});
+
+test('no sports have no teams, and nobody is asked', async () => {
+  expect(await sentBy(() => getTeamsBySport([]))).toEqual([]);
+});
+
+test('what can’t be chosen isn’t offered', async () => {
+  const results = [
+    { name: 'A' },
+    { id: 0, name: 'B' },
+    { id: 3, name: '' },
+    { id: '4', name: 'D', role: 'COACH' },
+  ];
+  club().twist('GET *', { status: 200, body: { results }, times: 2 });
+  expect(await getTeamsBySport([1])).toEqual([{ id: 4, name: 'D' }]);
+  expect(await getUsersLookup('', 'coach')).toEqual([{ id: '4', name: 'D', role: 'COACH' }]);
+});

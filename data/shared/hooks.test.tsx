@@ -1,0 +1,104 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { startClub } from '@/club-server/testing';
+import { currentSession } from '@/core/liveSession';
+import { useDeleteKpi, useFocusAreas, useKpis } from '@/data/kpis/hooks';
+import { useParents, usePlayers } from '@/data/players/hooks';
+import { useSportsTeams } from '@/data/sports/hooks';
+import { useSystemUsers } from '@/data/users/hooks';
+
+import { renderInApp, testInClub } from './testing';
+
+const { club } = testInClub(startClub);
+const asked = (path: string) => club().requests.filter((request) => request.path.endsWith(path));
+
+function heldAnswer() {
+  let resolve = () => {};
+  const promise = new Promise<void>((settle) => (resolve = settle));
+  return { promise, resolve };
+}
+
+test('a search is sent when the typing rests', async () => {
+  const before = asked('/personas-list/').length;
+  const { result, rerender } = renderInApp(useParents, 'm' as string);
+  for (const search of ['mo', 'moh']) rerender(search);
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  const sent = asked('/personas-list/').slice(before);
+  expect(sent.map(({ query }) => query.search)).toEqual(['moh']);
+});
+
+test('a list grows page by page, and starts anew for another search', async () => {
+  const { result, rerender } = renderInApp(usePlayers, {});
+  await waitFor(() => expect(result.current.data?.pages).toHaveLength(1));
+  await act(() => result.current.fetchNextPage());
+  await waitFor(() => expect(result.current.data?.pages).toHaveLength(2));
+  expect(new Set(result.current.data?.pages.flatMap(({ items }) => items.map(({ id }) => id))).size).toBe(40);
+  rerender({ search: 'omar' });
+  expect(result.current.data).toBeUndefined();
+  await waitFor(() => expect(result.current.data?.pages).toHaveLength(1));
+});
+
+test('a page stays while the next one loads, but not for the next user', async () => {
+  const { result, rerender } = renderInApp((page: number) => useSystemUsers('', page), 1 as number);
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  const first = result.current.data;
+  const answer = heldAnswer();
+  club().twist('GET *', { after: answer.promise });
+  rerender(2);
+  expect(result.current).toMatchObject({ data: first, isPlaceholderData: true });
+
+  act(() => currentSession().signOut());
+  expect(result.current.data).toBeUndefined();
+  act(() => currentSession().signIn(club().tokenFor('admin'), { id: 1 }));
+  expect(result.current.data).toBeUndefined();
+  answer.resolve();
+  await waitFor(() => expect(result.current.data?.items).toHaveLength(10));
+  expect(result.current.data).not.toEqual(first);
+});
+
+test('a deleted record leaves its lists at once, and comes back when the server refuses', async () => {
+  const { result } = renderInApp(() => ({ list: useKpis(), remove: useDeleteKpi() }));
+  const ids = () => result.current.list.data?.map(({ id }) => id);
+  await waitFor(() => expect(ids()).toBeDefined());
+  const all = ids() ?? [];
+  const answer = heldAnswer();
+  club().twist('DELETE *', { after: answer.promise, status: 403, times: 1 });
+  act(() => result.current.remove.mutate(all[0] ?? ''));
+  await waitFor(() => expect(ids()).toEqual(all.slice(1)));
+  answer.resolve();
+  await waitFor(() => expect(result.current.remove.isError).toBe(true));
+  expect(ids()).toEqual(all);
+});
+
+test('a part that can’t be read doesn’t pass for an empty one', async () => {
+  const sports = [
+    { id: '1', name: 'Football' },
+    { id: '2', name: 'Basketball' },
+  ];
+  club().twist('GET */sports-details/', { status: 403, times: 1 });
+  const { result } = renderInApp(() => useSportsTeams(sports));
+  await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, isError: true }));
+  await act(() => result.current.refetch());
+  await waitFor(() => expect(result.current.isError).toBe(false));
+  expect(new Set(result.current.teams.map(({ sportName }) => sportName)).size).toBe(2);
+});
+
+test('focus areas are the metrics of a sport’s KPIs', async () => {
+  const { result } = renderInApp(useFocusAreas, '');
+  expect(result.current).toMatchObject({ areas: [], isLoading: false });
+  const { result: football } = renderInApp(() => useFocusAreas('1'));
+  await waitFor(() => expect(football.current.isLoading).toBe(false));
+  expect(football.current.areas[0]).toEqual({
+    label: expect.stringMatching(/^\S.* · \S/),
+    metricId: expect.any(String),
+    kpiId: expect.any(String),
+  });
+});
+
+test('nothing is asked while nobody is signed in', () => {
+  act(() => currentSession().signOut());
+  const before = club().requests.length;
+  const { result } = renderInApp(() => [usePlayers(), useKpis(), useSportsTeams([{ id: '1', name: 'x' }])]);
+  expect(result.current.map(({ isLoading }) => isLoading)).toEqual([false, false, false]);
+  expect(club().requests).toHaveLength(before);
+});
