@@ -3,9 +3,23 @@ import { act } from '@testing-library/react-native';
 import { startClub } from '@/club-server/testing';
 import { queryClient } from '@/core/queryClient';
 
+import { useAddBoardDirector, useDeleteBoardDirector, useUpdateBoardDirector } from './board/hooks';
+import { useCreateBranch, useDeleteBranch, useUpdateBranch } from './branches/hooks';
+import { useUpdateClubSettings } from './club/hooks';
+import { useCreateCourt, useDeleteCourt, useUpdateCourt } from './courts/hooks';
 import { useAddKpi, useDeleteKpi, useUpdateKpi } from './kpis/hooks';
+import { useCancelRedemption, useCheckIn, useRedeemReward, useRestoreStreak } from './loyalty/hooks';
+import {
+  useAddClubMember,
+  useDeactivateClubMember,
+  useDeleteClubMember,
+  useReactivateClubMember,
+  useRenewClubMember,
+} from './members/hooks';
 import { useAddPlayer, useUpdatePlayerProfile } from './player-profile/hooks';
 import { useDeletePlayer, useSetPlayerActive, useUpdatePlayerStar } from './players/hooks';
+import { useCreateReservation, useDeleteReservation, useUpdateReservation } from './reservations/hooks';
+import { useCreateRole, useDeleteRole, useUpdateRole } from './roles/hooks';
 import { useUpdatePlayerPkmScore } from './scores/hooks';
 import { renderInApp, testInClub } from './shared/testing';
 import {
@@ -27,6 +41,10 @@ import {
 
 const { club } = testInClub(startClub);
 
+const LOYALTY = ['summary', 'streak', 'badges', 'milestones', 'activity 1', 'profile', 'leaderboard'].map(
+  (part) => `loyalty ${part}`,
+);
+
 /** What may be on screen while something is written. Records of another id must stay as they are. */
 const CACHED = [
   'players {}',
@@ -47,6 +65,23 @@ const CACHED = [
   'system-users',
   'user-form-values 7',
   'user-form-values 8',
+  'board-directors',
+  'board-director-form-values 7',
+  'board-director-form-values 8',
+  'club-members',
+  'club-member-detail 7',
+  'club-member-detail 8',
+  'roles {}',
+  'role-detail 7',
+  'role-detail 8',
+  'branches',
+  'courts {}',
+  'court-reservations {}',
+  'club-settings',
+  'club-configuration',
+  ...LOYALTY,
+  'loyalty rewards',
+  'loyalty redemptions',
 ];
 const keyOf = (name: string) => name.split(' ').map((part) => (part === '{}' ? {} : part));
 
@@ -56,6 +91,14 @@ const team = {
   input: { coachIds: [], kpiIds: [], attendancePer: '', gender: '', classificationId: '' },
 };
 const kpi = { id: '7', name: '', sportId: '1', metrics: [], originalMetrics: [] };
+const director = { id: '7', sportIds: [], achievements: [], teamIds: [], playerIds: [] };
+const member = { id: '7', sportIds: [], teamIds: [], playerIds: [], dependents: [] };
+const booking = { id: '7', input: { fromHour: '10:00' } };
+const MEMBER = ['club-members', 'club-member-detail 7'];
+const PLACES = ['branches', 'courts {}', 'court-reservations {}'];
+const SPENDINGS = ['summary', 'streak', 'activity 1', 'rewards', 'redemptions'].map(
+  (part) => `loyalty ${part}`,
+);
 const user = { id: '7', firstName: '', lastName: '', sportIds: [], teamIds: [], playerIds: [] };
 
 type AnyWrite = () => { mutateAsync: (variables: never) => Promise<unknown> };
@@ -94,6 +137,32 @@ test.each<[AnyWrite, unknown, string[], boolean]>([
   [useDeactivateSystemUser, '7', ['system-users', 'user-form-values 7'], ALWAYS],
   [useReactivateSystemUser, '7', ['system-users', 'user-form-values 7'], ALWAYS],
   [useDeleteUser, '7', ['system-users'], ALWAYS],
+  [useAddBoardDirector, director, ['board-directors'], ALWAYS],
+  [useUpdateBoardDirector, director, ['board-directors', 'board-director-form-values 7'], ALWAYS],
+  [useDeleteBoardDirector, '7', ['board-directors'], ALWAYS],
+  [useAddClubMember, { ...member, id: undefined }, ['club-members'], ALWAYS],
+  [useAddClubMember, member, MEMBER, ALWAYS],
+  [useDeactivateClubMember, '7', MEMBER, ALWAYS],
+  [useReactivateClubMember, '7', MEMBER, ALWAYS],
+  [useRenewClubMember, { id: '7' }, MEMBER, ALWAYS],
+  [useDeleteClubMember, '7', MEMBER, ALWAYS],
+  [useCreateRole, {}, ['roles {}'], ALWAYS],
+  [useUpdateRole, { id: '7', input: {} }, ['roles {}', 'role-detail 7'], ALWAYS],
+  [useDeleteRole, '7', ['roles {}'], ALWAYS],
+  [useCreateBranch, { name: '' }, PLACES, ON_SUCCESS],
+  [useUpdateBranch, { id: '7', name: '' }, PLACES, ON_SUCCESS],
+  [useDeleteBranch, '7', PLACES, ON_SUCCESS],
+  [useCreateCourt, {}, ['courts {}'], ALWAYS],
+  [useUpdateCourt, { id: '7', input: {} }, ['courts {}'], ALWAYS],
+  [useDeleteCourt, '7', ['courts {}'], ALWAYS],
+  [useCreateReservation, booking.input, ['court-reservations {}'], ALWAYS],
+  [useUpdateReservation, booking, ['court-reservations {}'], ALWAYS],
+  [useDeleteReservation, '7', ['court-reservations {}'], ALWAYS],
+  [useUpdateClubSettings, {}, ['club-settings', 'club-configuration'], ALWAYS],
+  [useCheckIn, {}, LOYALTY, ON_SUCCESS],
+  [useRestoreStreak, undefined, LOYALTY, ON_SUCCESS],
+  [useRedeemReward, 7, SPENDINGS, ON_SUCCESS],
+  [useCancelRedemption, 7, SPENDINGS, ON_SUCCESS],
 ])('%p makes stale what it changes', async (useWrite, variables, changed, always) => {
   const { result } = renderInApp(useWrite);
   const staleAfter = async (status: number) => {
@@ -101,7 +170,8 @@ test.each<[AnyWrite, unknown, string[], boolean]>([
     club().twist('*', { status, body: {}, times: 1 });
     const write = () => result.current.mutateAsync(variables as never);
     await act(() => (status === 200 ? write() : expect(write()).rejects.toMatchObject({ status })));
-    return CACHED.filter((name) => queryClient.getQueryState(keyOf(name))?.isInvalidated);
+    // Stale, or gone altogether.
+    return CACHED.filter((name) => queryClient.getQueryState(keyOf(name))?.isInvalidated !== false);
   };
   expect(await staleAfter(200)).toEqual(changed);
   expect(await staleAfter(400)).toEqual(always ? changed : []);

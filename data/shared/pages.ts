@@ -38,6 +38,18 @@ export function readPage<Row>(answer: unknown, page: number, form: PageForm<Row>
   };
 }
 
+/** Reads such a list to its end, for what needs it as a whole. */
+export async function readAllPages<Row>(read: (page: number) => Promise<PageResult<Row>>): Promise<Row[]> {
+  const rows: Row[] = [];
+  let page: number | null = 1;
+  while (page !== null) {
+    const found: PageResult<Row> = await read(page);
+    rows.push(...found.items);
+    page = found.nextPage;
+  }
+  return rows;
+}
+
 const MOST_PAGES = 50;
 
 /** Reads a list that the app needs as a whole. A `page` among the filters asks for that page alone. */
