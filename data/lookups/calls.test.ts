@@ -4,6 +4,7 @@ import { testInClub } from '@/data/shared/testing';
 import {
   getBoardPlayersLookup,
   getDoctorSpecialities,
+  getPlayersBySport,
   getPlayersLookup,
   getProfessions,
   getRolesLookup,
@@ -30,6 +31,16 @@ test.each([
   const sent = await sentBy(async () => (rows = await read()));
   expect(sent).toEqual([[`GET /stakeholders_dashboard/${address}`, {}]]);
   expect(rows).toContainEqual(expect.objectContaining(row));
+});
+
+test('the players of a sport are read to the last page', async () => {
+  let players: unknown[] = [];
+  const sent = await sentBy(async () => (players = await getPlayersBySport('1')));
+  const query = 'page_size=200&size=200&is_active=true&user_type=Player&sports=[1]';
+  expect(sent.slice(0, 2).map(([call]) => call)).toEqual(
+    [1, 2].map((page) => `GET /stakeholders_dashboard/personas-list/?page=${page}&${query}`),
+  );
+  expect(players.length).toBeGreaterThan(200 * (sent.length - 1));
 });
 
 test('no sports have no teams, and nobody is asked', async () => {

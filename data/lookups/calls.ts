@@ -3,6 +3,7 @@ import { extractList, pickString } from '@/core/readers';
 import { toNumberedOptions, toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { readPage } from '@/data/shared/pages';
+import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import { personName } from '@/data/shared/rows';
 
@@ -48,28 +49,22 @@ export async function getPlayersLookup(search = '', signal?: AbortSignal): Promi
   return toUsers(rows, ['id'], () => 'Player');
 }
 
-/** Everybody who plays a sport: pickers of its players search them on the phone. */
+/** Everybody who plays a sport: who chooses among them has all at hand. */
 export async function getPlayersBySport(sportId: string, signal?: AbortSignal): Promise<NamedOption[]> {
-  const players: NamedOption[] = [];
-  for (let page: number | null = 1; page !== null; ) {
-    const query = queryString({
-      page,
-      page_size: 200,
-      size: 200,
-      is_active: true,
-      user_type: 'Player',
-      sports: [Number(sportId)],
-    });
-    const answer = await apiClient(`${DASHBOARD}/personas-list/${query}`, { signal });
-    const { items, nextPage } = readPage(answer, page, {
-      keys: ['personas', 'users', 'results', 'data', 'items'],
-      toRow: (row) => row,
-      lastPage: 80,
-    });
-    players.push(...toOptions(items, ['id', 'user_id', 'pk'], (row) => personName(row)));
-    page = nextPage;
+  const filters = { is_active: true, user_type: 'Player', sports: [Number(sportId)] };
+  const players: unknown[] = [];
+  let next: number | null = 1;
+  while (next !== null) {
+    const query = queryString({ page: next, page_size: 200, size: 200, ...filters });
+    const page: PageResult<unknown> = readPage(
+      await apiClient(`${DASHBOARD}/personas-list/${query}`, { signal }),
+      next,
+      { keys: ['personas', 'users', 'results', 'data', 'items'], toRow: (row) => row, lastPage: 80 },
+    );
+    players.push(...page.items);
+    next = page.nextPage;
   }
-  return players;
+  return toOptions(players, ['id', 'user_id', 'player_user_id', 'pk'], (row) => personName(row));
 }
 
 export async function getDoctorSpecialities(): Promise<NamedOption<number>[]> {

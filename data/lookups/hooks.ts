@@ -3,6 +3,7 @@ import { afterTyping, useSessionQuery } from '@/data/shared/hooks';
 import {
   getBoardPlayersLookup,
   getDoctorSpecialities,
+  getPlayersBySport,
   getPlayersLookup,
   getProfessions,
   getRolesLookup,

@@ -34,7 +34,7 @@ test('a list grows page by page, and starts anew for another search', async () =
   await waitFor(() => expect(result.current.data?.pages).toHaveLength(2));
   expect(new Set(result.current.data?.pages.flatMap(({ items }) => items.map(({ id }) => id))).size).toBe(40);
   rerender({ search: 'omar' });
-  expect(result.current.data).toBeUndefined();
+  expect(result.current.isPlaceholderData).toBe(true);
   await waitFor(() => expect(result.current.data?.pages).toHaveLength(1));
 });
 

@@ -15,14 +15,21 @@ interface SessionQuery<Data> extends Omit<UseQueryOptions<Data>, 'enabled' | 'pl
 /** The club's records are for its people: nothing is asked while nobody is signed in. */
 export function useSessionQuery<Data>({ enabled = true, keepLast, ...query }: SessionQuery<Data>) {
   const { isAuthenticated } = useAuthStore();
-  const cache = useQueryClient().getQueryCache();
+  const lastAnswer = useLastAnswer();
   return useQuery({
     ...query,
     enabled: isAuthenticated && enabled,
-    // Signing out empties the cache; an answer that has left it may belong to somebody else.
-    placeholderData: (last, asked) =>
-      isAuthenticated && keepLast && asked && cache.get(asked.queryHash) === asked ? last : undefined,
+    placeholderData: keepLast ? lastAnswer : undefined,
   });
+}
+
+/** What a query shows in place of an answer that is still coming: the one to the question before. */
+function useLastAnswer() {
+  const { isAuthenticated } = useAuthStore();
+  const cache = useQueryClient().getQueryCache();
+  // Signing out empties the cache; an answer that has left it may belong to somebody else.
+  return <Data>(last: Data | undefined, asked: { queryHash: string } | undefined) =>
+    isAuthenticated && asked && cache.get(asked.queryHash) === asked ? last : undefined;
 }
 
 /** How several reads stand, as one: a failed part of a list must not pass for an empty one. */
@@ -43,9 +50,10 @@ interface PagedQuery<Row> {
   read: (page: number, signal: AbortSignal) => Promise<PageResult<Row>>;
 }
 
-/** A list that grows as the user scrolls. */
+/** A list that grows as the user scrolls. Narrowed, it stays as it was until its new rows are there. */
 export function usePagedQuery<Row>({ queryKey, search, read }: PagedQuery<Row>) {
   const { isAuthenticated } = useAuthStore();
+  const lastAnswer = useLastAnswer();
   return useInfiniteQuery({
     queryKey,
     queryFn: ({ pageParam, signal }) =>
@@ -53,6 +61,7 @@ export function usePagedQuery<Row>({ queryKey, search, read }: PagedQuery<Row>) 
     initialPageParam: 1,
     getNextPageParam: ({ nextPage }) => nextPage,
     enabled: isAuthenticated,
+    placeholderData: lastAnswer,
   });
 }
 
