@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
+import { playerDocumentsKey } from '@/data/player-documents/hooks';
 import { ATHLETES_QUERY_KEY, playerFormKey, playerProfileKey, PLAYERS_QUERY_KEY } from '@/data/players/hooks';
 import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
 
@@ -35,6 +36,7 @@ export function useUpdatePlayerProfile() {
       void refresh(
         playerProfileKey(playerId),
         playerFormKey(playerId),
+        playerDocumentsKey(playerId),
         ATHLETES_QUERY_KEY,
         PLAYERS_QUERY_KEY,
       );
