@@ -10,6 +10,7 @@ import { FooterSwitch } from './form/TextLink';
 import { LoginCodeCard } from './LoginCodeCard';
 import type { OtpChallenge } from './session/records';
 import { useIdentity } from './useIdentity';
+import { useSystemBack } from './useSystemBack';
 import { VerifyAccountCard } from './VerifyAccountCard';
 
 export type LoginStep =
@@ -33,7 +34,9 @@ export function LoginScreen() {
   const [trusted, setTrusted] = useState(true);
 
   const [title, subtitle] = WORDS[step.card];
+  const first = step.card === 'credentials';
   const startOver = () => setStep({ card: 'credentials' });
+  useSystemBack(!first, startOver);
   const goOn = (challenge: OtpChallenge) =>
     setStep({ card: challenge.enrollmentRequired ? 'enroll' : 'code', challenge });
 
@@ -42,9 +45,9 @@ export function LoginScreen() {
       title={t(title)}
       subtitle={t(subtitle)}
       cardKey={step.card}
-      onBack={step.card === 'credentials' ? () => router.replace('/(auth)/landing') : startOver}
+      onBack={first ? () => router.dismissTo('/(auth)/landing') : startOver}
       footer={
-        step.card === 'credentials' && (
+        first && (
           <FooterSwitch
             text={t('auth.login.firstTime')}
             linkLabel={t('auth.signUp')}

@@ -15,6 +15,7 @@ import { PrimaryButton } from './form/PrimaryButton';
 import type { OtpChallenge, OtpGrant } from './session/records';
 import { SetPasswordCard } from './SetPasswordCard';
 import type { Identity } from './useIdentity';
+import { useSystemBack } from './useSystemBack';
 
 type Step =
   { at: 'identity' } | { at: 'code'; challenge: OtpChallenge } | { at: 'password'; grant: OtpGrant };
@@ -54,7 +55,9 @@ export function RecoveryFlow({ texts, identity, footer, children, onDone, ...cal
   const [step, setStep] = useState<Step>({ at: 'identity' });
   const { request, confirm } = calls;
   const [title, subtitle] = texts.titles[step.at];
+  const first = step.at === 'identity';
   const startOver = () => setStep({ at: 'identity' });
+  useSystemBack(!first, startOver);
 
   const send = () => {
     if (!identity.valid || request.isPending) return;
@@ -62,7 +65,8 @@ export function RecoveryFlow({ texts, identity, footer, children, onDone, ...cal
   };
   const goToPassword = (grant: OtpGrant) => {
     confirm.reset();
-    setStep({ at: 'password', grant });
+    // Somebody who went back while the code was checked stays there.
+    setStep((now) => (now.at === 'code' ? { at: 'password', grant } : now));
   };
 
   return (
@@ -70,7 +74,7 @@ export function RecoveryFlow({ texts, identity, footer, children, onDone, ...cal
       title={t(title)}
       subtitle={t(subtitle)}
       cardKey={step.at}
-      onBack={step.at === 'identity' ? () => router.replace('/(auth)/landing') : startOver}
+      onBack={first ? () => router.dismissTo('/(auth)/landing') : startOver}
       footer={footer}
     >
       {step.at === 'identity' && (

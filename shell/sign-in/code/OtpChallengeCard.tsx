@@ -65,7 +65,7 @@ export function OtpChallengeCard({
         {showExpiry && !state.expired && (
           <Fact icon="timer">{t('auth.otp.expiresIn', { time: formatCountdown(state.secondsLeft) })}</Fact>
         )}
-        {state.attemptsRemaining > 0 && error !== null && (
+        {state.attemptsRemaining > 0 && error !== null && !state.locked && (
           <Fact icon="info">{t('auth.otp.attemptsRemaining', { count: state.attemptsRemaining })}</Fact>
         )}
       </View>
