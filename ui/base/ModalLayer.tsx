@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { memo, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import type { ModalProps } from 'react-native';
 import { Modal, Platform } from 'react-native';
 
@@ -78,10 +78,22 @@ export function ModalLayer({ visible, onClose, onClosed, label, animationType = 
       onDismiss={() => setPhase('away')}
       aria-label={label}
     >
-      {children}
+      <Content leaving={!visible}>{children}</Content>
     </Modal>
   );
 }
+
+interface ContentProps {
+  leaving: boolean;
+  children: ReactNode;
+}
+
+/** Fades as it was: owners let go of a record together with the dialog that shows it. */
+const Content = memo(
+  ({ children }: ContentProps) => children,
+  (_shown, next) => next.leaving,
+);
+Content.displayName = 'Content';
 
 /**
  * For an action that is chosen in a layer but needs the screen, or another layer: `defer` it, close the layer,
