@@ -36,9 +36,8 @@ export interface CourtLookupFilters {
   coachId?: string;
 }
 
-export async function getCourtsLookup({ sportId, teamId, coachId }: CourtLookupFilters = {}): Promise<
-  NamedOption[]
-> {
+export async function getCourtsLookup(filters: CourtLookupFilters = {}): Promise<NamedOption[]> {
+  const { sportId, teamId, coachId } = filters;
   const query = queryString({ sport_id: sportId, team_id: teamId, coach_id: coachId });
   const rows = extractList(await apiClient(`${DASHBOARD}/courts-lookup/${query}`), COURT_KEYS);
   return toOptions(rows, ['id'], (row) => pickString(row, ['name']));

@@ -2,8 +2,7 @@ import { apiClient } from '@/core/api';
 import { extractList, pickString } from '@/core/readers';
 import { toNumberedOptions, toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
-import { readPage } from '@/data/shared/pages';
-import type { PageResult } from '@/data/shared/pages';
+import { readAllPages, readPage } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import { personName } from '@/data/shared/rows';
 
@@ -52,18 +51,14 @@ export async function getPlayersLookup(search = '', signal?: AbortSignal): Promi
 /** Everybody who plays a sport: who chooses among them has all at hand. */
 export async function getPlayersBySport(sportId: string, signal?: AbortSignal): Promise<NamedOption[]> {
   const filters = { is_active: true, user_type: 'Player', sports: [Number(sportId)] };
-  const players: unknown[] = [];
-  let next: number | null = 1;
-  while (next !== null) {
-    const query = queryString({ page: next, page_size: 200, size: 200, ...filters });
-    const page: PageResult<unknown> = readPage(
-      await apiClient(`${DASHBOARD}/personas-list/${query}`, { signal }),
-      next,
-      { keys: ['personas', 'users', 'results', 'data', 'items'], toRow: (row) => row, lastPage: 80 },
-    );
-    players.push(...page.items);
-    next = page.nextPage;
-  }
+  const players = await readAllPages(async (page) => {
+    const query = queryString({ page, page_size: 200, size: 200, ...filters });
+    return readPage(await apiClient(`${DASHBOARD}/personas-list/${query}`, { signal }), page, {
+      keys: ['personas', 'users', 'results', 'data', 'items'],
+      toRow: (row) => row,
+      lastPage: 80,
+    });
+  });
   return toOptions(players, ['id', 'user_id', 'player_user_id', 'pk'], (row) => personName(row));
 }
 

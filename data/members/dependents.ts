@@ -22,7 +22,7 @@ interface DependentFields {
   /** One of `DEPENDENT_RELATIONS`, unless the server knows others. */
   relation: string;
   birthdate: string;
-  sportIds: number[];
+  sportIds: readonly number[];
   nationalId: string;
   email: string;
   phone: string;
@@ -43,8 +43,8 @@ export interface AccountInput {
   shouldHaveAccount: boolean;
   /** The account's role. */
   userTypeId: number | null;
-  teamIds: number[];
-  playerIds: number[];
+  teamIds: readonly number[];
+  playerIds: readonly number[];
   specialityId: number | null;
 }
 

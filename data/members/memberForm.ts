@@ -9,7 +9,7 @@ export interface ClubMemberInput extends AccountInput {
   name: string;
   membershipNumber: string;
   nationalId: string;
-  sportIds: number[];
+  sportIds: readonly number[];
   email: string;
   /** With its dial code. */
   phone: string;
@@ -23,7 +23,7 @@ export interface ClubMemberInput extends AccountInput {
   /** Null removes the photo; absent leaves it. */
   image?: PickedFile | null;
   /** All of them: who isn't named leaves the membership. */
-  dependents: DependentInput[];
+  dependents: readonly DependentInput[];
 }
 
 /** The member as the server takes it. Photos are stored first and named by their addresses. */
