@@ -14,8 +14,9 @@ import {
 /** What hardly ever changes is read once in a run. */
 const ONCE = { staleTime: Infinity, gcTime: Infinity };
 
+/** Under the key of the roles, so that a new one can be chosen at once. */
 export function useRolesLookup(enabled = true) {
-  return useSessionQuery({ queryKey: ['roles-lookup'], queryFn: getRolesLookup, enabled, ...ONCE });
+  return useSessionQuery({ queryKey: ['roles', 'lookup'], queryFn: getRolesLookup, enabled, ...ONCE });
 }
 
 export function useDoctorSpecialities(enabled = true) {
