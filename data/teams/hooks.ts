@@ -1,4 +1,5 @@
-import { useMutation } from '@tanstack/react-query';
+import { useMutation, useMutationState } from '@tanstack/react-query';
+import type { MutationKey } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
 import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
@@ -17,9 +18,12 @@ import {
   updatePlayerStatus,
   updateTeam,
 } from './calls';
-import type { TeamInput } from './calls';
+import type { PlayerStatus, TeamInput } from './calls';
+import { withWrites } from './records';
 
 const TEAM_PLAYERS_KEY = ['team-players'];
+const STATUS_WRITES = [...TEAM_PLAYERS_KEY, 'status'];
+const REMOVALS = [...TEAM_PLAYERS_KEY, 'removal'];
 const teamDetailKey = (id: string) => ['team-detail', id];
 
 export function useTeamDetail(id: string) {
@@ -30,13 +34,25 @@ export function useTeamDetail(id: string) {
   });
 }
 
+/** The roster. Who leaves it or becomes captain does so at once; what the server refuses goes back by itself. */
 export function useTeamPlayers(teamId: string) {
+  const statuses = useUnderway<PlayerStatus>(STATUS_WRITES);
+  const removals = useUnderway<TeamPlayer>(REMOVALS);
+  const ofTeam = (write: { teamId?: string | null }) => write.teamId === teamId;
   return useSessionQuery({
     queryKey: [...TEAM_PLAYERS_KEY, teamId],
     queryFn: () => getTeamPlayers(teamId),
     enabled: teamId !== '',
+    select: (players) => withWrites(players, statuses.filter(ofTeam), removals.filter(ofTeam)),
   });
 }
+
+/** What is being written at this moment. */
+const useUnderway = <Variables>(mutationKey: MutationKey) =>
+  useMutationState({
+    filters: { mutationKey, status: 'pending' },
+    select: ({ state }) => state.variables as Variables,
+  });
 
 export function usePlayerStatusList() {
   return useSessionQuery({ queryKey: ['player-status-list'], queryFn: getPlayerStatusList });
@@ -74,17 +90,24 @@ export function useDeleteTeam() {
 
 export function useUpdatePlayerStatus() {
   const refresh = useRefresh();
-  return useMutation({ mutationFn: updatePlayerStatus, onSuccess: () => refresh(TEAM_PLAYERS_KEY) });
+  return useMutation({
+    mutationKey: STATUS_WRITES,
+    mutationFn: updatePlayerStatus,
+    onSuccess: () => refresh(TEAM_PLAYERS_KEY),
+  });
+}
+
+interface TeamPlayer {
+  teamId: string;
+  playerId: string;
 }
 
 export function useRemovePlayerFromTeam() {
   const refresh = useRefresh();
   return useMutation({
-    mutationFn: ({ teamId, playerId }: { teamId: string; playerId: string }) =>
-      removePlayerFromTeam(teamId, playerId),
-    onSuccess: (_done, { teamId }) => {
-      void refresh(TEAM_PLAYERS_KEY, teamDetailKey(teamId));
-    },
+    mutationKey: REMOVALS,
+    mutationFn: ({ teamId, playerId }: TeamPlayer) => removePlayerFromTeam(teamId, playerId),
+    onSuccess: (_done, { teamId }) => refresh(TEAM_PLAYERS_KEY, teamDetailKey(teamId)),
   });
 }
 

@@ -97,3 +97,19 @@ export function toTeamPerson(row: unknown, position: number): TeamPerson {
     isCaptain: Boolean(firstGiven(row, ['is_captain', 'captain', 'is_team_captain', 'is_leader'])),
   };
 }
+
+/** The roster as the writes on their way will leave it. */
+export function withWrites(
+  players: TeamPerson[],
+  statuses: readonly { playerId: string; isCaptain: boolean }[],
+  removals: readonly { playerId: string }[],
+): TeamPerson[] {
+  const captaincy = new Map(statuses.map(({ playerId, isCaptain }) => [playerId, isCaptain]));
+  const leaving = new Set(removals.map(({ playerId }) => playerId));
+  return players
+    .filter(({ id, noId }) => noId || !leaving.has(id))
+    .map((player) => {
+      const isCaptain = player.noId ? undefined : captaincy.get(player.id);
+      return isCaptain === undefined ? player : { ...player, isCaptain };
+    });
+}

@@ -2,15 +2,16 @@ import type { NamedOption } from '@/data/shared/options';
 import type { TeamDetail, TeamPerson } from '@/data/teams/records';
 
 /**
- * What the team screen hands to its tabs. Until the team is read, ids are empty and lists too: a tab that writes
- * what it got here (the staff, say) waits for `detail`. Each tab is mounted anew for another team.
+ * What the team screen hands to its tabs. Each tab is mounted anew for another team, the attendance also for another
+ * day. All but the roster are there only once the team is read, so what they get is the team's own.
  */
 export interface TeamOverviewTabProps {
-  detail: TeamDetail | undefined;
+  detail: TeamDetail;
 }
 
 export interface AthletesTabProps {
   teamId: string;
+  /** Empty until the team is read. */
   sportId: string;
   /** The staff; undefined until it is read, since an assignment writes the whole list. */
   coaches: readonly TeamPerson[] | undefined;

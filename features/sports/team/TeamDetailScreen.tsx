@@ -1,0 +1,52 @@
+import { useLocalSearchParams } from 'expo-router';
+
+import { useTeamDetail } from '@/data/teams/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import Page from '@/shell/chrome/Page';
+import { BrandLoader } from '@/ui/screen/BrandLoader';
+import { ErrorState } from '@/ui/state/ErrorState';
+import { SegmentedControl } from '@/ui/surface/SegmentedControl';
+
+import { ManagementTabs } from './ManagementTabs';
+import { TeamOverviewTab } from './overview/TeamOverviewTab';
+import { AthletesTab } from './roster/AthletesTab';
+import { TeamHeader } from './TeamHeader';
+import { usePlace } from './usePlace';
+
+export function TeamDetailScreen() {
+  const { t } = useTranslation();
+  const { id = '', name, tab, date } = useLocalSearchParams<Record<string, string>>();
+  const { data: detail, isLoadingError: failed, error, refetch } = useTeamDetail(id);
+  const [{ segment, managed }, go] = usePlace(tab);
+  return (
+    <Page title={t('sports.teams')} back>
+      <TeamHeader team={detail} knownName={name} />
+      <SegmentedControl
+        items={[
+          { key: 'overview', label: t('sports.teamDetail.tabOverview') },
+          { key: 'roster', label: t('sports.teamDetail.tabAthletes') },
+          { key: 'management', label: t('sports.teamDetail.tabManagement') },
+        ]}
+        value={segment}
+        onChange={(next) => go({ segment: next })}
+      />
+      {failed && <ErrorState error={error} onRetry={refetch} compact />}
+      {segment === 'roster' ? (
+        <AthletesTab key={id} teamId={id} sportId={detail?.sportId ?? ''} coaches={detail?.coaches} />
+      ) : (
+        !detail && !failed && <BrandLoader size={42} />
+      )}
+      {detail && segment === 'overview' && <TeamOverviewTab detail={detail} />}
+      {detail && segment === 'management' && (
+        <ManagementTabs
+          key={id}
+          teamId={id}
+          detail={detail}
+          chosen={managed}
+          onChoose={(next) => go({ managed: next })}
+          initialDate={date}
+        />
+      )}
+    </Page>
+  );
+}

@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+
+import type { TeamDetail } from '@/data/teams/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { Avatar } from '@/ui/dashboard/Avatar';
+import { Card } from '@/ui/surface/Card';
+import { IconChip } from '@/ui/surface/IconChip';
+
+interface Props {
+  team: TeamDetail | undefined;
+  /** The name that the link brought along. */
+  knownName: string | undefined;
+}
+
+export function TeamHeader({ team, knownName }: Props) {
+  const { t } = useTranslation();
+  const name = team?.name || knownName || t('sports.teamDetail.team');
+  return (
+    <Card bordered={false} style={styles.card}>
+      {team?.imageUrl ? (
+        <Avatar initials="" uri={team.imageUrl} size={58} rounded={radius.xl} />
+      ) : (
+        <IconChip name="groups" size={58} rounded={radius.xl} color={colors.gold} background={colors.navy} />
+      )}
+      <View style={styles.words}>
+        <Text size={18} weight="extrabold" numberOfLines={2} accessibilityRole="header">
+          {name}
+        </Text>
+        <View style={styles.count}>
+          <Icon name="group" size={15} color={colors.mutedAlt} />
+          <Text size={12.5} weight="semibold" color={colors.mutedAlt}>
+            {team
+              ? t('sports.playersCount', { count: team.playersCount })
+              : t('sports.teamDetail.playersUnknown')}
+          </Text>
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  words: { flex: 1, gap: 4 },
+  count: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+}));

@@ -1,0 +1,5 @@
+import type { CalendarTabProps } from '../tabs';
+
+export function CalendarTab(_props: CalendarTabProps) {
+  return null;
+}

@@ -1,0 +1,5 @@
+import type { TeamAttendanceTabProps } from '../tabs';
+
+export function TeamAttendanceTab(_props: TeamAttendanceTabProps) {
+  return null;
+}

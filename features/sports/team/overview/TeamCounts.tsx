@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+
+import type { TeamDetail } from '@/data/teams/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, themedStyleSheet } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { Card } from '@/ui/surface/Card';
+import { IconChip } from '@/ui/surface/IconChip';
+
+export function TeamCounts({ team }: { team: TeamDetail }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.row}>
+      <Count icon="group" value={team.playersCount} label={t('sports.stat.players')} />
+      <Count icon="sports" value={team.coaches.length} label={t('sports.stat.coaches')} />
+      <Count icon="leaderboard" value={team.kpis.length} label={t('sports.stat.kpis')} />
+    </View>
+  );
+}
+
+function Count({ icon, value, label }: { icon: IconName; value: number; label: string }) {
+  return (
+    <Card accessible padding={12} style={styles.tile}>
+      <IconChip name={icon} color={colors.brandInk} background={colors.tintNeutral} />
+      <Text align="center" size={20} weight="extrabold">
+        {value}
+      </Text>
+      <Text align="center" size={10} weight="bold" tracking={0.4} color={colors.mutedAlt} numberOfLines={1}>
+        {label.toUpperCase()}
+      </Text>
+    </Card>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  row: { flexDirection: 'row', gap: 10 },
+  tile: { flex: 1, alignItems: 'center', gap: 4 },
+}));

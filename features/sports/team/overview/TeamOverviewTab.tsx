@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, themedStyleSheet } from '@/theme';
+import { Text } from '@/ui/base/Text';
+import { Pill } from '@/ui/surface/Pill';
+
+import { Heading } from '../parts/Heading';
+import { TeamStaff } from '../parts/TeamStaff';
+import type { TeamOverviewTabProps } from '../tabs';
+import { TeamCounts } from './TeamCounts';
+import { TeamFacts } from './TeamFacts';
+
+export function TeamOverviewTab({ detail }: TeamOverviewTabProps) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <TeamCounts team={detail} />
+      <TeamFacts team={detail} />
+      <TeamStaff staff={detail.coaches} />
+      <Heading icon="leaderboard" title={t('sports.teamDetail.assignedKpis')} />
+      {detail.kpis.length === 0 ? (
+        <Text size={13} color={colors.mutedAlt}>
+          {t('sports.teamDetail.noAssignedKpis')}
+        </Text>
+      ) : (
+        <View style={styles.kpis}>
+          {detail.kpis.map(({ id, name }) => (
+            <Pill key={id} label={name} color={colors.brandInk} background={colors.tintNavy} />
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  kpis: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+}));

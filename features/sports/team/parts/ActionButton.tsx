@@ -1,0 +1,50 @@
+import { Pressable } from 'react-native';
+
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+
+interface Props {
+  icon: IconName;
+  label: string;
+  a11yLabel: string;
+  onPress: () => void;
+  disabled?: boolean;
+}
+
+/** Opens a form. Several share their row equally. */
+export function ActionButton({ icon, label, a11yLabel, onPress, disabled = false }: Props) {
+  return (
+    <Pressable
+      onPress={onPress}
+      disabled={disabled}
+      accessibilityRole="button"
+      accessibilityLabel={a11yLabel}
+      aria-disabled={disabled}
+      style={({ pressed }) => [styles.button, disabled && styles.disabled, pressed && styles.pressed]}
+    >
+      <Icon name={icon} size={18} color={colors.gold} />
+      <Text size={13} weight="extrabold" color={colors.onBrand} numberOfLines={1} style={styles.label}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  button: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderRadius: radius.lg,
+    backgroundColor: palette.navy,
+  },
+  label: { flexShrink: 1 },
+  disabled: { opacity: 0.42 },
+  pressed: { opacity: 0.72 },
+}));

@@ -1,0 +1,23 @@
+import { View } from 'react-native';
+
+import { colors, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+
+/** Begins a part of a tab. */
+export function Heading({ icon, title }: { icon: IconName; title: string }) {
+  return (
+    <View style={styles.heading}>
+      <Icon name={icon} size={18} color={colors.brandInk} />
+      <Text size={15} weight="extrabold" accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 6 },
+  title: { flexShrink: 1 },
+}));

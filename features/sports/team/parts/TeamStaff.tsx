@@ -1,0 +1,27 @@
+import { useCanAccessFeature } from '@/core/accessHooks';
+import { useModeratorIds } from '@/data/teams/hooks';
+import type { TeamPerson } from '@/data/teams/records';
+import { useTranslation } from '@/i18n/useTranslation';
+
+import { Heading } from './Heading';
+import { StaffCard } from './StaffCard';
+
+export function TeamStaff({ staff }: { staff: readonly TeamPerson[] }) {
+  const { t } = useTranslation();
+  const moderators = useModeratorIds();
+  const canOpen = useCanAccessFeature('members.viewUserProfile');
+  if (staff.length === 0) return null;
+  return (
+    <>
+      <Heading icon="sports" title={t('sports.teamDetail.staffCount', { count: staff.length })} />
+      {staff.map((person) => (
+        <StaffCard
+          key={person.id}
+          person={person}
+          moderator={!person.noId && moderators.has(person.id)}
+          canOpen={canOpen}
+        />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,62 @@
+import { usePlayersBySport } from '@/data/lookups/hooks';
+import { useAssignPlayersToTeam } from '@/data/teams/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormModal } from '@/ui/form/FormModal';
+import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
+import { optionLabels } from '@/ui/form/optionLabels';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+import { ErrorState } from '@/ui/state/ErrorState';
+
+interface Props {
+  visible: boolean;
+  teamId: string;
+  /** Empty while it isn't known. */
+  sportId: string;
+  /** Everybody who is on the team already. */
+  assignedIds: readonly string[];
+  onClose: () => void;
+}
+
+const NOBODY = { playerIds: [] as string[] };
+
+export function AssignPlayerModal({ visible, teamId, sportId, assignedIds, onClose }: Props) {
+  const { t } = useTranslation();
+  const players = usePlayersBySport(visible ? sportId : '');
+  const [{ playerIds }, change] = useFormValues(visible, NOBODY, NOBODY);
+  const { save, close, isSaving } = useFormSave(
+    useAssignPlayersToTeam(),
+    t('sports.teamDetail.assignError'),
+    onClose,
+  );
+  const count = playerIds.length;
+  const candidates = players.data?.filter(({ id }) => !assignedIds.includes(id)) ?? [];
+  return (
+    <FormModal
+      visible={visible}
+      onClose={close}
+      onSubmit={() => save({ teamId, playerIds })}
+      title={t('sports.teamDetail.assignPlayers')}
+      subtitle={t('sports.teamDetail.assignPlayersSubtitle')}
+      submitLabel={count > 1 ? t('sports.teamDetail.assignCount', { count }) : t('sports.teamDetail.assign')}
+      submitAccessibilityLabel={t('sports.teamDetail.a11yAssignPlayers')}
+      canSubmit={count > 0 && !isSaving}
+      submitting={isSaving}
+    >
+      {players.isLoadingError ? (
+        <ErrorState error={players.error} onRetry={players.refetch} compact />
+      ) : (
+        <MultiSelectSearch
+          label={t('sports.stat.players')}
+          placeholder={t('sports.teamDetail.selectPlayers')}
+          options={optionLabels(candidates, (player) => player).options}
+          values={playerIds}
+          onChange={(ids) => change({ playerIds: ids })}
+          loading={players.isLoading}
+          disabled={sportId === ''}
+          disabledHint={t('sports.teamDetail.sportUnavailable')}
+        />
+      )}
+    </FormModal>
+  );
+}

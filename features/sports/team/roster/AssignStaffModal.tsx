@@ -1,0 +1,80 @@
+import { TEAM_STAFF_ROLES } from '@/data/teams/choices';
+import { useSystemUsers } from '@/data/users/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FieldLabel } from '@/ui/form/FieldLabel';
+import { FormChoice } from '@/ui/form/FormChoice';
+import { FormModal } from '@/ui/form/FormModal';
+import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
+import { optionLabels } from '@/ui/form/optionLabels';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+import { ErrorState } from '@/ui/state/ErrorState';
+
+import { useAddTeamStaff } from './useAddTeamStaff';
+
+interface Props {
+  visible: boolean;
+  teamId: string;
+  /** The present staff. */
+  assignedIds: readonly string[];
+  onClose: () => void;
+}
+
+type StaffRole = (typeof TEAM_STAFF_ROLES)[number];
+
+const NOBODY: string[] = [];
+const COACHES = { role: 'Coach' as StaffRole, staffIds: NOBODY };
+
+export function AssignStaffModal({ visible, teamId, assignedIds, onClose }: Props) {
+  const { t } = useTranslation();
+  const [{ role, staffIds }, change] = useFormValues(visible, COACHES, COACHES);
+  const users = useSystemUsers('', 1, role, 50);
+  const { save, close, isSaving } = useFormSave(
+    useAddTeamStaff(teamId),
+    t('sports.teamDetail.assignStaffError'),
+    onClose,
+  );
+  const count = staffIds.length;
+  const candidates = users.data?.items.filter(({ id, noId }) => !noId && !assignedIds.includes(id)) ?? [];
+  const roles = {
+    Coach: { label: t('sports.teamDetail.coachLabel'), icon: 'sports' },
+    Moderator: { label: t('sports.teamDetail.roleModerator'), icon: 'admin_panel_settings' },
+  } as const;
+  return (
+    <FormModal
+      visible={visible}
+      onClose={close}
+      onSubmit={() => save(staffIds)}
+      eyebrow={t('sports.teams')}
+      icon="sports"
+      title={t('sports.teamDetail.assignStaff')}
+      subtitle={t('sports.teamDetail.assignStaffSubtitle')}
+      submitLabel={count > 1 ? t('sports.teamDetail.assignCount', { count }) : t('sports.teamDetail.assign')}
+      submitAccessibilityLabel={t('sports.teamDetail.a11yAssignStaff')}
+      canSubmit={count > 0 && !isSaving}
+      submitting={isSaving}
+    >
+      <FieldLabel>{t('sports.teamDetail.staffRole')}</FieldLabel>
+      <FormChoice
+        options={TEAM_STAFF_ROLES.map((value) => ({ value, ...roles[value] }))}
+        value={role}
+        onChange={(next) => change({ role: next, staffIds: NOBODY })}
+      />
+      {users.isLoadingError ? (
+        <ErrorState error={users.error} onRetry={users.refetch} compact />
+      ) : (
+        <MultiSelectSearch
+          required
+          label={t(
+            role === 'Coach' ? 'sports.teamDetail.roleCoachPlural' : 'sports.teamDetail.roleModeratorPlural',
+          )}
+          placeholder={t('sports.teamDetail.selectStaff')}
+          options={optionLabels(candidates, ({ id, name, phone }) => ({ id, name, detail: phone })).options}
+          values={staffIds}
+          onChange={(ids) => change({ staffIds: ids })}
+          loading={users.isLoading || users.isPlaceholderData}
+        />
+      )}
+    </FormModal>
+  );
+}

@@ -1,0 +1,53 @@
+import { usePlayerStatusList, useUpdatePlayerStatus } from '@/data/teams/hooks';
+import type { TeamPerson } from '@/data/teams/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormModal } from '@/ui/form/FormModal';
+import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
+import { optionLabels } from '@/ui/form/optionLabels';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { statusIdsOf } from './ids';
+
+interface Props {
+  teamId: string;
+  /** The form is open while there is one. */
+  player: TeamPerson | undefined;
+  onClose: () => void;
+}
+
+const NONE = { statusIds: [] as string[] };
+
+export function EditStatusModal({ teamId, player, onClose }: Props) {
+  const { t } = useTranslation();
+  const list = usePlayerStatusList();
+  const stored = player && list.data && { statusIds: statusIdsOf(player, list.data) };
+  const [{ statusIds }, change] = useFormValues(player !== undefined, stored, NONE);
+  const { save, close, isSaving } = useFormSave(
+    useUpdatePlayerStatus(),
+    t('sports.teamDetail.statusError'),
+    onClose,
+  );
+  return (
+    <FormModal
+      visible={player !== undefined}
+      onClose={close}
+      onSubmit={() => player && save({ playerId: player.id, teamId, statusIds, isCaptain: player.isCaptain })}
+      title={t('sports.teamDetail.editStatus')}
+      subtitle={player?.name ?? t('sports.teamDetail.editStatusSubtitle')}
+      submitLabel={t('common.saveShort')}
+      submitAccessibilityLabel={t('sports.teamDetail.a11ySaveStatus')}
+      canSubmit={!isSaving}
+      submitting={isSaving}
+      stored={list}
+    >
+      <MultiSelectSearch
+        label={t('sports.teamDetail.playerStatus')}
+        placeholder={t('sports.teamDetail.selectStatuses')}
+        options={optionLabels(list.data ?? [], (status) => status).options}
+        values={statusIds}
+        onChange={(ids) => change({ statusIds: ids })}
+      />
+    </FormModal>
+  );
+}

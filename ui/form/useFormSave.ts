@@ -1,0 +1,25 @@
+import type { UseMutationResult } from '@tanstack/react-query';
+
+import { Alert } from '@/ui/alerts/queue';
+
+/**
+ * The saving of a form that closes when it is done and keeps its entries when it fails. Who closes it earlier still
+ * hears of a failure, and the end of that save doesn't close what has been opened since.
+ */
+export function useFormSave<Variables>(
+  { mutateAsync, isPending, reset }: UseMutationResult<unknown, Error, Variables>,
+  failTitle: string,
+  onClose: () => void,
+  textOf: (failure: Error) => string = ({ message }) => message,
+) {
+  const close = () => {
+    reset();
+    onClose();
+  };
+  const save = (variables: Variables) => {
+    mutateAsync(variables, { onSuccess: close }).catch((failure: Error) =>
+      Alert.alert(failTitle, textOf(failure)),
+    );
+  };
+  return { save, close, isSaving: isPending };
+}
