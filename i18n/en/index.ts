@@ -5,6 +5,7 @@ import nav from './nav.json';
 import dashboard from './dashboard.json';
 import chat from './chat.json';
 import attendance from './attendance.json';
+import attendanceTabs from './attendanceTabs.json';
 import courts from './courts.json';
 import reservations from './reservations.json';
 import errors from './errors.json';
@@ -12,6 +13,7 @@ import locationPicker from './locationPicker.json';
 import profile from './profile.json';
 import account from './account.json';
 import sports from './sports.json';
+import teams from './teams.json';
 import auth from './auth.json';
 import discover from './discover.json';
 import schedule from './schedule.json';
@@ -54,6 +56,7 @@ export default {
   dashboard,
   chat,
   attendance,
+  attendanceTabs,
   courts,
   reservations,
   errors,
@@ -61,6 +64,7 @@ export default {
   profile,
   account,
   sports,
+  teams,
   auth,
   discover,
   schedule,

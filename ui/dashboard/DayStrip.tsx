@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import { Platform, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 
-import { isLayoutRTL } from '@/platform/layoutDirection';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
+import { sidewaysOffset } from '@/ui/base/sidewaysOffset';
 import { Text } from '@/ui/base/Text';
 
 import { PressableRow } from './PressableRow';
@@ -35,7 +35,7 @@ export function DayStrip({ items, onPressDay }: DayStripProps) {
     if (today < 0) return;
     const offset = Math.max(0, (contentWidth / items.length) * (today - 2));
     strip.current?.scrollTo({
-      x: physicalOffset(offset, contentWidth - visibleWidth.current),
+      x: sidewaysOffset(offset, contentWidth - visibleWidth.current),
       animated: false,
     });
   };
@@ -56,12 +56,6 @@ export function DayStrip({ items, onPressDay }: DayStripProps) {
       ))}
     </ScrollView>
   );
-}
-
-/** Offsets are measured from the left, on phones and in browsers by different zeros when the strip begins at the right. */
-function physicalOffset(offset: number, furthest: number): number {
-  if (!isLayoutRTL()) return offset;
-  return Platform.OS === 'web' ? -offset : furthest - offset;
 }
 
 function toneColors(tone: DayTone): { background: string; ink: string } {

@@ -30,31 +30,45 @@ export function Screen({
   scroll = true,
   onRefresh,
 }: ScreenProps) {
-  const { bottom } = useSafeAreaInsets();
-  const room = { paddingBottom: (withFloatingNav ? FLOATING_NAV_SPACE : 0) + bottom + 12 };
-  const [refreshing, refresh] = useRefresh(onRefresh);
+  const { contentContainerStyle: room, ...scrolling } = useScrollingBody({ withFloatingNav, onRefresh });
   if (!scroll) return <KeyboardRoom style={[styles.body, room, contentStyle]}>{children}</KeyboardRoom>;
   return (
     <KeyboardScrollView
+      {...scrolling}
       style={styles.body}
       contentContainerStyle={[styles.sections, room, contentStyle]}
-      showsVerticalScrollIndicator={false}
-      alwaysBounceVertical
-      overScrollMode="always"
-      keyboardShouldPersistTaps="handled"
-      refreshControl={
-        <RefreshControl
-          refreshing={refreshing}
-          onRefresh={refresh}
-          tintColor={colors.brandInk}
-          colors={[colors.brandInk, colors.accentInk]}
-          progressBackgroundColor={colors.surface}
-        />
-      }
     >
       {children}
     </KeyboardScrollView>
   );
+}
+
+/**
+ * How every screen scrolls, for those whose list does it: `<Page scroll={false} contentStyle={{ paddingBottom: 0 }}>`
+ * around `<FlashList {...useScrollingBody()} />`.
+ */
+export function useScrollingBody({
+  withFloatingNav = true,
+  onRefresh,
+}: Pick<ScreenProps, 'withFloatingNav' | 'onRefresh'> = {}) {
+  const { bottom } = useSafeAreaInsets();
+  const [refreshing, refresh] = useRefresh(onRefresh);
+  return {
+    contentContainerStyle: { paddingBottom: (withFloatingNav ? FLOATING_NAV_SPACE : 0) + bottom + 12 },
+    showsVerticalScrollIndicator: false,
+    alwaysBounceVertical: true,
+    overScrollMode: 'always',
+    keyboardShouldPersistTaps: 'handled',
+    refreshControl: (
+      <RefreshControl
+        refreshing={refreshing}
+        onRefresh={refresh}
+        tintColor={colors.brandInk}
+        colors={[colors.brandInk, colors.accentInk]}
+        progressBackgroundColor={colors.surface}
+      />
+    ),
+  } as const;
 }
 
 function useRefresh(onRefresh?: () => unknown) {

@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
 
 import {
   addTeamAttendance,
@@ -16,6 +17,8 @@ import {
   updatePlayerSession,
 } from './calls';
 import type { AttendanceUnit } from './calls';
+import { exportAttendanceSheet } from './exportSheet';
+import type { SheetFormat } from './exportSheet';
 import { ATTENDANCE_QUERY_KEY, SHEETS_KEY, TEAM_MARKS_KEY } from './keys';
 import { useMarking, useMarksUnderway } from './marking';
 import type { AttendanceFilter } from './records/insights';
@@ -58,22 +61,32 @@ export function useAvailableSessions(filter: TeamMonth, enabled: boolean) {
 
 export function useAttendanceSheet(filter: AttendanceSheetFilter, enabled: boolean) {
   const marks = useMarksUnderway();
-  const { data, isLoading, error, refetch } = useSessionQuery({
+  const { data, isLoading, isLoadingError, error, refetch } = useSessionQuery({
     queryKey: [...SHEETS_KEY, filter],
     queryFn: () => getAttendanceSheet(filter),
     enabled,
   });
-  return { data: data && withMarks(data, marks), isLoading, error, refetch };
+  // Marks go on over an older answer when a later read fails: a pitch may lie out of reach.
+  return { data: data && withMarks(data, marks), isLoading, isError: isLoadingError, error, refetch };
+}
+
+export function useExportAttendanceSheet() {
+  const { t } = useTranslation();
+  return useMutation({
+    mutationFn: ({ filter, format }: { filter: AttendanceSheetFilter; format: SheetFormat }) =>
+      exportAttendanceSheet(filter, format),
+    meta: { busyLabel: t('attendanceTabs.exporting') },
+  });
 }
 
 export function useTeamPlayersAttendance(teamId: string, filter: AttendanceFilter, enabled: boolean) {
   const marks = useMarksUnderway();
-  const { data, isLoading, error, refetch } = useSessionQuery({
+  const { data, isLoading, isLoadingError, error, refetch } = useSessionQuery({
     queryKey: [...TEAM_MARKS_KEY, teamId, filter],
     queryFn: () => getPlayersAttendance(teamId, filter),
     enabled,
   });
-  return { data: data && withTeamMarks(data, marks), isLoading, error, refetch };
+  return { data: data && withTeamMarks(data, marks), isLoading, isError: isLoadingError, error, refetch };
 }
 
 export function useAddTeamAttendance() {

@@ -33,14 +33,7 @@ export function CalendarDay({ cell, isToday, selected, events, colorForEvent, on
       {...chosenState(selected)}
       style={({ pressed }) => [styles.day, pressed && styles.pressed]}
     >
-      <View
-        style={[
-          styles.face,
-          !inMonth && styles.outside,
-          isToday && styles.today,
-          selected && styles.selected,
-        ]}
-      >
+      <View style={[styles.face, isToday && styles.today, selected && styles.selected]}>
         <Text size={13} weight={isToday || selected ? 'extrabold' : 'semibold'} color={ink}>
           {day}
         </Text>

@@ -1,0 +1,66 @@
+import { Pressable, ScrollView } from 'react-native';
+
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+
+interface Props<Key extends string> {
+  tabs: readonly { key: Key; icon: IconName; label: string }[];
+  shown: Key | undefined;
+  onChoose: (key: Key) => void;
+}
+
+export function TabStrip<Key extends string>({ tabs, shown, onChoose }: Props<Key>) {
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      accessibilityRole="tablist"
+      style={styles.strip}
+      contentContainerStyle={styles.tabs}
+    >
+      {tabs.map(({ key, icon, label }) => {
+        const selected = key === shown;
+        return (
+          <Pressable
+            key={key}
+            onPress={() => onChoose(key)}
+            accessibilityRole="tab"
+            accessibilityLabel={label}
+            accessibilityState={{ selected }}
+            style={({ pressed }) => [styles.tab, selected && styles.selected, pressed && styles.pressed]}
+          >
+            <Icon name={icon} size={18} color={selected ? colors.gold : colors.mutedAlt} />
+            <Text
+              size={13}
+              weight={selected ? 'extrabold' : 'semibold'}
+              color={selected ? colors.onBrand : colors.muted}
+              numberOfLines={1}
+            >
+              {label}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  strip: { flexGrow: 0, flexShrink: 0, marginHorizontal: -18 },
+  tabs: { gap: 8, paddingHorizontal: 18 },
+  tab: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 7,
+    minHeight: 44,
+    paddingHorizontal: 15,
+    borderWidth: 1,
+    borderColor: palette.border,
+    borderRadius: radius.pill,
+    backgroundColor: palette.surface,
+  },
+  selected: { borderColor: palette.navy, backgroundColor: palette.navy },
+  pressed: { opacity: 0.7 },
+}));

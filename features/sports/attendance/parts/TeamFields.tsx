@@ -1,0 +1,58 @@
+import { stateOf } from '@/data/shared/hooks';
+import { useSportDetails, useSports } from '@/data/sports/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormSelect } from '@/ui/form/FormSelect';
+import { optionLabels } from '@/ui/form/optionLabels';
+import { ErrorState } from '@/ui/state/ErrorState';
+
+import { FieldPair } from './FieldPair';
+
+export interface TeamChoice {
+  /** Empty until chosen, like the team's. */
+  sportId: string;
+  teamId: string;
+}
+
+interface Props {
+  value: TeamChoice;
+  onChange: (value: TeamChoice) => void;
+  /** Stands in until the teams are read. */
+  teamName?: string;
+}
+
+/** A sport and one of its teams. */
+export function TeamFields({ value: { sportId, teamId }, onChange, teamName }: Props) {
+  const { t } = useTranslation();
+  const sportList = useSports();
+  const teamList = useSportDetails(sportId);
+  const sports = optionLabels(
+    (sportList.data ?? []).filter(({ noId }) => !noId),
+    ({ id, name, branch }) => ({ id, name, detail: branch }),
+  );
+  const teams = optionLabels(
+    (teamList.data ?? []).filter(({ noId }) => !noId),
+    ({ id, name, coach }) => ({ id, name, detail: coach }),
+  );
+  const lists = stateOf([sportList, teamList]);
+  return (
+    <>
+      <FieldPair>
+        <FormSelect
+          label={t('attendanceTabs.sport')}
+          placeholder={t('attendanceTabs.selectSport')}
+          options={sports.labels}
+          value={sports.labelOf(sportId)}
+          onChange={(label) => onChange({ sportId: sports.recordOf(label)?.id ?? '', teamId: '' })}
+        />
+        <FormSelect
+          label={t('attendanceTabs.team')}
+          placeholder={t(sportId ? 'attendanceTabs.selectTeam' : 'attendanceTabs.selectSportFirst')}
+          options={teams.labels}
+          value={teams.labelOf(teamId) ?? (teamId && teamName ? teamName : null)}
+          onChange={(label) => onChange({ sportId, teamId: teams.recordOf(label)?.id ?? '' })}
+        />
+      </FieldPair>
+      {lists.isError && <ErrorState error={lists.error} onRetry={lists.refetch} compact />}
+    </>
+  );
+}

@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Text } from '@/ui/base/Text';
+import { Card } from '@/ui/surface/Card';
+import { IconChip } from '@/ui/surface/IconChip';
+import { Pill } from '@/ui/surface/Pill';
+
+import type { AttendanceHighlight, AttendanceQuickInsights } from '../records/insights';
+
+export function QuickInsights({ insights }: { insights: AttendanceQuickInsights | undefined }) {
+  const { t } = useTranslation();
+  const { overallRate, overallLabel = '', bestSport, bestTeam } = insights ?? {};
+  const poor = /poor|low/i.test(overallLabel);
+  return (
+    <Card lifted style={styles.card}>
+      <View style={styles.head}>
+        <IconChip name="trending_up" background={colors.tintGold} color={colors.accentInk} />
+        <Text size={15} weight="extrabold" accessibilityRole="header">
+          {t('attendanceTabs.quickInsights')}
+        </Text>
+      </View>
+      <View style={styles.blocks}>
+        <Block
+          label={t('attendanceTabs.overallRate')}
+          value={overallRate === undefined ? '—' : `${overallRate}%`}
+        >
+          {overallLabel !== '' && (
+            <Pill
+              label={overallLabel}
+              background={poor ? colors.tintRed : colors.tintGreen}
+              color={poor ? colors.red : colors.greenDeep}
+            />
+          )}
+        </Block>
+        <Block label={t('attendanceTabs.bestSport')} value={highlight(bestSport)} />
+        <Block label={t('attendanceTabs.bestTeam')} value={highlight(bestTeam)} />
+      </View>
+    </Card>
+  );
+}
+
+const highlight = (best?: AttendanceHighlight | null) => (best ? `${best.name} (${best.rate}%)` : '—');
+
+function Block({ label, value, children }: { label: string; value: string; children?: ReactNode }) {
+  return (
+    <View style={styles.block}>
+      <Text size={10} weight="extrabold" tracking={0.6} color={colors.muted}>
+        {label}
+      </Text>
+      <Text size={15} weight="extrabold">
+        {value}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  card: { gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  blocks: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  block: {
+    flexGrow: 1,
+    flexBasis: 96,
+    gap: 5,
+    padding: 12,
+    borderRadius: radius.lg,
+    backgroundColor: palette.canvasAlt,
+  },
+}));

@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Text } from '@/ui/base/Text';
+import { SectionHeader } from '@/ui/dashboard/SectionHeader';
+import { Card } from '@/ui/surface/Card';
+
+import type { SportAttendance } from '../records/insights';
+
+export function SportCards({ sports }: { sports: readonly SportAttendance[] }) {
+  const { t } = useTranslation();
+  if (sports.length === 0) return null;
+  return (
+    <>
+      <SectionHeader title={t('attendanceTabs.bySport')} />
+      {sports.map(({ sport, players, sessions, presentPct, absentPct }, index) => (
+        <Card key={index} style={styles.card}>
+          <View>
+            <Text weight="extrabold">{sport}</Text>
+            <Text size={12} color={colors.muted}>
+              {`${t('attendanceTabs.players', { count: players })} · ${t('attendanceTabs.sessions', { count: sessions })}`}
+            </Text>
+          </View>
+          <View style={styles.shares}>
+            <Share
+              pct={presentPct}
+              label={t('attendanceTabs.present')}
+              background={colors.tintGreen}
+              color={colors.greenDeep}
+            />
+            <Share
+              pct={absentPct}
+              label={t('attendanceTabs.absent')}
+              background={colors.tintRed}
+              color={colors.red}
+            />
+          </View>
+        </Card>
+      ))}
+    </>
+  );
+}
+
+interface ShareProps {
+  pct: number;
+  label: string;
+  background: string;
+  color: string;
+}
+
+function Share({ pct, label, background, color }: ShareProps) {
+  return (
+    <View style={[styles.share, { backgroundColor: background }]}>
+      <Text align="center" size={18} weight="extrabold" color={color}>
+        {`${pct}%`}
+      </Text>
+      <Text align="center" size={11.5} weight="bold" color={color}>
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  card: { gap: 12 },
+  shares: { flexDirection: 'row', gap: 10 },
+  share: { flex: 1, paddingVertical: 10, borderRadius: radius.lg },
+}));

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, themedStyleSheet } from '@/theme';
+import { Text } from '@/ui/base/Text';
+import { ProgressBar } from '@/ui/dashboard/ProgressBar';
+import { SectionHeader } from '@/ui/dashboard/SectionHeader';
+import { Card } from '@/ui/surface/Card';
+import { Pill } from '@/ui/surface/Pill';
+
+import type { TeamAttendanceRank } from '../records/insights';
+
+export function TeamRankings({ teams }: { teams: readonly TeamAttendanceRank[] }) {
+  const { t } = useTranslation();
+  if (teams.length === 0) return null;
+  return (
+    <>
+      <SectionHeader title={t('attendanceTabs.rankings')} />
+      {teams.map(({ rank, team, sport, sessions, rate }, index) => (
+        <Card key={index} style={styles.card}>
+          <View style={styles.row}>
+            <Pill label={`#${rank}`} background={colors.tintGold} color={colors.accentInk} />
+            <View style={styles.words}>
+              <Text weight="extrabold" numberOfLines={1}>
+                {team}
+              </Text>
+              <Text size={12} color={colors.muted} numberOfLines={1}>
+                {[sport, t('attendanceTabs.sessions', { count: sessions })].filter(Boolean).join(' · ')}
+              </Text>
+            </View>
+            <Text size={16} weight="extrabold" color={colors.brandInk}>
+              {`${rate}%`}
+            </Text>
+          </View>
+          <ProgressBar pct={rate} height={7} />
+        </Card>
+      ))}
+    </>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  card: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  words: { flex: 1, gap: 2 },
+}));

@@ -1,0 +1,80 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors } from '@/theme';
+import { FormHint } from '@/ui/form/FormHint';
+import { FormSelect } from '@/ui/form/FormSelect';
+import { Pill } from '@/ui/surface/Pill';
+
+import { MONTH_KEYS } from '../../calendar/names';
+import type { SheetFormat } from '../exportSheet';
+import { FilterPanel } from '../parts/FilterPanel';
+import { MonthFields } from '../parts/MonthFields';
+import { TeamFields } from '../parts/TeamFields';
+import type { SheetChoice } from './useSheetChoice';
+
+interface Props {
+  sheet: SheetChoice;
+  format: SheetFormat | undefined;
+  onFormat: (format: SheetFormat) => void;
+  open: boolean;
+  onOpen: (open: boolean) => void;
+}
+
+export function SheetFilters({ sheet, format, onFormat, open, onOpen }: Props) {
+  const { t } = useTranslation();
+  const { choice, change, team, perSession, sessions, session } = sheet;
+  const formats: Record<SheetFormat, string> = { excel: 'Excel', pdf: 'PDF', both: t('attendanceTabs.both') };
+  const month = `${t(`dates.months.${MONTH_KEYS[choice.month - 1] ?? 'jan'}`)} ${choice.year}`;
+  const chosen = [team.data?.name, month, session?.label].filter(Boolean).join(' · ');
+  return (
+    <FilterPanel
+      hint={open ? t(perSession ? 'attendanceTabs.perSessionHint' : 'attendanceTabs.sheetHint') : chosen}
+      open={open}
+      onToggle={() => onOpen(!open)}
+    >
+      <TeamFields
+        value={choice}
+        teamName={team.data?.name}
+        onChange={(changes) => {
+          change(changes);
+          // The sheet is there: it gets the room.
+          if (changes.teamId) onOpen(false);
+        }}
+      />
+      {team.data && (
+        <Pill
+          icon={perSession ? 'schedule' : 'calendar_month'}
+          label={t(perSession ? 'attendanceTabs.perSession' : 'attendanceTabs.perDay')}
+          background={colors.tintBlue}
+          color={colors.blueDeep}
+        />
+      )}
+      <MonthFields value={choice} onChange={change} />
+      {perSession && (
+        <FormSelect
+          label={t('attendanceTabs.session')}
+          required={false}
+          placeholder={t(
+            sessions.isLoading ? 'attendanceTabs.loadingSessions' : 'attendanceTabs.noSessionsThisMonth',
+          )}
+          options={sessions.data?.map(({ label }) => label) ?? []}
+          value={session?.label ?? null}
+          onChange={(label) => change({ session: label })}
+        />
+      )}
+      {perSession && sessions.data?.length === 0 && <FormHint>{t('attendanceTabs.wholeDay')}</FormHint>}
+      <FormSelect
+        label={t('attendanceTabs.exportFormat')}
+        required={false}
+        placeholder={t('attendanceTabs.format')}
+        options={Object.values(formats)}
+        value={format ? formats[format] : null}
+        onChange={(label) => {
+          const picked = FORMATS.find((one) => formats[one] === label);
+          if (picked) onFormat(picked);
+        }}
+      />
+    </FilterPanel>
+  );
+}
+
+const FORMATS: readonly SheetFormat[] = ['excel', 'pdf', 'both'];

@@ -1,0 +1,75 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Text } from '@/ui/base/Text';
+import { SearchBar } from '@/ui/dashboard/SearchBar';
+import { EmptyState } from '@/ui/state/EmptyState';
+import { QueryBoundary } from '@/ui/state/QueryBoundary';
+import { SkeletonList } from '@/ui/state/SkeletonList';
+
+import type { useAttendanceSheet } from '../hooks';
+import type { SheetChoice } from './useSheetChoice';
+
+interface Props {
+  choice: SheetChoice;
+  sheet: ReturnType<typeof useAttendanceSheet>;
+  search: string;
+  onSearch: (search: string) => void;
+  /** Whether the search has left anybody. */
+  found: boolean;
+}
+
+/** How far the sheet has come; above its rows, the search and what the letters mean. */
+export function SheetState({ choice: { filter, team, sessions }, sheet, search, onSearch, found }: Props) {
+  const { t } = useTranslation();
+  if (!filter.teamId) return <EmptyState icon="grid_on" title={t('attendanceTabs.sheetEmpty')} />;
+  return (
+    <QueryBoundary
+      query={[team, sessions, sheet]}
+      loadingLabel={t('attendanceTabs.loadingSheet')}
+      skeleton={<SkeletonList rows={4} label={t('attendanceTabs.loadingSheet')} />}
+      errorTitle={t('attendanceTabs.sheetFailed')}
+      empty={!sheet.data?.players.length && <EmptyState icon="group" title={t('attendanceTabs.noPlayers')} />}
+    >
+      <SearchBar value={search} onChangeText={onSearch} placeholder={t('attendanceTabs.searchPlayer')} />
+      {found ? (
+        <View style={styles.legend}>
+          <Letter letter={t('attendanceTabs.presentMark')} word={t('attendanceTabs.present')} present />
+          <Letter letter={t('attendanceTabs.absentMark')} word={t('attendanceTabs.absent')} />
+        </View>
+      ) : (
+        <EmptyState icon="search" title={t('attendanceTabs.noMatch', { search: search.trim() })} />
+      )}
+    </QueryBoundary>
+  );
+}
+
+function Letter({ letter, word, present = false }: { letter: string; word: string; present?: boolean }) {
+  return (
+    <View style={styles.entry}>
+      <View style={[styles.letter, present && styles.present]}>
+        <Text size={11} weight="extrabold" color={present ? colors.greenDeep : colors.red}>
+          {letter}
+        </Text>
+      </View>
+      <Text size={12} weight="semibold" color={colors.muted}>
+        {word}
+      </Text>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  legend: { flexDirection: 'row', gap: 16 },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  letter: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 22,
+    height: 22,
+    borderRadius: radius.sm,
+    backgroundColor: palette.tintRed,
+  },
+  present: { backgroundColor: palette.tintGreen },
+}));

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+
+import { useTeamDetail } from '@/data/teams/hooks';
+
+import { useAvailableSessions } from '../hooks';
+import { monthOf } from '../parts/MonthFields';
+import type { AttendanceSheetFilter } from '../records/sheet';
+
+export interface SheetLink {
+  /** "YYYY-MM-DD" */
+  initialDate?: string;
+  initialTeamId?: string;
+  initialSessionId?: string;
+}
+
+/** What the user has chosen to see, and the sheet that follows from it. */
+export function useSheetChoice({ initialDate = '', initialTeamId = '', initialSessionId = '' }: SheetLink) {
+  const [choice, setChoice] = useState(() => ({
+    ...monthAsked(initialDate),
+    sportId: '',
+    teamId: initialTeamId,
+    /** The label of a session: the same hour has another id in each month. */
+    session: '',
+    /** The one session that a link asks for. */
+    sessionId: initialSessionId,
+  }));
+  const { month, year, teamId } = choice;
+
+  const team = useTeamDetail(teamId);
+  // A link names only the team, which brings its sport along.
+  const sportId = choice.sportId || (team.data?.sportId ?? '');
+  const perSession = team.data?.attendancePer === 'Session';
+  const teamMonth = { sportId, teamId, month, year };
+  const sessions = useAvailableSessions(teamMonth, perSession && sportId !== '');
+  const session = sessions.data?.find(({ label }) => label === choice.session) ?? sessions.data?.[0];
+
+  const filter: AttendanceSheetFilter = {
+    ...teamMonth,
+    selectedSession: choice.sessionId,
+    ...(perSession && { sessionStart: session?.start || '00:00', sessionEnd: session?.end || '23:59' }),
+  };
+  return {
+    choice: { ...choice, sportId },
+    // Another team or month doesn't have the session of the link.
+    change: (changes: Partial<typeof choice>) =>
+      setChoice((current) => ({ ...current, sessionId: '', ...changes })),
+    team,
+    perSession,
+    sessions,
+    session,
+    filter,
+    /** Everything is chosen, and how the team takes attendance is known. */
+    complete: sportId !== '' && team.data !== undefined && (!perSession || sessions.data !== undefined),
+  };
+}
+
+export type SheetChoice = ReturnType<typeof useSheetChoice>;
+
+function monthAsked(date: string) {
+  const [, year, month] = /^(\d{4})-(0[1-9]|1[0-2])-\d{2}$/.exec(date.trim()) ?? [];
+  return year && month ? { year: Number(year), month: Number(month) } : monthOf(new Date());
+}

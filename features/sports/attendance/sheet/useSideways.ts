@@ -1,0 +1,67 @@
+import { useDeferredValue, useLayoutEffect, useState } from 'react';
+import { Platform, useWindowDimensions } from 'react-native';
+import {
+  useAnimatedReaction,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useSharedValue,
+} from 'react-native-reanimated';
+import type Animated from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { isLayoutRTL } from '@/platform/layoutDirection';
+import { sidewaysOffset } from '@/ui/base/sidewaysOffset';
+
+import type { AttendanceSheetDay } from '../records/sheet';
+import { DAY_WIDTH, NAME_WIDTH } from './gridSizes';
+
+/** The columns beside those in view that are drawn as well. */
+const SPARE = 3;
+
+/**
+ * The way of a sheet's days from side to side: their headings follow the marks, and only the columns around those in
+ * view are drawn.
+ *
+ * @param opening The day that the sheet opens at, by its position.
+ */
+export function useSideways(days: readonly AttendanceSheetDay[], opening: number) {
+  const scroller = useAnimatedRef<Animated.ScrollView>();
+  const room = useWindowDimensions().width - NAME_WIDTH;
+  const furthest = Math.max(0, days.length * DAY_WIDTH - room);
+  // One day before it stays in view.
+  const start = Math.min(Math.max(0, (opening - 1) * DAY_WIDTH), furthest);
+
+  const sheet = `${days[0]?.iso} ${days.length}`;
+  const [view, setView] = useState({ sheet, first: 0 });
+  if (view.sheet !== sheet) setView({ sheet, first: Math.floor(start / DAY_WIDTH) });
+  const showFrom = (first: number) => setView((current) => ({ ...current, first }));
+  const spare = useDeferredValue(SPARE, 0);
+
+  /** How far the columns have moved, to the left or to the right. */
+  const shift = useSharedValue(0);
+  const mirrored = isLayoutRTL();
+  const fromRight = mirrored && Platform.OS !== 'web';
+  const onScroll = useAnimatedScrollHandler(({ contentOffset, contentSize, layoutMeasurement }) => {
+    shift.set((fromRight ? contentSize.width - layoutMeasurement.width : 0) - contentOffset.x);
+  });
+  useAnimatedReaction(
+    () => Math.floor(Math.abs(shift.get()) / DAY_WIDTH),
+    (column, last) => {
+      if (last !== null && column !== last) scheduleOnRN(showFrom, column);
+    },
+  );
+  useLayoutEffect(() => {
+    shift.set(mirrored ? start : -start);
+    scroller.current?.scrollTo({ x: sidewaysOffset(start, furthest), animated: false });
+  }, [sheet, start, furthest, mirrored, scroller, shift]);
+
+  return {
+    scroller,
+    onScroll,
+    shift,
+    from: Math.max(0, view.first - spare),
+    to: Math.min(days.length, view.first + Math.ceil(room / DAY_WIDTH) + 1 + spare),
+  };
+}
+
+export type Sideways = ReturnType<typeof useSideways>;
