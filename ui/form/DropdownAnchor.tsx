@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Keyboard, View } from 'react-native';
@@ -18,6 +18,8 @@ interface Props {
   children: ReactNode;
   /** The panel has a search field: the keyboard stays, or comes. */
   searchable?: boolean;
+  /** Another look for the panel, where the page isn't the kit's own. */
+  panel?: ComponentType<{ children: ReactNode }>;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -28,6 +30,7 @@ export function DropdownAnchor({
   onRequestClose,
   children,
   searchable = false,
+  panel,
   style,
 }: Props) {
   const { t } = useTranslation();
@@ -54,6 +57,7 @@ export function DropdownAnchor({
           anchorHeight={height}
           searchable={searchable}
           onRequestClose={onRequestClose}
+          panel={panel}
         >
           {children}
         </FloatingPanel>

@@ -1,4 +1,4 @@
-import type { ReactNode, RefObject } from 'react';
+import type { ComponentType, ReactNode, RefObject } from 'react';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -16,11 +16,19 @@ interface Props {
   anchorHeight: number;
   searchable: boolean;
   onRequestClose: () => void;
+  panel?: ComponentType<{ children: ReactNode }>;
   children: ReactNode;
 }
 
 /** The panel of an open dropdown, at its field; a tap beside it closes it. */
-export function FloatingPanel({ anchor, anchorHeight, searchable, onRequestClose, children }: Props) {
+export function FloatingPanel({
+  anchor,
+  anchorHeight,
+  searchable,
+  onRequestClose,
+  panel: Panel = DropdownPanel,
+  children,
+}: Props) {
   const [frame, setFrame] = useState<Frame | null>(null);
   const { width } = useWindowDimensions();
   const insets = useSafeAreaInsets();
@@ -67,7 +75,7 @@ export function FloatingPanel({ anchor, anchorHeight, searchable, onRequestClose
           },
         ]}
       >
-        <DropdownPanel>{children}</DropdownPanel>
+        <Panel>{children}</Panel>
       </View>
     </>
   );

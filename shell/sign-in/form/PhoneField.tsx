@@ -1,15 +1,16 @@
-import { useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getCountry } from '@/core/phoneCountries';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
+import { DropdownAnchor } from '@/ui/form/DropdownAnchor';
 import { fromLeft } from '@/ui/form/KitInput';
 
 import { authTheme } from '../look/authTheme';
 import { AuthTextInput } from './AuthTextInput';
-import { CountryPanel } from './CountryPanel';
+import { CountryList, CountryPanel } from './CountryList';
 import { FieldFrame, FieldLabel, FieldNote, fieldState } from './FieldFrame';
 
 interface Props {
@@ -36,62 +37,58 @@ export function PhoneField({
   ...input
 }: Props) {
   const { t } = useTranslation();
-  const row = useRef<View>(null);
   const [open, setOpen] = useState(false);
   const [focused, setFocused] = useState(false);
   const { name, dialCode, flag } = getCountry(region);
   const state = fieldState(error, valid, focused);
 
-  const toggle = () => {
-    Keyboard.dismiss();
-    setOpen(!open);
-  };
+  const row = (
+    // A phone number reads from the left in every language, its dialling code first.
+    <View style={[styles.row, fromLeft]}>
+      <Pressable
+        onPress={() => setOpen(!open)}
+        accessibilityRole="button"
+        accessibilityLabel={`${t('form.countryCode')}: ${name} ${dialCode}`}
+        aria-expanded={open}
+        style={({ pressed }) => [styles.trigger, pressed && styles.pressed]}
+      >
+        <Text size={17}>{flag}</Text>
+        <Text family="body" weight="bold" size={14} color={authTheme.fieldText}>
+          {dialCode}
+        </Text>
+        <Icon name="expand_more" size={18} color={authTheme.textSecondary} style={open && styles.turned} />
+      </Pressable>
+      <FieldFrame state={state} style={styles.number}>
+        <AuthTextInput
+          {...input}
+          placeholder={placeholder}
+          accessibilityLabel={label}
+          keyboardType="phone-pad"
+          autoComplete="tel"
+          onFocus={() => setFocused(true)}
+          onBlur={() => {
+            setFocused(false);
+            onBlur?.();
+          }}
+        />
+        {state === 'valid' && <Icon name="check_circle" size={19} color={authTheme.validText} />}
+      </FieldFrame>
+    </View>
+  );
 
   return (
     <View>
       <FieldLabel>{label}</FieldLabel>
-      {/* A phone number reads from the left in every language, its dialling code first. */}
-      <View ref={row} collapsable={false} style={[styles.row, fromLeft]}>
-        <Pressable
-          onPress={toggle}
-          accessibilityRole="button"
-          accessibilityLabel={`${t('form.countryCode')}: ${name} ${dialCode}`}
-          aria-expanded={open}
-          style={({ pressed }) => [styles.trigger, pressed && styles.pressed]}
-        >
-          <Text size={17}>{flag}</Text>
-          <Text family="body" weight="bold" size={14} color={authTheme.fieldText}>
-            {dialCode}
-          </Text>
-          <Icon name="expand_more" size={18} color={authTheme.textSecondary} style={open && styles.turned} />
-        </Pressable>
-        <FieldFrame state={state} style={styles.number}>
-          <AuthTextInput
-            {...input}
-            placeholder={placeholder}
-            accessibilityLabel={label}
-            keyboardType="phone-pad"
-            autoComplete="tel"
-            onFocus={() => setFocused(true)}
-            onBlur={() => {
-              setFocused(false);
-              onBlur?.();
-            }}
-          />
-          {state === 'valid' && <Icon name="check_circle" size={19} color={authTheme.validText} />}
-        </FieldFrame>
-      </View>
+      <DropdownAnchor open={open} onRequestClose={() => setOpen(false)} trigger={row} panel={CountryPanel}>
+        <CountryList
+          region={region}
+          onPick={(code) => {
+            setOpen(false);
+            onRegionChange(code);
+          }}
+        />
+      </DropdownAnchor>
       <FieldNote error={error} />
-      <CountryPanel
-        open={open}
-        anchor={row}
-        region={region}
-        onClose={() => setOpen(false)}
-        onPick={(code) => {
-          setOpen(false);
-          onRegionChange(code);
-        }}
-      />
     </View>
   );
 }
