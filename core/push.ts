@@ -3,6 +3,7 @@ import type { Href } from 'expo-router';
 
 import { apiClient } from '@/core/api';
 import { getDeviceId } from '@/core/deviceId';
+import { asRecord } from '@/core/readers';
 import { connectPush, requestNotificationDisplay } from '@/platform/push';
 import type { PushData, PushService } from '@/platform/push';
 
@@ -63,35 +64,45 @@ async function registerDeviceToken(token: string): Promise<void> {
   }
 }
 
+/** The address of a screen, or null when the app has none of that name or it takes other parameters. */
+type FindScreen = (path: string, params: Record<string, unknown>) => Href | null;
+
 /** Opens the screens that tapped notifications name, until the result is called. */
-export function setupNotificationTapHandler(): () => void {
+export function setupNotificationTapHandler(find: FindScreen): () => void {
   if (!service) return () => {};
+  const open = (data: PushData | undefined) => openScreen(data, find);
   const stops = [
-    service.onTap(navigateFromData),
+    service.onTap(open),
     service.onMessage(() => {}),
     service.onNewToken((token) => void registerDeviceToken(token)),
   ];
   // The navigator is built anew with each change of appearance or language; the launch happened once.
   if (!launchOpened) {
     launchOpened = true;
-    service.launchData().then(navigateFromData, (failure) => {
+    service.launchData().then(open, (failure) => {
       console.warn('[push] navigation error', failure);
     });
   }
   return () => stops.forEach((stop) => stop());
 }
 
-function navigateFromData(data: PushData | undefined): void {
-  const { url, screen, params } = data ?? {};
+function openScreen(data: PushData | undefined, find: FindScreen): void {
   try {
-    if (typeof url === 'string' && url.startsWith('/')) router.push(url as Href);
-    else if (screen) router.push({ pathname: String(screen), params: paramsOf(params) } as Href);
+    const place = placeIn(data ?? {});
+    const href = place && find(place.path, place.params);
+    if (href) router.push(href);
   } catch (failure) {
     console.warn('[push] navigation error', failure);
   }
 }
 
-/** The push service carries texts only, so a record comes as JSON. */
-function paramsOf(params: unknown): unknown {
-  return typeof params === 'string' && params ? JSON.parse(params) : params;
+function placeIn({ url, screen, params }: PushData) {
+  if (typeof url === 'string' && url.startsWith('/')) {
+    const [path = '', query] = url.split('?');
+    return { path, params: Object.fromEntries(new URLSearchParams(query)) };
+  }
+  if (!screen) return null;
+  // The push service carries texts only, so a record comes as JSON.
+  const record = typeof params === 'string' && params ? JSON.parse(params) : params;
+  return { path: String(screen), params: asRecord(record) ?? {} };
 }

@@ -1,6 +1,8 @@
 import { createContext, use, useState } from 'react';
 import type { ReactNode } from 'react';
 
+import { whenIdle } from '@/platform/whenIdle';
+
 import { ACTIVE_BRAND_ID, activeThemeFor, BRANDS, themeFor } from './brands';
 import type { BrandId } from './brands';
 import type { Appearance } from './brandTypes';
@@ -34,9 +36,6 @@ const ThemeContext = createContext<ThemeStore>({
   toggle: doNothing,
 });
 
-// The switch itself must not wait for the disk. Safari has no idle callback.
-const whenIdle = globalThis.requestIdleCallback ?? ((task: () => void) => setTimeout(task, 300));
-
 type ThemeProviderProps = { children: ReactNode; initialAppearance?: Appearance; brand?: BrandId };
 
 export function ThemeProvider({
@@ -52,6 +51,7 @@ export function ThemeProvider({
   const setAppearance = (next: Appearance) => {
     setActiveTheme(themeFor(brand, next));
     setState(next);
+    // The switch itself must not wait for the disk.
     whenIdle(() => void saveStoredAppearance(next));
   };
 

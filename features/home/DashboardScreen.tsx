@@ -1,0 +1,12 @@
+import { useDashboardPersona } from '@/core/accessHooks';
+import { useAuthStore } from '@/core/session';
+
+import { MissingProfile } from './MissingProfile';
+import { PersonaDashboardShell } from './PersonaDashboardShell';
+
+/** The home tab: the dashboard of whoever is signed in. */
+export function DashboardScreen() {
+  const { user } = useAuthStore();
+  const persona = useDashboardPersona();
+  return user ? <PersonaDashboardShell persona={persona} /> : <MissingProfile />;
+}

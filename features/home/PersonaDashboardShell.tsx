@@ -1,0 +1,108 @@
+import { View } from 'react-native';
+
+import { useAllowedFeatures } from '@/core/accessHooks';
+import { useSessionIdentity } from '@/core/accountHooks';
+import type { Persona } from '@/core/personas';
+import { pickString } from '@/core/readers';
+import { useAuthStore } from '@/core/session';
+import { useTranslation } from '@/i18n/useTranslation';
+import Page from '@/shell/chrome/Page';
+import { colors, themedStyleSheet, themedValue } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { DashboardGreeting } from '@/ui/dashboard/DashboardGreeting';
+import { DashboardHero } from '@/ui/dashboard/DashboardHero';
+import { Card } from '@/ui/surface/Card';
+import { IconChip } from '@/ui/surface/IconChip';
+import { Pill } from '@/ui/surface/Pill';
+
+interface Look {
+  icon: IconName;
+  tint: string;
+  ink: string;
+}
+
+const looks = themedValue((palette): Record<Persona, Look> => ({
+  admin: { icon: 'admin_panel_settings', tint: palette.tintNavy, ink: palette.brandInk },
+  coach: { icon: 'sports', tint: palette.tintGreen, ink: palette.green },
+  supervisor: { icon: 'supervisor_account', tint: palette.tintBlue, ink: palette.blueDeep },
+  parent: { icon: 'escalator_warning', tint: palette.tintPurple, ink: palette.purple },
+  player: { icon: 'directions_run', tint: palette.tintGold, ink: palette.accentInk },
+  moderator: { icon: 'verified_user', tint: palette.tintOrange, ink: palette.orange },
+  physiotherapist: { icon: 'medical_services', tint: palette.tintRed, ink: palette.red },
+}));
+
+/** The home of a persona that has no dashboard of its own. */
+export function PersonaDashboardShell({ persona }: { persona: Persona }) {
+  const { t } = useTranslation();
+  const { user } = useAuthStore();
+  const { firstName } = useSessionIdentity();
+  const { icon, tint, ink } = looks[persona];
+  const title = t(`dashboard.personas.${persona}.title`);
+  return (
+    <Page title={title} showUserName={false}>
+      <DashboardGreeting firstName={firstName} />
+      <DashboardHero
+        eyebrow={pickString(user, ['type']).trim() || title}
+        icon={icon}
+        title={title}
+        subtitle={t(`dashboard.personas.${persona}.subtitle`)}
+      />
+      <Card lifted style={styles.row}>
+        <IconChip name="construction" background={tint} color={ink} />
+        <View style={styles.words}>
+          <Text weight="extrabold">{t('dashboard.persona.comingSoonTitle')}</Text>
+          <Text size={12.5} color={colors.muted} style={styles.lines}>
+            {t('dashboard.persona.comingSoonBody', { persona: title })}
+          </Text>
+        </View>
+      </Card>
+      <Access />
+    </Page>
+  );
+}
+
+function Access() {
+  const { t } = useTranslation();
+  const permissions = useAllowedFeatures();
+  return (
+    <>
+      <View style={styles.head}>
+        <IconChip name="verified" size={28} background={colors.gold} color={colors.onGold} />
+        <Text size={15} weight="extrabold" accessibilityRole="header">
+          {t('dashboard.persona.accessTitle')}
+        </Text>
+      </View>
+      <Card lifted>
+        {permissions.length > 0 ? (
+          <View style={styles.pills}>
+            {permissions.map((name) => (
+              <Pill
+                key={name}
+                label={name}
+                icon="check_circle"
+                background={colors.tintGold}
+                color={colors.accentInk}
+              />
+            ))}
+          </View>
+        ) : (
+          <View style={styles.none}>
+            <Icon name="lock" size={18} color={colors.faint} />
+            <Text color={colors.muted}>{t('dashboard.persona.noAccess')}</Text>
+          </View>
+        )}
+      </Card>
+    </>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 3 },
+  lines: { lineHeight: 18 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 9, marginTop: 5 },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 7 },
+  none: { flexDirection: 'row', alignItems: 'center', gap: 9 },
+}));

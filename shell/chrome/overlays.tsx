@@ -1,0 +1,23 @@
+import { lazy, Suspense, useState } from 'react';
+import type { ReactNode } from 'react';
+
+// A browser loads them apart from the first screen.
+const loadProfile = () => import('./profile/ProfileSheet');
+const loadInbox = () => import('@/shell/inbox/NotificationsPanel');
+const loadComposer = () => import('@/shell/announcements/CreateAnnouncementModal');
+
+export const ProfileSheet = lazy(async () => ({ default: (await loadProfile()).ProfileSheet }));
+export const NotificationsPanel = lazy(async () => ({ default: (await loadInbox()).NotificationsPanel }));
+export const CreateAnnouncementModal = lazy(async () => ({
+  default: (await loadComposer()).CreateAnnouncementModal,
+}));
+
+/** So that they open at the first tap, also where the connection has gone meanwhile. */
+export const loadOverlays = () => Promise.all([loadProfile(), loadInbox(), loadComposer()]);
+
+/** Draws an overlay from its first showing on: it needs to be there to leave in its own way. */
+export function FromFirstShowing({ shown, children }: { shown: boolean; children: ReactNode }) {
+  const [drawn, setDrawn] = useState(shown);
+  if (shown && !drawn) setDrawn(true);
+  return drawn && <Suspense>{children}</Suspense>;
+}

@@ -1,0 +1,53 @@
+import { Image } from 'expo-image';
+import { router } from 'expo-router';
+import type { Href } from 'expo-router';
+import { View } from 'react-native';
+import Constants from 'expo-constants';
+
+import { useAuthStore } from '@/core/session';
+import { useTranslation } from '@/i18n/useTranslation';
+import Page from '@/shell/chrome/Page';
+import { brandAssets, colors, themedStyleSheet } from '@/theme';
+import { scale } from '@/ui/base/scale';
+import { Text } from '@/ui/base/Text';
+
+import { RowGroup } from './RowGroup';
+import { sectionsFor } from './tools';
+
+/** The directory of the club's tools: those that the user may use. */
+export function MoreScreen() {
+  const { t } = useTranslation();
+  const { user } = useAuthStore();
+  return (
+    <Page title={t('more.title')} showUserName={false}>
+      {sectionsFor(user).map(({ key, tools }) => (
+        <View key={key} style={styles.section}>
+          <View style={styles.head}>
+            <View style={styles.bar} />
+            <Text accessibilityRole="header" size={12} weight="bold" tracking={0.8} color={colors.inkSoft}>
+              {t(`more.sections.${key}`).toUpperCase()}
+            </Text>
+          </View>
+          <RowGroup tools={tools} onOpen={({ route }) => router.push(route as Href)} />
+        </View>
+      ))}
+      <View style={styles.footer}>
+        <Image source={brandAssets.crest} contentFit="contain" accessible={false} style={styles.crest} />
+        <Text size={11.5} weight="medium" color={colors.muted}>
+          {t('more.poweredBy')}
+        </Text>
+        <Text size={11} color={colors.mutedAlt}>
+          v{Constants.expoConfig?.version ?? '1.0.0'}
+        </Text>
+      </View>
+    </Page>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  section: { gap: 10, marginBottom: 6 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  bar: { width: 3, height: 14, borderRadius: 2, backgroundColor: palette.gold },
+  footer: { alignItems: 'center', gap: 3, marginTop: 10 },
+  crest: { width: scale(60), height: scale(60), marginBottom: 5, opacity: 0.95 },
+}));

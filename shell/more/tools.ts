@@ -1,0 +1,78 @@
+import { canAccessAnySettingsTab, canAccessFeature } from '@/core/featureAccess';
+import type { SessionUser } from '@/core/session';
+import { hasRoute } from '@/shell/routes';
+import type { colors } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+
+type ColorName = keyof typeof colors;
+
+interface Row {
+  /** Names the tool's feature and its texts. */
+  key: string;
+  icon: IconName;
+  tint: ColorName;
+  ink: ColorName;
+  route: string;
+}
+
+const gold = { tint: 'tintGold', ink: 'accentInk' } as const;
+const navy = { tint: 'tintNavy', ink: 'brandInk' } as const;
+const green = { tint: 'tintGreen', ink: 'greenDeep' } as const;
+const blue = { tint: 'tintBlue', ink: 'blueDeep' } as const;
+const red = { tint: 'tintRed', ink: 'red' } as const;
+const orange = { tint: 'tintOrange', ink: 'orange' } as const;
+const purple = { tint: 'tintPurple', ink: 'purple' } as const;
+
+export const MORE_SECTIONS = [
+  {
+    key: 'community',
+    tools: [
+      { key: 'news', icon: 'newspaper', ...blue, route: '/news' },
+      { key: 'members', icon: 'groups', ...navy, route: '/members' },
+      { key: 'athletes', icon: 'directions_run', ...green, route: '/athletes' },
+      { key: 'rewards', icon: 'emoji_events', ...gold, route: '/rewards' },
+      { key: 'trophytrail', icon: 'military_tech', ...orange, route: '/trophy-trail' },
+    ],
+  },
+  {
+    key: 'operations',
+    tools: [
+      { key: 'attendance', icon: 'event_available', ...green, route: '/attendance' },
+      { key: 'matches', icon: 'scoreboard', ...navy, route: '/matches' },
+      { key: 'facilities', icon: 'storefront', ...orange, route: '/facilities' },
+      { key: 'events', icon: 'event', ...purple, route: '/events' },
+      { key: 'planner', icon: 'edit_calendar', ...blue, route: '/planner' },
+      { key: 'coachevaluations', icon: 'fact_check', ...gold, route: '/coach-evaluations' },
+      { key: 'trainingplanner', icon: 'event_note', ...green, route: '/training-planner' },
+      { key: 'championships', icon: 'emoji_events', ...orange, route: '/championships' },
+    ],
+  },
+  {
+    key: 'health',
+    tools: [
+      { key: 'medical', icon: 'medical_services', ...red, route: '/medical' },
+      { key: 'aiplans', icon: 'psychology', ...purple, route: '/aiplans' },
+    ],
+  },
+  {
+    key: 'system',
+    tools: [
+      { key: 'crm', icon: 'hub', ...blue, route: '/crm' },
+      { key: 'qrcodes', icon: 'qr_code_2', ...navy, route: '/qrcodes' },
+      { key: 'logs', icon: 'history', ...orange, route: '/logs' },
+      { key: 'settings', icon: 'settings', ...navy, route: '/settings' },
+    ],
+  },
+] as const satisfies { key: string; tools: Row[] }[];
+
+type Section = (typeof MORE_SECTIONS)[number];
+export type MoreTool = Section['tools'][number];
+
+/** What the user may use and the app has, without sections that have nothing left. */
+export function sectionsFor(user: SessionUser | null): { key: Section['key']; tools: MoreTool[] }[] {
+  const offered = ({ key, route }: MoreTool) =>
+    hasRoute(route) && (key === 'settings' ? canAccessAnySettingsTab(user) : canAccessFeature(user, key));
+  return MORE_SECTIONS.map(({ key, tools }) => ({ key, tools: tools.filter(offered) })).filter(
+    ({ tools }) => tools.length > 0,
+  );
+}

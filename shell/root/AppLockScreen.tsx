@@ -1,0 +1,110 @@
+import { useEffect, useEffectEvent, useState, useTransition } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useAppLock } from '@/core/appLock';
+import { biometricNameKey } from '@/core/biometricSupport';
+import type { BiometricResult } from '@/core/biometricSupport';
+import { sessionIdentity } from '@/core/identity';
+import { useAuthStore } from '@/core/session';
+import { useTranslation } from '@/i18n/useTranslation';
+import { GhostButton } from '@/shell/sign-in/form/GhostButton';
+import { ErrorBanner } from '@/shell/sign-in/form/notes';
+import { PrimaryButton } from '@/shell/sign-in/form/PrimaryButton';
+import { AuthBackground } from '@/shell/sign-in/look/AuthBackground';
+import { authTheme } from '@/shell/sign-in/look/authTheme';
+import { Rise } from '@/shell/sign-in/look/motion';
+import { OrbitCrest } from '@/shell/sign-in/look/OrbitCrest';
+import { PoweredBy } from '@/shell/sign-in/look/PoweredBy';
+import { Text } from '@/ui/base/Text';
+
+type Failure = Exclude<BiometricResult, 'success' | 'cancelled'>;
+
+/** Asks by itself once, then waits for a press. Only the lock decides when it goes. */
+export default function AppLockScreen() {
+  const { t } = useTranslation();
+  const { top, bottom } = useSafeAreaInsets();
+  const { support, unlock } = useAppLock();
+  const { user, signOut } = useAuthStore();
+  const [failure, setFailure] = useState<Failure>();
+  const [busy, start] = useTransition();
+  const check = () =>
+    start(async () => {
+      const result = await unlock();
+      setFailure(result === 'success' || result === 'cancelled' ? undefined : result);
+    });
+
+  const ready = support !== null;
+  const checkAtOnce = useEffectEvent(check);
+  useEffect(() => {
+    if (ready) checkAtOnce();
+  }, [ready]);
+
+  const name = t(biometricNameKey(support?.kind ?? 'none'));
+  const firstName = sessionIdentity(user).firstName.trim().split(/\s+/)[0];
+  const title = firstName
+    ? t('auth.biometric.lock.titleNamed', { name: firstName })
+    : t('auth.biometric.lock.title');
+  return (
+    <AuthBackground>
+      <View style={[styles.page, { paddingTop: top, paddingBottom: bottom + 16 }]}>
+        <View style={styles.hero}>
+          <OrbitCrest size={150} />
+          <Rise>
+            <Text family="display" weight="semibold" size={17} align="center" color={authTheme.gold}>
+              {t('auth.landing.clubName')}
+            </Text>
+          </Rise>
+          <Rise delay={60}>
+            <Text
+              accessibilityRole="header"
+              family="display"
+              weight="semibold"
+              size={28}
+              align="center"
+              color={authTheme.white}
+              tracking={-0.8}
+            >
+              {title}
+            </Text>
+          </Rise>
+          <Rise delay={110}>
+            <Text
+              family="body"
+              weight="medium"
+              size={14}
+              align="center"
+              color={authTheme.textSecondary}
+              style={styles.subtitle}
+            >
+              {t('auth.biometric.lock.subtitle', { name })}
+            </Text>
+          </Rise>
+        </View>
+        <View style={styles.actions}>
+          {failure && (
+            <Rise key={failure}>
+              <ErrorBanner message={t(`auth.biometric.error.${failure}`, { name })} />
+            </Rise>
+          )}
+          <PrimaryButton
+            size="hero"
+            icon={support?.kind === 'fingerprint' ? 'fingerprint' : 'face'}
+            label={t('auth.biometric.lock.unlock', { name })}
+            loading={busy}
+            onPress={check}
+          />
+          <GhostButton icon="logout" label={t('auth.biometric.lock.useAnotherAccount')} onPress={signOut} />
+          <PoweredBy />
+        </View>
+      </View>
+    </AuthBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: 26 },
+  hero: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  subtitle: { maxWidth: 300, lineHeight: 21 },
+  actions: { gap: 12 },
+});

@@ -1,0 +1,42 @@
+import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { whenIdle } from '@/platform/whenIdle';
+import { themedStyleSheet } from '@/theme';
+import { ErrorBoundary } from '@/ui/state/ErrorBoundary';
+
+import { Providers } from './Providers';
+import { loadTheRest, startApp } from './startApp';
+import type { StartState } from './startApp';
+import { ThemedChrome } from './ThemedChrome';
+
+// The phone's own start picture stays until there is something to see.
+void preventAutoHideAsync();
+
+export function RootLayout() {
+  const [start, setStart] = useState<StartState | null>(null);
+  useEffect(() => void startApp().then(setStart), []);
+  useEffect(() => {
+    if (!start) return;
+    void hideAsync();
+    whenIdle(loadTheRest);
+  }, [start]);
+
+  if (!start) return <View style={styles.blank} />;
+  return (
+    <ErrorBoundary label="providers">
+      <Providers
+        initialAuth={start.auth}
+        initialAppearance={start.appearance}
+        lockEnabled={start.lockEnabled}
+      >
+        <ThemedChrome />
+      </Providers>
+    </ErrorBoundary>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  blank: { flex: 1, backgroundColor: palette.canvas },
+}));

@@ -1,0 +1,41 @@
+import { Stack, useRouter, useSegments } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAppLock } from '@/core/appLock';
+import { setupNotificationTapHandler } from '@/core/push';
+import { useAuthStore } from '@/core/session';
+import { hrefOf } from '@/shell/routes';
+import { colors } from '@/theme';
+
+import useOtaUpdate from './useOtaUpdate';
+
+/** Where somebody who isn't signed in may stay, besides the sign-in screens. */
+const PUBLIC_ROUTES = ['discover', 'discover-news', 'discover-area'];
+
+export function RootNavigator() {
+  const { locked } = useAppLock();
+  useGuard();
+  useFreshProfile();
+  useEffect(() => setupNotificationTapHandler(hrefOf), []);
+  useOtaUpdate(locked);
+  return <Stack screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.canvas } }} />;
+}
+
+function useGuard() {
+  const { isAuthenticated } = useAuthStore();
+  const [place = ''] = useSegments();
+  const router = useRouter();
+  useEffect(() => {
+    if (!isAuthenticated && place !== '(auth)' && !PUBLIC_ROUTES.includes(place)) {
+      router.replace('/(auth)/landing');
+    }
+    if (isAuthenticated && place === '(auth)') router.replace('/');
+  }, [isAuthenticated, place, router]);
+}
+
+/** Rights and role may have changed since the profile was stored. */
+function useFreshProfile() {
+  const { refreshUser } = useAuthStore();
+  const refresh = useEffectEvent(refreshUser);
+  useEffect(() => void refresh(), []);
+}

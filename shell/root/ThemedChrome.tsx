@@ -1,0 +1,41 @@
+import { LocaleProvider } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppLock } from '@/core/appLock';
+import { useLanguageStore } from '@/i18n/languageStore';
+import { isLayoutRTL } from '@/platform/layoutDirection';
+import { useThemeStore } from '@/theme/appearance';
+import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
+import { ErrorBoundary } from '@/ui/state/ErrorBoundary';
+import { GlobalBusyIndicator } from '@/ui/state/GlobalBusyIndicator';
+
+import { AppLockGate } from './AppLockGate';
+import { RootNavigator } from './RootNavigator';
+import { ThemeTransitionOverlay } from './ThemeTransitionOverlay';
+
+/** The screens, and what may lie over each of them. */
+export function ThemedChrome() {
+  const { appearance } = useThemeStore();
+  const { language } = useLanguageStore();
+  const { locked } = useAppLock();
+  const direction = isLayoutRTL() ? 'rtl' : 'ltr';
+  // A browser takes the direction of styles from here; a phone has its own.
+  const dir = { dir: direction };
+  return (
+    <LocaleProvider direction={direction}>
+      <View {...dir} style={StyleSheet.absoluteFill}>
+        <StatusBar style={appearance === 'dark' ? 'light' : 'dark'} />
+        {/* Screens read colours and words while they are drawn: a new look needs new screens. */}
+        <ErrorBoundary key={`${appearance}-${language}`} label="navigator">
+          <RootNavigator />
+        </ErrorBoundary>
+        <GlobalBusyIndicator />
+        <ThemeTransitionOverlay />
+        {/* Who has no business with the app reads no messages either: they wait for its owner. */}
+        {!locked && <BrandedAlertHost />}
+        <AppLockGate />
+      </View>
+    </LocaleProvider>
+  );
+}
