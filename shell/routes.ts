@@ -10,6 +10,7 @@ export const ROUTES: Record<string, Forms> = {
   '/': {},
   '/more': {},
   '/sports': { tab: /^(overview|teams|kpis)?$/ },
+  '/athletes': { tab: /^(players|athletes)?$/ },
   '/attendance': {
     tab: /^(report|calendar|sheet)?$/,
     date: /^(\d{4}-\d{2}-\d{2})?$/,

@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
+import { useMutation, useMutationState } from '@tanstack/react-query';
 
 import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
 
@@ -6,11 +6,23 @@ import { deletePlayerDocument, getPlayerDocuments, uploadPlayerDocument } from '
 
 export const playerDocumentsKey = (playerId: string) => ['player-documents', playerId];
 
-/** Empty text while no player is chosen. */
+const DELETING = ['delete-player-document'];
+
+interface Deletion {
+  playerId: string;
+  documentId: string;
+}
+
+/** Empty text while no player is chosen. A document that is being deleted is gone, unless the server refuses. */
 export function usePlayerDocuments(playerId: string) {
+  const leaving = useMutationState({
+    filters: { mutationKey: DELETING, status: 'pending' },
+    select: ({ state }) => (state.variables as Deletion).documentId,
+  });
   return useSessionQuery({
     queryKey: playerDocumentsKey(playerId),
     queryFn: () => getPlayerDocuments(playerId),
+    select: (documents) => documents.filter(({ id }) => !leaving.includes(id)),
     enabled: playerId !== '',
   });
 }
@@ -28,10 +40,8 @@ export function useUploadPlayerDocument() {
 export function useDeletePlayerDocument() {
   const refresh = useRefresh();
   return useMutation({
-    mutationFn: ({ documentId }: { playerId: string; documentId: string }) =>
-      deletePlayerDocument(documentId),
-    onSuccess: (_done, { playerId }) => {
-      void refresh(playerDocumentsKey(playerId));
-    },
+    mutationKey: DELETING,
+    mutationFn: ({ documentId }: Deletion) => deletePlayerDocument(documentId),
+    onSuccess: (_done, { playerId }) => refresh(playerDocumentsKey(playerId)),
   });
 }

@@ -19,6 +19,8 @@ export function usePlayerFormValues(id: string) {
     queryKey: playerFormKey(id),
     queryFn: () => getPlayerFormValues(id),
     enabled: id !== '',
+    // Each opening reads anew: a form that began with an older record would write it back.
+    gcTime: 0,
   });
 }
 

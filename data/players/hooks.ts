@@ -86,13 +86,16 @@ export function useUpdatePlayerStar() {
   });
 }
 
+/** Lasts until the lists are read again, like the next one. A refusal is told at once. */
 export function useSetPlayerActive() {
   const refresh = useRefresh();
   return useMutation({
     mutationFn: ({ playerId, isActive }: { playerId: string; isActive: boolean }) =>
       setPlayerActive(playerId, isActive),
-    onSettled: (_done, _failure, { playerId }) =>
-      refresh(PLAYERS_QUERY_KEY, ATHLETES_QUERY_KEY, playerProfileKey(playerId)),
+    onSettled: (_done, failure, { playerId }) => {
+      const read = refresh(PLAYERS_QUERY_KEY, ATHLETES_QUERY_KEY, playerProfileKey(playerId));
+      return failure ? undefined : read;
+    },
   });
 }
 
@@ -100,6 +103,9 @@ export function useDeletePlayer() {
   const refresh = useRefresh();
   return useMutation({
     mutationFn: deletePlayer,
-    onSettled: () => refresh(PLAYERS_QUERY_KEY, ATHLETES_QUERY_KEY),
+    onSettled: (_done, failure) => {
+      const read = refresh(PLAYERS_QUERY_KEY, ATHLETES_QUERY_KEY);
+      return failure ? undefined : read;
+    },
   });
 }

@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+
+import type { Athlete } from '@/data/players/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { Pill } from '@/ui/surface/Pill';
+
+import { PersonCard } from './people/PersonCard';
+import { PhoneLine } from './people/PhoneLine';
+
+export function AthleteRow({ athlete, place }: { athlete: Athlete; place: number }) {
+  const { t } = useTranslation();
+  const { sport, phone, category, starred } = athlete;
+  return (
+    <PersonCard
+      lifted
+      person={athlete}
+      place={place}
+      details={sport !== '' && <Pill label={sport} background={colors.tintBlue} color={colors.blueDeep} />}
+      actions={
+        <Icon
+          name={starred ? 'star' : 'star_border'}
+          size={22}
+          color={starred ? colors.accentInk : colors.faint}
+        />
+      }
+    >
+      {phone !== '' && <PhoneLine label={t('athletes.meta.phone')} phone={phone} />}
+      <View style={styles.facts}>
+        <MetaBox label={t('athletes.meta.dob')} value={athlete.dob} />
+        <MetaBox label={t('athletes.meta.nationalId')} value={athlete.nationalId} />
+        <MetaBox label={t('athletes.meta.gender')} value={athlete.gender} />
+        <MetaBox
+          label={t('athletes.meta.category')}
+          value={category === '—' ? category : t('athletes.categoryShort', { value: category })}
+        />
+        <MetaBox label={t('athletes.meta.height')} value={athlete.height} />
+        <MetaBox label={t('athletes.meta.weight')} value={athlete.weight} />
+      </View>
+    </PersonCard>
+  );
+}
+
+function MetaBox({ label, value }: { label: string; value: string }) {
+  return (
+    <View style={styles.fact}>
+      <Text size={10} weight="bold" color={colors.mutedAlt} numberOfLines={1}>
+        {label}
+      </Text>
+      <Text size={12.5} weight="semibold" numberOfLines={1}>
+        {value}
+      </Text>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: 8,
+    marginTop: 10,
+    paddingTop: 10,
+    borderTopWidth: 1,
+    borderColor: palette.borderSoft,
+  },
+  fact: { width: '50%', gap: 1, paddingEnd: 8 },
+}));

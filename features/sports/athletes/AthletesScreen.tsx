@@ -1,0 +1,34 @@
+import { useCanAccessFeature } from '@/core/accessHooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import Page from '@/shell/chrome/Page';
+import { useTabParam } from '@/ui/form/useTabParam';
+import { SegmentedControl } from '@/ui/surface/SegmentedControl';
+
+import { AthletesTab } from './AthletesTab';
+import { PlayersTab } from './PlayersTab';
+
+const TABS = ['players', 'athletes'] as const;
+
+/** The register of the people who play. */
+export function AthletesScreen() {
+  const { t } = useTranslation();
+  const allowed = {
+    players: useCanAccessFeature('athletes.players'),
+    athletes: useCanAccessFeature('athletes.roster'),
+  };
+  const tabs = TABS.filter((tab) => allowed[tab]);
+  const [chosen, choose] = useTabParam(TABS, 'players');
+  const shown = tabs.find((tab) => tab === chosen) ?? tabs[0];
+  return (
+    <Page title={t('athletes.pageTitle')} back>
+      <SegmentedControl
+        items={tabs.map((key) => ({ key, label: t(`athletes.tab.${key}`) }))}
+        value={shown}
+        onChange={choose}
+      />
+      {/* Each keeps its search, filter and page while the other one shows. */}
+      {allowed.players && <PlayersTab shown={shown === 'players'} />}
+      {allowed.athletes && <AthletesTab shown={shown === 'athletes'} />}
+    </Page>
+  );
+}

@@ -1,0 +1,18 @@
+import { useAthletes } from '@/data/players/hooks';
+
+import { AthleteRow } from './AthleteRow';
+import { PeopleList } from './people/PeopleList';
+import { usePeoplePages, usePeopleView } from './people/usePeople';
+
+/** Who trains here, with identity and body measures. The whole register is on the phone, so turning pages is instant. */
+export function AthletesTab({ shown }: { shown: boolean }) {
+  const view = usePeopleView();
+  const athletes = useAthletes({ ...view.filter, search: view.search });
+  const pages = usePeoplePages(athletes, { page: view.page, size: 10, whole: true });
+  if (!shown) return null;
+  return (
+    <PeopleList kind="athletes" view={view} pages={pages}>
+      {(athlete, place) => <AthleteRow key={place} athlete={athlete} place={place} />}
+    </PeopleList>
+  );
+}

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useDeletePlayerDocument, usePlayerDocuments } from '@/data/player-documents/hooks';
+import { usePlayerFormValues, useUpdatePlayerProfile } from '@/data/player-profile/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert } from '@/ui/alerts/queue';
+import { useApiErrorText } from '@/ui/state/apiErrorText';
+
+import { PlayerFormModal } from './form/PlayerFormModal';
+
+interface Props {
+  /** Empty while nobody is edited. */
+  playerId: string;
+  onClose: () => void;
+}
+
+/** The form of a player who is in the club already, from reading the record to saving it. */
+export function PlayerEditor({ playerId, onClose }: Props) {
+  const { t } = useTranslation();
+  const errorText = useApiErrorText();
+  const stored = usePlayerFormValues(playerId);
+  const documents = usePlayerDocuments(playerId);
+  const update = useUpdatePlayerProfile();
+  const removeDocument = useDeletePlayerDocument();
+
+  const unreadable = stored.data ? null : stored.error;
+  const giveUp = useEffectEvent((failure: Error) => {
+    Alert.alert(t('athletes.updateErrorTitle'), errorText(failure));
+    onClose();
+  });
+  useEffect(() => {
+    if (unreadable) giveUp(unreadable);
+  }, [unreadable]);
+
+  return (
+    <PlayerFormModal
+      visible={playerId !== ''}
+      onClose={onClose}
+      editValues={stored.data}
+      loadingEdit={playerId !== '' && !stored.data}
+      submitting={update.isPending}
+      onSave={(values) =>
+        update.mutate(
+          { ...values, playerId },
+          {
+            onSuccess: onClose,
+            onError: (failure) => Alert.alert(t('athletes.updateErrorTitle'), errorText(failure)),
+          },
+        )
+      }
+      documents={documents.data}
+      onDeleteDocument={(documentId) =>
+        removeDocument
+          .mutateAsync({ playerId, documentId })
+          .catch((failure) => Alert.alert(t('athletes.form.documentDeleteError'), errorText(failure)))
+      }
+    />
+  );
+}

@@ -1,0 +1,82 @@
+import { useStarCategories, useUpdatePlayerStar } from '@/data/players/hooks';
+import type { Player } from '@/data/players/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormChoice } from '@/ui/form/FormChoice';
+import { FormHint } from '@/ui/form/FormHint';
+import { FormModal } from '@/ui/form/FormModal';
+import { optionLabels } from '@/ui/form/optionLabels';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+interface Props {
+  visible: boolean;
+  player: Player | null;
+  onClose: () => void;
+}
+
+const NONE = 'none';
+
+interface Entries {
+  /** A category's id, or that the player has none; null until chosen. */
+  chosen: string | null;
+}
+
+export function PlayerStarCategoryModal({ visible, player, onClose }: Props) {
+  const { t } = useTranslation();
+  const categories = useStarCategories();
+  const update = useUpdatePlayerStar();
+  const list = categories.data ?? [];
+  // Without the categories a player can still lose the star.
+  const settled = categories.data !== undefined || categories.isError;
+  const own =
+    list.find(({ id }) => id === player?.categoryId) ?? list.find(({ name }) => name === player?.category);
+  const [{ chosen }, change] = useFormValues<Entries>(
+    visible && player !== null,
+    settled ? { chosen: own?.id ?? null } : undefined,
+    { chosen: null },
+  );
+
+  const close = () => {
+    update.reset();
+    onClose();
+  };
+  const save = () => {
+    if (!player || chosen === null || update.isPending) return;
+    const starCategoryId = chosen === NONE ? null : chosen;
+    const star = { playerId: player.id, isStarred: starCategoryId !== null, starCategoryId };
+    update.mutate(star, { onSuccess: close });
+  };
+  return (
+    <FormModal
+      visible={visible && player !== null}
+      onClose={close}
+      onSubmit={save}
+      canSubmit={chosen !== null && !update.isPending}
+      submitting={update.isPending}
+      stored={settled ? [] : categories}
+      icon="workspace_premium"
+      eyebrow={t('athletes.eyebrow')}
+      title={t('athletes.starCategory.title')}
+      subtitle={player?.name ?? t('athletes.starCategory.subtitle')}
+      submitLabel={t('common.saveShort')}
+      submitAccessibilityLabel={t('athletes.starCategory.saveA11y')}
+    >
+      <FormChoice
+        layout="stack"
+        value={chosen}
+        onChange={(value) => change({ chosen: value })}
+        options={[
+          ...optionLabels(list, (category) => category).options.map(
+            ({ id, name }) => ({ value: id, label: name, icon: 'workspace_premium' }) as const,
+          ),
+          { value: NONE, label: t('athletes.starCategory.noCategory'), icon: 'star_border' },
+        ]}
+      />
+      <FormHint>
+        {t(categories.isError ? 'athletes.starCategory.loadErrorHint' : 'athletes.starCategory.clearHint')}
+      </FormHint>
+      {update.isError && (
+        <FormHint tone="error">{update.error.message || t('athletes.starCategory.saveError')}</FormHint>
+      )}
+    </FormModal>
+  );
+}

@@ -1,0 +1,135 @@
+import { Pressable, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Alert } from '@/ui/alerts/queue';
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { FormSection } from '@/ui/form/FormSection';
+import { IconChip } from '@/ui/surface/IconChip';
+
+import { attachDocuments } from './attachDocuments';
+import type { ChangeEntries, PlayerEntries } from './entries';
+
+interface Props {
+  entries: PlayerEntries;
+  change: ChangeEntries;
+  /** The documents that the player has. */
+  stored: readonly { id: string; title: string }[];
+  onDelete?: (id: string) => void;
+}
+
+export function DocumentFields({ entries: { files }, change, stored, onDelete }: Props) {
+  const { t } = useTranslation();
+
+  async function attach() {
+    try {
+      const picked = await attachDocuments();
+      if (picked.tooLarge) {
+        Alert.alert(t('athletes.form.documentTooLargeTitle'), t('athletes.form.documentTooLarge'));
+      }
+      change({ files: [...files, ...picked.files] });
+    } catch {
+      Alert.alert(t('common.error'), t('common.tryAgain'));
+    }
+  }
+
+  return (
+    <>
+      <FormSection
+        icon="folder"
+        title={t('athletes.form.documentsSection')}
+        subtitle={t('athletes.form.documentsHint')}
+      />
+      <View style={styles.rows}>
+        {stored.map(({ id, title }) => (
+          <DocumentRow
+            key={id}
+            icon="description"
+            removeIcon="delete"
+            title={title}
+            onRemove={onDelete && (() => onDelete(id))}
+          />
+        ))}
+        {files.map((file) => (
+          <DocumentRow
+            key={file.uri}
+            icon="upload_file"
+            removeIcon="close"
+            title={file.name ?? ''}
+            onRemove={() => change({ files: files.filter((other) => other !== file) })}
+          />
+        ))}
+        <Pressable
+          onPress={attach}
+          accessibilityRole="button"
+          accessibilityLabel={t('athletes.form.addDocument')}
+          style={({ pressed }) => [styles.attach, pressed && styles.pressed]}
+        >
+          <Icon name="attach_file" size={18} color={colors.brandInk} />
+          <Text size={13} weight="bold" color={colors.brandInk}>
+            {t('athletes.form.addDocument')}
+          </Text>
+        </Pressable>
+      </View>
+    </>
+  );
+}
+
+interface RowProps {
+  icon: IconName;
+  removeIcon: IconName;
+  title: string;
+  onRemove?: () => void;
+}
+
+function DocumentRow({ icon, removeIcon, title, onRemove }: RowProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.row}>
+      <IconChip name={icon} color={colors.brandInk} background={colors.tintNavy} />
+      <Text size={13} weight="semibold" numberOfLines={1} ellipsizeMode="middle" style={styles.title}>
+        {title}
+      </Text>
+      {onRemove && (
+        <Pressable
+          onPress={onRemove}
+          accessibilityRole="button"
+          accessibilityLabel={t('athletes.form.removeDocument', { name: title })}
+          style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
+        >
+          <Icon name={removeIcon} size={19} color={colors.red} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  rows: { gap: 8, marginTop: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 52,
+    paddingStart: 9,
+    borderWidth: 1,
+    borderColor: palette.border,
+    borderRadius: radius.lg,
+  },
+  title: { flex: 1 },
+  remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  attach: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 48,
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: palette.borderStrong,
+    borderRadius: radius.lg,
+  },
+  pressed: { opacity: 0.7 },
+}));

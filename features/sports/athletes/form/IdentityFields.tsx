@@ -1,0 +1,67 @@
+import { COUNTRY_NAMES } from '@/core/dialCountries';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormSection } from '@/ui/form/FormSection';
+import { FormTextInput } from '@/ui/form/FormTextInput';
+import { SearchSelect } from '@/ui/form/SearchSelect';
+import { DateField } from '@/ui/time/DateField';
+
+import { isNationalId, NATIONAL_ID_LENGTH, nationalIdOf } from './checks';
+import type { ChangeEntries, PlayerEntries } from './entries';
+
+interface Props {
+  entries: PlayerEntries;
+  change: ChangeEntries;
+}
+
+export function IdentityFields({ entries, change }: Props) {
+  const { t } = useTranslation();
+  const { nationality, nationalId, nationalIdExpiry, passportNumber, passportExpiry } = entries;
+  return (
+    <>
+      <FormSection
+        icon="fingerprint"
+        title={t('athletes.form.identitySection')}
+        subtitle={t('athletes.form.identitySubtitle')}
+      />
+      <SearchSelect
+        label={t('athletes.info.nationality')}
+        placeholder={t('athletes.form.selectNationality')}
+        options={COUNTRY_NAMES}
+        value={nationality}
+        onChange={(country) => change({ nationality: country })}
+      />
+      <FormTextInput
+        label={t('athletes.form.nationalId')}
+        placeholder={t('athletes.form.nationalIdPlaceholder')}
+        keyboardType="number-pad"
+        required={false}
+        value={nationalId}
+        onChangeText={(text) => change({ nationalId: nationalIdOf(text) })}
+        error={
+          isNationalId(nationalId)
+            ? undefined
+            : t('athletes.form.nationalIdLength', { count: NATIONAL_ID_LENGTH })
+        }
+      />
+      <DateField
+        label={t('athletes.form.nationalIdExpiry')}
+        required={false}
+        value={nationalIdExpiry}
+        onChange={(date) => change({ nationalIdExpiry: date })}
+      />
+      <FormTextInput
+        label={t('athletes.form.passportNumber')}
+        placeholder={t('athletes.form.passportNumber')}
+        required={false}
+        value={passportNumber}
+        onChangeText={(text) => change({ passportNumber: text })}
+      />
+      <DateField
+        label={t('athletes.form.passportExpiry')}
+        required={false}
+        value={passportExpiry}
+        onChange={(date) => change({ passportExpiry: date })}
+      />
+    </>
+  );
+}

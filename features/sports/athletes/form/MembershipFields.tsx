@@ -1,0 +1,38 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormCheckbox } from '@/ui/form/FormCheckbox';
+import { FormSection } from '@/ui/form/FormSection';
+import { FormTextInput } from '@/ui/form/FormTextInput';
+
+import type { ChangeEntries, PlayerEntries } from './entries';
+
+interface Props {
+  entries: PlayerEntries;
+  change: ChangeEntries;
+}
+
+export function MembershipFields({ entries: { stored, isClubMember, membershipId }, change }: Props) {
+  const { t } = useTranslation();
+  // A membership doesn't end here.
+  const locked = stored?.isClubMember ?? false;
+  return (
+    <>
+      <FormSection icon="card_membership" title={t('athletes.form.membershipSection')} />
+      <FormCheckbox
+        label={t('athletes.form.clubMember')}
+        hint={t(locked ? 'athletes.form.clubMemberLocked' : 'athletes.form.clubMemberHint')}
+        disabled={locked}
+        value={isClubMember}
+        onValueChange={(member) => change({ isClubMember: member, membershipId: member ? membershipId : '' })}
+      />
+      {isClubMember && (
+        <FormTextInput
+          label={t('athletes.form.membershipId')}
+          placeholder={t('athletes.form.membershipIdPlaceholder')}
+          editable={!locked}
+          value={membershipId}
+          onChangeText={(text) => change({ membershipId: text })}
+        />
+      )}
+    </>
+  );
+}

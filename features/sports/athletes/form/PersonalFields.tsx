@@ -1,0 +1,91 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormPhotoField } from '@/ui/form/FormPhotoField';
+import { FormSection } from '@/ui/form/FormSection';
+import { FormSelect } from '@/ui/form/FormSelect';
+import { FormTextInput } from '@/ui/form/FormTextInput';
+import { DateField } from '@/ui/time/DateField';
+import { todayIso } from '@/ui/time/dateValues';
+
+import { isEmail, measureOf } from './checks';
+import type { ChangeEntries, PlayerEntries } from './entries';
+import { ParentField } from './ParentField';
+import { SportsFields } from './SportsFields';
+import type { SportsAndTeams } from './useSportsAndTeams';
+
+interface Props {
+  entries: PlayerEntries;
+  change: ChangeEntries;
+  choice: SportsAndTeams;
+}
+
+export function PersonalFields({ entries, change, choice }: Props) {
+  const { t } = useTranslation();
+  const { name, photo, storedPhoto, gender, weight, height, email, isClubMember } = entries;
+  const genders = { M: t('athletes.form.male'), F: t('athletes.form.female') };
+  return (
+    <>
+      <FormPhotoField
+        round
+        label={t('athletes.form.profileImage')}
+        title={t('athletes.form.uploadPhoto')}
+        hint={t('athletes.form.photoHint')}
+        value={photo}
+        onChange={(picked) => change({ photo: picked })}
+        fallbackUri={storedPhoto}
+        onRemoveExisting={() => change({ storedPhoto: '' })}
+        permissionTitle={t('athletes.form.permissionNeeded')}
+        permissionMessage={t('athletes.form.photoPermission')}
+      />
+      <FormSection icon="badge" title={t('athletes.form.personalSection')} />
+      <FormTextInput
+        label={t('common.name')}
+        placeholder={t('common.name')}
+        autoCapitalize="words"
+        value={name}
+        onChangeText={(text) => change({ name: text })}
+      />
+      <DateField
+        label={t('athletes.info.dateOfBirth')}
+        maxDate={todayIso()}
+        value={entries.dateOfBirth}
+        onChange={(date) => change({ dateOfBirth: date })}
+      />
+      <ParentField value={entries.parent} onChange={(parent) => change({ parent })} />
+      <SportsFields entries={entries} change={change} choice={choice} />
+      <FormSelect
+        label={t('athletes.form.gender')}
+        placeholder={t('athletes.form.selectGender')}
+        options={Object.values(genders)}
+        value={genders[gender]}
+        onChange={(label) => change({ gender: label === genders.F ? 'F' : 'M' })}
+      />
+      <FormTextInput
+        label={t('athletes.form.weightKg')}
+        placeholder={t('athletes.form.weightPlaceholder')}
+        keyboardType="decimal-pad"
+        required={false}
+        value={weight}
+        onChangeText={(text) => change({ weight: measureOf(text, weight) })}
+      />
+      <FormTextInput
+        label={t('athletes.form.heightCm')}
+        placeholder={t('athletes.form.heightPlaceholder')}
+        keyboardType="decimal-pad"
+        required={false}
+        value={height}
+        onChangeText={(text) => change({ height: measureOf(text, height) })}
+      />
+      <FormTextInput
+        label={t('members.email')}
+        placeholder="name@example.com"
+        keyboardType="email-address"
+        autoCapitalize="none"
+        required={isClubMember}
+        value={email}
+        onChangeText={(text) => change({ email: text })}
+        error={email.trim() && !isEmail(email) ? t('athletes.form.emailInvalid') : undefined}
+        hint={isClubMember ? t('athletes.form.emailMemberHint') : undefined}
+      />
+    </>
+  );
+}

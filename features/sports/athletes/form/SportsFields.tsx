@@ -1,0 +1,59 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormHint } from '@/ui/form/FormHint';
+import { ErrorState } from '@/ui/state/ErrorState';
+
+import { RecordsSelect } from '../people/RecordsSelect';
+import type { ChangeEntries, PlayerEntries } from './entries';
+import type { SportsAndTeams } from './useSportsAndTeams';
+
+interface Props {
+  entries: PlayerEntries;
+  change: ChangeEntries;
+  choice: SportsAndTeams;
+}
+
+export function SportsFields({ entries, change, choice }: Props) {
+  const { t } = useTranslation();
+  const { sportList, sports, teamLists, teams, sportsWithoutTeam } = choice;
+  const noSport = sports.length === 0;
+  return (
+    <>
+      <RecordsSelect
+        required
+        label={t('athletes.form.sports')}
+        placeholder={t('athletes.form.selectSports')}
+        records={sportList.data ?? []}
+        detailOf={({ branch }) => branch}
+        chosen={sports.map(({ id }) => id)}
+        onChange={(chosen) => {
+          const sportIds = chosen.map(({ id }) => id);
+          const remaining = entries.teams.filter(({ sportId }) => sportIds.includes(sportId));
+          change({ sportIds, teams: remaining });
+        }}
+      />
+      <RecordsSelect
+        required
+        label={t('athletes.form.teams')}
+        placeholder={t(
+          noSport
+            ? 'athletes.form.selectSportFirst'
+            : teamLists.isLoading
+              ? 'athletes.form.loadingTeams'
+              : 'athletes.form.selectTeams',
+        )}
+        records={teamLists.teams.map((team) => ({ ...team, name: `${team.name} — ${team.sportName}` }))}
+        detailOf={({ coach }) => coach}
+        chosen={teams.map(({ id }) => id)}
+        onChange={(chosen) => change({ teams: chosen })}
+      />
+      {teamLists.isError && <ErrorState error={teamLists.error} onRetry={teamLists.refetch} compact />}
+      {sportsWithoutTeam.length > 0 && !teamLists.isLoading && !teamLists.isError && (
+        <FormHint tone="error">
+          {t('athletes.form.sportsWithoutTeam', {
+            sports: sportsWithoutTeam.map(({ name }) => name).join(', '),
+          })}
+        </FormHint>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,126 @@
+import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
+import type { PickedFile } from '@/core/files';
+import type { PlayerFormValues } from '@/data/player-profile/formValues';
+import type { NewPlayerInput } from '@/data/player-profile/playerForm';
+import type { NamedOption } from '@/data/shared/options';
+import { splitPhone } from '@/shell/phone/splitPhone';
+import type { PickedPhoto } from '@/ui/form/photos';
+
+/** What the player form holds. */
+export interface PlayerEntries {
+  /** The record that it was opened on; null for a new player. */
+  stored: PlayerFormValues | null;
+  name: string;
+  dateOfBirth: string;
+  gender: 'M' | 'F';
+  weight: string;
+  height: string;
+  photo: PickedPhoto | null;
+  /** The address of the photo that the player has; empty when it was removed. */
+  storedPhoto: string;
+  parent: NamedOption | null;
+  sportIds: readonly string[];
+  teams: readonly { id: string; sportId: string }[];
+  hasAccount: boolean;
+  dialCode: string;
+  /** The phone number without its dial code. */
+  number: string;
+  password: string;
+  nationality: string;
+  nationalId: string;
+  nationalIdExpiry: string;
+  passportNumber: string;
+  passportExpiry: string;
+  email: string;
+  isClubMember: boolean;
+  membershipId: string;
+  files: readonly PickedFile[];
+}
+
+export type ChangeEntries = (changes: Partial<PlayerEntries>) => void;
+
+export const NEW_PLAYER: PlayerEntries = {
+  stored: null,
+  name: '',
+  dateOfBirth: '',
+  gender: 'M',
+  weight: '',
+  height: '',
+  photo: null,
+  storedPhoto: '',
+  parent: null,
+  sportIds: [],
+  teams: [],
+  hasAccount: false,
+  dialCode: DEFAULT_DIAL_CODE,
+  number: '',
+  password: '',
+  nationality: '',
+  nationalId: '',
+  nationalIdExpiry: '',
+  passportNumber: '',
+  passportExpiry: '',
+  email: '',
+  isClubMember: false,
+  membershipId: '',
+  files: [],
+};
+
+export function entriesOf(stored: PlayerFormValues): PlayerEntries {
+  const { dial, number } = splitPhone(stored.phone);
+  return {
+    ...stored,
+    stored,
+    gender: /^f/i.test(stored.gender) ? 'F' : 'M',
+    photo: null,
+    storedPhoto: stored.imageUrl,
+    sportIds: stored.sports.filter(({ noId }) => !noId).map(({ id }) => id),
+    teams: stored.teams.filter(({ noId }) => !noId),
+    dialCode: dial,
+    number,
+    password: '',
+    files: [],
+  };
+}
+
+interface Chosen {
+  sports: readonly { id: string }[];
+  teams: readonly { id: string }[];
+}
+
+/** What is saved. */
+export function inputOf(entries: PlayerEntries, { sports, teams }: Chosen): NewPlayerInput {
+  const { stored, photo, storedPhoto, parent, dialCode, number, files } = entries;
+  return {
+    name: entries.name.trim(),
+    dateOfBirth: entries.dateOfBirth.trim(),
+    gender: entries.gender,
+    weight: entries.weight.trim(),
+    height: entries.height.trim(),
+    image: photo ?? (storedPhoto ? undefined : null),
+    parentId: parent?.id ?? (stored ? '' : null),
+    sportIds: sports.map(({ id }) => Number(id)),
+    teamIds: teams.map(({ id }) => Number(id)),
+    // The form doesn't show it.
+    biography: stored?.biography ?? '',
+    hasAccount: entries.hasAccount,
+    phone: entries.hasAccount ? phoneOf(dialCode, number, stored?.phone) : '',
+    password: entries.hasAccount ? entries.password.trim() : '',
+    nationality: entries.nationality,
+    nationalId: entries.nationalId.trim(),
+    nationalIdExpiry: entries.nationalIdExpiry,
+    passportNumber: entries.passportNumber.trim(),
+    passportExpiry: entries.passportExpiry,
+    email: entries.email.trim(),
+    isClubMember: entries.isClubMember,
+    membershipId: entries.membershipId.trim(),
+    documents: [...files],
+  };
+}
+
+/** A number that nobody has touched stays as it is stored, however it was written. */
+function phoneOf(dialCode: string, number: string, stored = ''): string {
+  const before = splitPhone(stored);
+  const untouched = stored !== '' && before.dial === dialCode && before.number === number;
+  return untouched ? stored : dialCode + number.trim().replace(/^0+/, '');
+}

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+
+export function PhoneLine({ phone, label }: { phone: string; label?: string }) {
+  return (
+    <View style={styles.line}>
+      <Icon name="call" size={13} color={colors.mutedAlt} />
+      {label && (
+        <Text size={10} weight="bold" color={colors.mutedAlt}>
+          {label}
+        </Text>
+      )}
+      <Text size={12} color={colors.muted} numberOfLines={1} style={styles.number}>
+        {phone}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  number: { flexShrink: 1, writingDirection: 'ltr' },
+});

@@ -1,0 +1,46 @@
+import type { RowId } from '@/data/shared/rows';
+import { FormMultiSelect } from '@/ui/form/FormMultiSelect';
+import { optionLabels } from '@/ui/form/optionLabels';
+
+interface Choice extends RowId {
+  name: string;
+}
+
+interface Props<Row extends Choice> {
+  label: string;
+  placeholder: string;
+  emptyLabel?: string;
+  required?: boolean;
+  /** Offers a search and a tick for all. */
+  long?: boolean;
+  records: readonly Row[];
+  /** What tells a record from its namesakes. */
+  detailOf?: (record: Row) => string;
+  chosen: readonly string[];
+  onChange: (chosen: Row[]) => void;
+}
+
+/** Several records out of a list, chosen by name and known by id. */
+export function RecordsSelect<Row extends Choice>({
+  records,
+  detailOf,
+  chosen,
+  onChange,
+  long,
+  ...field
+}: Props<Row>) {
+  const choices = optionLabels(
+    records.filter(({ noId }) => !noId),
+    (record) => ({ id: record.id, name: record.name, detail: detailOf?.(record) }),
+  );
+  return (
+    <FormMultiSelect
+      {...field}
+      selectAll={long}
+      searchable={long}
+      options={choices.labels}
+      values={chosen.flatMap((id) => choices.labelOf(id) ?? [])}
+      onChange={(labels) => onChange(labels.flatMap((label) => choices.recordOf(label) ?? []))}
+    />
+  );
+}

@@ -1,0 +1,69 @@
+import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+
+import type { PageResult } from '@/data/shared/pages';
+
+import { EMPTY_PEOPLE_FILTER } from './filter';
+
+const START = { search: '', filter: EMPTY_PEOPLE_FILTER, page: 0 };
+
+/** What the user wants to see of a list. Whoever narrows it begins at its first page. */
+export function usePeopleView() {
+  const [view, setView] = useState(START);
+  return {
+    ...view,
+    narrow: (changes: Partial<Pick<typeof START, 'search' | 'filter'>>) =>
+      setView((current) => ({ ...current, ...changes, page: 0 })),
+    turnTo: (page: number) => setView((current) => ({ ...current, page })),
+  };
+}
+
+export type PeopleView = ReturnType<typeof usePeopleView>;
+
+interface Paging {
+  /** The page that the user has turned to, counted from 0. */
+  page: number;
+  /** The rows of a page on the screen; the server's pages are longer. */
+  size: number;
+  /** Reads on to the end of the list, whatever page is shown. */
+  whole?: boolean;
+}
+
+/** Cuts what the server sends into the pages of the screen, and has it send as much as they need. */
+export function usePeoplePages<Person>(
+  list: UseInfiniteQueryResult<InfiniteData<PageResult<Person>>>,
+  { page, size, whole = false }: Paging,
+) {
+  const { data, isPlaceholderData, hasNextPage, isFetching, isError, fetchNextPage, refetch } = list;
+  const rows = data?.pages.flatMap(({ items }) => items) ?? [];
+  const total = data?.pages[0]?.total ?? 0;
+  const length = hasNextPage || isPlaceholderData ? total : rows.length;
+  const pageCount = Math.max(1, Math.ceil(length / size));
+  const shown = Math.min(page, pageCount - 1);
+  const lacksRows = hasNextPage && rows.length < (shown + 1) * size;
+
+  // After a failure it is for the user to ask again.
+  const readsOn = hasNextPage && !isFetching && !isError && (whole || lacksRows);
+  useEffect(() => {
+    if (readsOn) void fetchNextPage();
+  }, [readsOn, data, fetchNextPage]);
+
+  const lacksOnlyMore = list.isFetchNextPageError;
+  return {
+    people: rows.slice(shown * size, (shown + 1) * size),
+    total,
+    page: shown,
+    pageCount,
+    /** These are still the rows from before the list was narrowed. */
+    outdated: isPlaceholderData,
+    /** How the shown page stands: what is missing elsewhere is no trouble of its. */
+    query: {
+      isLoading: list.isLoading || (lacksRows && !isError),
+      isError: isError && (lacksRows || !lacksOnlyMore),
+      error: list.error,
+      refetch: () => (lacksOnlyMore ? fetchNextPage() : refetch()),
+    },
+  };
+}
+
+export type PeoplePages<Person> = ReturnType<typeof usePeoplePages<Person>>;
