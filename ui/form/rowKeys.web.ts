@@ -4,10 +4,13 @@ const ROWS = '[role=button], [role=checkbox]';
 
 /** The arrow keys walk through the rows of a panel, beginning at the chosen one. */
 export const rowKeys = {
-  ref(panel: HTMLElement | null) {
-    if (!panel || panel.contains(document.activeElement)) return;
+  ref(panel: HTMLElement | null, frames = 10) {
+    if (!panel?.isConnected || panel.contains(document.activeElement)) return;
     const chosen = panel.querySelector<HTMLElement>('[aria-selected=true], [aria-checked=true]');
-    (chosen ?? panel.querySelector<HTMLElement>(ROWS))?.focus({ preventScroll: true });
+    const row = chosen ?? panel.querySelector<HTMLElement>(ROWS);
+    if (row) return row.focus({ preventScroll: true });
+    // A long list measures itself before it draws its rows.
+    if (frames > 0) requestAnimationFrame(() => rowKeys.ref(panel, frames - 1));
   },
 
   // Text inputs keep their keys to themselves, so the panel hears them first.
