@@ -1,24 +1,43 @@
-import { useMutation } from '@tanstack/react-query';
-
-import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
+import { useSessionQuery } from '@/data/shared/hooks';
 
 import { getPlayerKpiMetrics, updatePlayerPkmScore } from './calls';
+import type { PkmScoreInput } from './calls';
+import { withScores } from './records';
+import type { PlayerKpiScore } from './records';
 
 const PLAYER_KPI_METRICS_KEY = ['player-kpi-metrics'];
+const SCORING = [...PLAYER_KPI_METRICS_KEY, 'scoring'];
+
+const scoresKey = (teamId: string, kpiId: string, metricId: string) => [
+  ...PLAYER_KPI_METRICS_KEY,
+  teamId,
+  kpiId,
+  metricId,
+];
+
+/** The scores that are being saved. */
+export const useScoresUnderway = () => useUnderway<PkmScoreInput>(SCORING);
 
 export function usePlayerKpiMetrics(teamId: string, kpiId: string, metricId: string) {
+  const underway = useScoresUnderway().filter((score) => score.metricId === metricId);
   return useSessionQuery({
-    queryKey: [...PLAYER_KPI_METRICS_KEY, teamId, kpiId, metricId],
+    queryKey: scoresKey(teamId, kpiId, metricId),
     queryFn: () => getPlayerKpiMetrics(teamId, kpiId, metricId),
     enabled: Boolean(teamId && kpiId && metricId),
+    select: (players) => withScores(players, underway),
   });
 }
 
-export function useUpdatePlayerPkmScore() {
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn: updatePlayerPkmScore,
-    // Also after a failure: a score whose note failed is stored.
-    onSettled: () => refresh(PLAYER_KPI_METRICS_KEY),
+export const useUpdatePlayerPkmScore = () =>
+  useQuickWrite({
+    mutationKey: SCORING,
+    queryKey: PLAYER_KPI_METRICS_KEY,
+    write: updatePlayerPkmScore,
+    recordOf: ({ metricId, playerId }: PkmScoreInput) => `score ${metricId} ${playerId}`,
+    keep: (queries, score) =>
+      queries.setQueryData<PlayerKpiScore[]>(
+        scoresKey(score.teamId, score.kpiId, score.metricId),
+        (players) => players && withScores(players, [score]),
+      ),
   });
-}

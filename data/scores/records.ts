@@ -48,3 +48,16 @@ export function toPlayerKpiScore(row: unknown, position: number): PlayerKpiScore
       .filter(({ text, imageUrl, voiceUrl }) => text || imageUrl || voiceUrl),
   };
 }
+
+/** The same list with some scores changed. The other rows stay the same objects, so that they aren't drawn again. */
+export function withScores(
+  players: PlayerKpiScore[],
+  written: readonly { playerId: string; score: number }[],
+): PlayerKpiScore[] {
+  if (written.length === 0) return players;
+  const scores = new Map(written.map(({ playerId, score }) => [playerId, score]));
+  return players.map((player) => {
+    const score = scores.get(player.playerId);
+    return score === undefined ? player : { ...player, score };
+  });
+}

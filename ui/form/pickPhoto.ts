@@ -10,6 +10,9 @@ interface Request {
   permissionMessage: string;
   /** Lower-case extensions; any picture when left out. */
   accept?: readonly string[];
+  quality?: number;
+  /** The name of a photo that comes without one. */
+  unnamed?: string;
 }
 
 /** Lets the user choose a photo. Null when none was chosen, or when it can't be used and an alert has said so. */
@@ -17,15 +20,17 @@ export async function pickPhoto({
   permissionTitle,
   permissionMessage,
   accept,
+  quality = IMAGE_PICKER_OPTIONS.quality,
+  unnamed = 'photo.jpg',
 }: Request): Promise<PickedPhoto | null> {
   if (!(await requestPhotoPermission())) {
     Alert.alert(permissionTitle, permissionMessage);
     return null;
   }
-  const [asset] = await pickImages(IMAGE_PICKER_OPTIONS);
+  const [asset] = await pickImages({ ...IMAGE_PICKER_OPTIONS, quality });
   if (!asset) return null;
 
-  const name = asset.fileName || fileName(asset.uri) || 'photo.jpg';
+  const name = asset.fileName || fileName(asset.uri) || unnamed;
   const extension = fileExtension(name) || fileExtension(asset.uri);
   if (accept && extension && !accept.includes(extension)) {
     const formats = accept.join(', ').toUpperCase();

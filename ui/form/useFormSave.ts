@@ -6,8 +6,8 @@ import { Alert } from '@/ui/alerts/queue';
  * The saving of a form that closes when it is done and keeps its entries when it fails. Who closes it earlier still
  * hears of a failure, and the end of that save doesn't close what has been opened since.
  */
-export function useFormSave<Variables>(
-  { mutateAsync, isPending, reset }: UseMutationResult<unknown, Error, Variables>,
+export function useFormSave<Variables, Answer>(
+  { mutateAsync, isPending, reset }: UseMutationResult<Answer, Error, Variables>,
   failTitle: string,
   onClose: () => void,
   textOf: (failure: Error) => string = ({ message }) => message,
@@ -16,8 +16,8 @@ export function useFormSave<Variables>(
     reset();
     onClose();
   };
-  const save = (variables: Variables) => {
-    mutateAsync(variables, { onSuccess: close }).catch((failure: Error) =>
+  const save = (variables: Variables, onSaved?: (answer: Answer) => void) => {
+    mutateAsync(variables, { onSuccess: close }).then(onSaved, (failure: Error) =>
       Alert.alert(failTitle, textOf(failure)),
     );
   };

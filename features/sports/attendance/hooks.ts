@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import {
@@ -23,6 +24,8 @@ import { ATTENDANCE_QUERY_KEY, SHEETS_KEY, TEAM_MARKS_KEY } from './keys';
 import { useMarking, useMarksUnderway } from './marking';
 import type { AttendanceFilter } from './records/insights';
 import { withMarks, withTeamMarks } from './records/marks';
+import { withoutSessions } from './records/sessions';
+import type { TeamCalendar } from './records/sessions';
 import type { AttendanceSheetFilter, TeamMonth } from './records/sheet';
 
 export { ATTENDANCE_QUERY_KEY } from './keys';
@@ -41,14 +44,23 @@ export function useInsights(filter: AttendanceFilter) {
   });
 }
 
+const CALENDARS_KEY = [...ATTENDANCE_QUERY_KEY, 'team-calendar'];
+const DELETIONS = [...ATTENDANCE_QUERY_KEY, 'deletion'];
+
 /** For those who read several months or teams at once: one read for all screens that show the same month. */
 export const teamCalendarQuery = (teamId: string, filter: AttendanceFilter) => ({
-  queryKey: [...ATTENDANCE_QUERY_KEY, 'team-calendar', teamId, filter],
+  queryKey: [...CALENDARS_KEY, teamId, filter],
   queryFn: () => getTeamCalendar(teamId, filter),
 });
 
+/** A session that is being deleted has left it already. */
 export function useTeamCalendar(teamId: string, filter: AttendanceFilter, enabled = true) {
-  return useSessionQuery({ ...teamCalendarQuery(teamId, filter), enabled: enabled && teamId !== '' });
+  const leaving = useUnderway<string>(DELETIONS);
+  return useSessionQuery({
+    ...teamCalendarQuery(teamId, filter),
+    enabled: enabled && teamId !== '',
+    select: (calendar) => withoutSessions(calendar, leaving),
+  });
 }
 
 export function useAvailableSessions(filter: TeamMonth, enabled: boolean) {
@@ -97,13 +109,18 @@ export function useAddTeamAttendance() {
   });
 }
 
-export function useDeleteTeamAttendance() {
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn: deleteTeamAttendance,
-    onSuccess: () => void refresh(ATTENDANCE_QUERY_KEY),
+export const useDeleteTeamAttendance = () =>
+  useQuickWrite<string>({
+    mutationKey: DELETIONS,
+    queryKey: ATTENDANCE_QUERY_KEY,
+    write: deleteTeamAttendance,
+    recordOf: (id) => `session ${id}`,
+    keep: (queries, id) =>
+      queries.setQueriesData<TeamCalendar>(
+        { queryKey: CALENDARS_KEY },
+        (calendar) => calendar && withoutSessions(calendar, [id]),
+      ),
   });
-}
 
 export const useUpdatePlayerDay = () =>
   useMarking<{ id: string; status: string }>(({ id, status }) => updatePlayerDay(id, status));

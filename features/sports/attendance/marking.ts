@@ -1,6 +1,4 @@
-import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
-
-import { useRefresh } from '@/data/shared/hooks';
+import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
 
 import { ATTENDANCE_QUERY_KEY, SHEETS_KEY, TEAM_MARKS_KEY } from './keys';
 import { markOf, withMarks, withTeamMarks } from './records/marks';
@@ -18,25 +16,16 @@ const toMarks = (written: readonly Marking[]): Marks =>
 
 const recordOf = (one: Marking) => ('recordId' in one ? one.recordId : one.id);
 
-/**
- * Marks that are on their way to the server. Lists lay them over what they have read, so a tap shows at once, and a
- * refused one goes back by itself.
- */
-export function useMarksUnderway(): Marks {
-  const underway = useMutationState({
-    filters: { mutationKey: MARKING, status: 'pending' },
-    select: ({ state }) => state.variables as Marking,
-  });
-  return toMarks(underway);
-}
+/** Marks that are on their way to the server, to be laid over those that were read. */
+export const useMarksUnderway = (): Marks => toMarks(useUnderway<Marking>(MARKING));
 
-export function useMarking<Variables extends Marking>(write: (variables: Variables) => Promise<void>) {
-  const queries = useQueryClient();
-  const refresh = useRefresh();
-  return useMutation({
+export const useMarking = <Variables extends Marking>(write: (variables: Variables) => Promise<void>) =>
+  useQuickWrite<Variables>({
     mutationKey: MARKING,
-    mutationFn: (variables: Variables) => inOrder(recordOf(variables), () => write(variables)),
-    onSuccess: (_done, written) => {
+    queryKey: ATTENDANCE_QUERY_KEY,
+    write,
+    recordOf: (one) => `mark ${recordOf(one)}`,
+    keep: (queries, written) => {
       const marks = toMarks([written]);
       queries.setQueriesData<AttendanceSheet>(
         { queryKey: SHEETS_KEY },
@@ -47,23 +36,4 @@ export function useMarking<Variables extends Marking>(write: (variables: Variabl
         (attendance) => attendance && withTeamMarks(attendance, marks),
       );
     },
-    onSettled: () => {
-      // Who marks a whole team reads the lists again once, not after each player.
-      if (queries.isMutating({ mutationKey: MARKING }) === 1) void refresh(ATTENDANCE_QUERY_KEY);
-    },
   });
-}
-
-const last = new Map<string, Promise<void>>();
-
-/** Two quick taps on one mark must not overtake each other on the way. */
-async function inOrder(id: string, write: () => Promise<void>): Promise<void> {
-  const before = last.get(id) ?? Promise.resolve();
-  const mine = before.catch(() => {}).then(write);
-  last.set(id, mine);
-  try {
-    await mine;
-  } finally {
-    if (last.get(id) === mine) last.delete(id);
-  }
-}

@@ -83,6 +83,15 @@ function toSession(row: unknown, day = ''): Unkeyed {
   };
 }
 
+/** The same calendar when some sessions are gone, and with them the days that had no other. */
+export function withoutSessions(calendar: TeamCalendar, gone: readonly string[]): TeamCalendar {
+  if (gone.length === 0) return calendar;
+  const sessions = calendar.sessions.filter(({ id }) => !gone.includes(id));
+  const had = new Set(calendar.sessions.map(({ date }) => date));
+  const has = new Set(sessions.map(({ date }) => date));
+  return { sessions, dates: calendar.dates.filter((date) => has.has(date) || !had.has(date)) };
+}
+
 export function toAvailableSession(row: unknown, position: number): AvailableSession {
   const start = pickClock(row, ['start_time', 'session_start', 'from_time', 'start']);
   const end = pickClock(row, ['end_time', 'session_end', 'to_time', 'end']);

@@ -1,0 +1,57 @@
+import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
+import type { MutationKey, QueryClient, QueryKey } from '@tanstack/react-query';
+
+/** What is on its way to the server, in the order in which it was written. */
+export const useUnderway = <Variables>(mutationKey: MutationKey) =>
+  useMutationState({
+    filters: { mutationKey, status: 'pending' },
+    select: ({ state }) => state.variables as Variables,
+  });
+
+interface QuickWrite<Variables> {
+  /** Lists lay the writes under this key over what they have read, so that a tap shows at once. */
+  mutationKey: MutationKey;
+  /** What is read again in the end. */
+  queryKey: QueryKey;
+  write: (variables: Variables) => Promise<void>;
+  /** The writes to one record keep their order. */
+  recordOf: (variables: Variables) => string;
+  /** Puts what the server has taken into the lists. */
+  keep: (queries: QueryClient, written: Variables) => void;
+}
+
+/** For small writes that follow each other quickly. A refused one goes back by itself. */
+export function useQuickWrite<Variables>({
+  mutationKey,
+  queryKey,
+  write,
+  recordOf,
+  keep,
+}: QuickWrite<Variables>) {
+  const queries = useQueryClient();
+  return useMutation({
+    mutationKey,
+    mutationFn: (variables: Variables) => inOrder(recordOf(variables), () => write(variables)),
+    // An answer from before the tap would undo it for a moment. Whoever still waits for a first answer goes on waiting.
+    onMutate: () => queries.cancelQueries({ queryKey, predicate: ({ state }) => state.data !== undefined }),
+    onSuccess: (_done, written) => keep(queries, written),
+    onSettled: () => {
+      // Once after the last of them, not after each.
+      if (queries.isMutating({ mutationKey }) === 1) void queries.invalidateQueries({ queryKey });
+    },
+  });
+}
+
+const last = new Map<string, Promise<void>>();
+
+/** Two quick taps on one record must not overtake each other on the way. */
+async function inOrder(record: string, write: () => Promise<void>): Promise<void> {
+  const before = last.get(record) ?? Promise.resolve();
+  const mine = before.catch(() => {}).then(write);
+  last.set(record, mine);
+  try {
+    await mine;
+  } finally {
+    if (last.get(record) === mine) last.delete(record);
+  }
+}

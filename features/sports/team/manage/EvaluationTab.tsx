@@ -1,5 +1,0 @@
-import type { EvaluationTabProps } from '../tabs';
-
-export function EvaluationTab(_props: EvaluationTabProps) {
-  return null;
-}

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { toneColors } from '@/ui/sheet/tones';
+import { todayIso, toIsoDate } from '@/ui/time/dateValues';
+
+import type { MonthOfYear } from '../../../attendance/parts/MonthFields';
+
+/** Why the marks of a session can't be changed: its month is over, or it is still to come. */
+export type Lock = 'closed' | 'upcoming';
+
+export function lockOf(date: string, { month, year }: MonthOfYear): Lock | undefined {
+  const today = todayIso();
+  if (toIsoDate(year, month - 1, 1).slice(0, 7) < today.slice(0, 7)) return 'closed';
+  return date > today ? 'upcoming' : undefined;
+}
+
+export function LockNotice({ lock }: { lock: Lock }) {
+  const { t } = useTranslation();
+  const { color, background } = toneColors('warning');
+  return (
+    <View style={[styles.notice, { backgroundColor: background }]}>
+      <Icon name={lock === 'closed' ? 'lock' : 'schedule'} size={18} color={color} />
+      <Text size={12.5} weight="semibold" color={color} style={styles.text}>
+        {t(
+          lock === 'closed' ? 'sports.teamDetail.pastMonthNotice' : 'sports.teamDetail.upcomingSessionNotice',
+        )}
+      </Text>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  notice: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, borderRadius: radius.lg },
+  text: { flex: 1, lineHeight: 18 },
+}));

@@ -1,0 +1,97 @@
+import { memo } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { Avatar } from '@/ui/dashboard/Avatar';
+import { dashInitials } from '@/ui/dashboard/avatars';
+import { PressableRow } from '@/ui/dashboard/PressableRow';
+import { Card } from '@/ui/surface/Card';
+
+import type { TeamAttendancePlayer, TeamAttendanceRecord } from '../../../attendance/records/teamMarks';
+import type { Lock } from './LockNotice';
+
+interface Props {
+  player: TeamAttendancePlayer;
+  record: TeamAttendanceRecord;
+  lock: Lock | undefined;
+  /** Without it the mark is only shown. */
+  onMark: ((record: TeamAttendanceRecord) => void) | undefined;
+  onPhoto: (player: TeamAttendancePlayer) => void;
+}
+
+/** A tap anywhere beside the picture changes the mark: fingers are cold, and players many. */
+export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMark, onPhoto }: Props) {
+  const { t } = useTranslation();
+  const { name, imageUrl } = player;
+  const present = record.status === 'P';
+  const ink = present ? colors.greenDeep : colors.mutedAlt;
+  return (
+    <Card padding={0} style={[styles.card, present && styles.present]}>
+      <PressableRow
+        onPress={imageUrl ? () => onPhoto(player) : undefined}
+        a11yLabel={t('account.viewPhoto')}
+        style={styles.photo}
+      >
+        <Avatar initials={dashInitials(name)} uri={imageUrl} size={42} />
+      </PressableRow>
+      <Pressable
+        onPress={() => onMark?.(record)}
+        disabled={!onMark}
+        accessibilityRole="checkbox"
+        accessibilityLabel={t(markLabel(lock, present), { name })}
+        aria-checked={present}
+        aria-disabled={!onMark}
+        style={({ pressed }) => [styles.mark, pressed && styles.pressed]}
+      >
+        <Text weight="extrabold" numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <View style={[styles.chip, present && styles.presentChip, !onMark && styles.faded]}>
+          <Icon name={present ? 'check_box' : 'check_box_outline_blank'} size={20} color={ink} />
+          <Text size={12.5} weight="extrabold" color={ink}>
+            {t(present ? 'sports.teamDetail.present' : 'sports.teamDetail.absent')}
+          </Text>
+        </View>
+      </Pressable>
+    </Card>
+  );
+});
+
+function markLabel(lock: Lock | undefined, present: boolean) {
+  if (lock === 'closed') return 'sports.teamDetail.a11yPastMonth';
+  if (lock === 'upcoming') return 'sports.teamDetail.a11yUpcomingSession';
+  return present ? 'sports.teamDetail.a11yMarkAbsent' : 'sports.teamDetail.a11yMarkPresent';
+}
+
+const styles = themedStyleSheet((palette) => ({
+  card: { flexDirection: 'row', alignItems: 'center' },
+  present: { borderColor: palette.green, backgroundColor: palette.tintGreen },
+  photo: { paddingVertical: 10, paddingStart: 12 },
+  mark: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 62,
+    paddingHorizontal: 12,
+  },
+  name: { flex: 1 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 36,
+    paddingStart: 8,
+    paddingEnd: 12,
+    borderWidth: 1,
+    borderColor: palette.border,
+    borderRadius: radius.pill,
+    backgroundColor: palette.surface,
+  },
+  presentChip: { borderColor: palette.green },
+  faded: { opacity: 0.5 },
+  pressed: { opacity: 0.72 },
+}));

@@ -1,0 +1,84 @@
+import { useDeferredValue, useState } from 'react';
+
+import { useCanAccessFeature } from '@/core/accessHooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert } from '@/ui/alerts/queue';
+import { tellOnce } from '@/ui/alerts/tellOnce';
+import { SearchBar } from '@/ui/dashboard/SearchBar';
+import { useMatches } from '@/ui/form/matches';
+import { PhotoViewer } from '@/ui/media/PhotoViewer';
+import { EmptyState } from '@/ui/state/EmptyState';
+
+import type { AttendanceUnit } from '../../../attendance/calls';
+import { useUpdatePlayerAttendance } from '../../../attendance/hooks';
+import type { TeamAttendancePlayer, TeamAttendanceRecord } from '../../../attendance/records/teamMarks';
+import { useLastShown } from '../../parts/useLastShown';
+import type { Lock } from './LockNotice';
+import { PlayerMark } from './PlayerMark';
+
+/** As many as a phone shows at first; the others follow a moment later. */
+const FIRST_ROWS = 10;
+
+interface Props {
+  players: readonly TeamAttendancePlayer[];
+  sessionKey: string;
+  attendType: AttendanceUnit;
+  lock: Lock | undefined;
+}
+
+export function SessionMarks({ players, sessionKey, attendType, lock }: Props) {
+  const { t } = useTranslation();
+  const mayMark = useCanAccessFeature('sports.addAttendance');
+  const { mutateAsync: write } = useUpdatePlayerAttendance();
+  const [search, setSearch] = useState('');
+  const [photo, showPhoto] = useState<TeamAttendancePlayer>();
+  const shownPhoto = useLastShown(photo);
+
+  const invited = players.flatMap((player) => {
+    const record = player.records.find(({ key }) => key === sessionKey);
+    return record ? [{ player, record }] : [];
+  });
+  const found = useMatches(invited, search, ({ player }) => player.name);
+  const drawn = useDeferredValue(found.length, FIRST_ROWS);
+
+  const mark = ({ recordId, status }: TeamAttendanceRecord) => {
+    if (!recordId) {
+      return Alert.alert(t('sports.teamDetail.noRecordTitle'), t('sports.teamDetail.noRecordMsg'));
+    }
+    write({ recordId, attendType, status: status === 'P' ? 'ABSENT' : 'ATTENDED' }).catch(
+      ({ message }: Error) => tellOnce(t('sports.teamDetail.attendanceError'), message),
+    );
+  };
+  return (
+    <>
+      <SearchBar value={search} onChangeText={setSearch} placeholder={t('sports.teamDetail.searchPlayers')} />
+      {found.slice(0, drawn).map(({ player, record }) => (
+        <PlayerMark
+          key={player.id}
+          player={player}
+          record={record}
+          lock={lock}
+          onMark={mayMark && !lock ? mark : undefined}
+          onPhoto={showPhoto}
+        />
+      ))}
+      {found.length === 0 &&
+        (search.trim() ? (
+          <EmptyState
+            compact
+            icon="person_search"
+            title={t('sports.teamDetail.noPlayersMatch')}
+            hint={t('sports.teamDetail.noPlayersMatchHint')}
+          />
+        ) : (
+          <EmptyState compact icon="person_search" title={t('sports.teamDetail.noPlayers')} />
+        ))}
+      <PhotoViewer
+        visible={photo !== undefined}
+        uri={shownPhoto?.imageUrl}
+        title={shownPhoto?.name}
+        onClose={() => showPhoto(undefined)}
+      />
+    </>
+  );
+}

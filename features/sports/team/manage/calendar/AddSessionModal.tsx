@@ -1,0 +1,123 @@
+import { useTeamPlayers } from '@/data/teams/hooks';
+import type { Translate } from '@/i18n/translator';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert } from '@/ui/alerts/queue';
+import { FormModal } from '@/ui/form/FormModal';
+import { FormTimeField } from '@/ui/form/FormTimeField';
+import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
+import { optionLabels } from '@/ui/form/optionLabels';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+import { useApiErrorText } from '@/ui/state/apiErrorText';
+import { ErrorState } from '@/ui/state/ErrorState';
+import { todayIso } from '@/ui/time/dateValues';
+
+import { useAddTeamAttendance } from '../../../attendance/hooks';
+import { FieldPair } from '../../../attendance/parts/FieldPair';
+import type { TeamAttendanceResult } from '../../../attendance/records/sessions';
+import { ChoiceSelect } from '../../../sports/ChoiceSelect';
+import { TEAM_SESSION_TYPES } from '../../constants';
+import type { CalendarTabProps } from '../../tabs';
+import { CourtField } from './CourtField';
+import { DayPicks } from './DayPicks';
+import { typeName } from './sessionWords';
+import { useTakenDays } from './useTakenDays';
+
+interface Props extends CalendarTabProps {
+  visible: boolean;
+  /** The day that is chosen on the calendar. */
+  defaultDate: string | null;
+  onClose: () => void;
+}
+
+const NEW_SESSION = {
+  dates: [] as string[],
+  startTime: '',
+  endTime: '',
+  sessionType: TEAM_SESSION_TYPES[0] as string,
+  courtId: '',
+  /** The whole team until somebody is taken out. */
+  playerIds: undefined as string[] | undefined,
+};
+
+/** Plans the same session on any number of days. */
+export function AddSessionModal({ visible, teamId, perDay, defaultDate, onClose, ...place }: Props) {
+  const { t } = useTranslation();
+  const start = defaultDate && defaultDate >= todayIso() ? [defaultDate] : [];
+  const [session, change] = useFormValues(visible, { ...NEW_SESSION, dates: start }, NEW_SESSION);
+  const { dates, startTime, endTime, sessionType, courtId } = session;
+
+  const roster = useTeamPlayers(teamId);
+  const team = optionLabels(roster.data?.filter(({ noId }) => !noId) ?? [], (player) => player).options;
+  const playerIds = session.playerIds ?? team.map(({ id }) => id);
+  const { taken, isLoading: isChecking } = useTakenDays(teamId, dates, visible && perDay);
+
+  const { save, close, isSaving } = useFormSave(
+    useAddTeamAttendance(),
+    t('sports.teamDetail.addSessionError'),
+    onClose,
+    useApiErrorText(),
+  );
+  const endsTooEarly = startTime !== '' && endTime !== '' && endTime <= startTime;
+  const complete = [dates, startTime, endTime, courtId, playerIds].every(({ length }) => length > 0);
+  return (
+    <FormModal
+      visible={visible}
+      onClose={close}
+      onSubmit={() =>
+        save({ teamId, dates, startTime, endTime, sessionType, courtId, playerIds }, (result) =>
+          tellSkipped(result, t),
+        )
+      }
+      icon="event"
+      title={t('sports.teamDetail.addSession')}
+      subtitle={t('sports.teamDetail.addSessionSubtitle')}
+      submitLabel={t('sports.teamDetail.addSession')}
+      submitAccessibilityLabel={t('sports.teamDetail.a11yAddSession')}
+      canSubmit={complete && !endsTooEarly && taken.length === 0 && !isChecking && !isSaving}
+      submitting={isSaving}
+    >
+      <DayPicks days={dates} onChange={(days) => change({ dates: days })} taken={taken} />
+      <FieldPair>
+        <FormTimeField
+          label={t('sports.teamDetail.startTime')}
+          value={startTime}
+          onChange={(time) => change({ startTime: time })}
+        />
+        <FormTimeField
+          label={t('sports.teamDetail.endTime')}
+          value={endTime}
+          onChange={(time) => change({ endTime: time })}
+          error={endsTooEarly ? t('sports.teamDetail.endBeforeStart') : undefined}
+        />
+      </FieldPair>
+      <ChoiceSelect
+        label={t('sports.teamDetail.sessionType')}
+        placeholder={t('sports.teamDetail.selectType')}
+        choices={TEAM_SESSION_TYPES.map((type) => ({ id: type, name: typeName(type, t) }))}
+        value={sessionType}
+        onChange={(type) => change({ sessionType: type })}
+      />
+      <CourtField {...place} value={courtId} onChange={(id) => change({ courtId: id })} />
+      {roster.isLoadingError ? (
+        <ErrorState error={roster.error} onRetry={roster.refetch} compact />
+      ) : (
+        <MultiSelectSearch
+          required
+          label={t('sports.stat.players')}
+          placeholder={t('sports.teamDetail.selectPlayers')}
+          options={team}
+          values={playerIds}
+          onChange={(ids) => change({ playerIds: ids })}
+          loading={roster.isLoading}
+        />
+      )}
+    </FormModal>
+  );
+}
+
+function tellSkipped({ skipped }: TeamAttendanceResult, t: Translate) {
+  if (skipped.length === 0) return;
+  const days = skipped.map(({ date, reason }) => [date, reason].filter(Boolean).join(' — '));
+  Alert.alert(t('sports.teamDetail.someDatesSkippedTitle'), days.join('\n\n'));
+}

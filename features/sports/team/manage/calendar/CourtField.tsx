@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+
+import { useCourts } from '@/data/courts/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FieldLabel } from '@/ui/form/FieldLabel';
+import { FormHint } from '@/ui/form/FormHint';
+import { ErrorState } from '@/ui/state/ErrorState';
+
+import { ChoiceSelect } from '../../../sports/ChoiceSelect';
+
+interface Props {
+  /** What a court must suit; an empty text leaves it open, except for the sport. */
+  sportId: string;
+  classificationId: string;
+  branchId: string;
+  /** The id; empty until one is chosen. */
+  value: string;
+  onChange: (id: string) => void;
+}
+
+export function CourtField({ sportId, classificationId, branchId, value, onChange }: Props) {
+  const { t } = useTranslation();
+  const courts = useCourts({ sportId }, sportId !== '');
+  const suitable = courts.data?.filter(
+    (court) =>
+      !court.noId &&
+      (!branchId || court.branchId === branchId) &&
+      (!classificationId || court.classificationIds.includes(classificationId)),
+  );
+  if (courts.isLoadingError) return <ErrorState error={courts.error} onRetry={courts.refetch} compact />;
+  if (!courts.isLoading && !suitable?.length) {
+    return (
+      <View>
+        <FieldLabel>{t('sports.teamDetail.court')}</FieldLabel>
+        <FormHint tone="error">
+          {t(
+            classificationId
+              ? 'sports.teamDetail.noCourtsForClassification'
+              : 'sports.teamDetail.noCourtsForSport',
+          )}
+        </FormHint>
+      </View>
+    );
+  }
+  return (
+    <ChoiceSelect
+      label={t('sports.teamDetail.court')}
+      placeholder={t('sports.teamDetail.selectCourt')}
+      choices={(suitable ?? []).map(({ id, name, branch }) => ({ id, name, detail: branch }))}
+      value={value}
+      onChange={onChange}
+      disabled={courts.isLoading}
+    />
+  );
+}

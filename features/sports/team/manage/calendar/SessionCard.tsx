@@ -1,0 +1,90 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { PressableRow } from '@/ui/dashboard/PressableRow';
+import { Card } from '@/ui/surface/Card';
+import { Pill } from '@/ui/surface/Pill';
+import { todayIso } from '@/ui/time/dateValues';
+
+import type { TeamSession } from '../../../attendance/records/sessions';
+import { dayWords, hoursOf, typeName } from './sessionWords';
+
+interface Props {
+  session: TeamSession;
+  onOpen: (session: TeamSession) => void;
+}
+
+export function SessionCard({ session, onOpen }: Props) {
+  const { t } = useTranslation();
+  const { date, type } = session;
+  const { weekday, day, month } = dayWords(date, t);
+  const past = date !== '' && date < todayIso();
+  return (
+    <Card padding={0}>
+      <PressableRow
+        onPress={() => onOpen(session)}
+        a11yLabel={t('sports.teamDetail.a11yViewSession', { date })}
+        style={styles.row}
+      >
+        <View style={[styles.date, past && styles.past]}>
+          <Text align="center" size={10} weight="bold" color={colors.onBrandMuted} numberOfLines={1}>
+            {weekday.toUpperCase()}
+          </Text>
+          <Text
+            align="center"
+            size={19}
+            weight="extrabold"
+            color={colors.onBrand}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+          >
+            {day}
+          </Text>
+          <Text align="center" size={10} weight="bold" color={colors.gold} numberOfLines={1}>
+            {month}
+          </Text>
+        </View>
+        <View style={styles.words}>
+          <View style={styles.line}>
+            <Icon name="schedule" size={16} color={colors.mutedAlt} />
+            <Text weight="extrabold">{hoursOf(session)}</Text>
+          </View>
+          <View style={styles.line}>
+            <Pill
+              label={typeName(type, t).toUpperCase()}
+              color={colors.blueDeep}
+              background={colors.tintBlue}
+            />
+            {past && (
+              <Pill
+                icon="check"
+                label={t('sports.teamDetail.sessionDone')}
+                color={colors.muted}
+                background={colors.tintNeutral}
+              />
+            )}
+          </View>
+        </View>
+        <Icon name="chevron_right" size={20} color={colors.faint} />
+      </PressableRow>
+    </Card>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 12 },
+  date: {
+    justifyContent: 'center',
+    width: 62,
+    minHeight: 64,
+    padding: 6,
+    borderRadius: radius.lg,
+    backgroundColor: palette.navy,
+  },
+  past: { opacity: 0.55 },
+  words: { flex: 1, gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+}));

@@ -1,0 +1,102 @@
+import { Image } from 'expo-image';
+import { ActivityIndicator, Pressable, View } from 'react-native';
+
+import type { PickedFile } from '@/core/files';
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { FormTextArea } from '@/ui/form/FormTextArea';
+import { toneColors } from '@/ui/sheet/tones';
+import { Pill } from '@/ui/surface/Pill';
+
+import type { ScoreNoteDraft } from '../../constants';
+import { AttachButton, Attached } from './attachments';
+import { VoiceNoteRecorder } from './VoiceNoteRecorder';
+
+interface Props {
+  playerName: string;
+  score: number;
+  draft: ScoreNoteDraft;
+  saved: boolean;
+  saving: boolean;
+  onChangeNote: (note: string) => void;
+  onPickPhoto: () => void;
+  onRemovePhoto: () => void;
+  onChangeVoice: (voice: PickedFile | null) => void;
+  onSave: () => void;
+}
+
+/** A low rating is worth a word; all of it may stay empty. */
+export function LowScoreBox({ playerName, score, draft, saved, saving, ...on }: Props) {
+  const { t } = useTranslation();
+  const { note, image, voice } = draft;
+  const done = toneColors('positive');
+  return (
+    <View style={styles.box}>
+      <View style={styles.head}>
+        <Icon name="warning" size={17} color={colors.red} />
+        <Text size={12.5} weight="bold" color={colors.red} style={styles.title}>
+          {t('sports.teamDetail.ratedLow', { score })}
+        </Text>
+        {saved && <Pill icon="check" label={t('sports.teamDetail.savedBadge')} {...done} />}
+      </View>
+      <FormTextArea
+        required={false}
+        label={t('sports.teamDetail.note')}
+        placeholder={t('sports.teamDetail.notePlaceholder')}
+        minHeight={78}
+        value={note}
+        onChangeText={on.onChangeNote}
+      />
+      {image ? (
+        <Attached
+          name={image.name ?? ''}
+          removeLabel={t('sports.teamDetail.a11yRemovePicture')}
+          onRemove={on.onRemovePhoto}
+        >
+          <Image source={{ uri: image.uri }} contentFit="cover" accessible={false} style={styles.thumbnail} />
+        </Attached>
+      ) : (
+        <AttachButton
+          icon="photo_camera"
+          label={t('sports.teamDetail.attachPicture')}
+          onPress={on.onPickPhoto}
+        />
+      )}
+      <VoiceNoteRecorder value={voice} onChange={on.onChangeVoice} />
+      <Pressable
+        onPress={on.onSave}
+        disabled={saving}
+        accessibilityRole="button"
+        accessibilityLabel={t('sports.teamDetail.a11ySaveEvaluation', { name: playerName })}
+        aria-disabled={saving}
+        aria-busy={saving}
+        style={({ pressed }) => [styles.save, (pressed || saving) && styles.dimmed]}
+      >
+        {saving ? (
+          <ActivityIndicator size="small" color={colors.onBrand} />
+        ) : (
+          <Text size={13} weight="extrabold" color={colors.onBrand}>
+            {t(saved ? 'sports.teamDetail.saveAgain' : 'sports.teamDetail.saveEvaluation')}
+          </Text>
+        )}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  box: { gap: 10, padding: 12, borderRadius: radius.lg, backgroundColor: palette.tintRed },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 7 },
+  title: { flex: 1 },
+  thumbnail: { width: 36, height: 36, borderRadius: radius.sm, backgroundColor: palette.tintNeutral },
+  save: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 46,
+    borderRadius: radius.lg,
+    backgroundColor: palette.navy,
+  },
+  dimmed: { opacity: 0.6 },
+}));

@@ -1,0 +1,66 @@
+import { useDeferredValue, useState } from 'react';
+
+import { usePlayerKpiMetrics } from '@/data/scores/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { SearchBar } from '@/ui/dashboard/SearchBar';
+import { FieldLabel } from '@/ui/form/FieldLabel';
+import { useMatches } from '@/ui/form/matches';
+import { BrandLoader } from '@/ui/screen/BrandLoader';
+import { EmptyState } from '@/ui/state/EmptyState';
+import { QueryBoundary } from '@/ui/state/QueryBoundary';
+
+import { AVATAR_PALETTE } from '../../constants';
+import { PlayerRating } from './PlayerRating';
+import { useScoring } from './useScoring';
+
+/** As many as a phone shows at first; the others follow a moment later. */
+const FIRST_ROWS = 6;
+
+interface Props {
+  teamId: string;
+  kpiId: string;
+  metricId: string;
+}
+
+export function PlayerScoring(metric: Props) {
+  const { t } = useTranslation();
+  const { teamId, kpiId, metricId } = metric;
+  const players = usePlayerKpiMetrics(teamId, kpiId, metricId);
+  const { draftOf, isSaving, actions } = useScoring(metric);
+  const [search, setSearch] = useState('');
+  const found = useMatches(players.data ?? [], search, ({ name }) => name);
+  const drawn = useDeferredValue(found.length, FIRST_ROWS);
+  return (
+    <QueryBoundary
+      // A later read that fails takes nothing away from whoever is writing a note.
+      query={{ ...players, isError: players.isLoadingError }}
+      compact
+      loadingLabel={t('common.loading')}
+      skeleton={<BrandLoader size={42} />}
+      errorTitle={t('sports.teamDetail.playersLoadError')}
+      empty={
+        players.data?.length === 0 && (
+          <EmptyState compact icon="person_search" title={t('sports.teamDetail.noPlayersToScore')} />
+        )
+      }
+    >
+      <FieldLabel required={false} flush>
+        {t('sports.teamDetail.playersStep')}
+      </FieldLabel>
+      <SearchBar value={search} onChangeText={setSearch} placeholder={t('sports.teamDetail.searchPlayers')} />
+      {found.slice(0, drawn).map((player, index) => (
+        <PlayerRating
+          key={player.id}
+          player={player}
+          color={AVATAR_PALETTE[index % AVATAR_PALETTE.length]}
+          draft={draftOf(player)}
+          saving={isSaving(player)}
+          actions={actions}
+        />
+      ))}
+      {found.length === 0 && (
+        <EmptyState compact icon="person_search" title={t('sports.teamDetail.noPlayersMatch')} />
+      )}
+    </QueryBoundary>
+  );
+}

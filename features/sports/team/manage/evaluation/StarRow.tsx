@@ -1,0 +1,75 @@
+import { Pressable, View } from 'react-native';
+
+import { PKM_LOW_SCORE, PKM_MAX_SCORE, PKM_MID_SCORE } from '@/data/scores/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { chosenState } from '@/ui/base/chosenState';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { toneColors } from '@/ui/sheet/tones';
+
+const SCORES = Array.from({ length: PKM_MAX_SCORE }, (_, index) => index + 1);
+
+interface Props {
+  name: string;
+  /** 0 for none. */
+  score: number;
+  onRate: (score: number) => void;
+}
+
+export function StarRow({ name, score, onRate }: Props) {
+  const { t } = useTranslation();
+  const tone = toneColors(toneOf(score));
+  return (
+    <View style={styles.row}>
+      {SCORES.map((value) => {
+        const filled = value <= score;
+        const ink = filled ? tone.color : colors.mutedAlt;
+        return (
+          <Pressable
+            key={value}
+            onPress={() => onRate(value)}
+            accessibilityRole="button"
+            accessibilityLabel={
+              value === score
+                ? t('sports.teamDetail.a11yRemoveRating', { name })
+                : t('sports.teamDetail.a11yRate', { name, score: value })
+            }
+            {...chosenState(value === score)}
+            style={({ pressed }) => [
+              styles.star,
+              filled && { backgroundColor: tone.background, borderColor: tone.background },
+              pressed && styles.pressed,
+            ]}
+          >
+            <Icon name={filled ? 'star' : 'star_border'} size={20} color={ink} />
+            <Text align="center" size={11} weight="extrabold" color={ink}>
+              {value}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+function toneOf(score: number) {
+  if (score <= PKM_LOW_SCORE) return 'negative';
+  return score <= PKM_MID_SCORE ? 'warning' : 'positive';
+}
+
+const styles = themedStyleSheet((palette) => ({
+  row: { flexDirection: 'row', gap: 6 },
+  star: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 1,
+    minHeight: 48,
+    borderWidth: 1,
+    borderColor: palette.borderSoft,
+    borderRadius: radius.md,
+    backgroundColor: palette.canvasAlt,
+  },
+  pressed: { opacity: 0.6 },
+}));

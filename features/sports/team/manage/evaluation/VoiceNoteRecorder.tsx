@@ -1,0 +1,116 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import type { PickedFile } from '@/core/files';
+import { useTranslation } from '@/i18n/useTranslation';
+import { requestMicrophone, setAudioMode, useRecorder } from '@/platform/audio';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Alert } from '@/ui/alerts/queue';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { FormHint } from '@/ui/form/FormHint';
+import { clock } from '@/ui/media/VoiceNotePlayer';
+
+import { AttachButton, Attached } from './attachments';
+
+interface Props {
+  value: PickedFile | null;
+  onChange: (voice: PickedFile | null) => void;
+}
+
+/** Records one voice note, which is then the owner's. */
+export function VoiceNoteRecorder({ value, onChange }: Props) {
+  const { t } = useTranslation();
+  const [phase, setPhase] = useState<'idle' | 'denied' | 'recording'>('idle');
+
+  if (value) {
+    return (
+      <Attached
+        name={t('sports.teamDetail.voiceRecorded')}
+        removeLabel={t('sports.teamDetail.a11yRemoveVoice')}
+        onRemove={() => onChange(null)}
+      >
+        <Icon name="mic" size={18} color={colors.brandInk} />
+      </Attached>
+    );
+  }
+  if (phase === 'recording') {
+    return (
+      <Recording
+        onEnd={(uri) => {
+          setPhase('idle');
+          if (uri) onChange({ uri, name: `voice-note-${Date.now()}.m4a`, type: 'audio/m4a' });
+        }}
+      />
+    );
+  }
+  return (
+    <View>
+      <AttachButton
+        icon="mic"
+        label={t('sports.teamDetail.recordVoice')}
+        onPress={async () => setPhase((await requestMicrophone()) ? 'recording' : 'denied')}
+      />
+      {phase === 'denied' && <FormHint tone="error">{t('sports.teamDetail.micPermission')}</FormHint>}
+    </View>
+  );
+}
+
+/** Records for as long as it is there. A list has many recorders to offer, and the phone only one microphone. */
+function Recording({ onEnd }: { onEnd: (uri: string | null) => void }) {
+  const { t } = useTranslation();
+  const { recording, durationMillis, start, stop } = useRecorder();
+
+  const orFail = async (step: () => Promise<void>) => {
+    try {
+      await step();
+    } catch {
+      Alert.alert(t('common.error'), t('common.tryAgain'));
+      onEnd(null);
+    }
+  };
+  const begin = useEffectEvent(() =>
+    orFail(async () => {
+      // A voice note that was played since the last recording has switched the microphone off.
+      await setAudioMode({ playsInSilentMode: true, allowsRecording: true });
+      await start();
+    }),
+  );
+  useEffect(() => {
+    void begin();
+    return () => void setAudioMode({ playsInSilentMode: false, allowsRecording: false });
+  }, []);
+
+  const label = t('sports.teamDetail.stopRecording', { time: clock(durationMillis / 1000) });
+  return (
+    <Pressable
+      onPress={() => orFail(async () => onEnd(await stop()))}
+      disabled={!recording}
+      accessibilityRole="button"
+      accessibilityLabel={t('sports.teamDetail.stopRecording').trim()}
+      aria-busy
+      style={({ pressed }) => [styles.recording, pressed && styles.pressed]}
+    >
+      <Icon name="stop" size={18} color={colors.red} />
+      <Text size={12.5} weight="extrabold" color={colors.red} style={styles.time}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  recording: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 46,
+    borderWidth: 1,
+    borderColor: palette.red,
+    borderRadius: radius.lg,
+    backgroundColor: palette.tintRed,
+  },
+  time: { fontVariant: ['tabular-nums'] },
+  pressed: { opacity: 0.6 },
+}));

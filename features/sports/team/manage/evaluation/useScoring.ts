@@ -1,0 +1,95 @@
+import { useState } from 'react';
+
+import { useScoresUnderway, useUpdatePlayerPkmScore } from '@/data/scores/hooks';
+import { PKM_LOW_SCORE } from '@/data/scores/records';
+import type { PlayerKpiScore } from '@/data/scores/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert } from '@/ui/alerts/queue';
+import { tellOnce } from '@/ui/alerts/tellOnce';
+
+import { EMPTY_SCORE_NOTE } from '../../constants';
+import type { ScoreNoteDraft } from '../../constants';
+
+/** What the user is doing about a player's rating. */
+export interface Draft extends ScoreNoteDraft {
+  /** A low rating that waits for its note; 0 when there is none. */
+  unsaved: number;
+  /** The server has the note as it stands here. */
+  saved: boolean;
+}
+
+const NO_DRAFT: Draft = { ...EMPTY_SCORE_NOTE, unsaved: 0, saved: false };
+
+interface Metric {
+  teamId: string;
+  kpiId: string;
+  metricId: string;
+}
+
+/** Ratings on one metric. The drafts of other metrics wait for their return. */
+export function useScoring({ teamId, kpiId, metricId }: Metric) {
+  const { t } = useTranslation();
+  const { mutateAsync } = useUpdatePlayerPkmScore();
+  const underway = useScoresUnderway();
+  const [drafts, setDrafts] = useState<Readonly<Record<string, Draft>>>({});
+
+  const keyOf = ({ id }: PlayerKpiScore) => `${metricId} ${id}`;
+  const change = (player: PlayerKpiScore, changesOf: (draft: Draft) => Partial<Draft>) =>
+    setDrafts((all) => {
+      const draft = all[keyOf(player)] ?? NO_DRAFT;
+      return { ...all, [keyOf(player)]: { ...draft, ...changesOf(draft) } };
+    });
+
+  const write = async (player: PlayerKpiScore, score: number, note?: ScoreNoteDraft) => {
+    const { playerId, noId } = player;
+    try {
+      await mutateAsync({ id: noId ? '' : player.id, teamId, kpiId, metricId, playerId, score, ...note });
+      return true;
+    } catch (failure) {
+      tellOnce(t('sports.teamDetail.scoreError'), (failure as Error).message);
+      return false;
+    }
+  };
+
+  const rate = (player: PlayerKpiScore, score: number) => {
+    const isLow = score <= PKM_LOW_SCORE;
+    change(player, () => ({ unsaved: isLow ? score : 0, saved: false }));
+    if (!isLow) void write(player, score);
+  };
+
+  const writeNote = (player: PlayerKpiScore, note: Partial<ScoreNoteDraft>) =>
+    change(player, () => ({ ...note, saved: false }));
+
+  const saveLow = async (player: PlayerKpiScore, score: number, { note, image, voice }: Draft) => {
+    if (!(await write(player, score, { note, image, voice }))) return;
+    change(player, (now) => {
+      // Who has gone on rating or writing meanwhile has something new to save.
+      if (now.unsaved !== 0 && now.unsaved !== score) return {};
+      return { unsaved: 0, saved: now.note === note && now.image === image && now.voice === voice };
+    });
+  };
+
+  const remove = async (player: PlayerKpiScore) => {
+    change(player, () => ({ unsaved: 0 }));
+    if (await write(player, 0)) change(player, ({ unsaved }) => (unsaved === 0 ? NO_DRAFT : {}));
+  };
+
+  const askToRemove = (player: PlayerKpiScore) =>
+    Alert.alert(
+      t('sports.teamDetail.removeEvaluation'),
+      t('sports.teamDetail.removeEvaluationBody', { name: player.name }),
+      [
+        { text: t('common.cancel'), style: 'cancel' },
+        { text: t('common.remove'), style: 'destructive', onPress: () => void remove(player) },
+      ],
+    );
+
+  return {
+    draftOf: (player: PlayerKpiScore) => drafts[keyOf(player)] ?? NO_DRAFT,
+    isSaving: ({ playerId }: PlayerKpiScore) =>
+      underway.some((score) => score.metricId === metricId && score.playerId === playerId),
+    actions: { rate, writeNote, saveLow, askToRemove },
+  };
+}
+
+export type ScoringActions = ReturnType<typeof useScoring>['actions'];
