@@ -3,6 +3,9 @@ import type { TeamDetail } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SegmentedControl } from '@/ui/surface/SegmentedControl';
 
+import { TeamAttendanceTab } from './manage/attendance/TeamAttendanceTab';
+import { CalendarTab } from './manage/calendar/CalendarTab';
+import { EvaluationTab } from './manage/evaluation/EvaluationTab';
 import type { ManagementTab } from './usePlace';
 
 interface Props {
@@ -14,19 +17,42 @@ interface Props {
 }
 
 /** What a coach does with a team: take attendance, plan sessions, rate the players. */
-export function ManagementTabs({ chosen, onChoose }: Props) {
+export function ManagementTabs({ teamId, detail, chosen, onChoose, initialDate }: Props) {
   const { t } = useTranslation();
   const mayEvaluate = useCanAccessFeature('sports.teamEvaluation');
   const shown = chosen === 'evaluation' && !mayEvaluate ? 'attendance' : chosen;
+  const team = { teamId, sportId: detail.sportId };
+  const perSession = detail.attendancePer === 'Session';
   return (
-    <SegmentedControl
-      items={[
-        { key: 'attendance', label: t('sports.teamDetail.tabAttendance') },
-        { key: 'calendar', label: t('sports.teamDetail.tabCalendar') },
-        ...(mayEvaluate ? [{ key: 'evaluation', label: t('sports.teamDetail.tabEvaluation') } as const] : []),
-      ]}
-      value={shown}
-      onChange={onChoose}
-    />
+    <>
+      <SegmentedControl
+        items={[
+          { key: 'attendance', label: t('sports.teamDetail.tabAttendance') },
+          { key: 'calendar', label: t('sports.teamDetail.tabCalendar') },
+          ...(mayEvaluate
+            ? [{ key: 'evaluation', label: t('sports.teamDetail.tabEvaluation') } as const]
+            : []),
+        ]}
+        value={shown}
+        onChange={onChoose}
+      />
+      {shown === 'attendance' && (
+        <TeamAttendanceTab
+          key={initialDate}
+          {...team}
+          attendType={perSession ? 'SESSION' : 'DAY'}
+          initialDate={initialDate}
+        />
+      )}
+      {shown === 'calendar' && (
+        <CalendarTab
+          {...team}
+          perDay={!perSession}
+          classificationId={detail.classificationId}
+          branchId={detail.branchId}
+        />
+      )}
+      {shown === 'evaluation' && <EvaluationTab {...team} assignedKpis={detail.kpis} />}
+    </>
   );
 }
