@@ -71,7 +71,7 @@ const config: ExpoConfig = {
     ...(hasPush ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
   ],
-  experiments: { reactCompiler: true, typedRoutes: true },
+  experiments: { reactCompiler: true },
   extra: { apiUrl: process.env.API_URL, appEnv: process.env.APP_ENV, supportsRTL: true },
 };
 
