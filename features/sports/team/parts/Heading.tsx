@@ -5,11 +5,17 @@ import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 
+interface Props {
+  icon: IconName;
+  color?: string;
+  title: string;
+}
+
 /** Begins a part of a tab. */
-export function Heading({ icon, title }: { icon: IconName; title: string }) {
+export function Heading({ icon, color = colors.brandInk, title }: Props) {
   return (
     <View style={styles.heading}>
-      <Icon name={icon} size={18} color={colors.brandInk} />
+      <Icon name={icon} size={18} color={color} />
       <Text size={15} weight="extrabold" accessibilityRole="header" style={styles.title}>
         {title}
       </Text>

@@ -118,7 +118,8 @@ function thisMonth() {
 
 const styles = themedStyleSheet((palette) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { flex: 1 },
+  // Headings stand apart from what is above them.
+  title: { flex: 1, paddingBottom: 6 },
   month: { gap: 8 },
   loading: { backgroundColor: palette.surface },
 }));

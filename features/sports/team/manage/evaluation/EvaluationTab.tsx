@@ -37,7 +37,7 @@ export function EvaluationTab({ teamId, sportId, assignedKpis }: EvaluationTabPr
   const ratable = metrics.data?.filter(({ noId }) => !noId) ?? [];
   return (
     <>
-      <Heading icon="star" title={t('sports.teamDetail.evaluatePlayers')} />
+      <Heading icon="star" color={colors.gold} title={t('sports.teamDetail.evaluatePlayers')} />
       <Text size={13} color={colors.muted}>
         {t('sports.teamDetail.evaluateHint')}
       </Text>

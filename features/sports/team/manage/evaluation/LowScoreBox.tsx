@@ -88,7 +88,7 @@ export function LowScoreBox({ playerName, score, draft, saved, saving, ...on }: 
 
 const styles = themedStyleSheet((palette) => ({
   box: { gap: 10, padding: 12, borderRadius: radius.lg, backgroundColor: palette.tintRed },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 7 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 7, minHeight: 26 },
   title: { flex: 1 },
   thumbnail: { width: 36, height: 36, borderRadius: radius.sm, backgroundColor: palette.tintNeutral },
   save: {
