@@ -16,6 +16,8 @@ export interface BottomSheetProps {
   onDismiss?: () => void;
   /** What the sheet is about, for those who hear it. */
   label?: string;
+  /** What a touch beside the sheet does, in words. */
+  closeLabel?: string;
 }
 
 /** A panel that comes up from the bottom edge and stands on the keyboard when there is one. */
@@ -26,11 +28,12 @@ export function BottomSheet({
   contentStyle,
   onDismiss,
   label,
+  closeLabel,
 }: BottomSheetProps) {
   useSuspendPullToRefresh(visible);
   return (
     <ModalLayer visible={visible} onClose={onClose} onClosed={onDismiss} label={label}>
-      <Scrim align="bottom" onPress={onClose}>
+      <Scrim align="bottom" onPress={onClose} closeLabel={closeLabel}>
         <SheetPanel style={contentStyle}>{children}</SheetPanel>
       </Scrim>
     </ModalLayer>

@@ -1,0 +1,1 @@
+export { SportsScreen as default } from '@/features/sports/sports/SportsScreen';

@@ -1,0 +1,88 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { scale } from '@/ui/base/scale';
+import { Text } from '@/ui/base/Text';
+import { dashRowStyle } from '@/ui/dashboard/DashRow';
+import { PressableRow } from '@/ui/dashboard/PressableRow';
+import { IconChip } from '@/ui/surface/IconChip';
+
+import { useSportAttentionRequired } from './hooks';
+import { EmptyNote, ListCard } from './OverviewCard';
+import type { SportAttentionItem } from './records';
+import { wayToPlayer } from './wayToPlayer';
+
+export function AttentionRequired({ sportId }: { sportId: string }) {
+  const { t } = useTranslation();
+  return (
+    <ListCard
+      icon="warning_amber"
+      iconBg={colors.tintOrange}
+      iconColor={colors.orange}
+      title={t('sports.overview.attentionRequired')}
+      trailing={t('sports.overview.attentionHint')}
+      query={useSportAttentionRequired(sportId)}
+      empty={
+        <>
+          <Icon name="check_circle" size={scale(18)} color={colors.green} />
+          <EmptyNote>{t('sports.overview.nothingFlagged')}</EmptyNote>
+        </>
+      }
+    >
+      {(item) => <AttentionRow key={item.id} item={item} onPress={wayToPlayer(item)} />}
+    </ListCard>
+  );
+}
+
+interface RowProps {
+  item: SportAttentionItem;
+  onPress: (() => void) | undefined;
+}
+
+function AttentionRow({ item: { name, teamName, signal, message }, onPress }: RowProps) {
+  const { t } = useTranslation();
+  return (
+    <PressableRow
+      onPress={onPress}
+      a11yLabel={t('sports.overview.a11y.openPlayer', { name })}
+      style={dashRowStyle()}
+    >
+      <IconChip name={signalIcon(signal)} background={colors.tintOrange} color={colors.orange} />
+      <View style={styles.words}>
+        <View style={styles.name}>
+          <Text size={scale(13)} weight="bold" numberOfLines={1} style={styles.short}>
+            {name}
+          </Text>
+          {teamName !== '' && (
+            <Text size={scale(11.5)} color={colors.faint} numberOfLines={1} style={styles.short}>
+              {`· ${teamName}`}
+            </Text>
+          )}
+        </View>
+        <Text size={scale(11.5)} weight="semibold" color={colors.orange} numberOfLines={2}>
+          {message}
+        </Text>
+      </View>
+      {onPress && <Icon name="chevron_right" size={scale(18)} color={colors.faint} />}
+    </PressableRow>
+  );
+}
+
+const SIGNAL_ICONS: [RegExp, IconName][] = [
+  [/session|attend/, 'event_busy'],
+  [/kpi|performance/, 'trending_down'],
+  [/weight|nutrition/, 'restaurant'],
+  [/injur|medical/, 'healing'],
+];
+
+const signalIcon = (signal: string): IconName =>
+  SIGNAL_ICONS.find(([reason]) => reason.test(signal))?.[1] ?? 'warning_amber';
+
+const styles = themedStyleSheet(() => ({
+  words: { flex: 1, gap: 2 },
+  name: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
+  short: { flexShrink: 1 },
+}));

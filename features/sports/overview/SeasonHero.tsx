@@ -1,0 +1,75 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { isLayoutRTL } from '@/platform/layoutDirection';
+import { wayTo } from '@/shell/wayTo';
+import { colors } from '@/theme';
+import { DashboardHero } from '@/ui/dashboard/DashboardHero';
+import { ErrorState } from '@/ui/state/ErrorState';
+import { Pill } from '@/ui/surface/Pill';
+
+import { useSportSummary } from './hooks';
+import type { SportSeasonSummary } from './records';
+
+interface Props {
+  sportId: string;
+  onViewAllTeams: () => void;
+}
+
+/** The season in seven figures. */
+export function SeasonHero({ sportId, onViewAllTeams }: Props) {
+  const { t } = useTranslation();
+  const { data: summary, error, refetch } = useSportSummary(sportId);
+  const loading = !summary && !error;
+  const count = (
+    key: 'matches' | 'wins' | 'losses' | 'teams' | 'players' | 'kpis',
+    onPress?: () => void,
+  ) => ({
+    key,
+    label: t(`sports.overview.count.${key}`),
+    value: summary?.[key] ?? '—',
+    loading,
+    onPress,
+  });
+  return (
+    <>
+      <DashboardHero
+        display
+        icon="insights"
+        eyebrow={t('sports.overview.seasonPerformance')}
+        title={summary ? `${Math.round(summary.winRate)}%` : '—'}
+        subtitle={t('sports.overview.winRate')}
+        headerRight={summary && <SeasonBadge {...summary} />}
+        loading={loading}
+        counts={[
+          count('matches'),
+          count('wins'),
+          count('losses'),
+          count('teams', onViewAllTeams),
+          count('players', wayTo('/athletes', { tab: 'athletes' })),
+          count('kpis'),
+        ]}
+      />
+      {!summary && error && (
+        <ErrorState error={error} title={t('sports.overview.loadSummaryError')} onRetry={refetch} compact />
+      )}
+    </>
+  );
+}
+
+function SeasonBadge({ startDate, endDate }: SportSeasonSummary) {
+  if (!startDate || !endDate) return null;
+  // Without a word to go by, the two months would stand in English order.
+  const order = isLayoutRTL() ? '\u200F' : '';
+  return (
+    <Pill
+      label={`${order}${monthOf(startDate)}–${monthOf(endDate)}`}
+      color={colors.onBrand}
+      background={colors.brandFillStrong}
+    />
+  );
+}
+
+/** "09/2025" */
+function monthOf(date: string): string {
+  const [year, month] = date.split('-');
+  return month ? `${month}/${year}` : date;
+}

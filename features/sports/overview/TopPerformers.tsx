@@ -1,0 +1,80 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { isLayoutRTL } from '@/platform/layoutDirection';
+import { wayTo } from '@/shell/wayTo';
+import { colors, themedStyleSheet } from '@/theme';
+import { scale } from '@/ui/base/scale';
+import { Text } from '@/ui/base/Text';
+import { Avatar } from '@/ui/dashboard/Avatar';
+import { avatarColor, dashInitials } from '@/ui/dashboard/avatars';
+import { dashRowStyle } from '@/ui/dashboard/DashRow';
+import { PressableRow } from '@/ui/dashboard/PressableRow';
+import { ProgressBar } from '@/ui/dashboard/ProgressBar';
+import { Pill } from '@/ui/surface/Pill';
+
+import { useSportTopPerformers } from './hooks';
+import { EmptyNote, ListCard } from './OverviewCard';
+import { wayToPlayer } from './wayToPlayer';
+
+export function TopPerformers({ sportId }: { sportId: string }) {
+  const { t } = useTranslation();
+  return (
+    <ListCard
+      icon="emoji_events"
+      title={t('sports.overview.topPerformers')}
+      onPress={wayTo('/rewards')}
+      a11yLabel={t('sports.overview.a11y.openLeaderboard')}
+      query={useSportTopPerformers(sportId)}
+      empty={<EmptyNote>{t('sports.overview.noPerformers')}</EmptyNote>}
+    >
+      {(player, index) => {
+        const { id, name, iconUrl, score, trend } = player;
+        return (
+          <PressableRow
+            key={id}
+            onPress={wayToPlayer(player)}
+            a11yLabel={t('sports.overview.a11y.openPlayer', { name })}
+            style={dashRowStyle()}
+          >
+            <Avatar initials={dashInitials(name)} uri={iconUrl} color={avatarColor(index)} size={scale(38)} />
+            <View style={styles.words}>
+              <Text size={scale(13)} weight="bold" numberOfLines={1}>
+                {name}
+              </Text>
+              <View style={styles.score}>
+                <ProgressBar pct={score} color={colors.blueDeep} style={styles.bar} />
+                <Text size={scale(11)} weight="bold" color={colors.mutedAlt}>
+                  {`${Math.round(score)}%`}
+                </Text>
+              </View>
+            </View>
+            {trend !== null && <Trend value={trend} />}
+          </PressableRow>
+        );
+      }}
+    </ListCard>
+  );
+}
+
+function Trend({ value }: { value: number }) {
+  const rising = value >= 0;
+  // A sign would otherwise go behind its number.
+  const mark = isLayoutRTL() ? '\u200E' : '';
+  return (
+    <Pill
+      icon={rising ? 'trending_up' : 'trending_down'}
+      label={`${mark}${rising ? '+' : ''}${Math.round(value)}%`}
+      color={rising ? colors.greenDeep : colors.red}
+      background={rising ? colors.tintGreen : colors.tintRed}
+      style={styles.trend}
+    />
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  words: { flex: 1, gap: 4 },
+  score: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  bar: { flex: 1 },
+  trend: { alignSelf: 'center' },
+}));

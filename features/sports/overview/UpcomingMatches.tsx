@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { wayTo } from '@/shell/wayTo';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { scale } from '@/ui/base/scale';
+import { Text } from '@/ui/base/Text';
+import { Avatar } from '@/ui/dashboard/Avatar';
+import { avatarColor, dashInitials } from '@/ui/dashboard/avatars';
+import { dashRowStyle } from '@/ui/dashboard/DashRow';
+import { PressableRow } from '@/ui/dashboard/PressableRow';
+
+import { useSportUpcomingMatches } from './hooks';
+import { EmptyNote, ListCard } from './OverviewCard';
+
+export function UpcomingMatches({ sportId }: { sportId: string }) {
+  const { t } = useTranslation();
+  const openMatches = wayTo('/matches');
+  return (
+    <ListCard
+      icon="sports_score"
+      title={t('sports.overview.upcomingMatches')}
+      onPress={openMatches}
+      a11yLabel={t('sports.overview.a11y.openMatches')}
+      query={useSportUpcomingMatches(sportId)}
+      empty={<EmptyNote>{t('sports.overview.noMatches')}</EmptyNote>}
+    >
+      {({ id, title, teamName, opponent, kind, date, time }, index) => {
+        const name = title || `${teamName} · ${opponent}`;
+        return (
+          <PressableRow key={id} onPress={openMatches} a11yLabel={name} style={dashRowStyle()}>
+            <Avatar
+              initials={dashInitials(kind || title)}
+              color={avatarColor(index)}
+              size={scale(38)}
+              rounded={radius.sm}
+            />
+            <View style={styles.words}>
+              <Text size={scale(13)} weight="bold" numberOfLines={1}>
+                {name}
+              </Text>
+              <Text size={scale(11)} color={colors.mutedAlt} numberOfLines={1}>
+                {[kind, date, time].filter(Boolean).join(' · ')}
+              </Text>
+            </View>
+            {openMatches && <Icon name="chevron_right" size={scale(18)} color={colors.faint} />}
+          </PressableRow>
+        );
+      }}
+    </ListCard>
+  );
+}
+
+const styles = themedStyleSheet(() => ({ words: { flex: 1, gap: 2 } }));

@@ -1,0 +1,51 @@
+import { Pressable, View } from 'react-native';
+
+import { FeatureGate } from '@/core/accessHooks';
+import type { FeatureKey } from '@/core/featureKeys';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+
+interface Props {
+  title: string;
+  add: { feature: FeatureKey; label: string; a11yLabel: string; onPress: () => void };
+}
+
+/** Names a list, beside the way to add to it. */
+export function SectionHead({ title, add }: Props) {
+  return (
+    <View style={styles.row}>
+      <Text size={17} weight="extrabold" accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <FeatureGate feature={add.feature}>
+        <Pressable
+          onPress={add.onPress}
+          accessibilityRole="button"
+          accessibilityLabel={add.a11yLabel}
+          style={({ pressed }) => [styles.add, pressed && styles.pressed]}
+        >
+          <Icon name="add" size={17} color={colors.gold} />
+          <Text size={12.5} weight="extrabold" color={colors.onBrand}>
+            {add.label}
+          </Text>
+        </Pressable>
+      </FeatureGate>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  title: { flex: 1 },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 44,
+    paddingHorizontal: 16,
+    borderRadius: radius.pill,
+    backgroundColor: palette.navy,
+  },
+  pressed: { opacity: 0.72 },
+}));

@@ -1,0 +1,56 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+
+import { useRefresh } from '@/data/shared/hooks';
+import { createSport, deleteSport, updateSport } from '@/data/sports/calls';
+import { SPORT_DETAILS_KEY, SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY } from '@/data/sports/hooks';
+import type { Sport, SportInput } from '@/data/sports/records';
+
+const ALL_SPORTS = [...SPORTS_QUERY_KEY, {}];
+
+/** The new sport stands in the list at once, and leaves it when the server refuses. */
+export function useAddSport() {
+  const queries = useQueryClient();
+  const refresh = useRefreshSports();
+  return useMutation({
+    mutationFn: createSport,
+    onMutate: async (input) => {
+      await queries.cancelQueries({ queryKey: SPORTS_QUERY_KEY });
+      const before = queries.getQueryData<Sport[]>(ALL_SPORTS);
+      if (before) queries.setQueryData<Sport[]>(ALL_SPORTS, [...before, toComingSport(input)]);
+      return before;
+    },
+    onError: (_failure, _input, before) => before && queries.setQueryData(ALL_SPORTS, before),
+    onSettled: refresh,
+  });
+}
+
+export function useUpdateSport() {
+  const refresh = useRefreshSports();
+  return useMutation({
+    mutationFn: ({ id, input }: { id: string; input: SportInput }) => updateSport(id, input),
+    onSettled: refresh,
+  });
+}
+
+export function useDeleteSport() {
+  const refresh = useRefreshSports();
+  return useMutation({ mutationFn: deleteSport, onSettled: refresh });
+}
+
+function useRefreshSports() {
+  const refresh = useRefresh();
+  return () => refresh(SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY, SPORT_DETAILS_KEY);
+}
+
+const toComingSport = ({ name, type, isCompetitive }: SportInput): Sport => ({
+  id: `temp-${name}`,
+  noId: true,
+  name,
+  teams: 0,
+  players: 0,
+  coverage: 0,
+  imageUrl: null,
+  branch: '',
+  type,
+  isCompetitive,
+});

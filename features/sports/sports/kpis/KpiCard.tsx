@@ -1,0 +1,62 @@
+import { Pressable, View } from 'react-native';
+
+import type { Kpi } from '@/data/kpis/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { PressableRow } from '@/ui/dashboard/PressableRow';
+import { Card } from '@/ui/surface/Card';
+import { IconChip } from '@/ui/surface/IconChip';
+import { Pill } from '@/ui/surface/Pill';
+
+interface Props {
+  kpi: Kpi;
+  onOpen: () => void;
+  onMenu?: () => void;
+}
+
+export function KpiCard({ kpi: { name, sport, category }, onOpen, onMenu }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Card lifted padding={0} style={styles.card}>
+      <PressableRow onPress={onOpen} a11yLabel={t('sports.a11y.openKpi', { name })} style={styles.kpi}>
+        <IconChip name="leaderboard" size={44} background={colors.tintNavy} color={colors.brandInk} />
+        <View style={styles.words}>
+          <Text weight="extrabold" numberOfLines={1}>
+            {name}
+          </Text>
+          {sport || category ? (
+            <View style={styles.tags}>
+              {!!sport && <Pill label={sport} background={colors.tintNeutral} color={colors.muted} />}
+              {!!category && <Pill label={category} background={colors.tintGold} color={colors.accentInk} />}
+            </View>
+          ) : (
+            <Text size={12} color={colors.mutedAlt}>
+              {t('sports.tapForDetails')}
+            </Text>
+          )}
+        </View>
+      </PressableRow>
+      {onMenu && (
+        <Pressable
+          onPress={onMenu}
+          accessibilityRole="button"
+          accessibilityLabel={t('sports.a11y.kpiActions', { name })}
+          style={({ pressed }) => [styles.menu, pressed && styles.pressed]}
+        >
+          <Icon name="more_vert" size={20} color={colors.mutedAlt} />
+        </Pressable>
+      )}
+    </Card>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  card: { flexDirection: 'row', alignItems: 'center' },
+  kpi: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  words: { flex: 1, gap: 5 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  menu: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, marginEnd: 2 },
+  pressed: { opacity: 0.6 },
+}));

@@ -1,0 +1,122 @@
+import { Pressable, ScrollView, View } from 'react-native';
+
+import { useKpiMetrics } from '@/data/kpis/hooks';
+import type { Kpi } from '@/data/kpis/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { BottomSheet } from '@/ui/sheet/BottomSheet';
+import { DetailRow } from '@/ui/sheet/DetailRow';
+import { QueryBoundary } from '@/ui/state/QueryBoundary';
+import { IconChip } from '@/ui/surface/IconChip';
+
+import { useLastShown } from '../../team/parts/useLastShown';
+
+interface Props {
+  /** The sheet is open while there is one. */
+  kpi: Kpi | undefined;
+  onClose: () => void;
+}
+
+export function KpiDetailsSheet({ kpi, onClose }: Props) {
+  const { t } = useTranslation();
+  const shown = useLastShown(kpi);
+  return (
+    <BottomSheet
+      visible={kpi !== undefined}
+      onClose={onClose}
+      closeLabel={t('sports.kpiSheet.a11yClose')}
+      label={shown?.name}
+      contentStyle={styles.sheet}
+    >
+      {shown && (
+        <>
+          <Head name={shown.name} onClose={onClose} />
+          <ScrollView showsVerticalScrollIndicator={false} style={styles.body}>
+            {(shown.sport || shown.category) !== '' && (
+              <View style={styles.box}>
+                {shown.sport !== '' && <DetailRow label={t('sports.sport')} value={shown.sport} />}
+                {shown.category !== '' && (
+                  <DetailRow label={t('sports.kpiForm.category')} value={shown.category} />
+                )}
+              </View>
+            )}
+            <Text size={11} weight="extrabold" tracking={1.2} color={colors.muted} style={styles.caption}>
+              {t('sports.kpiSheet.metrics')}
+            </Text>
+            <Metrics kpi={shown} />
+          </ScrollView>
+        </>
+      )}
+    </BottomSheet>
+  );
+}
+
+function Head({ name, onClose }: { name: string; onClose: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.head}>
+      <IconChip name="leaderboard" size={44} background={colors.navy} color={colors.gold} />
+      <View style={styles.words}>
+        <Text size={10} weight="extrabold" tracking={1.2} color={colors.accentInk}>
+          {t('sports.kpiSheet.eyebrow')}
+        </Text>
+        <Text size={17} weight="extrabold" accessibilityRole="header">
+          {name}
+        </Text>
+      </View>
+      <Pressable
+        onPress={onClose}
+        accessibilityRole="button"
+        accessibilityLabel={t('common.close')}
+        style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+      >
+        <Icon name="close" size={20} color={colors.mutedAlt} />
+      </Pressable>
+    </View>
+  );
+}
+
+function Metrics({ kpi }: { kpi: Kpi }) {
+  const { t } = useTranslation();
+  const metrics = useKpiMetrics(kpi.noId ? '' : kpi.id);
+  const rows = metrics.data ?? [];
+  return (
+    <QueryBoundary
+      compact
+      query={metrics}
+      loadingLabel={t('sports.kpiSheet.loadingMetrics')}
+      empty={rows.length === 0 && <Text color={colors.mutedAlt}>{t('sports.kpiSheet.noMetrics')}</Text>}
+    >
+      <View style={styles.box}>
+        {rows.map(({ id, name }) => (
+          <View key={id} style={styles.metric}>
+            <View style={styles.dot} />
+            <Text weight="semibold" style={styles.words}>
+              {name}
+            </Text>
+          </View>
+        ))}
+      </View>
+    </QueryBoundary>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  sheet: { maxHeight: '82%' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 2 },
+  close: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, marginEnd: -10 },
+  pressed: { opacity: 0.6 },
+  body: { flexGrow: 0, flexShrink: 1, marginTop: 16 },
+  box: {
+    paddingVertical: 6,
+    paddingHorizontal: 14,
+    borderRadius: radius.lg,
+    backgroundColor: palette.canvasAlt,
+  },
+  caption: { marginTop: 16, marginBottom: 8 },
+  metric: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 40 },
+  dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: palette.gold },
+}));

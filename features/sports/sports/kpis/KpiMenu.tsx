@@ -1,0 +1,43 @@
+import { useDeleteKpi, useKpiMetrics } from '@/data/kpis/hooks';
+import type { Kpi } from '@/data/kpis/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert } from '@/ui/alerts/queue';
+import { ActionMenu } from '@/ui/sheet/ActionMenu';
+import { useApiErrorText } from '@/ui/state/apiErrorText';
+
+import { useLastShown } from '../../team/parts/useLastShown';
+import { confirmDeletion } from '../confirmDeletion';
+
+interface Props {
+  /** The one whose menu is open. */
+  kpi: Kpi | undefined;
+  onClose: () => void;
+  onEdit?: (kpi: Kpi) => void;
+  mayDelete: boolean;
+}
+
+export function KpiMenu({ kpi, onClose, onEdit, mayDelete }: Props) {
+  const { t } = useTranslation();
+  const toText = useApiErrorText();
+  const { mutateAsync: remove } = useDeleteKpi();
+  // The form will need them: with a little luck they are there when the menu has closed.
+  useKpiMetrics(onEdit && kpi ? kpi.id : '');
+  const shown = useLastShown(kpi);
+  if (!shown) return null;
+  const { id, name, sport, category } = shown;
+  const askToDelete = () =>
+    confirmDeletion(t('sports.deleteKpiTitle'), t('sports.deleteKpiMsg', { name }), () => {
+      remove(id).catch((failure) => Alert.alert(t('sports.deleteKpiError'), toText(failure)));
+    });
+  return (
+    <ActionMenu
+      visible={kpi !== undefined}
+      onClose={onClose}
+      title={name}
+      subtitle={category || sport}
+      icon="leaderboard"
+      actions={onEdit ? [{ label: t('sports.editKpi'), icon: 'edit', onPress: () => onEdit(shown) }] : []}
+      destructive={mayDelete ? { label: t('sports.deleteKpi'), onPress: askToDelete } : undefined}
+    />
+  );
+}

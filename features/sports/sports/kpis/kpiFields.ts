@@ -1,0 +1,54 @@
+import type { KpiMetric, KpiUpdateInput } from '@/data/kpis/records';
+
+/** A line of the form's list of metrics. */
+export interface MetricLine {
+  key: number;
+  /** Null for a metric that isn't stored yet. */
+  metricId: string | null;
+  value: string;
+}
+
+export interface KpiFields {
+  name: string;
+  /** Empty until chosen, like the category's. */
+  sportId: string;
+  categoryId: string;
+  lines: MetricLine[];
+  /** The stored metrics that the lines began with: only these can be taken away. */
+  shown: readonly KpiMetric[];
+}
+
+export const linesOf = (metrics: readonly KpiMetric[]): MetricLine[] =>
+  withBlank(metrics.map(({ id, name }, key) => ({ key, metricId: id, value: name })));
+
+export const withBlank = (lines: readonly MetricLine[]): MetricLine[] => [
+  ...lines,
+  { key: Math.max(-1, ...lines.map(({ key }) => key)) + 1, metricId: null, value: '' },
+];
+
+export const NEW_KPI: KpiFields = { name: '', sportId: '', categoryId: '', lines: linesOf([]), shown: [] };
+
+export const metricsIn = (lines: readonly MetricLine[]) =>
+  lines
+    .map(({ metricId, value }) => ({ id: metricId, name: value.trim() }))
+    .filter(({ name }) => name !== '');
+
+/**
+ * What a KPI becomes. A save that failed half-way may have stored some of the new metrics already, and the next
+ * try must not add them again: `stored` are the metrics as they are now.
+ */
+export function toUpdateInput(fields: KpiFields, stored: readonly KpiMetric[]): KpiUpdateInput {
+  const { name, sportId, categoryId, lines, shown } = fields;
+  const added = stored.filter(({ id }) => !shown.some((metric) => metric.id === id));
+  return {
+    name: name.trim(),
+    sportId,
+    categoryId: categoryId || null,
+    metrics: metricsIn(lines).map((metric) =>
+      metric.id === null
+        ? { ...metric, id: added.find((one) => one.name === metric.name)?.id ?? null }
+        : metric,
+    ),
+    originalMetrics: shown,
+  };
+}

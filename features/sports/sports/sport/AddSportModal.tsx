@@ -1,0 +1,122 @@
+import type { Sport, SportType } from '@/data/sports/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FieldLabel } from '@/ui/form/FieldLabel';
+import { FormCheckbox } from '@/ui/form/FormCheckbox';
+import { FormChoice } from '@/ui/form/FormChoice';
+import { FormModal } from '@/ui/form/FormModal';
+import { FormPhotoField } from '@/ui/form/FormPhotoField';
+import { FormTextInput } from '@/ui/form/FormTextInput';
+import type { PickedPhoto } from '@/ui/form/photos';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+import { useApiErrorText } from '@/ui/state/apiErrorText';
+
+import { useLastShown } from '../../team/parts/useLastShown';
+import { useAddSport, useUpdateSport } from '../hooks';
+
+interface Props {
+  /** The form is open while there is one; it adds a sport unless it is given one to edit. */
+  form: { sport?: Sport } | undefined;
+  onClose: () => void;
+}
+
+interface Fields {
+  name: string;
+  image: PickedPhoto | null;
+  /** The stored picture, until it is removed. */
+  imageUrl: string | null;
+  type: SportType;
+  isCompetitive: boolean;
+}
+
+const NEW_SPORT: Fields = { name: '', image: null, imageUrl: null, type: 'Group', isCompetitive: false };
+
+export function AddSportModal({ form, onClose }: Props) {
+  const { t } = useTranslation();
+  const toText = useApiErrorText();
+  const sport = useLastShown(form)?.sport;
+  const [fields, change] = useFormValues(form !== undefined, sport ? fieldsOf(sport) : NEW_SPORT, NEW_SPORT);
+  const adding = useFormSave(useAddSport(), t('sports.addSportError'), onClose, toText);
+  const updating = useFormSave(useUpdateSport(), t('sports.updateSportError'), onClose, toText);
+  const { close, isSaving } = sport ? updating : adding;
+
+  const name = fields.name.trim();
+  const save = () => {
+    const { type, isCompetitive, image } = fields;
+    const input = { name, type, isCompetitive, image: image ?? undefined };
+    if (sport) updating.save({ id: sport.id, input });
+    else adding.save(input);
+  };
+
+  return (
+    <FormModal
+      visible={form !== undefined}
+      onClose={close}
+      onSubmit={save}
+      icon="sports_soccer"
+      eyebrow={t('sports.stat.sports')}
+      title={t(sport ? 'sports.sportForm.editTitle' : 'sports.addSport')}
+      subtitle={t(sport ? 'sports.sportForm.editSubtitle' : 'sports.sportForm.subtitle')}
+      submitLabel={t(sport ? 'common.save' : 'common.saveShort')}
+      submitAccessibilityLabel={t(sport ? 'sports.sportForm.a11ySaveChanges' : 'sports.sportForm.a11ySave')}
+      canSubmit={name !== '' && (fields.image ?? fields.imageUrl) !== null && !isSaving}
+      submitting={isSaving}
+    >
+      <FormTextInput
+        label={t('sports.sportForm.name')}
+        placeholder={t('sports.sportForm.namePlaceholder')}
+        value={fields.name}
+        onChangeText={(text) => change({ name: text })}
+      />
+      <FieldLabel>{t('sports.sportForm.type')}</FieldLabel>
+      <FormChoice
+        layout="stack"
+        options={[
+          {
+            value: 'Group',
+            label: t('sports.sportForm.typeGroup'),
+            subtitle: t('sports.sportForm.typeGroupSub'),
+            icon: 'groups',
+          },
+          {
+            value: 'Individual',
+            label: t('sports.sportForm.typeIndividual'),
+            subtitle: t('sports.sportForm.typeIndividualSub'),
+            icon: 'person',
+          },
+        ]}
+        value={fields.type}
+        onChange={(type) => change({ type })}
+      />
+      <FormCheckbox
+        label={t('sports.sportForm.competitive')}
+        hint={t('sports.sportForm.competitiveHint')}
+        value={fields.isCompetitive}
+        onValueChange={(isCompetitive) => change({ isCompetitive })}
+      />
+      <FormPhotoField
+        required
+        label={t('sports.sportForm.image')}
+        title={t('sports.sportForm.uploadPrompt')}
+        icon="upload"
+        hint={t(
+          fields.imageUrl && !fields.image ? 'sports.sportForm.keepImageHint' : 'sports.sportForm.imageHint',
+        )}
+        value={fields.image}
+        onChange={(image) => change({ image })}
+        fallbackUri={fields.imageUrl}
+        onRemoveExisting={() => change({ imageUrl: null })}
+        permissionTitle={t('sports.permissionNeeded')}
+        permissionMessage={t('sports.sportForm.photoPermission')}
+      />
+    </FormModal>
+  );
+}
+
+const fieldsOf = ({ name, imageUrl, type, isCompetitive }: Sport): Fields => ({
+  ...NEW_SPORT,
+  name,
+  imageUrl,
+  type: type ?? NEW_SPORT.type,
+  isCompetitive,
+});

@@ -1,0 +1,68 @@
+import { useBranches } from '@/data/branches/hooks';
+import { useKpis } from '@/data/kpis/hooks';
+import type { Sport, SportTeam } from '@/data/sports/records';
+import { useAddTeam, useTeamDetail, useUpdateTeam } from '@/data/teams/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormModal } from '@/ui/form/FormModal';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { useLastShown } from '../../team/parts/useLastShown';
+import { fieldsOf, isComplete, NEW_TEAM, toTeamInput } from './teamFields';
+import { TeamFormFields } from './TeamFormFields';
+
+interface Props {
+  /** The form is open while there is one; it adds a team unless it is given one to edit. */
+  form: { team?: SportTeam } | undefined;
+  sports: readonly Sport[];
+  /** Where a new team most likely belongs. */
+  defaultSportId: string;
+  onClose: () => void;
+}
+
+export function AddTeamModal({ form, sports, defaultSportId, onClose }: Props) {
+  const { t } = useTranslation();
+  const open = form !== undefined;
+  const team = useLastShown(form)?.team;
+  const detail = useTeamDetail(form?.team?.id ?? '');
+  const branches = useBranches('', open);
+  const stored = team ? detail.data && fieldsOf(detail.data) : { ...NEW_TEAM, sportId: defaultSportId };
+  const [fields, change] = useFormValues(open, stored, NEW_TEAM);
+  const kpis = useKpis({ sports: [fields.sportId] }, open && fields.sportId !== '');
+
+  const adding = useFormSave(useAddTeam(), t('sports.addTeamError'), onClose);
+  const updating = useFormSave(useUpdateTeam(), t('sports.updateTeamError'), onClose);
+  const { close, isSaving } = team ? updating : adding;
+  const save = () => {
+    const input = toTeamInput(fields, detail.data);
+    if (team) updating.save({ id: team.id, input });
+    else adding.save(input);
+  };
+
+  const withoutKpis = kpis.data?.length === 0;
+  return (
+    <FormModal
+      visible={open}
+      onClose={close}
+      onSubmit={save}
+      icon="groups"
+      eyebrow={t('sports.teams')}
+      title={t(team ? 'sports.teamForm.editTitle' : 'sports.teamForm.addTitle')}
+      subtitle={t(team ? 'sports.teamForm.editSubtitle' : 'sports.teamForm.addSubtitle')}
+      submitLabel={t(team ? 'common.save' : 'sports.addTeam')}
+      submitAccessibilityLabel={t(team ? 'sports.teamForm.a11ySaveChanges' : 'sports.a11y.addTeam')}
+      canSubmit={isComplete(fields, !team || !withoutKpis) && !isSaving}
+      submitting={isSaving}
+      stored={team ? [detail, branches] : branches}
+    >
+      <TeamFormFields
+        fields={fields}
+        change={change}
+        team={team && detail.data}
+        sports={sports}
+        branches={branches.data ?? []}
+        kpis={kpis}
+      />
+    </FormModal>
+  );
+}

@@ -1,0 +1,43 @@
+import type { useKpis } from '@/data/kpis/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormHint } from '@/ui/form/FormHint';
+import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
+import { optionLabels } from '@/ui/form/optionLabels';
+import { ErrorState } from '@/ui/state/ErrorState';
+
+interface Props {
+  kpis: ReturnType<typeof useKpis>;
+  /** The name of the chosen sport. */
+  sport: string | undefined;
+  values: readonly string[];
+  onChange: (ids: string[]) => void;
+  /** None need to be chosen when the sport has none. */
+  optional: boolean;
+}
+
+/** What the players of a team will be scored on. */
+export function KpiField({ kpis, sport, values, onChange, optional }: Props) {
+  const { t } = useTranslation();
+  if (kpis.isLoadingError) return <ErrorState error={kpis.error} onRetry={kpis.refetch} compact />;
+  const none = kpis.data?.length === 0;
+  const { options } = optionLabels(
+    (kpis.data ?? []).filter(({ noId }) => !noId),
+    ({ id, name, category }) => ({ id, name, detail: category }),
+  );
+  return (
+    <>
+      <MultiSelectSearch
+        required={!(optional && none)}
+        label={t('sports.kpis')}
+        placeholder={t(sport ? 'sports.teamForm.selectKpis' : 'sports.teamForm.selectSportFirst')}
+        options={options}
+        values={values}
+        onChange={onChange}
+        loading={kpis.isLoading}
+        disabled={!sport}
+        disabledHint={t('sports.teamForm.selectSportFirst')}
+      />
+      {none && sport && !optional && <FormHint>{t('teams.addKpiFirst', { sport })}</FormHint>}
+    </>
+  );
+}

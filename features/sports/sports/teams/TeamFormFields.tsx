@@ -1,0 +1,141 @@
+import type { Branch } from '@/data/branches/records';
+import type { useKpis } from '@/data/kpis/hooks';
+import type { Sport } from '@/data/sports/records';
+import { ATTENDANCE_PER, TEAM_GENDERS } from '@/data/teams/choices';
+import type { TeamDetail } from '@/data/teams/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormHint } from '@/ui/form/FormHint';
+import { FormPhotoField } from '@/ui/form/FormPhotoField';
+import { FormTextInput } from '@/ui/form/FormTextInput';
+
+import { FieldPair } from '../../attendance/parts/FieldPair';
+import { ChoiceSelect } from '../ChoiceSelect';
+import { KpiField } from './KpiField';
+import { agesFit, classificationsOf } from './teamFields';
+import type { TeamFields } from './teamFields';
+
+interface Props {
+  fields: TeamFields;
+  change: (changes: Partial<TeamFields>) => void;
+  /** The team as it is stored; its sport and its way of taking attendance stay. */
+  team: TeamDetail | undefined;
+  sports: readonly Sport[];
+  branches: readonly Branch[];
+  kpis: ReturnType<typeof useKpis>;
+}
+
+const GENDER_KEYS = { Boys: 'boys', Girls: 'girls', Mixed: 'mixed' } as const;
+
+export function TeamFormFields({ fields, change, team, sports, branches, kpis }: Props) {
+  const { t } = useTranslation();
+  const { sportId, fromAge, toAge } = fields;
+  const bothAges = fromAge.trim() !== '' && toAge.trim() !== '';
+  return (
+    <>
+      <FormPhotoField
+        title={t('sports.teamForm.uploadImage')}
+        hint={t('sports.teamForm.imageHint')}
+        value={fields.image}
+        onChange={(image) => change({ image })}
+        fallbackUri={team?.imageUrl}
+        permissionTitle={t('sports.permissionNeeded')}
+        permissionMessage={t('sports.teamForm.photoPermission')}
+      />
+      <FormTextInput
+        label={t('sports.teamForm.teamName')}
+        placeholder={t('sports.teamForm.teamNamePlaceholder')}
+        autoCapitalize="words"
+        value={fields.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <FieldPair>
+        <ChoiceSelect
+          label={t('sports.sport')}
+          placeholder={t('sports.teamForm.selectSport')}
+          choices={sports
+            .filter(({ noId }) => !noId)
+            .map(({ id, name, branch }) => ({ id, name, detail: branch }))}
+          value={sportId}
+          storedName={team?.sport}
+          onChange={(id) => id !== sportId && change({ sportId: id, kpiIds: [] })}
+          disabled={!!team}
+          hint={team && t('sports.teamForm.sportLockedHint')}
+        />
+        <ChoiceSelect
+          label={t('sports.teamForm.gender')}
+          placeholder={t('sports.teamForm.selectGender')}
+          choices={TEAM_GENDERS.map((id) => ({ id, name: t(`sports.teamForm.${GENDER_KEYS[id]}`) }))}
+          value={fields.gender}
+          storedName={team?.gender}
+          onChange={(gender) => change({ gender })}
+        />
+      </FieldPair>
+      <KpiField
+        kpis={kpis}
+        sport={sports.find(({ id }) => id === sportId)?.name}
+        values={fields.kpiIds}
+        onChange={(kpiIds) => change({ kpiIds })}
+        optional={!!team}
+      />
+      <ChoiceSelect
+        label={t('sports.teamForm.attendancePer')}
+        placeholder={t('sports.teamForm.selectAttendancePer')}
+        choices={ATTENDANCE_PER.map((id) => ({ id, name: t(`teams.attendancePer.${id}`) }))}
+        value={fields.attendancePer}
+        onChange={(attendancePer) => change({ attendancePer })}
+        disabled={!!team}
+        hint={team && t('sports.teamForm.attendancePerLockedHint')}
+      />
+      <FieldPair>
+        <FormTextInput
+          label={t('sports.teamForm.fromAge')}
+          placeholder={t('sports.teamForm.fromAgePlaceholder')}
+          keyboardType="numeric"
+          value={fromAge}
+          onChangeText={(age) => change({ fromAge: age })}
+        />
+        <FormTextInput
+          label={t('sports.teamForm.toAge')}
+          placeholder={t('sports.teamForm.toAgePlaceholder')}
+          keyboardType="numeric"
+          value={toAge}
+          onChangeText={(age) => change({ toAge: age })}
+        />
+      </FieldPair>
+      {bothAges && !agesFit(fromAge, toAge) && (
+        <FormHint tone="error">{t('sports.teamForm.ageError')}</FormHint>
+      )}
+      <FieldPair>
+        <ChoiceSelect
+          label={t('sports.branch')}
+          placeholder={t('sports.teamForm.selectBranch')}
+          choices={branches
+            .filter(({ noId }) => !noId)
+            .map(({ id, name, address }) => ({ id, name, detail: address }))}
+          value={fields.branchId}
+          storedName={team?.branch}
+          onChange={(branchId) => change({ branchId })}
+        />
+        <ChoiceSelect
+          required={false}
+          label={t('sports.teamForm.classification')}
+          placeholder={t('sports.teamForm.selectClassification')}
+          choices={classificationsOf(team).map(({ id, name }) => ({
+            id,
+            name: t(`teams.classification.${name}`),
+          }))}
+          value={fields.classificationId}
+          storedName={team?.classification}
+          onChange={(classificationId) => change({ classificationId })}
+        />
+      </FieldPair>
+      <FormTextInput
+        required={false}
+        label={t('sports.teamForm.trainingLocation')}
+        placeholder={t('sports.teamForm.trainingLocationPlaceholder')}
+        value={fields.location}
+        onChangeText={(location) => change({ location })}
+      />
+    </>
+  );
+}

@@ -1,0 +1,87 @@
+import { Pressable, View } from 'react-native';
+
+import type { SportTeam } from '@/data/sports/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { Avatar } from '@/ui/dashboard/Avatar';
+import { PressableRow } from '@/ui/dashboard/PressableRow';
+import { ProgressBar } from '@/ui/dashboard/ProgressBar';
+import { Card } from '@/ui/surface/Card';
+
+import { AVATAR_PALETTE } from '../../team/constants';
+
+interface Props {
+  team: SportTeam;
+  /** Its place in the list. */
+  index: number;
+  onOpen?: () => void;
+  onMenu?: () => void;
+}
+
+export function TeamRow({ team, index, onOpen, onMenu }: Props) {
+  const { t } = useTranslation();
+  const { name, coach, players, attendance, imageUrl } = team;
+  const count = t('sports.playersCount', { count: players });
+  return (
+    <Card lifted padding={0} style={styles.card}>
+      <PressableRow
+        onPress={onOpen}
+        a11yLabel={t('sports.a11y.openTeam', { name })}
+        style={[styles.team, onMenu && styles.besideMenu]}
+      >
+        <Avatar
+          initials={teamInitials(name)}
+          uri={imageUrl}
+          color={AVATAR_PALETTE[index % AVATAR_PALETTE.length]}
+          size={46}
+          rounded={radius.lg}
+        />
+        <View style={styles.words}>
+          <Text weight="extrabold" numberOfLines={1}>
+            {name}
+          </Text>
+          <Text size={11.5} color={colors.mutedAlt} numberOfLines={2}>
+            {coach ? `${count} · ${t('sports.coach', { coach })}` : count}
+          </Text>
+        </View>
+        {attendance !== null && (
+          <View style={styles.attendance}>
+            <Text align="end" size={13.5} weight="extrabold" color={colors.brandInk}>
+              {`${Math.round(attendance)}%`}
+            </Text>
+            <ProgressBar pct={attendance} height={4} />
+          </View>
+        )}
+      </PressableRow>
+      {onMenu && (
+        <Pressable
+          onPress={onMenu}
+          accessibilityRole="button"
+          accessibilityLabel={t('sports.a11y.teamActions', { name })}
+          style={({ pressed }) => [styles.menu, pressed && styles.pressed]}
+        >
+          <Icon name="more_vert" size={20} color={colors.mutedAlt} />
+        </Pressable>
+      )}
+    </Card>
+  );
+}
+
+/** "UFB" for Under Fifteen Boys, "FAL" for Falcons. */
+export function teamInitials(name: string): string {
+  const words = name.split(' ').filter(Boolean);
+  const letters = words.length === 1 ? [...name.trim()] : words.map((word) => [...word][0]);
+  return letters.slice(0, 3).join('').toUpperCase();
+}
+
+const styles = themedStyleSheet(() => ({
+  card: { flexDirection: 'row', alignItems: 'center' },
+  team: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12 },
+  besideMenu: { paddingEnd: 0 },
+  words: { flex: 1, gap: 2 },
+  attendance: { width: 42, gap: 5 },
+  menu: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, marginEnd: 2 },
+  pressed: { opacity: 0.6 },
+}));

@@ -1,0 +1,87 @@
+import type { TeamInput } from '@/data/teams/calls';
+import { TEAM_CLASSIFICATIONS } from '@/data/teams/choices';
+import type { AttendancePer } from '@/data/teams/choices';
+import type { TeamDetail } from '@/data/teams/records';
+import type { PickedPhoto } from '@/ui/form/photos';
+
+/** What the form of a team holds; texts and ids are empty until they are given. */
+export interface TeamFields {
+  image: PickedPhoto | null;
+  name: string;
+  sportId: string;
+  gender: string;
+  attendancePer: AttendancePer | '';
+  fromAge: string;
+  toAge: string;
+  branchId: string;
+  classificationId: string;
+  location: string;
+  kpiIds: string[];
+}
+
+export const NEW_TEAM: TeamFields = {
+  image: null,
+  name: '',
+  sportId: '',
+  gender: '',
+  attendancePer: '',
+  fromAge: '',
+  toAge: '',
+  branchId: '',
+  classificationId: '',
+  location: '',
+  kpiIds: [],
+};
+
+export const fieldsOf = (team: TeamDetail): TeamFields => ({
+  image: null,
+  name: team.name,
+  sportId: team.sportId,
+  gender: team.gender,
+  attendancePer: team.attendancePer,
+  fromAge: team.fromAge,
+  toAge: team.toAge,
+  branchId: team.branchId,
+  classificationId:
+    team.classificationId || (classificationsOf().find(({ name }) => name === team.classification)?.id ?? ''),
+  location: team.location,
+  kpiIds: team.kpis.map(({ id }) => id),
+});
+
+/** The club may have given a team's classification an id of its own. */
+export const classificationsOf = (team?: TeamDetail) =>
+  TEAM_CLASSIFICATIONS.map(({ id, name }) => ({
+    id: (name === team?.classification && team.classificationId) || String(id),
+    name,
+  }));
+
+export function agesFit(fromAge: string, toAge: string): boolean {
+  const [from, to] = [fromAge, toAge].map((age) => (age.trim() ? Number(age) : NaN));
+  return Number.isFinite(from) && Number.isFinite(to) && Number(from) < Number(to);
+}
+
+/** A sport without KPIs has none to choose: a team that exists can be saved all the same. */
+export function isComplete(fields: TeamFields, needsKpis: boolean): boolean {
+  const { name, sportId, gender, attendancePer, branchId, fromAge, toAge, kpiIds } = fields;
+  return (
+    [name.trim(), sportId, gender, attendancePer, branchId].every(Boolean) &&
+    agesFit(fromAge, toAge) &&
+    (kpiIds.length > 0 || !needsKpis)
+  );
+}
+
+/** The staff isn't the form's business, but the server takes the team as a whole. */
+export const toTeamInput = (fields: TeamFields, team?: TeamDetail): TeamInput => ({
+  name: fields.name.trim(),
+  sportId: fields.sportId || null,
+  coachIds: team?.coaches.filter(({ noId }) => !noId).map(({ id }) => id) ?? [],
+  gender: fields.gender,
+  attendancePer: fields.attendancePer,
+  fromAge: fields.fromAge.trim(),
+  toAge: fields.toAge.trim(),
+  branchId: fields.branchId,
+  classificationId: fields.classificationId,
+  trainingLocation: fields.location.trim(),
+  kpiIds: fields.kpiIds,
+  image: fields.image,
+});
