@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { router } from 'expo-router';
+import type { Href } from 'expo-router';
 
 import { startClub } from '@/club-server/testing';
 import { setAuthToken } from '@/core/api';
@@ -28,13 +29,17 @@ jest.mock('expo-router', () => ({ router: { push: jest.fn() } }));
 const service = jest.mocked(connectPush() as PushService);
 const warn = jest.spyOn(console, 'warn').mockImplementation();
 
+// Knows every screen but one.
+const find = (pathname: string, params: Record<string, unknown>) =>
+  pathname === 'nowhere' ? null : ({ pathname, params } as Href);
+
 afterEach(() => jest.clearAllMocks());
 
 test('the launching notification opens once, however often the navigator is built', async () => {
-  setupNotificationTapHandler()();
-  const stop = setupNotificationTapHandler();
+  setupNotificationTapHandler(find)();
+  const stop = setupNotificationTapHandler(find);
   await new Promise(setImmediate);
-  expect(jest.mocked(router.push).mock.calls).toEqual([['/news']]);
+  expect(jest.mocked(router.push).mock.calls).toEqual([[{ pathname: '/news', params: {} }]]);
   stop();
 });
 
@@ -50,7 +55,7 @@ test('the club learns the address of this device, and each new one', async () =>
     expect(registered()).toEqual([{ ...device, registration_token: 'first' }]);
     expect(warn).toHaveBeenCalledTimes(1);
 
-    setupNotificationTapHandler();
+    setupNotificationTapHandler(find);
     service.onNewToken.mock.lastCall?.[0]('second');
     await waitFor(() => expect(registered()).toHaveLength(2));
     expect(registered()[1]).toEqual({ ...device, registration_token: 'second' });
@@ -66,20 +71,16 @@ test('the club learns the address of this device, and each new one', async () =>
 });
 
 test.each<[PushData | undefined, unknown]>([
-  [{ url: '/news' }, '/news'],
-  [
-    { url: 'news', screen: 'news' },
-    { pathname: 'news', params: undefined },
-  ],
-  [
-    { screen: 'player-detail', params: '{"id":"7"}' },
-    { pathname: 'player-detail', params: { id: '7' } },
-  ],
+  [{ url: '/team-detail?id=7&tab=attendance' }, ['/team-detail', { id: '7', tab: 'attendance' }]],
+  [{ url: 'news', screen: 'news' }, ['news', {}]],
+  [{ screen: 'player-detail', params: '{"id":7}' }, ['player-detail', { id: 7 }]],
+  [{ screen: 'nowhere' }, undefined],
   [{ url: 'https://club.example', screen: '' }, undefined],
   [undefined, undefined],
 ])('a tapped notification with %j opens %j', (data, opened) => {
-  const stop = setupNotificationTapHandler();
+  const stop = setupNotificationTapHandler(find);
   service.onTap.mock.lastCall?.[0](data);
-  expect(jest.mocked(router.push).mock.calls).toEqual(opened ? [[opened]] : []);
+  const calls = jest.mocked(router.push).mock.calls.map(([href]) => Object.values(href));
+  expect(calls).toEqual(opened ? [opened] : []);
   stop();
 });

@@ -5,10 +5,10 @@ import { setActiveLanguage } from '@/theme/themeState';
 import { isRTLLanguage, translator } from './translator';
 import type { Language } from './translator';
 
-/** Texts, faces and the server's answers change in one go, once the texts are loaded. */
-export function applyLanguage(code: Language): void {
+/** Faces and the server's answers change at once, texts as soon as they are loaded: then the result resolves. */
+export function applyLanguage(code: Language): Promise<void> {
   setActiveLanguage(isRTLLanguage(code) ? 'ar' : 'en');
   setApiLanguage(code);
   setDocumentLanguage(code);
-  void translator.changeLanguage(code);
+  return translator.changeLanguage(code);
 }

@@ -41,7 +41,7 @@ export function LanguageProvider({ children }: { children: ReactNode }) {
       return Alert.alert(translator.t('errors.offlineTitle'), translator.t('errors.offlineBody'));
     }
     await saveStoredLanguage(code);
-    applyLanguage(code);
+    void applyLanguage(code);
     if (turns && (await restartInDirectionOf(code))) return;
     void queryClient.invalidateQueries();
     setState(code);

@@ -21,14 +21,13 @@ export interface StartState {
 
 /** Null means that the app is restarting in the other direction: draw nothing. */
 export async function startApp(): Promise<StartState | null> {
-  const [session, appearance, speaks] = await Promise.all([
+  const [session, appearance, spoken] = await Promise.all([
     loadSession(),
     loadStoredAppearance(),
-    startLanguage(),
+    startLanguage(() => loadFonts(facesInUse())),
     loadFonts(iconFont),
   ]);
-  if (!speaks) return null;
-  await loadFonts(facesInUse());
+  if (!spoken) return null;
   return { ...session, appearance: appearance ?? 'light' };
 }
 
