@@ -1,9 +1,99 @@
+import { useState } from 'react';
+
+import { useSports, useSportsTeams } from '@/data/sports/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormModal } from '@/ui/form/FormModal';
+import { FormTextInput } from '@/ui/form/FormTextInput';
+
+import { AudienceField } from './AudienceField';
+import { useCreateAnnouncement } from './hooks';
+import { teamChoices } from './teamChoices';
+
 interface Props {
   /** The user has left the form, or the announcement is out. */
   onClose: () => void;
 }
 
 /** Shown for as long as it is drawn. */
-export function CreateAnnouncementModal(_props: Props) {
-  return null;
+export function CreateAnnouncementModal({ onClose }: Props) {
+  const { t } = useTranslation();
+  const [title, setTitle] = useState('');
+  const [message, setMessage] = useState('');
+  const [sportNames, setSportNames] = useState<string[]>([]);
+  const [pickedTeams, setPickedTeams] = useState<number[]>([]);
+
+  const sportsRead = useSports();
+  const sports = (sportsRead.data ?? []).filter(({ noId }) => !noId);
+  const chosen = sports.filter(({ name }) => sportNames.includes(name));
+  const { teams, ...teamsRead } = useSportsTeams(chosen);
+  const choices = teamChoices(teams, chosen.length);
+  const teamLabels = choices.labelsOf(pickedTeams);
+
+  const { mutate, isPending } = useCreateAnnouncement();
+  const announcement = {
+    title: title.trim(),
+    body: message.trim(),
+    sportIds: chosen.map(({ id }) => Number(id)).filter((id) => !Number.isNaN(id)),
+    teamIds: choices.idsOf(teamLabels),
+  };
+  // Until the teams are known, "no team" would mean everybody in the sport.
+  const teamsKnown = !teamsRead.isLoading && !teamsRead.isError;
+  const teamsSettled = teamsKnown && (choices.labels.length === 0 || teamLabels.length > 0);
+  const canPost =
+    !!announcement.title && !!announcement.body && chosen.length > 0 && teamsSettled && !isPending;
+
+  const teamsPlaceholder = () => {
+    if (chosen.length === 0) return t('announcements.chooseSportFirst');
+    if (teamsRead.isLoading) return t('common.loading');
+    return t(choices.labels.length === 0 ? 'announcements.noTeams' : 'announcements.teamsPlaceholder');
+  };
+
+  return (
+    <FormModal
+      visible
+      onClose={onClose}
+      onSubmit={() => mutate(announcement, { onSuccess: () => onClose() })}
+      icon="campaign"
+      eyebrow={t('announcements.eyebrow')}
+      title={t('announcements.newTitle')}
+      subtitle={t('announcements.newSubtitle')}
+      submitLabel={t('announcements.post')}
+      submittingLabel={t('announcements.posting')}
+      submitAccessibilityLabel={t('announcements.postA11y')}
+      canSubmit={canPost}
+      submitting={isPending}
+    >
+      <FormTextInput
+        label={t('announcements.titleLabel')}
+        placeholder={t('announcements.titlePlaceholder')}
+        value={title}
+        onChangeText={setTitle}
+      />
+      <FormTextInput
+        multiline
+        label={t('announcements.messageLabel')}
+        placeholder={t('announcements.messagePlaceholder')}
+        value={message}
+        onChangeText={setMessage}
+      />
+      <AudienceField
+        read={sportsRead}
+        label={t('announcements.sportsLabel')}
+        placeholder={t('announcements.sportsPlaceholder')}
+        emptyLabel={sportsRead.isLoading ? t('common.loading') : undefined}
+        options={[...new Set(sports.map(({ name }) => name))]}
+        values={sportNames}
+        onChange={setSportNames}
+      />
+      <AudienceField
+        read={teamsRead}
+        label={t('announcements.teamsLabel')}
+        placeholder={teamsPlaceholder()}
+        emptyLabel={teamsPlaceholder()}
+        options={choices.labels}
+        values={teamLabels}
+        onChange={(labels) => setPickedTeams(choices.idsOf(labels))}
+      />
+    </FormModal>
+  );
 }

@@ -36,7 +36,7 @@ export function useMarkNotificationsRead() {
   const queries = useQueryClient();
   return useMutation({
     mutationKey: MARK_KEY,
-    mutationFn: (id?: string) => markNotificationsRead(id),
+    mutationFn: markNotificationsRead,
     onSuccess: (_done, id) => {
       // Stays true if the feed can't be read again.
       queries.setQueryData<NotificationFeed>(NOTIFICATIONS_QUERY_KEY, (feed) => feed && withRead(feed, id));

@@ -53,18 +53,15 @@ function isUnread(row: unknown): boolean {
 
 /** The feed as it will be once this notification has been read; without an id, all of them. */
 export function withRead(feed: NotificationFeed, id?: string): NotificationFeed {
-  const isMeant = (item: Notification) => item.unread && (!id || item.id === id);
-  const left = (count: number) => {
-    if (!id) return 0;
-    const found = feed.pages.some(({ items }) => items.some(isMeant));
-    return Math.max(count - (found ? 1 : 0), 0);
-  };
+  const isMeant = (item: Notification) => item.unread && (!id || (item.id === id && !item.noId));
+  const isThere = feed.pages.some(({ items }) => items.some(isMeant));
+  const fewer = id ? Number(isThere) : Infinity;
   return {
     ...feed,
     pages: feed.pages.map((page) => ({
       ...page,
       items: page.items.map((item) => (isMeant(item) ? { ...item, unread: false } : item)),
-      unreadCount: left(page.unreadCount),
+      unreadCount: Math.max(page.unreadCount - fewer, 0),
     })),
   };
 }

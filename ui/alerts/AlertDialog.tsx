@@ -73,7 +73,10 @@ export function AlertDialog({ request, onGone }: Props) {
       >
         <View style={styles.above} />
         <Animated.View style={[styles.place, card]}>
-          <DialogCard kind={buttons.some(({ style }) => style === 'destructive') ? 'danger' : 'info'}>
+          <DialogCard
+            kind={buttons.some(({ style }) => style === 'destructive') ? 'danger' : 'info'}
+            icon={options?.icon}
+          >
             <Text
               accessibilityRole="header"
               align="center"
@@ -100,6 +103,7 @@ export function AlertDialog({ request, onGone }: Props) {
                   key={index}
                   label={button.text ?? translator.t('kit.ok')}
                   look={LOOKS[button.style ?? 'default']}
+                  icon={button.icon}
                   onPress={() => press(button)}
                 />
               ))}

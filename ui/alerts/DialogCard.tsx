@@ -5,17 +5,19 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
 import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
 import { DashedRing } from '@/ui/surface/DashedRing';
 import { brandAssets, colors, themedStyleSheet } from '@/theme';
 
 interface Props {
   kind: 'info' | 'danger';
+  icon?: IconName;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** The card of alerts and of the crash page: the club's band, and a mark that says how serious it is. */
-export function DialogCard({ kind, style, children }: Props) {
+export function DialogCard({ kind, icon = kind === 'danger' ? 'warning' : 'info', style, children }: Props) {
   const danger = kind === 'danger';
   const ink = danger ? colors.red : colors.gold;
   return (
@@ -32,7 +34,7 @@ export function DialogCard({ kind, style, children }: Props) {
         <View style={styles.mark}>
           <DashedRing size={68} beads={13} color={ink} />
           <View style={[styles.disc, danger ? styles.dangerDisc : styles.infoDisc]}>
-            <Icon name={danger ? 'warning' : 'info'} size={22} color={ink} />
+            <Icon name={icon} size={22} color={ink} />
           </View>
         </View>
         {children}

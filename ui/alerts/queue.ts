@@ -1,7 +1,10 @@
+import type { IconName } from '@/ui/base/glyphs';
+
 export interface AlertButton {
   /** "OK" when absent. */
   text?: string;
   style?: 'default' | 'cancel' | 'destructive';
+  icon?: IconName;
   /** Runs once the dialog has begun to close. */
   onPress?: () => void;
 }
@@ -11,6 +14,8 @@ export interface AlertOptions {
   cancelable?: boolean;
   /** The dialog was left by its scrim or the back action, not by a button. */
   onDismiss?: () => void;
+  /** What it is about, in place of the mark that says how serious it is. */
+  icon?: IconName;
 }
 
 export interface AlertRequest {

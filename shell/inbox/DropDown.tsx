@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { themedStyleSheet } from '@/theme';
+import { ModalLayer } from '@/ui/base/ModalLayer';
+
+const ENTER = { duration: 220, easing: Easing.out(Easing.cubic) };
+const LEAVE = { duration: 160, easing: Easing.in(Easing.quad) };
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  label: string;
+  /** Lies over the whole screen, card and all. */
+  overlay?: ReactNode;
+  children: ReactNode;
+}
+
+/** A card that comes down from the header over the dimmed screen. */
+export function DropDown({ visible, onClose, label, overlay, children }: Props) {
+  const [drawn, setDrawn] = useState(visible);
+  if (visible && !drawn) setDrawn(true);
+  return (
+    <ModalLayer visible={drawn} onClose={onClose} label={label} animationType="none">
+      <MovingCard leaving={!visible} onGone={() => setDrawn(false)} onClose={onClose}>
+        {children}
+      </MovingCard>
+      {overlay}
+    </ModalLayer>
+  );
+}
+
+interface CardProps {
+  leaving: boolean;
+  onGone: () => void;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+function MovingCard({ leaving, onGone, onClose, children }: CardProps) {
+  const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const shown = useSharedValue(0);
+  const gone = useEffectEvent(onGone);
+  useEffect(() => {
+    shown.set(withTiming(leaving ? 0 : 1, leaving ? LEAVE : ENTER));
+    if (!leaving) return;
+    const timer = setTimeout(() => gone(), LEAVE.duration);
+    return () => clearTimeout(timer);
+  }, [leaving, shown]);
+
+  const scrim = useAnimatedStyle(() => ({ opacity: shown.get() }));
+  const moving = useAnimatedStyle(() => ({
+    opacity: shown.get(),
+    transform: [{ translateY: -10 * (1 - shown.get()) }, { scale: 0.95 + 0.05 * shown.get() }],
+  }));
+  return (
+    <View pointerEvents={leaving ? 'none' : 'auto'} style={[styles.window, { paddingTop: top + 48 }]}>
+      <Animated.View style={[styles.raised, { maxHeight: 0.78 * height }, moving]}>
+        <View style={styles.card}>{children}</View>
+      </Animated.View>
+      {/* Last, so that the keyboard's focus starts in the card. */}
+      <Animated.View style={[styles.scrim, scrim]}>
+        <Pressable
+          onPress={onClose}
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          style={styles.beside}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette, shadows) => ({
+  window: { flex: 1, alignItems: 'center', paddingHorizontal: 12 },
+  // A view that clips its content clips its shadow too, so there are two.
+  raised: {
+    zIndex: 1,
+    width: '100%',
+    maxWidth: 560,
+    borderRadius: 22,
+    backgroundColor: palette.surface,
+    ...shadows.lifted,
+  },
+  card: { flexShrink: 1, overflow: 'hidden', borderRadius: 22 },
+  scrim: { ...StyleSheet.absoluteFill, backgroundColor: palette.scrim },
+  beside: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+}));

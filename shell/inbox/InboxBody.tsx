@@ -1,0 +1,80 @@
+import { View } from 'react-native';
+
+import { colors, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { BrandLoader } from '@/ui/screen/BrandLoader';
+import { QueryBoundary } from '@/ui/state/QueryBoundary';
+import { DashedRing } from '@/ui/surface/DashedRing';
+
+import type { useNotifications } from './hooks';
+import { InboxList, LoadMore } from './InboxList';
+import type { Filter } from './InboxTools';
+import type { Notification } from './records';
+
+interface Props {
+  feed: ReturnType<typeof useNotifications>;
+  notifications: readonly Notification[];
+  unreadCount: number;
+  filter: Filter;
+  onRead: (id: string) => void;
+}
+
+export function InboxBody({ feed, notifications, unreadCount, filter, onRead }: Props) {
+  const unread = notifications.filter((one) => one.unread);
+  const shown = filter === 'Unread' ? unread : notifications;
+  const { hasNextPage, isFetchingNextPage, isLoading, isLoadingError, error, refetch } = feed;
+  const loadMore = () => void feed.fetchNextPage();
+  // Under "Unread" the rest of a long inbox is worth a look only while some are missing.
+  const wantsMore = hasNextPage && (filter === 'All' || unread.length < unreadCount);
+  return (
+    <View style={[styles.body, isLoadingError && styles.failed]}>
+      <QueryBoundary
+        query={{ isLoading, isError: isLoadingError, error, refetch }}
+        loadingLabel="Loading"
+        skeleton={<BrandLoader size={52} style={styles.loading} />}
+        empty={shown.length === 0 && !wantsMore && <Nothing filter={filter} />}
+        compact
+      >
+        <InboxList
+          key={filter}
+          notifications={shown}
+          onRead={onRead}
+          onNearEnd={() => wantsMore && !isFetchingNextPage && loadMore()}
+          footer={hasNextPage ? <LoadMore loading={isFetchingNextPage} onPress={loadMore} /> : null}
+        />
+      </QueryBoundary>
+    </View>
+  );
+}
+
+const NOTHING = {
+  All: ['No notifications yet', 'New updates will appear here.'],
+  Unread: ['No unread notifications', "You're all caught up."],
+};
+
+function Nothing({ filter }: { filter: Filter }) {
+  const [title, line] = NOTHING[filter];
+  return (
+    <View style={styles.nothing}>
+      <View style={styles.mark}>
+        <DashedRing size={64} beads={13} opacity={0.55} />
+        <Icon name="notifications_off" size={26} color={colors.mutedAlt} />
+      </View>
+      <Text align="center" size={14} weight="extrabold">
+        {title}
+      </Text>
+      <Text align="center" size={12.5} color={colors.muted}>
+        {line}
+      </Text>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  body: { flexShrink: 1 },
+  failed: { padding: 16 },
+  loading: { paddingVertical: 44 },
+  nothing: { alignItems: 'center', gap: 5, paddingVertical: 38, paddingHorizontal: 24 },
+  mark: { width: 64, height: 64, alignItems: 'center', justifyContent: 'center', marginBottom: 8 },
+}));

@@ -1,0 +1,99 @@
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, useWindowDimensions, View } from 'react-native';
+
+import { colors, themedStyleSheet } from '@/theme';
+import { Text } from '@/ui/base/Text';
+
+import { grouped } from './feedRows';
+import type { FeedRow } from './feedRows';
+import { NotificationRow } from './NotificationRow';
+import type { Notification } from './records';
+
+interface Props {
+  notifications: readonly Notification[];
+  onRead: (id: string) => void;
+  /** The end comes near, and the next page should be there before it. */
+  onNearEnd: () => void;
+  footer: ReactElement | null;
+}
+
+export function InboxList({ notifications, onRead, onNearEnd, footer }: Props) {
+  const { height: screen } = useWindowDimensions();
+  // As high as its rows, where the panel has the room.
+  const [height, setHeight] = useState(screen);
+  const [now] = useState(Date.now);
+  return (
+    <View style={[styles.list, { height }]}>
+      <FlashList
+        data={grouped(notifications, now)}
+        keyExtractor={keyOf}
+        getItemType={(row) => typeof row}
+        renderItem={({ item }) =>
+          typeof item === 'string' ? (
+            <Heading>{item}</Heading>
+          ) : (
+            <NotificationRow notification={item} now={now} onRead={onRead} />
+          )
+        }
+        onContentSizeChange={(_width, rows) => setHeight(rows)}
+        onEndReached={onNearEnd}
+        onEndReachedThreshold={1.5}
+        ListFooterComponent={footer}
+      />
+    </View>
+  );
+}
+
+const keyOf = (row: FeedRow, index: number) =>
+  typeof row === 'string' ? row : row.noId ? `row ${index}` : row.id;
+
+function Heading({ children }: { children: string }) {
+  return (
+    <Text
+      accessibilityRole="header"
+      size={10.5}
+      weight="extrabold"
+      tracking={1.2}
+      color={colors.mutedAlt}
+      style={styles.heading}
+    >
+      {children.toUpperCase()}
+    </Text>
+  );
+}
+
+interface MoreProps {
+  loading: boolean;
+  onPress: () => void;
+}
+
+/** Pages come by themselves; this is for the one that didn't. */
+export function LoadMore({ loading, onPress }: MoreProps) {
+  return (
+    <Pressable
+      onPress={onPress}
+      disabled={loading}
+      accessibilityRole="button"
+      accessibilityLabel="Load more notifications"
+      accessibilityState={{ busy: loading }}
+      style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+    >
+      {loading ? (
+        <ActivityIndicator size="small" color={colors.brandInk} />
+      ) : (
+        <Text size={12.5} weight="extrabold" color={colors.brandInk}>
+          Load more
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  list: { flexShrink: 1 },
+  heading: { paddingTop: 14, paddingBottom: 6, paddingHorizontal: 16 },
+  more: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+}));

@@ -1,0 +1,116 @@
+import { Pressable, View } from 'react-native';
+
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { chosenState } from '@/ui/base/chosenState';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+
+export type Filter = 'All' | 'Unread';
+
+interface Props {
+  /** How many there are under each filter. */
+  counts: Record<Filter, number>;
+  filter: Filter;
+  onFilter: (filter: Filter) => void;
+  onMarkAll: () => void;
+  marking: boolean;
+}
+
+export function InboxTools({ counts, filter, onFilter, onMarkAll, marking }: Props) {
+  const unread = counts.Unread;
+  return (
+    <View style={styles.tools}>
+      <View style={styles.line}>
+        <Text accessibilityLiveRegion="polite" size={12.5} weight="bold" color={colors.muted}>
+          {unread > 0 ? `${unread} unread` : 'All caught up'}
+        </Text>
+        {unread > 0 && (
+          <Pressable
+            onPress={onMarkAll}
+            disabled={marking}
+            accessibilityRole="button"
+            accessibilityLabel="Mark all read"
+            aria-disabled={marking}
+            style={({ pressed }) => [styles.markAll, pressed && styles.pressed]}
+          >
+            <Icon name="done_all" size={16} color={colors.brandInk} />
+            <Text size={12.5} weight="extrabold" color={colors.brandInk}>
+              Mark all read
+            </Text>
+          </Pressable>
+        )}
+      </View>
+      <View style={styles.chips}>
+        {(['All', 'Unread'] as const).map((name) => (
+          <FilterChip
+            key={name}
+            name={name}
+            count={counts[name]}
+            chosen={name === filter}
+            onPress={() => onFilter(name)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+interface ChipProps {
+  name: Filter;
+  count: number;
+  chosen: boolean;
+  onPress: () => void;
+}
+
+function FilterChip({ name, count, chosen, onPress }: ChipProps) {
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      {...chosenState(chosen)}
+      style={styles.touch}
+    >
+      <View style={[styles.chip, chosen && styles.chosen]}>
+        <Text size={12} weight="extrabold" color={chosen ? colors.onBrand : colors.muted}>
+          {name}
+        </Text>
+        {count > 0 && (
+          <View style={[styles.count, chosen && styles.chosenCount]}>
+            <Text size={10.5} weight="extrabold" color={chosen ? colors.onBrand : colors.muted}>
+              {count}
+            </Text>
+          </View>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  tools: { paddingHorizontal: 16, borderBottomWidth: 1, borderBottomColor: palette.border },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
+  markAll: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 44 },
+  pressed: { opacity: 0.6 },
+  chips: { flexDirection: 'row', gap: 8, marginTop: -4, marginBottom: 6 },
+  touch: { minHeight: 44, justifyContent: 'center' },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 7,
+    minHeight: 34,
+    paddingHorizontal: 14,
+    borderRadius: radius.pill,
+    backgroundColor: palette.segment,
+  },
+  chosen: { backgroundColor: palette.navy },
+  count: {
+    minWidth: 19,
+    alignItems: 'center',
+    paddingHorizontal: 5,
+    paddingVertical: 2,
+    borderRadius: radius.pill,
+    backgroundColor: palette.surface,
+  },
+  chosenCount: { backgroundColor: palette.brandFillStrong },
+}));

@@ -1,0 +1,92 @@
+import { Image } from 'expo-image';
+import { useId } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { colors, themedStyleSheet } from '@/theme';
+import { Text } from '@/ui/base/Text';
+import { DashedRing } from '@/ui/surface/DashedRing';
+import { IconChip } from '@/ui/surface/IconChip';
+
+import { lookOf } from './categories';
+import { ageLabel } from './feedRows';
+import type { Notification } from './records';
+
+interface Props {
+  notification: Notification;
+  now: number;
+  onRead: (id: string) => void;
+}
+
+export function NotificationRow({ notification, now, onRead }: Props) {
+  const { id, noId, title, body, type, iconUrl, unread, createdAt } = notification;
+  const { icon, tint, ink } = lookOf(notification);
+  const age = ageLabel(createdAt, now);
+  const wordsId = useId();
+  // A tap opens nothing, so everything is to be heard here: on phones as a hint, in browsers as a description.
+  const heard = { 'aria-describedby': wordsId };
+  return (
+    <Pressable
+      onPress={() => unread && !noId && onRead(id)}
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      accessibilityHint={[unread && 'Unread', age, body].filter(Boolean).join(', ')}
+      {...heard}
+      style={({ pressed }) => [styles.row, unread && styles.unread, pressed && styles.pressed]}
+    >
+      <View style={styles.mark}>
+        {iconUrl ? (
+          <Image source={iconUrl} style={styles.picture} accessible={false} />
+        ) : (
+          <IconChip name={icon} size={34} rounded={17} background={tint} color={ink} />
+        )}
+        {unread && <DashedRing size={44} beads={9} opacity={0.75} />}
+      </View>
+      <View id={wordsId} style={styles.words}>
+        <View style={styles.heading}>
+          <Text size={13.5} weight={unread ? 'extrabold' : 'bold'} style={styles.title}>
+            {title}
+          </Text>
+          {age ? (
+            <Text size={11} color={colors.mutedAlt}>
+              {age}
+            </Text>
+          ) : null}
+          {unread && <View accessibilityRole="image" accessibilityLabel="Unread" style={styles.dot} />}
+        </View>
+        {body ? (
+          <Text size={12.5} color={colors.muted} style={styles.body}>
+            {body}
+          </Text>
+        ) : null}
+        {type ? (
+          <View style={[styles.type, { backgroundColor: tint }]}>
+            <Text size={9.5} weight="extrabold" tracking={0.5} color={ink}>
+              {type.toUpperCase()}
+            </Text>
+          </View>
+        ) : null}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  row: {
+    flexDirection: 'row',
+    gap: 11,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.borderSoft,
+  },
+  unread: { backgroundColor: palette.canvasAlt },
+  pressed: { backgroundColor: palette.segment },
+  mark: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 34, height: 34, borderRadius: 17 },
+  words: { flex: 1, gap: 4 },
+  heading: { flexDirection: 'row', alignItems: 'baseline', gap: 7 },
+  title: { flex: 1 },
+  dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: palette.gold },
+  body: { lineHeight: 18 },
+  type: { alignSelf: 'flex-start', marginTop: 3, paddingVertical: 3, paddingHorizontal: 7, borderRadius: 6 },
+}));
