@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import Page from '@/shell/chrome/Page';
+import { Page } from '@/shell/uiKit';
 import { useTabParam } from '@/ui/form/useTabParam';
 
 import { TabStrip } from './parts/TabStrip';

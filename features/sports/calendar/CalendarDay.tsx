@@ -1,9 +1,9 @@
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
-import { Text } from '@/ui/base/Text';
 
 import type { PlannerEvent } from './events';
 import type { CalendarCell } from './weeks';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Text } from '@/ui/base/Text';
 import { todayIso, toIsoDate } from '@/ui/time/dateValues';
 
 import { CalendarDay } from './CalendarDay';

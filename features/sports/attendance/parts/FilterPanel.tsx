@@ -2,11 +2,8 @@ import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors, themedStyleSheet, withAlpha } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import { Card } from '@/ui/surface/Card';
-import { IconChip } from '@/ui/surface/IconChip';
+import { Card, Icon, IconChip, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
 
 interface Props {
   hint?: string;
@@ -20,7 +17,7 @@ export function FilterPanel({ hint, open = true, onToggle, children }: Props) {
   const { t } = useTranslation();
   const head = (
     <View style={styles.head}>
-      <IconChip name="filter_list" background={withAlpha(colors.navy, 0.1)} color={colors.brandInk} />
+      <IconChip name="filter_list" background={colors.tintNavy} color={colors.brandInk} />
       <View style={styles.words}>
         <Text weight="extrabold" accessibilityRole={onToggle ? undefined : 'header'}>
           {t('attendanceTabs.filters')}

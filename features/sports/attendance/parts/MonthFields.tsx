@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSelect } from '@/ui/form/FormSelect';
+import { FormSelect } from '@/shell/uiKit';
 import { filterYears } from '@/ui/time/dateValues';
 
 import { MONTH_KEYS } from '../../calendar/names';

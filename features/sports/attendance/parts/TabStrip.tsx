@@ -1,9 +1,10 @@
-import { Pressable, ScrollView } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, useWindowDimensions } from 'react-native';
 
+import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
+import { sidewaysOffset } from '@/ui/base/sidewaysOffset';
 
 interface Props<Key extends string> {
   tabs: readonly { key: Key; icon: IconName; label: string }[];
@@ -11,10 +12,21 @@ interface Props<Key extends string> {
   onChoose: (key: Key) => void;
 }
 
+/** The tabs of a screen, from edge to edge. The one that is shown is always in view. */
 export function TabStrip<Key extends string>({ tabs, shown, onChoose }: Props<Key>) {
+  const strip = useRef<ScrollView>(null);
+  const { width } = useWindowDimensions();
+  const [length, setLength] = useState(width);
+  const furthest = Math.max(0, length - width);
+  const place = tabs.findIndex(({ key }) => key === shown) / Math.max(1, tabs.length - 1);
+  useEffect(() => {
+    strip.current?.scrollTo({ x: sidewaysOffset(furthest * place, furthest) });
+  }, [furthest, place]);
   return (
     <ScrollView
+      ref={strip}
       horizontal
+      onContentSizeChange={setLength}
       showsHorizontalScrollIndicator={false}
       accessibilityRole="tablist"
       style={styles.strip}

@@ -1,11 +1,8 @@
 import { stateOf } from '@/data/shared/hooks';
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSelect } from '@/ui/form/FormSelect';
+import { ErrorState, FormSelect } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
-import { ErrorState } from '@/ui/state/ErrorState';
-
-import { FieldPair } from './FieldPair';
 
 export interface TeamChoice {
   /** Empty until chosen, like the team's. */
@@ -20,7 +17,7 @@ interface Props {
   teamName?: string;
 }
 
-/** A sport and one of its teams. */
+/** A sport and one of its teams, each with the room that a long name needs. */
 export function TeamFields({ value: { sportId, teamId }, onChange, teamName }: Props) {
   const { t } = useTranslation();
   const sportList = useSports();
@@ -36,22 +33,20 @@ export function TeamFields({ value: { sportId, teamId }, onChange, teamName }: P
   const lists = stateOf([sportList, teamList]);
   return (
     <>
-      <FieldPair>
-        <FormSelect
-          label={t('attendanceTabs.sport')}
-          placeholder={t('attendanceTabs.selectSport')}
-          options={sports.labels}
-          value={sports.labelOf(sportId)}
-          onChange={(label) => onChange({ sportId: sports.recordOf(label)?.id ?? '', teamId: '' })}
-        />
-        <FormSelect
-          label={t('attendanceTabs.team')}
-          placeholder={t(sportId ? 'attendanceTabs.selectTeam' : 'attendanceTabs.selectSportFirst')}
-          options={teams.labels}
-          value={teams.labelOf(teamId) ?? (teamId && teamName ? teamName : null)}
-          onChange={(label) => onChange({ sportId, teamId: teams.recordOf(label)?.id ?? '' })}
-        />
-      </FieldPair>
+      <FormSelect
+        label={t('attendanceTabs.sport')}
+        placeholder={t('attendanceTabs.selectSport')}
+        options={sports.labels}
+        value={sports.labelOf(sportId)}
+        onChange={(label) => onChange({ sportId: sports.recordOf(label)?.id ?? '', teamId: '' })}
+      />
+      <FormSelect
+        label={t('attendanceTabs.team')}
+        placeholder={t(sportId ? 'attendanceTabs.selectTeam' : 'attendanceTabs.selectSportFirst')}
+        options={teams.labels}
+        value={teams.labelOf(teamId) ?? (teamId && teamName ? teamName : null)}
+        onChange={(label) => onChange({ sportId, teamId: teams.recordOf(label)?.id ?? '' })}
+      />
       {lists.isError && <ErrorState error={lists.error} onRetry={lists.refetch} compact />}
     </>
   );

@@ -2,10 +2,8 @@ import { useState } from 'react';
 
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSelect } from '@/ui/form/FormSelect';
+import { EmptyState, FormSelect, QueryBoundary } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
-import { EmptyState } from '@/ui/state/EmptyState';
-import { QueryBoundary } from '@/ui/state/QueryBoundary';
 
 import { useInsights, useQuickInsights } from '../hooks';
 import { FilterPanel } from '../parts/FilterPanel';

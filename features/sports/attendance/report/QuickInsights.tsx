@@ -2,11 +2,8 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Card, IconChip, Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Text } from '@/ui/base/Text';
-import { Card } from '@/ui/surface/Card';
-import { IconChip } from '@/ui/surface/IconChip';
-import { Pill } from '@/ui/surface/Pill';
 
 import type { AttendanceHighlight, AttendanceQuickInsights } from '../records/insights';
 

@@ -1,10 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Card, SectionHeader, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Text } from '@/ui/base/Text';
-import { SectionHeader } from '@/ui/dashboard/SectionHeader';
-import { Card } from '@/ui/surface/Card';
 
 import type { SportAttendance } from '../records/insights';
 

@@ -1,12 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Card, Pill, ProgressBar, SectionHeader, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Text } from '@/ui/base/Text';
-import { ProgressBar } from '@/ui/dashboard/ProgressBar';
-import { SectionHeader } from '@/ui/dashboard/SectionHeader';
-import { Card } from '@/ui/surface/Card';
-import { Pill } from '@/ui/surface/Pill';
 
 import type { TeamAttendanceRank } from '../records/insights';
 

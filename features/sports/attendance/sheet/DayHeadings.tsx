@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Text } from '@/ui/base/Text';
 
 import type { AttendanceSheetDay } from '../records/sheet';
 import { DAY_WIDTH, NAME_WIDTH } from './gridSizes';

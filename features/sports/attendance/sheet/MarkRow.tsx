@@ -2,29 +2,30 @@ import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Text } from '@/ui/base/Text';
 
 import type { AttendanceMark, AttendanceSheetDay, AttendanceSheetRow } from '../records/sheet';
-import { DAY_WIDTH } from './gridSizes';
+import { DAY_WIDTH, ROW_HEIGHT } from './gridSizes';
 
 export type OnMark = (mark: AttendanceMark) => void;
 
 interface Props {
   player: AttendanceSheetRow;
+  /** Those in view. */
   days: readonly AttendanceSheetDay[];
-  focused: string | undefined;
+  /** The width of the days before them. */
+  before: number;
+  second: boolean;
   onMark: OnMark;
 }
 
 /** A tap changes one row; the others keep what they have drawn. */
-export const MarkRow = memo(function MarkRow({ player, days, focused, onMark }: Props) {
+export const MarkRow = memo(function MarkRow({ player, days, before, second, onMark }: Props) {
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { paddingStart: before }, second && styles.second]}>
       {days.map(({ iso, label }) => (
-        <View key={iso} style={[styles.cell, iso === focused && styles.focused]}>
-          <Mark mark={player.marks[iso]} of={`${player.name} ${label}`} onMark={onMark} />
-        </View>
+        <Mark key={iso} mark={player.marks[iso]} of={`${player.name} ${label}`} onMark={onMark} />
       ))}
     </View>
   );
@@ -37,47 +38,54 @@ interface MarkProps {
   onMark: OnMark;
 }
 
+const LOOKS = {
+  P: { letter: 'attendanceTabs.presentMark', word: 'attendanceTabs.present', ink: 'greenDeep' },
+  A: { letter: 'attendanceTabs.absentMark', word: 'attendanceTabs.absent', ink: 'red' },
+  none: { letter: undefined, word: 'attendanceTabs.notMarked', ink: 'faint' },
+} as const;
+
 const Mark = memo(function Mark({ mark, of, onMark }: MarkProps) {
   const { t } = useTranslation();
-  const { status, recordId } = mark ?? { status: '', recordId: '' };
-  const known = status === 'P' || status === 'A' ? looks[status] : undefined;
+  const status = mark?.status === 'P' || mark?.status === 'A' ? mark.status : 'none';
+  const { letter, word, ink } = LOOKS[status];
   const face = (
-    <View style={[styles.face, recordId !== '' && styles.open, known && styles[status as 'P' | 'A']]}>
-      <Text align="center" size={13} weight="extrabold" color={known ? colors[known.ink] : colors.faint}>
-        {known ? t(known.letter) : '—'}
-      </Text>
-    </View>
+    <Text
+      align="center"
+      weight="extrabold"
+      color={colors[ink]}
+      maxFontSizeMultiplier={1}
+      style={[styles.face, mark?.recordId ? styles.open : null, styles[status]]}
+    >
+      {letter ? t(letter) : '—'}
+    </Text>
   );
-  if (!mark || !recordId) return face;
+  if (!mark?.recordId) return <View style={styles.mark}>{face}</View>;
   return (
     <Pressable
       onPress={() => onMark(mark)}
       accessibilityRole="button"
-      accessibilityLabel={`${of}, ${t(known ? known.word : 'attendanceTabs.notMarked')}`}
-      style={styles.touch}
+      accessibilityLabel={`${of}, ${t(word)}`}
+      style={styles.mark}
     >
       {face}
     </Pressable>
   );
 });
 
-const looks = {
-  P: { letter: 'attendanceTabs.presentMark', word: 'attendanceTabs.present', ink: 'greenDeep' },
-  A: { letter: 'attendanceTabs.absentMark', word: 'attendanceTabs.absent', ink: 'red' },
-} as const;
+const FACE_HEIGHT = ROW_HEIGHT - 6;
 
 const styles = themedStyleSheet((palette) => ({
-  row: { flex: 1, flexDirection: 'row' },
-  cell: { width: DAY_WIDTH, paddingHorizontal: 3, justifyContent: 'center' },
-  focused: {
-    paddingHorizontal: 2,
-    borderStartWidth: 1,
-    borderEndWidth: 1,
-    borderColor: palette.gold,
+  row: { flexDirection: 'row', height: ROW_HEIGHT },
+  second: { backgroundColor: palette.canvasAlt },
+  mark: { width: DAY_WIDTH, padding: 3 },
+  face: {
+    height: FACE_HEIGHT,
+    lineHeight: FACE_HEIGHT,
+    overflow: 'hidden',
+    borderRadius: radius.md,
   },
-  touch: { flex: 1, justifyContent: 'center' },
-  face: { height: 38, justifyContent: 'center', borderRadius: radius.md },
-  open: { borderWidth: 1, borderColor: palette.borderSoft },
-  P: { borderWidth: 0, backgroundColor: palette.tintGreen },
-  A: { borderWidth: 0, backgroundColor: palette.tintRed },
+  open: { backgroundColor: palette.tintNeutral },
+  P: { backgroundColor: palette.tintGreen },
+  A: { backgroundColor: palette.tintRed },
+  none: {},
 }));

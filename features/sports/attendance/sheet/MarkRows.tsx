@@ -1,9 +1,9 @@
-import { useDeferredValue } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { Text } from '@/ui/base/Text';
 
 import type { AttendanceSheetDay, AttendanceSheetRow } from '../records/sheet';
 import { DAY_WIDTH, NAME_WIDTH, ROW_HEIGHT } from './gridSizes';
@@ -12,7 +12,7 @@ import type { OnMark } from './MarkRow';
 import type { Sideways } from './useSideways';
 
 /** As many as a phone shows at first; the others follow a moment later. */
-const FIRST_ROWS = 14;
+const FIRST_ROWS = 12;
 
 interface Props {
   days: readonly AttendanceSheetDay[];
@@ -25,17 +25,14 @@ interface Props {
 /** Names at the side, and the marks that scroll beside them. */
 export function MarkRows({ days, players, focused, sideways, onMark }: Props) {
   const { scroller, onScroll, from, to } = sideways;
-  const drawn = useDeferredValue(players.length, FIRST_ROWS);
   const shownDays = days.slice(from, to);
+  const rows = players.slice(0, useDeferredValue(players.length, FIRST_ROWS));
+  const focusedAt = days.findIndex(({ iso }) => iso === focused);
   return (
-    <View style={styles.sheet}>
+    <View style={[styles.sheet, { height: players.length * ROW_HEIGHT }]}>
       <View style={styles.names}>
-        {players.map(({ id, name }, index) => (
-          <View key={id} style={[styles.name, index % 2 === 1 && styles.second]}>
-            <Text size={13} weight="bold" numberOfLines={1}>
-              {name}
-            </Text>
-          </View>
+        {rows.map(({ id, name }, index) => (
+          <Name key={id} name={name} second={index % 2 === 1} />
         ))}
       </View>
       <Animated.ScrollView
@@ -44,33 +41,48 @@ export function MarkRows({ days, players, focused, sideways, onMark }: Props) {
         onScroll={onScroll}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={{ width: days.length * DAY_WIDTH }}
       >
-        <View style={styles.rows}>
-          {players.slice(0, drawn).map((player, index) => (
-            <View
+        <View style={{ width: days.length * DAY_WIDTH }}>
+          {rows.map((player, index) => (
+            <MarkRow
               key={player.id}
-              style={[styles.row, { paddingStart: from * DAY_WIDTH }, index % 2 === 1 && styles.second]}
-            >
-              <MarkRow player={player} days={shownDays} focused={focused} onMark={onMark} />
-            </View>
+              player={player}
+              days={shownDays}
+              before={from * DAY_WIDTH}
+              second={index % 2 === 1}
+              onMark={onMark}
+            />
           ))}
+          {focusedAt >= 0 && <View style={[styles.focused, { start: focusedAt * DAY_WIDTH }]} />}
         </View>
       </Animated.ScrollView>
     </View>
   );
 }
 
+const Name = memo(function Name({ name, second }: { name: string; second: boolean }) {
+  return (
+    <View style={[styles.name, second && styles.second]}>
+      <Text size={13} weight="bold" numberOfLines={1}>
+        {name}
+      </Text>
+    </View>
+  );
+});
+
 const styles = themedStyleSheet((palette) => ({
-  sheet: {
-    flexDirection: 'row',
-    borderBottomWidth: 1,
-    borderColor: palette.border,
-    backgroundColor: palette.surface,
-  },
+  sheet: { flexDirection: 'row', backgroundColor: palette.surface },
   names: { width: NAME_WIDTH, borderEndWidth: 1, borderColor: palette.border },
   name: { height: ROW_HEIGHT, justifyContent: 'center', paddingStart: 18, paddingEnd: 8 },
-  rows: { flex: 1 },
-  row: { height: ROW_HEIGHT },
   second: { backgroundColor: palette.canvasAlt },
+  focused: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    width: DAY_WIDTH,
+    borderStartWidth: 1,
+    borderEndWidth: 1,
+    borderColor: palette.gold,
+    pointerEvents: 'none',
+  },
 }));

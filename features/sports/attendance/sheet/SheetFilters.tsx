@@ -1,8 +1,8 @@
+import { StyleSheet } from 'react-native';
+
 import { useTranslation } from '@/i18n/useTranslation';
+import { FormHint, FormSelect, Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { FormHint } from '@/ui/form/FormHint';
-import { FormSelect } from '@/ui/form/FormSelect';
-import { Pill } from '@/ui/surface/Pill';
 
 import { MONTH_KEYS } from '../../calendar/names';
 import type { SheetFormat } from '../exportSheet';
@@ -46,6 +46,7 @@ export function SheetFilters({ sheet, format, onFormat, open, onOpen }: Props) {
           label={t(perSession ? 'attendanceTabs.perSession' : 'attendanceTabs.perDay')}
           background={colors.tintBlue}
           color={colors.blueDeep}
+          style={styles.unit}
         />
       )}
       <MonthFields value={choice} onChange={change} />
@@ -78,3 +79,7 @@ export function SheetFilters({ sheet, format, onFormat, open, onOpen }: Props) {
 }
 
 const FORMATS: readonly SheetFormat[] = ['excel', 'pdf', 'both'];
+
+const styles = StyleSheet.create({
+  unit: { marginTop: 8 },
+});

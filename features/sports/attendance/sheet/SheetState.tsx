@@ -1,12 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { EmptyState, QueryBoundary, SearchBar, SkeletonList, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Text } from '@/ui/base/Text';
-import { SearchBar } from '@/ui/dashboard/SearchBar';
-import { EmptyState } from '@/ui/state/EmptyState';
-import { QueryBoundary } from '@/ui/state/QueryBoundary';
-import { SkeletonList } from '@/ui/state/SkeletonList';
 
 import type { useAttendanceSheet } from '../hooks';
 import type { SheetChoice } from './useSheetChoice';

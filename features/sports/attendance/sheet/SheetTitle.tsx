@@ -1,9 +1,8 @@
 import { ActivityIndicator, Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
 
 interface Props {
   exporting: boolean;

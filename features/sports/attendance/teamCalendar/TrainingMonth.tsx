@@ -2,15 +2,9 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Card, Icon, IconChip, Pill, QueryBoundary, Skeleton, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import { QueryBoundary } from '@/ui/state/QueryBoundary';
-import { Skeleton } from '@/ui/state/Skeleton';
-import { Card } from '@/ui/surface/Card';
-import { IconChip } from '@/ui/surface/IconChip';
-import { Pill } from '@/ui/surface/Pill';
 
 import { MonthHeader } from '../../calendar/MonthHeader';
 import { PlannerCalendar } from '../../calendar/PlannerCalendar';
