@@ -40,7 +40,10 @@ export const test = base.extend<Wishes & { club: TestClub }>({
   page: async ({ club, language, signedInAs }, run) => {
     const browser = await chromium.launch({
       executablePath: process.env.CHROMIUM_PATH || '/usr/bin/chromium',
-      args: [`--host-resolver-rules=MAP club.test 127.0.0.1:${new URL(club.url).port}`],
+      args: [
+        `--host-resolver-rules=MAP club.test 127.0.0.1:${new URL(club.url).port}`,
+        '--use-fake-device-for-media-stream',
+      ],
     });
     const page = await browser.newPage({
       baseURL: process.env.APP_ADDRESS,

@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+test.use({ signedInAs: 'coach' });
+
+// A Wednesday. This team, Football U18, trains on Mondays, Thursdays and Saturdays.
+const [today, taken, contested, free] = ['2026-03-04', '2026-03-05', '2026-03-06', '2026-03-08'] as const;
+const TEAM = 3;
+
+const steps = (page: Page) => {
+  /** Of several the one on top, where dialogs lie. */
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+  const press = (...names: string[]) =>
+    names.reduce((before, name) => before.then(() => button(name).click()), Promise.resolve());
+  return {
+    button,
+    press,
+    tab: (name: string) => page.getByRole('tab', { name, exact: true }).click(),
+    addDay: (date: string) => press('Open calendar for Dates', date),
+    chooseHour: async (field: string, hour: string) => {
+      await press(field, hour, '00', 'PM');
+      await button(/^Done/).click();
+    },
+  };
+};
+
+test('sessions are planned, players marked, and all of it goes with the session', async ({ page, club }) => {
+  const { button, press, tab, addDay, chooseHour } = steps(page);
+  club.setDate(`${today}T16:00:00`);
+  await page.clock.setFixedTime(`${today}T16:00:00`);
+  await page.goto(`/team-detail?id=${TEAM}&tab=calendar`);
+
+  await press('Add session');
+  for (const date of [free, taken, today, contested]) await addDay(date);
+  await chooseHour('Start Time', '4');
+  await chooseHour('End Time', '5');
+  await press('Court', 'Pitch 1');
+  const submit = button('Add session');
+  await expect(page.getByText(`already has a session on: ${taken}.`)).toBeVisible();
+  await expect(submit).toBeDisabled();
+  await press(`Remove ${taken}`);
+
+  // Somebody else is quicker.
+  await fetch(`${club.url}/stakeholders_dashboard/teams/add-team-attendance/`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${club.tokenFor('admin')}` },
+    body: JSON.stringify({
+      team_id: TEAM,
+      date: [contested],
+      start_time: '19:00',
+      end_time: '20:00',
+      player_ids: [1],
+    }),
+  });
+  await submit.click();
+  await expect(page.getByText(`${contested} — The team already has a session`)).toBeVisible();
+  await press('OK');
+  for (const date of [today, contested, free]) await expect(button(`View session on ${date}`)).toBeVisible();
+
+  await tab('Attendance');
+  await press('Next session');
+  await expect(page.getByText(`${today} · 16:00–17:00`)).toBeVisible();
+  const player = (name: string) => page.getByRole('checkbox', { name: new RegExp(name) });
+  await player('Abdullah Gamal').click();
+  await expect(player('Abdullah Gamal')).toBeChecked();
+  const refuse = club.twist('PATCH *', { status: 400, body: { message: 'The list is closed.' }, after: 300 });
+  await player('Ali Zaki').click();
+  await expect(player('Ali Zaki')).toBeChecked();
+  await expect(page.getByText('The list is closed.')).toBeVisible();
+  await press('OK');
+  await expect(player('Ali Zaki')).not.toBeChecked();
+  refuse();
+
+  const sheet = `/attendance?tab=sheet&team_id=${TEAM}&date=${today}`;
+  const mark = (name: string, word: string) => button(`${name} 04 Mar · Wed, ${word}`);
+  await page.goto(sheet);
+  await expect(mark('Abdullah Gamal', 'Present')).toBeVisible();
+  await expect(mark('Ali Zaki', 'Present')).toBeHidden();
+
+  await page.goto(`/team-detail?id=${TEAM}&tab=calendar`);
+  await press(`View session on ${today}`, 'Delete', 'Delete');
+  await expect(button(`View session on ${today}`)).toBeHidden();
+  await tab('Attendance');
+  await press('Next session');
+  await expect(page.getByText(`${taken} · `)).toBeVisible();
+  await page.goto(sheet);
+  await expect(page.getByText('Abdullah Gamal')).toBeVisible();
+  await expect(mark('Abdullah Gamal', 'Present')).toBeHidden();
+});
