@@ -27,7 +27,7 @@ export function VoiceNotePlayer({ uri, color = colors.accentInk, background = co
         disabled={!loaded}
         accessibilityRole="button"
         accessibilityLabel={t(playing ? 'common.pause' : 'athletes.kpi.playVoiceA11y')}
-        accessibilityState={{ busy: playing, disabled: !loaded }}
+        aria-busy={playing}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       >
         <Icon

@@ -51,7 +51,7 @@ function RetryButton({ onPress }: { onPress: () => unknown }) {
       disabled={busy}
       accessibilityRole="button"
       accessibilityLabel={t('errors.tryAgain')}
-      accessibilityState={{ busy }}
+      aria-busy={busy}
       style={({ pressed }) => [styles.retry, pressed && styles.pressed, busy && styles.busy]}
     >
       <Icon name="refresh" size={16} color={colors.brandInk} />

@@ -39,7 +39,7 @@ export function FilterCard({
         onPress={() => setOpen(!open)}
         accessibilityRole="button"
         accessibilityLabel={toggleA11yLabel}
-        accessibilityState={{ expanded: open }}
+        aria-expanded={open}
         style={styles.header}
       >
         <IconChip

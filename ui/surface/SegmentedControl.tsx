@@ -29,7 +29,7 @@ export function SegmentedControl<Key extends string>({
         key={key}
         onPress={() => onChange(key)}
         accessibilityRole="tab"
-        accessibilityState={{ selected }}
+        aria-selected={selected}
         accessibilityLabel={label}
         style={!scrollable && styles.share}
       >

@@ -65,7 +65,7 @@ function SideTabs({ value, onChange }: { value: Side; onChange: (side: Side) => 
         onPress={() => onChange(side)}
         accessibilityRole="tab"
         accessibilityLabel={label}
-        accessibilityState={{ selected }}
+        aria-selected={selected}
         style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
       >
         <View style={[styles.word, selected && styles.selected]}>

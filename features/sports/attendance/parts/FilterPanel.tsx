@@ -38,7 +38,7 @@ export function FilterPanel({ hint, open = true, onToggle, children }: Props) {
           onPress={onToggle}
           accessibilityRole="button"
           accessibilityLabel={[t('attendanceTabs.filters'), hint].filter(Boolean).join(', ')}
-          accessibilityState={{ expanded: open }}
+          aria-expanded={open}
           style={({ pressed }) => pressed && styles.pressed}
         >
           {head}

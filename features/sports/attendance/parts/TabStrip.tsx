@@ -40,7 +40,7 @@ export function TabStrip<Key extends string>({ tabs, shown, onChoose }: Props<Ke
             onPress={() => onChoose(key)}
             accessibilityRole="tab"
             accessibilityLabel={label}
-            accessibilityState={{ selected }}
+            aria-selected={selected}
             style={({ pressed }) => [styles.tab, selected && styles.selected, pressed && styles.pressed]}
           >
             <Icon name={icon} size={18} color={selected ? colors.gold : colors.mutedAlt} />

@@ -21,7 +21,7 @@ export function SheetTitle({ exporting, onExport }: Props) {
         disabled={exporting}
         accessibilityRole="button"
         accessibilityLabel={t('attendanceTabs.exportA11y')}
-        accessibilityState={{ busy: exporting, disabled: exporting }}
+        aria-busy={exporting}
         style={({ pressed }) => [styles.button, (pressed || exporting) && styles.dimmed]}
       >
         {exporting ? (

@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test';
+
+import { expect, languages, test } from './journey';
+
+// A Friday. This team, Football U18, trains on Mondays, Thursdays and Saturdays.
+const NOW = '2026-03-20T10:00:00';
+const TEAM = 3;
+
+const markOf = (page: Page, player: string, day: string) =>
+  page.getByRole('button', { name: new RegExp(`^${player} ${day}`) });
+
+test.beforeEach(async ({ page, club }) => {
+  club.setDate(NOW);
+  await page.clock.setFixedTime(NOW);
+});
+
+test.describe('a coach', () => {
+  test.use({ signedInAs: 'coach' });
+
+  test('marks players on the sheet and takes it along', async ({ page, club }) => {
+    const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+    await page.goto('/attendance');
+    await page.getByRole('tab', { name: 'Attendance Sheet' }).click();
+    await press('Sport');
+    await press('Football');
+    await press('Team');
+    await press('Football U18');
+
+    // The first taps are on their way for as long as the test wants; the screen doesn't wait.
+    let answer = () => {};
+    const held = new Promise<void>((resolve) => (answer = resolve));
+    const release = club.twist('PATCH *', { after: held });
+    const mark = markOf(page, 'Ali Zaki', '19 Mar');
+    await expect(mark).toHaveAccessibleName(/Present$/);
+    for (const state of ['Absent', 'Not marked', 'Present']) {
+      await mark.click();
+      await expect(mark).toHaveAccessibleName(new RegExp(`${state}$`));
+    }
+    answer();
+    release();
+    const written = () =>
+      club.requests.filter(({ method }) => method === 'PATCH').map(({ body }) => body.status);
+    await expect.poll(written).toEqual(['absent', '', 'present']);
+
+    club.twist('PATCH *', { status: 500, times: 1 });
+    await mark.click();
+    await page.getByRole('dialog', { name: 'Couldn’t update' }).getByText('OK').click();
+    await expect(mark).toHaveAccessibleName(/Present$/);
+
+    await press('Export attendance sheet');
+    await page.getByRole('dialog', { name: 'Choose a format' }).getByText('OK').click();
+    await press('Export format');
+    await press('Both');
+    const files: string[] = [];
+    page.on('download', (download) => files.push(download.suggestedFilename()));
+    await press('Export attendance sheet');
+    await expect.poll(() => files).toEqual([`attendance-${TEAM}.xlsx`, `attendance-${TEAM}.pdf`]);
+  });
+
+  test('learns what failed, and tries again', async ({ page, club }) => {
+    const recover = club.twist('GET /stakeholders_dashboard/attendance*', { status: 500 });
+    await page.goto('/attendance');
+    await expect(page.getByText('Couldn’t load the attendance report')).toBeVisible({ timeout: 20_000 });
+    recover();
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(page.getByText('Quick Insights')).toBeVisible();
+  });
+});
+
+test.describe('a coach for attendance only', () => {
+  test.use({ signedInAs: 'attendanceCoach' });
+
+  test('sees the sheet alone, whatever the link asks for', async ({ page }) => {
+    await page.goto('/attendance?tab=report');
+    await expect(page.getByRole('tab')).toHaveCount(1);
+    await expect(page.getByRole('tab', { name: 'Attendance Sheet' })).toHaveAttribute(
+      'aria-selected',
+      'true',
+    );
+  });
+});
+
+for (const language of languages) {
+  test.describe(language, () => {
+    test.use({ signedInAs: 'coach', language });
+
+    test('a link opens the sheet at its day, and days stay over their marks', async ({ page }) => {
+      const day = { en: '12 Mar', ar: '12 مارس' }[language];
+      await page.goto(`/attendance?tab=sheet&team_id=${TEAM}&date=2026-03-12`);
+      const mark = markOf(page, 'Ali Zaki', day);
+      await expect(mark).toBeInViewport({ ratio: 1 });
+
+      await mark.hover();
+      await page.mouse.wheel(language === 'ar' ? -100 : 100, 0);
+      const distance = async () => {
+        const [heading, cell] = await Promise.all([page.getByText(day).boundingBox(), mark.boundingBox()]);
+        return heading && cell && Math.abs(heading.x + heading.width / 2 - cell.x - cell.width / 2);
+      };
+      await expect.poll(distance).toBeLessThan(2);
+    });
+  });
+}
