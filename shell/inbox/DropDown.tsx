@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,6 +9,8 @@ import { ModalLayer } from '@/ui/base/ModalLayer';
 
 const ENTER = { duration: 220, easing: Easing.out(Easing.cubic) };
 const LEAVE = { duration: 160, easing: Easing.in(Easing.quad) };
+// In a browser a virtual list takes its width as it is seen, so there the card keeps its size.
+const SMALL = Platform.OS === 'web' ? 1 : 0.95;
 
 interface Props {
   visible: boolean;
@@ -55,7 +57,7 @@ function MovingCard({ leaving, onGone, onClose, children }: CardProps) {
   const scrim = useAnimatedStyle(() => ({ opacity: shown.get() }));
   const moving = useAnimatedStyle(() => ({
     opacity: shown.get(),
-    transform: [{ translateY: -10 * (1 - shown.get()) }, { scale: 0.95 + 0.05 * shown.get() }],
+    transform: [{ translateY: -10 * (1 - shown.get()) }, { scale: SMALL + (1 - SMALL) * shown.get() }],
   }));
   return (
     <View pointerEvents={leaving ? 'none' : 'auto'} style={[styles.window, { paddingTop: top + 48 }]}>

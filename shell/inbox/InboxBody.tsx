@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { colors, themedStyleSheet } from '@/theme';
@@ -23,10 +24,17 @@ interface Props {
 export function InboxBody({ feed, notifications, unreadCount, filter, onRead }: Props) {
   const unread = notifications.filter((one) => one.unread);
   const shown = filter === 'Unread' ? unread : notifications;
-  const { hasNextPage, isFetchingNextPage, isLoading, isLoadingError, error, refetch } = feed;
-  const loadMore = () => void feed.fetchNextPage();
+  const { hasNextPage, isFetchingNextPage, isLoading, isLoadingError, error, refetch, fetchNextPage } = feed;
+  const loadMore = () => void fetchNextPage();
   // Under "Unread" the rest of a long inbox is worth a look only while some are missing.
   const wantsMore = hasNextPage && (filter === 'All' || unread.length < unreadCount);
+
+  // A list without rows never tells that its end is near.
+  const looksFurther = wantsMore && shown.length === 0;
+  useEffect(() => {
+    if (looksFurther) void fetchNextPage();
+  }, [looksFurther, notifications.length, fetchNextPage]);
+
   return (
     <View style={[styles.body, isLoadingError && styles.failed]}>
       <QueryBoundary

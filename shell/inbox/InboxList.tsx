@@ -77,7 +77,7 @@ export function LoadMore({ loading, onPress }: MoreProps) {
       disabled={loading}
       accessibilityRole="button"
       accessibilityLabel="Load more notifications"
-      accessibilityState={{ busy: loading }}
+      aria-busy={loading}
       style={({ pressed }) => [styles.more, pressed && styles.pressed]}
     >
       {loading ? (

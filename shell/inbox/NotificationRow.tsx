@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useId } from 'react';
+import { useId, useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { colors, themedStyleSheet } from '@/theme';
@@ -18,11 +18,11 @@ interface Props {
 }
 
 export function NotificationRow({ notification, now, onRead }: Props) {
-  const { id, noId, title, body, type, iconUrl, unread, createdAt } = notification;
-  const { icon, tint, ink } = lookOf(notification);
+  const { id, noId, title, body, type, unread, createdAt } = notification;
+  const { tint, ink } = lookOf(notification);
   const age = ageLabel(createdAt, now);
   const wordsId = useId();
-  // A tap opens nothing, so everything is to be heard here: on phones as a hint, in browsers as a description.
+  // A tap opens nothing, so all of it is to be heard here: on phones as a hint, in browsers as a description.
   const heard = { 'aria-describedby': wordsId };
   return (
     <Pressable
@@ -33,14 +33,7 @@ export function NotificationRow({ notification, now, onRead }: Props) {
       {...heard}
       style={({ pressed }) => [styles.row, unread && styles.unread, pressed && styles.pressed]}
     >
-      <View style={styles.mark}>
-        {iconUrl ? (
-          <Image source={iconUrl} style={styles.picture} accessible={false} />
-        ) : (
-          <IconChip name={icon} size={34} rounded={17} background={tint} color={ink} />
-        )}
-        {unread && <DashedRing size={44} beads={9} opacity={0.75} />}
-      </View>
+      <Mark notification={notification} />
       <View id={wordsId} style={styles.words}>
         <View style={styles.heading}>
           <Text size={13.5} weight={unread ? 'extrabold' : 'bold'} style={styles.title}>
@@ -70,6 +63,27 @@ export function NotificationRow({ notification, now, onRead }: Props) {
   );
 }
 
+function Mark({ notification }: Pick<Props, 'notification'>) {
+  const { iconUrl, unread } = notification;
+  const { icon, tint, ink } = lookOf(notification);
+  const [failedUrl, setFailedUrl] = useState('');
+  return (
+    <View style={styles.mark}>
+      {iconUrl && iconUrl !== failedUrl ? (
+        <Image
+          source={iconUrl}
+          recyclingKey={iconUrl}
+          onError={() => setFailedUrl(iconUrl)}
+          style={styles.picture}
+        />
+      ) : (
+        <IconChip name={icon} size={34} rounded={17} background={tint} color={ink} />
+      )}
+      {unread && <DashedRing size={44} beads={9} opacity={0.75} />}
+    </View>
+  );
+}
+
 const styles = themedStyleSheet((palette) => ({
   row: {
     flexDirection: 'row',
@@ -83,7 +97,7 @@ const styles = themedStyleSheet((palette) => ({
   pressed: { backgroundColor: palette.segment },
   mark: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 34, height: 34, borderRadius: 17 },
-  words: { flex: 1, gap: 4 },
+  words: { flex: 1, gap: 4, justifyContent: 'center' },
   heading: { flexDirection: 'row', alignItems: 'baseline', gap: 7 },
   title: { flex: 1 },
   dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: palette.gold },
