@@ -1,0 +1,114 @@
+import { expect, languages, test } from './journey';
+
+const words = {
+  en: {
+    inbox: 'Notifications',
+    announcements: 'Announcements',
+    title: 'Title',
+    message: 'Message',
+    sports: 'Sports',
+    teams: 'Teams',
+    post: 'Post announcement',
+    ok: 'OK',
+  },
+  ar: {
+    inbox: 'الإشعارات',
+    announcements: 'الإعلانات',
+    title: 'العنوان',
+    message: 'الرسالة',
+    sports: 'الرياضات',
+    teams: 'الفرق',
+    post: 'نشر الإعلان',
+    ok: 'حسنًا',
+  },
+};
+
+test.use({ signedInAs: 'coach' });
+
+for (const language of languages) {
+  const say = words[language];
+
+  test.describe(language, () => {
+    test.use({ language });
+
+    test('what is new is read, one by one and at once', async ({ page }) => {
+      await page.goto('/');
+      const bell = page.getByRole('button', { name: say.inbox, exact: true });
+      const dot = bell.locator('div:empty');
+      await expect(dot).toBeVisible();
+
+      await bell.click();
+      const panel = page.getByRole('dialog', { name: 'Notifications' });
+      const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+      await expect(panel.getByText('5 unread')).toBeVisible();
+      await expect(panel.getByRole('heading', { name: 'NEW' })).toBeVisible();
+
+      await press('Unread');
+      const rows = panel.getByRole('img', { name: 'Unread' });
+      await expect(rows).toHaveCount(5);
+      await rows.first().click();
+      await expect(rows).toHaveCount(4);
+      await expect(panel.getByText('4 unread')).toBeVisible();
+
+      await press('Mark all read');
+      await press('Yes, mark all read');
+      await expect(panel.getByText('No unread notifications')).toBeVisible();
+      await expect(page.getByText('4 notifications marked as read')).toBeVisible();
+
+      await press('All');
+      await expect(panel.getByText('20', { exact: true })).toBeVisible();
+      await panel.getByRole('heading', { name: 'NEW' }).hover();
+      await expect(async () => {
+        await page.mouse.wheel(0, 1000);
+        await expect(panel.getByText('46', { exact: true })).toBeVisible({ timeout: 100 });
+      }).toPass();
+
+      await panel.getByRole('button', { name: 'Close' }).first().click();
+      await expect(panel).toBeHidden();
+      await expect(dot).toBeHidden();
+    });
+
+    test('an announcement reaches two teams; a refusal keeps the text', async ({ page, club }) => {
+      const refusal = 'The team is on holiday.';
+      const address = 'POST /user-generals/announcements/';
+      club.twist(address, { status: 400, body: { message: refusal }, times: 1 });
+      const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+      const form = page.getByRole('dialog').first();
+      const choose = async (list: string, ...names: string[]) => {
+        await form.getByRole('button', { name: list, exact: true }).click();
+        for (const name of names) await page.getByRole('checkbox', { name, exact: true }).click();
+        await page.keyboard.press('Escape');
+      };
+      await page.goto('/');
+      await press(say.announcements);
+      await page.getByLabel(say.title, { exact: true }).fill('Training rescheduled');
+      await page.getByLabel(say.message, { exact: true }).fill('We start at 18:00.');
+      await choose(say.sports, 'Football');
+      await choose(say.teams, 'Football U16', 'Football U12');
+
+      await press(say.post);
+      await expect(page.getByText(refusal)).toBeVisible();
+      await press(say.ok);
+      await expect(page.getByLabel(say.title, { exact: true })).toHaveValue('Training rescheduled');
+      await press(say.post);
+      await expect(form).toBeHidden();
+      expect(club.requests.findLast(({ method }) => method === 'POST')?.body).toEqual({
+        title: 'Training rescheduled',
+        body: 'We start at 18:00.',
+        team_id: [4, 6],
+      });
+    });
+  });
+}
+
+test('an inbox that can’t be read doesn’t pass for an empty one', async ({ page, club }) => {
+  const repair = club.twist('GET /user-generals/notifications/', { status: 400 });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Notifications', exact: true }).click();
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+  await expect(page.getByText('All caught up')).toBeHidden();
+  repair();
+  await retry.click();
+  await expect(page.getByText('5 unread')).toBeVisible();
+});
