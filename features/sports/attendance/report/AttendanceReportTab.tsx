@@ -7,7 +7,7 @@ import { optionLabels } from '@/ui/form/optionLabels';
 
 import { useInsights, useQuickInsights } from '../hooks';
 import { FilterPanel } from '../parts/FilterPanel';
-import { MonthFields, monthOf } from '../parts/MonthFields';
+import { MonthFields, monthOf } from '../../calendar/MonthFields';
 import { QuickInsights } from './QuickInsights';
 import { SportCards } from './SportCards';
 import { TeamRankings } from './TeamRankings';

@@ -7,7 +7,7 @@ import { colors } from '@/theme';
 import { MONTH_KEYS } from '../../calendar/names';
 import type { SheetFormat } from '../exportSheet';
 import { FilterPanel } from '../parts/FilterPanel';
-import { MonthFields } from '../parts/MonthFields';
+import { MonthFields } from '../../calendar/MonthFields';
 import { TeamFields } from '../parts/TeamFields';
 import type { SheetChoice } from './useSheetChoice';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTeamDetail } from '@/data/teams/hooks';
 
 import { useAvailableSessions } from '../hooks';
-import { monthOf } from '../parts/MonthFields';
+import { monthOf } from '../../calendar/MonthFields';
 import type { AttendanceSheetFilter } from '../records/sheet';
 
 export interface SheetLink {

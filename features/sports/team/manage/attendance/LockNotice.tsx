@@ -7,7 +7,7 @@ import { Text } from '@/ui/base/Text';
 import { toneColors } from '@/ui/sheet/tones';
 import { todayIso, toIsoDate } from '@/ui/time/dateValues';
 
-import type { MonthOfYear } from '../../../attendance/parts/MonthFields';
+import type { MonthOfYear } from '../../../calendar/MonthFields';
 
 /** Why the marks of a session can't be changed: its month is over, or it is still to come. */
 export type Lock = 'closed' | 'upcoming';

@@ -9,7 +9,7 @@ import { QueryBoundary } from '@/ui/state/QueryBoundary';
 import { parseIsoDate } from '@/ui/time/dateValues';
 
 import { useTeamPlayersAttendance } from '../../../attendance/hooks';
-import { MonthFields, monthOf } from '../../../attendance/parts/MonthFields';
+import { MonthFields, monthOf } from '../../../calendar/MonthFields';
 import type { TeamAttendanceTabProps } from '../../tabs';
 import { lockOf, LockNotice } from './LockNotice';
 import { SessionMarks } from './SessionMarks';

@@ -2,6 +2,7 @@ import { useTeamPlayers } from '@/data/teams/hooks';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/ui/alerts/queue';
+import { FieldPair } from '@/ui/form/FieldPair';
 import { FormModal } from '@/ui/form/FormModal';
 import { FormTimeField } from '@/ui/form/FormTimeField';
 import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
@@ -13,7 +14,6 @@ import { ErrorState } from '@/ui/state/ErrorState';
 import { todayIso } from '@/ui/time/dateValues';
 
 import { useAddTeamAttendance } from '../../../attendance/hooks';
-import { FieldPair } from '../../../attendance/parts/FieldPair';
 import type { TeamAttendanceResult } from '../../../attendance/records/sessions';
 import { ChoiceSelect } from '../../../sports/ChoiceSelect';
 import { TEAM_SESSION_TYPES } from '../../constants';

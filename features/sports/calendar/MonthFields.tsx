@@ -1,9 +1,9 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSelect } from '@/shell/uiKit';
+import { FieldPair } from '@/ui/form/FieldPair';
 import { filterYears } from '@/ui/time/dateValues';
 
-import { MONTH_KEYS } from '../../calendar/names';
-import { FieldPair } from './FieldPair';
+import { MONTH_KEYS } from './names';
 
 const YEARS = filterYears();
 
@@ -24,13 +24,13 @@ export function MonthFields({ value: { month, year }, onChange }: Props) {
   return (
     <FieldPair>
       <FormSelect
-        label={t('attendanceTabs.month')}
+        label={t('sports.teamDetail.month')}
         options={months}
         value={months[month - 1] ?? null}
         onChange={(name) => onChange({ month: months.indexOf(name) + 1, year })}
       />
       <FormSelect
-        label={t('attendanceTabs.year')}
+        label={t('sports.teamDetail.year')}
         options={YEARS}
         value={String(year)}
         onChange={(text) => onChange({ month, year: Number(text) })}
