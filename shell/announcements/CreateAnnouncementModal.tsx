@@ -39,8 +39,8 @@ export function CreateAnnouncementModal({ onClose }: Props) {
   // Until the teams are known, "no team" would mean everybody in the sport.
   const teamsKnown = !teamsRead.isLoading && !teamsRead.isError;
   const teamsSettled = teamsKnown && (choices.labels.length === 0 || teamLabels.length > 0);
-  const canPost =
-    !!announcement.title && !!announcement.body && chosen.length > 0 && teamsSettled && !isPending;
+  const hasAudience = announcement.sportIds.length > 0 && teamsSettled;
+  const canPost = !!announcement.title && !!announcement.body && hasAudience && !isPending;
 
   const teamsPlaceholder = () => {
     if (chosen.length === 0) return t('announcements.chooseSportFirst');

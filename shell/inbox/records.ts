@@ -35,13 +35,21 @@ export function toNotification(row: unknown, position: number): Notification {
 }
 
 const ICON_KEYS = [
-  ...['icon', 'icon_url', 'image', 'image_url', 'picture', 'photo', 'thumbnail'],
-  ...['avatar', 'logo', 'sender_image'],
+  'icon',
+  'icon_url',
+  'image',
+  'image_url',
+  'picture',
+  'photo',
+  'thumbnail',
+  'avatar',
+  'logo',
+  'sender_image',
 ];
 const READ_KEYS = ['is_read', 'read', 'is_seen', 'seen', 'is_viewed', 'viewed'];
 const UNREAD_KEYS = ['is_unread', 'unread', 'new'];
 
-/** The first flag that is there decides, an empty one too: not yet read. */
+/** The first flag that is there decides, even one without a value. */
 function isUnread(row: unknown): boolean {
   const record = asRecord(row);
   if (!record) return false;
