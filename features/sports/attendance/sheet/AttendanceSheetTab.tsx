@@ -29,28 +29,27 @@ export function AttendanceSheetTab(link: SheetLink) {
   const [search, setSearch] = useState('');
   const wanted = search.trim().toLowerCase();
 
-  const days = sheet.data?.days ?? [];
   const players = sheet.data?.players.filter(({ name }) => name.toLowerCase().includes(wanted)) ?? [];
+  const found = players.length > 0;
+  const days = (found && sheet.data?.days) || [];
   const asked = link.initialDate?.trim();
-  const focused = asked && days.find(({ iso }) => iso.startsWith(asked))?.iso;
-  const opening = days.findIndex(({ iso }) => iso >= (focused || todayIso()));
-  const sideways = useSideways(days, opening);
+  const focused = asked ? days.find(({ iso }) => iso.startsWith(asked))?.iso : undefined;
+  const sideways = useSideways(days, focused ?? todayIso());
 
   const { mutateAsync: write } = useUpdatePlayerDay();
   const mark = ({ recordId, status }: AttendanceMark) => {
     write({ id: recordId, status: NEXT[status] ?? 'present' }).catch(tellRefusedMark);
   };
 
-  const drawn = players.length > 0;
   return (
     <View style={styles.scroller}>
       <ScrollView {...useScrollingBody()} stickyHeaderIndices={HEADINGS}>
         <View style={styles.above}>
           <SheetHead choice={choice} />
-          <SheetState choice={choice} sheet={sheet} search={search} onSearch={setSearch} found={drawn} />
+          <SheetState choice={choice} sheet={sheet} search={search} onSearch={setSearch} found={found} />
         </View>
-        {drawn && <DayHeadings days={days} focused={focused} sideways={sideways} />}
-        {drawn && (
+        {found && <DayHeadings days={days} focused={focused} sideways={sideways} />}
+        {found && (
           <MarkRows days={days} players={players} focused={focused} sideways={sideways} onMark={mark} />
         )}
       </ScrollView>

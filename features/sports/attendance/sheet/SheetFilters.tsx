@@ -23,6 +23,8 @@ export function SheetFilters({ sheet, format, onFormat, open, onOpen }: Props) {
   const { t } = useTranslation();
   const { choice, change, team, perSession, sessions, session } = sheet;
   const formats: Record<SheetFormat, string> = { excel: 'Excel', pdf: 'PDF', both: t('attendanceTabs.both') };
+  const hours = sessions.data?.map(({ label }) => label) ?? [];
+  const none = hours.length > 0 ? undefined : t('attendanceTabs.noSessionsThisMonth');
   const month = `${t(`dates.months.${MONTH_KEYS[choice.month - 1] ?? 'jan'}`)} ${choice.year}`;
   const chosen = [team.data?.name, month, session?.label].filter(Boolean).join(' · ');
   return (
@@ -54,10 +56,8 @@ export function SheetFilters({ sheet, format, onFormat, open, onOpen }: Props) {
         <FormSelect
           label={t('attendanceTabs.session')}
           required={false}
-          placeholder={t(
-            sessions.isLoading ? 'attendanceTabs.loadingSessions' : 'attendanceTabs.noSessionsThisMonth',
-          )}
-          options={sessions.data?.map(({ label }) => label) ?? []}
+          placeholder={sessions.isLoading ? t('attendanceTabs.loadingSessions') : none}
+          options={hours}
           value={session?.label ?? null}
           onChange={(label) => change({ session: label })}
         />

@@ -32,12 +32,13 @@ export function useSheetChoice({ initialDate = '', initialTeamId = '', initialSe
   const perSession = team.data?.attendancePer === 'Session';
   const teamMonth = { sportId, teamId, month, year };
   const sessions = useAvailableSessions(teamMonth, perSession && sportId !== '');
-  const session = sessions.data?.find(({ label }) => label === choice.session) ?? sessions.data?.[0];
+  const chosen = sessions.data?.find(({ label }) => label === choice.session) ?? sessions.data?.[0];
+  const session = choice.sessionId ? undefined : chosen;
 
+  const hours = { sessionStart: session?.start || '00:00', sessionEnd: session?.end || '23:59' };
   const filter: AttendanceSheetFilter = {
     ...teamMonth,
-    selectedSession: choice.sessionId,
-    ...(perSession && { sessionStart: session?.start || '00:00', sessionEnd: session?.end || '23:59' }),
+    ...(choice.sessionId ? { selectedSession: choice.sessionId } : perSession && hours),
   };
   return {
     choice: { ...choice, sportId },

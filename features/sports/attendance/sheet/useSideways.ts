@@ -22,17 +22,17 @@ const SPARE = 3;
  * The way of a sheet's days from side to side: their headings follow the marks, and only the columns around those in
  * view are drawn.
  *
- * @param opening The day that the sheet opens at, by its position.
+ * @param opening The day that the sheet opens at, or the next one after it.
  */
-export function useSideways(days: readonly AttendanceSheetDay[], opening: number) {
+export function useSideways(days: readonly AttendanceSheetDay[], opening: string) {
   const scroller = useAnimatedRef<Animated.ScrollView>();
   const room = useWindowDimensions().width - NAME_WIDTH;
   const furthest = Math.max(0, days.length * DAY_WIDTH - room);
-  // One day before it stays in view.
-  const start = Math.min(Math.max(0, (opening - 1) * DAY_WIDTH), furthest);
+  const before = days.findIndex(({ iso }) => iso >= opening) - 1;
+  const start = Math.min(Math.max(0, before * DAY_WIDTH), furthest);
 
   const sheet = `${days[0]?.iso} ${days.length}`;
-  const [view, setView] = useState({ sheet, first: 0 });
+  const [view, setView] = useState({ sheet: '', first: 0 });
   if (view.sheet !== sheet) setView({ sheet, first: Math.floor(start / DAY_WIDTH) });
   const showFrom = (first: number) => setView((current) => ({ ...current, first }));
   const spare = useDeferredValue(SPARE, 0);
