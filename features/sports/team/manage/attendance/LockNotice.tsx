@@ -1,10 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, Text, toneColors } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import { toneColors } from '@/ui/sheet/tones';
 import { todayIso, toIsoDate } from '@/ui/time/dateValues';
 
 import type { MonthOfYear } from '../../../calendar/MonthFields';

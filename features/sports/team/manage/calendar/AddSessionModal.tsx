@@ -1,16 +1,12 @@
 import { useTeamPlayers } from '@/data/teams/hooks';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert } from '@/ui/alerts/queue';
+import { Alert, ErrorState, FormModal, FormTimeField, useApiErrorText } from '@/shell/uiKit';
 import { FieldPair } from '@/ui/form/FieldPair';
-import { FormModal } from '@/ui/form/FormModal';
-import { FormTimeField } from '@/ui/form/FormTimeField';
 import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
 import { optionLabels } from '@/ui/form/optionLabels';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
-import { useApiErrorText } from '@/ui/state/apiErrorText';
-import { ErrorState } from '@/ui/state/ErrorState';
 import { todayIso } from '@/ui/time/dateValues';
 
 import { useAddTeamAttendance } from '../../../attendance/hooks';

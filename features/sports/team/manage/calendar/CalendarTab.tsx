@@ -3,13 +3,8 @@ import { View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, Card, LoadingOverlay, QueryBoundary, Text, useApiErrorText } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Alert } from '@/ui/alerts/queue';
-import { Text } from '@/ui/base/Text';
-import { LoadingOverlay } from '@/ui/screen/LoadingOverlay';
-import { useApiErrorText } from '@/ui/state/apiErrorText';
-import { QueryBoundary } from '@/ui/state/QueryBoundary';
-import { Card } from '@/ui/surface/Card';
 
 import { useDeleteTeamAttendance, useTeamCalendar } from '../../../attendance/hooks';
 import type { TeamSession } from '../../../attendance/records/sessions';

@@ -2,10 +2,8 @@ import { View } from 'react-native';
 
 import { useCourts } from '@/data/courts/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel } from '@/ui/form/FieldLabel';
-import { FormHint } from '@/ui/form/FormHint';
-import { ErrorState } from '@/ui/state/ErrorState';
 
+import { ErrorState, FieldLabel, FormHint } from '@/shell/uiKit';
 import { ChoiceSelect } from '../../../sports/ChoiceSelect';
 
 interface Props {

@@ -1,11 +1,8 @@
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { DateField, FormHint, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import { FormHint } from '@/ui/form/FormHint';
-import { DateField } from '@/ui/time/DateField';
 import { todayIso } from '@/ui/time/dateValues';
 
 import { dayWords } from './sessionWords';

@@ -1,12 +1,9 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Card, Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
-import { Card } from '@/ui/surface/Card';
-import { Pill } from '@/ui/surface/Pill';
 import { todayIso } from '@/ui/time/dateValues';
 
 import type { TeamSession } from '../../../attendance/records/sessions';

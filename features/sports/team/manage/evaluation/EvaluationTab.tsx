@@ -2,14 +2,9 @@ import { useState } from 'react';
 
 import { useKpiMetrics, useKpis } from '@/data/kpis/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
+import { BrandLoader, FieldLabel, FormChoice, QueryBoundary, SkeletonList, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { Text } from '@/ui/base/Text';
-import { FieldLabel } from '@/ui/form/FieldLabel';
-import { FormChoice } from '@/ui/form/FormChoice';
 import { optionLabels } from '@/ui/form/optionLabels';
-import { BrandLoader } from '@/ui/screen/BrandLoader';
-import { QueryBoundary } from '@/ui/state/QueryBoundary';
-import { SkeletonList } from '@/ui/state/SkeletonList';
 
 import { Heading } from '../../parts/Heading';
 import type { EvaluationTabProps } from '../../tabs';

@@ -3,12 +3,8 @@ import { ActivityIndicator, Pressable, View } from 'react-native';
 
 import type { PickedFile } from '@/core/files';
 import { useTranslation } from '@/i18n/useTranslation';
+import { FormTextArea, Icon, Pill, Text, toneColors } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import { FormTextArea } from '@/ui/form/FormTextArea';
-import { toneColors } from '@/ui/sheet/tones';
-import { Pill } from '@/ui/surface/Pill';
 
 import type { ScoreNoteDraft } from '../../constants';
 import { AttachButton, Attached } from './attachments';

@@ -1,9 +1,9 @@
 import { Pressable, View } from 'react-native';
 
 import type { NamedOption } from '@/data/shared/options';
+import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
-import { Text } from '@/ui/base/Text';
 
 interface Props {
   metrics: readonly NamedOption[];

@@ -4,13 +4,10 @@ import { ActivityIndicator, View } from 'react-native';
 import { PKM_LOW_SCORE } from '@/data/scores/records';
 import type { PlayerKpiScore } from '@/data/scores/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, Avatar, Card, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Alert } from '@/ui/alerts/queue';
-import { Text } from '@/ui/base/Text';
-import { Avatar } from '@/ui/dashboard/Avatar';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import { pickPhoto } from '@/ui/form/pickPhoto';
-import { Card } from '@/ui/surface/Card';
 
 import { LowScoreBox } from './LowScoreBox';
 import { StarRow } from './StarRow';

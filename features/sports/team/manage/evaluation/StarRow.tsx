@@ -2,11 +2,9 @@ import { Pressable, View } from 'react-native';
 
 import { PKM_LOW_SCORE, PKM_MAX_SCORE, PKM_MID_SCORE } from '@/data/scores/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, Text, toneColors } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import { toneColors } from '@/ui/sheet/tones';
 
 const SCORES = Array.from({ length: PKM_MAX_SCORE }, (_, index) => index + 1);
 

@@ -4,11 +4,8 @@ import { Pressable, View } from 'react-native';
 import type { PickedFile } from '@/core/files';
 import { useTranslation } from '@/i18n/useTranslation';
 import { requestMicrophone, setAudioMode, useRecorder } from '@/platform/audio';
+import { Alert, FormHint, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Alert } from '@/ui/alerts/queue';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import { FormHint } from '@/ui/form/FormHint';
 import { clock } from '@/ui/media/VoiceNotePlayer';
 
 import { AttachButton, Attached } from './attachments';

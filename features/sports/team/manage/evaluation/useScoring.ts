@@ -4,7 +4,7 @@ import { useScoresUnderway, useUpdatePlayerPkmScore } from '@/data/scores/hooks'
 import { PKM_LOW_SCORE } from '@/data/scores/records';
 import type { PlayerKpiScore } from '@/data/scores/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert } from '@/ui/alerts/queue';
+import { Alert } from '@/shell/uiKit';
 import { tellOnce } from '@/ui/alerts/tellOnce';
 
 import { EMPTY_SCORE_NOTE } from '../../constants';
@@ -34,21 +34,25 @@ export function useScoring({ teamId, kpiId, metricId }: Metric) {
   const [drafts, setDrafts] = useState<Readonly<Record<string, Draft>>>({});
 
   const keyOf = ({ id }: PlayerKpiScore) => `${metricId} ${id}`;
-  const change = (player: PlayerKpiScore, changesOf: (draft: Draft) => Partial<Draft>) =>
+  const change = (player: PlayerKpiScore, changesOf: (draft: Draft) => Partial<Draft>) => {
+    const key = keyOf(player);
     setDrafts((all) => {
-      const draft = all[keyOf(player)] ?? NO_DRAFT;
-      return { ...all, [keyOf(player)]: { ...draft, ...changesOf(draft) } };
+      const draft = all[key] ?? NO_DRAFT;
+      return { ...all, [key]: { ...draft, ...changesOf(draft) } };
     });
+  };
 
-  const write = async (player: PlayerKpiScore, score: number, note?: ScoreNoteDraft) => {
+  /** Tells whether it went well, and the user if it didn't. */
+  const write = (player: PlayerKpiScore, score: number, note?: ScoreNoteDraft): Promise<boolean> => {
     const { playerId, noId } = player;
-    try {
-      await mutateAsync({ id: noId ? '' : player.id, teamId, kpiId, metricId, playerId, score, ...note });
-      return true;
-    } catch (failure) {
-      tellOnce(t('sports.teamDetail.scoreError'), (failure as Error).message);
-      return false;
-    }
+    const id = noId ? '' : player.id;
+    return mutateAsync({ id, teamId, kpiId, metricId, playerId, score, ...note }).then(
+      () => true,
+      ({ message }: Error) => {
+        tellOnce(t('sports.teamDetail.scoreError'), message);
+        return false;
+      },
+    );
   };
 
   const rate = (player: PlayerKpiScore, score: number) => {
