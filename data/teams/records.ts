@@ -89,9 +89,10 @@ export function toTeamPerson(row: unknown, position: number): TeamPerson {
     name: pickString(row, ['name', 'full_name', 'player_name', 'coach_name'], '—'),
     status: statuses[0] ?? '',
     statuses,
+    // The same lists may hold names.
     statusIds: pickArray(row, ['status_ids', ...STATUS_LIST_KEYS])
       .map((entry) => idOrSelf(entry, ['id', 'status_id']))
-      .filter(Boolean),
+      .filter((id) => /^\d+$/.test(id)),
     position: pickString(row, ['position', 'role', 'title', 'role_name']),
     imageUrl: pickString(row, ['icon_url', 'image_url', 'avatar_url', 'avatar', 'image']) || null,
     isCaptain: Boolean(firstGiven(row, ['is_captain', 'captain', 'is_team_captain', 'is_leader'])),

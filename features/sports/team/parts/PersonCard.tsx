@@ -59,8 +59,8 @@ export function PersonCard({ p, role = 'player', onOpen, onMenu }: Props) {
           )}
           {isPlayer && p.statuses.length > 0 && (
             <View style={styles.statuses}>
-              {p.statuses.map((status) => (
-                <Pill key={status} label={status} {...toneColors(statusTone(status))} />
+              {p.statuses.map((status, index) => (
+                <Pill key={index} label={status} {...toneColors(statusTone(status))} />
               ))}
             </View>
           )}

@@ -29,10 +29,15 @@ export function PlayerActions({ teamId, player, onClose, mayManage, mayUnassign 
 
   const toggleCaptain = async (one: TeamPerson) => {
     // The write carries the statuses too, and those that it leaves out are gone.
-    const list =
-      needsStatusList(one) && (statuses.data ?? (await statuses.refetch({ throwOnError: true })).data);
-    const statusIds = statusIdsOf(one, list || []);
-    await update({ playerId: one.id, teamId, statusIds, isCaptain: !one.isCaptain });
+    const list = needsStatusList(one)
+      ? (statuses.data ?? (await statuses.refetch({ throwOnError: true })).data)
+      : [];
+    await update({
+      playerId: one.id,
+      teamId,
+      statusIds: statusIdsOf(one, list ?? []),
+      isCaptain: !one.isCaptain,
+    });
   };
 
   const unassign = ({ id, name }: TeamPerson) =>
