@@ -1,23 +1,31 @@
 // What every command needs first. Plain Node: nothing may be installed yet.
 import { spawn, spawnSync } from 'node:child_process';
-import { accessSync, constants, existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { accessSync, constants, existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
-const stamp = path.join(root, 'node_modules', '.installed-from');
+const packagesOf = (lockFile) => JSON.parse(readFileSync(path.join(root, lockFile), 'utf8')).packages;
 
-/** Installs the locked packages unless this very lock file is installed already. */
+/** npm notes what it has installed. Packages for other systems are missing there, and that is right. */
+function isInstalled() {
+  const note = 'node_modules/.package-lock.json';
+  if (!existsSync(path.join(root, note))) return false;
+  const installed = packagesOf(note);
+  return Object.entries(packagesOf('package-lock.json')).every(
+    ([place, { version, optional }]) => !place || optional || installed[place]?.version === version,
+  );
+}
+
+/** Installs the locked packages unless they are there. */
 export function install() {
-  const lock = readFileSync(path.join(root, 'package-lock.json'), 'utf8');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  if (isInstalled()) return;
   console.log('Installing packages…');
   const done = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
     stdio: ['ignore', 'ignore', 'inherit'],
   });
   if (done.status !== 0) throw new Error('Packages could not be installed: see above.');
-  writeFileSync(stamp, lock);
 }
 
 const isProgram = (file) => {
