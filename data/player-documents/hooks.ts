@@ -1,6 +1,7 @@
-import { useMutation, useMutationState } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 
 import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { useUnderway } from '@/data/shared/quickWrites';
 
 import { deletePlayerDocument, getPlayerDocuments, uploadPlayerDocument } from './calls';
 
@@ -15,14 +16,12 @@ interface Deletion {
 
 /** Empty text while no player is chosen. A document that is being deleted is gone, unless the server refuses. */
 export function usePlayerDocuments(playerId: string) {
-  const leaving = useMutationState({
-    filters: { mutationKey: DELETING, status: 'pending' },
-    select: ({ state }) => (state.variables as Deletion).documentId,
-  });
+  const deletions = useUnderway<Deletion>(DELETING);
   return useSessionQuery({
     queryKey: playerDocumentsKey(playerId),
     queryFn: () => getPlayerDocuments(playerId),
-    select: (documents) => documents.filter(({ id }) => !leaving.includes(id)),
+    select: (documents) =>
+      documents.filter(({ id }) => !deletions.some(({ documentId }) => documentId === id)),
     enabled: playerId !== '',
   });
 }

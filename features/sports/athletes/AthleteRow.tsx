@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import type { Athlete } from '@/data/players/records';
+import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
@@ -27,11 +28,15 @@ export function AthleteRow({ athlete, place }: { athlete: Athlete; place: number
         />
       }
     >
-      {phone !== '' && <PhoneLine label={t('athletes.meta.phone')} phone={phone} />}
       <View style={styles.facts}>
+        {phone !== '' && (
+          <View style={styles.phone}>
+            <PhoneLine label={t('athletes.meta.phone')} phone={phone} />
+          </View>
+        )}
         <MetaBox label={t('athletes.meta.dob')} value={athlete.dob} />
         <MetaBox label={t('athletes.meta.nationalId')} value={athlete.nationalId} />
-        <MetaBox label={t('athletes.meta.gender')} value={athlete.gender} />
+        <MetaBox label={t('athletes.meta.gender')} value={genderText(athlete.gender, t)} />
         <MetaBox
           label={t('athletes.meta.category')}
           value={category === '—' ? category : t('athletes.categoryShort', { value: category })}
@@ -41,6 +46,12 @@ export function AthleteRow({ athlete, place }: { athlete: Athlete; place: number
       </View>
     </PersonCard>
   );
+}
+
+function genderText(gender: string, t: Translate): string {
+  if (/^m(ale)?$/i.test(gender)) return t('athletes.form.male');
+  if (/^f(emale)?$/i.test(gender)) return t('athletes.form.female');
+  return gender;
 }
 
 function MetaBox({ label, value }: { label: string; value: string }) {
@@ -66,5 +77,6 @@ const styles = themedStyleSheet((palette) => ({
     borderTopWidth: 1,
     borderColor: palette.borderSoft,
   },
+  phone: { width: '100%' },
   fact: { width: '50%', gap: 1, paddingEnd: 8 },
 }));

@@ -1,3 +1,5 @@
+import { useDeferredValue } from 'react';
+
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import Page from '@/shell/chrome/Page';
@@ -19,6 +21,8 @@ export function AthletesScreen() {
   const tabs = TABS.filter((tab) => allowed[tab]);
   const [chosen, choose] = useTabParam(TABS, 'players');
   const shown = tabs.find((tab) => tab === chosen) ?? tabs[0];
+  // The segment answers the tap, its list follows.
+  const drawn = useDeferredValue(shown);
   return (
     <Page title={t('athletes.pageTitle')} back>
       <SegmentedControl
@@ -27,8 +31,8 @@ export function AthletesScreen() {
         onChange={choose}
       />
       {/* Each keeps its search, filter and page while the other one shows. */}
-      {allowed.players && <PlayersTab shown={shown === 'players'} />}
-      {allowed.athletes && <AthletesTab shown={shown === 'athletes'} />}
+      {allowed.players && <PlayersTab shown={drawn === 'players'} />}
+      {allowed.athletes && <AthletesTab shown={drawn === 'athletes'} />}
     </Page>
   );
 }

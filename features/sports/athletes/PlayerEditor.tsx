@@ -4,6 +4,7 @@ import { useDeletePlayerDocument, usePlayerDocuments } from '@/data/player-docum
 import { usePlayerFormValues, useUpdatePlayerProfile } from '@/data/player-profile/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/ui/alerts/queue';
+import { useFormSave } from '@/ui/form/useFormSave';
 import { useApiErrorText } from '@/ui/state/apiErrorText';
 
 import { PlayerFormModal } from './form/PlayerFormModal';
@@ -20,12 +21,13 @@ export function PlayerEditor({ playerId, onClose }: Props) {
   const errorText = useApiErrorText();
   const stored = usePlayerFormValues(playerId);
   const documents = usePlayerDocuments(playerId);
-  const update = useUpdatePlayerProfile();
+  const failTitle = t('athletes.updateErrorTitle');
+  const { save, close, isSaving } = useFormSave(useUpdatePlayerProfile(), failTitle, onClose, errorText);
   const removeDocument = useDeletePlayerDocument();
 
   const unreadable = stored.data ? null : stored.error;
   const giveUp = useEffectEvent((failure: Error) => {
-    Alert.alert(t('athletes.updateErrorTitle'), errorText(failure));
+    Alert.alert(failTitle, errorText(failure));
     onClose();
   });
   useEffect(() => {
@@ -35,19 +37,11 @@ export function PlayerEditor({ playerId, onClose }: Props) {
   return (
     <PlayerFormModal
       visible={playerId !== ''}
-      onClose={onClose}
+      onClose={close}
       editValues={stored.data}
       loadingEdit={playerId !== '' && !stored.data}
-      submitting={update.isPending}
-      onSave={(values) =>
-        update.mutate(
-          { ...values, playerId },
-          {
-            onSuccess: onClose,
-            onError: (failure) => Alert.alert(t('athletes.updateErrorTitle'), errorText(failure)),
-          },
-        )
-      }
+      submitting={isSaving}
+      onSave={(values) => save({ ...values, playerId })}
       documents={documents.data}
       onDeleteDocument={(documentId) =>
         removeDocument

@@ -40,7 +40,11 @@ export function PlayerMenu({ player, rights, onEdit, onClose }: Props) {
       title={player?.name ?? ''}
       subtitle={player?.sport}
       avatar={player ? { initials: dashInitials(player.name), uri: player.imageUrl } : undefined}
-      status={player ? { label: t(player.active ? 'common.active' : 'common.inactive') } : undefined}
+      status={
+        player?.active
+          ? { label: t('common.active'), tone: 'positive' }
+          : { label: t('common.inactive'), tone: 'negative' }
+      }
       actions={actions}
       destructive={
         player && rights.remove
@@ -51,40 +55,43 @@ export function PlayerMenu({ player, rights, onEdit, onClose }: Props) {
   );
 }
 
-/** Both change what a player can do, so both ask first. */
+interface Question {
+  title: TextKey;
+  message: string;
+  answer: AlertButton;
+  write: () => Promise<unknown>;
+  failTitle: TextKey;
+}
+
 function usePlayerQuestions() {
   const { t } = useTranslation();
   const errorText = useApiErrorText();
   const setActive = useSetPlayerActive();
   const remove = useDeletePlayer();
 
-  const ask = (title: TextKey, message: string, confirm: AlertButton) =>
-    Alert.alert(t(title), message, [{ text: t('common.cancel'), style: 'cancel' }, confirm]);
-  const tell = (title: TextKey) => ({
-    onError: (failure: unknown) => Alert.alert(t(title), errorText(failure)),
-  });
-
+  const ask = ({ title, message, answer, write, failTitle }: Question) => {
+    const tell = (failure: unknown) => Alert.alert(t(failTitle), errorText(failure));
+    Alert.alert(t(title), message, [
+      { text: t('common.cancel'), style: 'cancel' },
+      { ...answer, onPress: () => write().catch(tell) },
+    ]);
+  };
   return {
-    askToSetActive: ({ id, name, active }: Player) => {
-      const change = { playerId: id, isActive: !active };
-      const press = () => setActive.mutate(change, tell('athletes.statusErrorTitle'));
-      if (active) {
-        ask('athletes.deactivateTitle', t('athletes.deactivateMsg', { name }), {
-          text: t('athletes.deactivate'),
-          onPress: press,
-        });
-      } else {
-        ask('athletes.activateTitle', t('athletes.activateMsg', { name }), {
-          text: t('athletes.activate'),
-          onPress: press,
-        });
-      }
-    },
+    askToSetActive: ({ id, name, active }: Player) =>
+      ask({
+        title: active ? 'athletes.deactivateTitle' : 'athletes.activateTitle',
+        message: t(active ? 'athletes.deactivateMsg' : 'athletes.activateMsg', { name }),
+        answer: { text: t(active ? 'athletes.deactivate' : 'athletes.activate') },
+        write: () => setActive.mutateAsync({ playerId: id, isActive: !active }),
+        failTitle: 'athletes.statusErrorTitle',
+      }),
     askToDelete: ({ id, name }: Player) =>
-      ask('athletes.deleteTitle', t('athletes.deleteMsg', { name }), {
-        text: t('common.delete'),
-        style: 'destructive',
-        onPress: () => remove.mutate(id, tell('athletes.deleteErrorTitle')),
+      ask({
+        title: 'athletes.deleteTitle',
+        message: t('athletes.deleteMsg', { name }),
+        answer: { text: t('common.delete'), style: 'destructive' },
+        write: () => remove.mutateAsync(id),
+        failTitle: 'athletes.deleteErrorTitle',
       }),
   };
 }

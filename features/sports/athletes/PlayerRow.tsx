@@ -48,7 +48,7 @@ export function PlayerRow({ player, place, onStar, onMenu }: Props) {
       }
       actions={
         !player.noId && (
-          <>
+          <View style={styles.buttons}>
             <RowButton
               icon={hasStar ? 'star' : 'star_border'}
               color={hasStar ? colors.accentInk : colors.faint}
@@ -67,7 +67,7 @@ export function PlayerRow({ player, place, onStar, onMenu }: Props) {
                 onPress={onMenu}
               />
             )}
-          </>
+          </View>
         )
       }
     />
@@ -96,6 +96,8 @@ function RowButton({ icon, color, label, onPress }: ButtonProps) {
 
 const styles = themedStyleSheet(() => ({
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 5, marginTop: 2 },
+  // Their icons, not their room to touch, end where the card's content does.
+  buttons: { flexDirection: 'row', marginEnd: -10 },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
 }));

@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import { useStarCategories, useUpdatePlayerStar } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -60,17 +62,19 @@ export function PlayerStarCategoryModal({ visible, player, onClose }: Props) {
       submitLabel={t('common.saveShort')}
       submitAccessibilityLabel={t('athletes.starCategory.saveA11y')}
     >
-      <FormChoice
-        layout="stack"
-        value={chosen}
-        onChange={(value) => change({ chosen: value })}
-        options={[
-          ...optionLabels(list, (category) => category).options.map(
-            ({ id, name }) => ({ value: id, label: name, icon: 'workspace_premium' }) as const,
-          ),
-          { value: NONE, label: t('athletes.starCategory.noCategory'), icon: 'star_border' },
-        ]}
-      />
+      <View style={styles.choice}>
+        <FormChoice
+          layout="stack"
+          value={chosen}
+          onChange={(value) => change({ chosen: value })}
+          options={[
+            ...optionLabels(list, (category) => category).options.map(
+              ({ id, name }) => ({ value: id, label: name, icon: 'workspace_premium' }) as const,
+            ),
+            { value: NONE, label: t('athletes.starCategory.noCategory'), icon: 'star_border' },
+          ]}
+        />
+      </View>
       <FormHint>
         {t(categories.isError ? 'athletes.starCategory.loadErrorHint' : 'athletes.starCategory.clearHint')}
       </FormHint>
@@ -80,3 +84,5 @@ export function PlayerStarCategoryModal({ visible, player, onClose }: Props) {
     </FormModal>
   );
 }
+
+const styles = StyleSheet.create({ choice: { marginTop: 14 } });

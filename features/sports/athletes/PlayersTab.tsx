@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { usePlayers } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
+import { FromFirstShowing } from '@/shell/chrome/overlays';
 
 import { PeopleList } from './people/PeopleList';
 import { usePeoplePages, usePeopleView } from './people/usePeople';
@@ -50,7 +51,9 @@ export function PlayersTab({ shown }: { shown: boolean }) {
         player={playerIn('star')}
         onClose={close}
       />
-      <PlayerEditor playerId={playerIn('form')?.id ?? ''} onClose={close} />
+      <FromFirstShowing shown={playerIn('form') !== null}>
+        <PlayerEditor playerId={playerIn('form')?.id ?? ''} onClose={close} />
+      </FromFirstShowing>
     </>
   );
 }
