@@ -4,14 +4,19 @@ import path from 'node:path';
 import { install, root } from './prepare.mjs';
 
 install();
-const bin = (name) => path.join(root, 'node_modules', '.bin', name);
-const clubEnv = { ...process.env, PORT: process.env.CLUB_PORT ?? '4010' };
-const club = spawn(bin('tsx'), ['club-server/main.ts'], { cwd: root, env: clubEnv, stdio: 'inherit' });
-const app = spawn(bin('expo'), ['start', '--offline', '--port', process.env.PORT ?? '8081'], {
-  cwd: root,
-  stdio: 'inherit',
+const { PORT = '8081', CLUB_PORT = '4010' } = process.env;
+const run = (program, args, env) =>
+  spawn(path.join(root, 'node_modules', '.bin', program), args, {
+    cwd: root,
+    env: { ...process.env, ...env },
+    stdio: 'inherit',
+  });
+
+const club = run('tsx', ['club-server/main.ts'], { PORT: CLUB_PORT });
+const app = run('expo', ['start', '--offline', '--port', PORT], {
+  API_URL: process.env.API_URL ?? `http://localhost:${CLUB_PORT}`,
 });
-console.log(`Open http://localhost:${process.env.PORT ?? '8081'} once the app is ready.`);
+console.log(`Open http://localhost:${PORT} once the app is ready.`);
 
 const stop = () => {
   club.kill();
