@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { View } from 'react-native';
 
 import { useAllowedFeatures } from '@/core/accessHooks';
@@ -65,7 +66,8 @@ export function PersonaDashboardShell({ persona }: { persona: Persona }) {
 
 function Access() {
   const { t } = useTranslation();
-  const permissions = useAllowedFeatures();
+  // There may be hundreds, and nobody waits for them.
+  const permissions = useDeferredValue(useAllowedFeatures(), null);
   return (
     <>
       <View style={styles.head}>
@@ -75,9 +77,9 @@ function Access() {
         </Text>
       </View>
       <Card lifted>
-        {permissions.length > 0 ? (
+        {!permissions || permissions.length > 0 ? (
           <View style={styles.pills}>
-            {permissions.map((name) => (
+            {permissions?.map((name) => (
               <Pill
                 key={name}
                 label={name}

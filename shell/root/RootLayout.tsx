@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { whenIdle } from '@/platform/whenIdle';
+import '@/platform/scripts';
 import { themedStyleSheet } from '@/theme';
 import { ErrorBoundary } from '@/ui/state/ErrorBoundary';
 
@@ -16,7 +17,7 @@ void preventAutoHideAsync();
 
 export function RootLayout() {
   const [start, setStart] = useState<StartState | null>(null);
-  useEffect(() => void startApp().then(setStart), []);
+  useEffect(() => void untilItWorks(startApp).then(setStart), []);
   useEffect(() => {
     if (!start) return;
     void hideAsync();
@@ -35,6 +36,18 @@ export function RootLayout() {
       </Providers>
     </ErrorBoundary>
   );
+}
+
+/** Only a browser can fail, when the connection breaks before its texts have come. */
+async function untilItWorks<Result>(task: () => Promise<Result>): Promise<Result> {
+  for (;;) {
+    try {
+      return await task();
+    } catch (failure) {
+      console.warn('The app could not start, and tries again', failure);
+      await new Promise((resolve) => setTimeout(resolve, 1500));
+    }
+  }
 }
 
 const styles = themedStyleSheet((palette) => ({

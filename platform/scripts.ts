@@ -1,0 +1,2 @@
+// A phone has all of the app's script from the start.
+export {};
