@@ -6,6 +6,8 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+// This one brings none, and reaches for the phone as soon as it is named.
+jest.mock('expo-audio', () => ({}));
 
 // Nothing tells where a field lies either, and a list opens only at a known place.
 const { default: view } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');

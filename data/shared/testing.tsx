@@ -42,12 +42,13 @@ export function testInClub<Opened extends Club>(start: () => Promise<Opened>) {
   };
 }
 
-const wrapper = ({ children }: { children: ReactNode }) => (
+/** What stands around every screen: `render(<Screen />, { wrapper: InApp })`. */
+export const InApp = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>
     <AuthProvider>{children}</AuthProvider>
   </QueryClientProvider>
 );
 
 export function renderInApp<Result, Props>(hook: (props: Props) => Result, initialProps?: Props) {
-  return renderHook(hook, { wrapper, initialProps });
+  return renderHook(hook, { wrapper: InApp, initialProps });
 }

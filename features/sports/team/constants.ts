@@ -1,6 +1,5 @@
 import type { PickedFile } from '@/core/files';
 import { themedValue } from '@/theme';
-import { filterYears } from '@/ui/time/dateValues';
 
 export { MONTH_KEYS, WEEKDAY_KEYS } from '../calendar/names';
 
@@ -17,10 +16,6 @@ export const AVATAR_PALETTE = themedValue((palette) => [
 ]);
 
 export const TEAM_SESSION_TYPES = ['Training', 'Match', 'Recovery', 'Friendly'] as const;
-
-export const ISO_DATE_PATTERN = /^\d{4}-\d{2}-\d{2}$/;
-
-export const YEAR_OPTIONS = filterYears();
 
 /** What explains a low rating. */
 export interface ScoreNoteDraft {

@@ -3,7 +3,7 @@ import '@/i18n/testing';
 import { toInsights, toQuickInsights } from './insights';
 import { labelFor } from './labelFor';
 import { withMarks } from './marks';
-import { toAvailableSession, toTeamCalendar } from './sessions';
+import { toAvailableSession, toTeamCalendar, withoutSessions } from './sessions';
 import { toAttendanceSheet } from './sheet';
 import { toTeamPlayersAttendance } from './teamMarks';
 
@@ -112,6 +112,13 @@ test('a team’s marks are sorted by player, session by session', () => {
     ['7', 'PA'],
     ['1', 'A'],
   ]);
+});
+
+test('a deleted session takes its day along, unless something else is on it', () => {
+  const dates_with_sessions = ['2025-03-01', '2025-03-05', '2025-03-06'];
+  const sessions = ['05', '05', '06'].map((day, id) => ({ id: id + 1, date: `2025-03-${day}` }));
+  const calendar = toTeamCalendar({ dates_with_sessions, sessions });
+  expect(withoutSessions(calendar, ['1', '3']).dates).toEqual(['2025-03-01', '2025-03-05']);
 });
 
 test('a heading that is no date stays as it is', () => {

@@ -1,0 +1,56 @@
+import '@/i18n/testing';
+
+import { act, render, screen } from '@testing-library/react-native';
+
+import { startClub } from '@/club-server/testing';
+import { currentSession } from '@/core/liveSession';
+import { queryClient } from '@/core/queryClient';
+import { InApp, testInClub } from '@/data/shared/testing';
+
+import { addTeamAttendance } from '../../../attendance/calls';
+import { ATTENDANCE_QUERY_KEY } from '../../../attendance/hooks';
+import { TeamAttendanceTab } from './TeamAttendanceTab';
+
+// Only the date is another one, for the club too: its answers take their time.
+beforeAll(() =>
+  jest.useFakeTimers({
+    now: new Date('2026-03-17T20:00:00'),
+    doNotFake: ['nextTick', 'performance', 'queueMicrotask', 'setImmediate', 'setInterval', 'setTimeout'],
+  }),
+);
+testInClub(startClub);
+// Brings what the manager may do.
+beforeEach(() => currentSession().refreshUser());
+
+const open = (initialDate?: string) =>
+  render(<TeamAttendanceTab teamId="3" sportId="1" attendType="DAY" initialDate={initialDate} />, {
+    wrapper: InApp,
+  });
+const marks = () => screen.findAllByRole('checkbox');
+
+// The team trains on Mondays, Thursdays and Saturdays.
+test.each([
+  ['the day of a link', '2026-03-16', /^2026-03-16/, undefined],
+  ['a day without a session', '2026-03-17', /^2026-03-02/, undefined],
+  ['no day', undefined, /^2026-03-02/, undefined],
+  ['a session to come', '2026-03-19', /^2026-03-19/, /hasn’t happened yet/],
+  ['a month that is over', '2026-02-28', /^2026-02-28/, /has closed/],
+])('it opens at %s', async (_name, date, session, lock) => {
+  open(date);
+  const [first] = await marks();
+  screen.getByText(session);
+  if (lock) screen.getByText(lock);
+  expect(first?.props.accessibilityState.disabled).toBe(!!lock);
+});
+
+test('the chosen session stays when somebody plans an earlier one', async () => {
+  open();
+  await marks();
+  const input = { teamId: '3', startTime: '10:00', endTime: '11:00', sessionType: 'Match', playerIds: ['1'] };
+  await act(async () => {
+    await addTeamAttendance({ ...input, dates: ['2026-03-01'] });
+    await queryClient.invalidateQueries({ queryKey: ATTENDANCE_QUERY_KEY });
+  });
+  await screen.findByText(/^Session 2 of/);
+  screen.getByText(/^2026-03-02/);
+});

@@ -1,0 +1,42 @@
+import '@/i18n/testing';
+
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { startClub } from '@/club-server/testing';
+import { InApp, testInClub } from '@/data/shared/testing';
+
+import { CourtField } from './CourtField';
+
+const { club } = testInClub(startClub);
+
+const court = {
+  id: 7,
+  name: 'Pitch',
+  branch: { id: 1, name: 'Sea' },
+  team_classification: [{ id: 3, name: 'Youth' }],
+};
+
+test.each([
+  ['of the branch and classification', '3', '1', 'Pitch'],
+  ['for a team without either', '', '', 'Pitch'],
+  ['of another branch', '3', '2', /^No court for this sport takes/],
+  ['of another classification', '4', '1', /^No court for this sport takes/],
+  ['of another branch, for a team without a classification', '', '2', /^No courts are set up/],
+])('a court %s', async (_name, classificationId, branchId, shown) => {
+  club().twist('GET /stakeholders_dashboard/courts/', { status: 200, body: { courts: [court] }, times: 1 });
+  const onChange = jest.fn();
+  render(
+    <CourtField
+      sportId="1"
+      classificationId={classificationId}
+      branchId={branchId}
+      value=""
+      onChange={onChange}
+    />,
+    { wrapper: InApp },
+  );
+  if (shown !== 'Pitch') return void (await screen.findByText(shown));
+  fireEvent.press(await screen.findByRole('button', { name: 'Court', disabled: false }));
+  fireEvent.press(await screen.findByText(shown));
+  expect(onChange).toHaveBeenCalledWith('7');
+});

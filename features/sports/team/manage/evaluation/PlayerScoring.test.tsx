@@ -1,0 +1,41 @@
+import '@/i18n/testing';
+
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { startClub } from '@/club-server/testing';
+import { InApp, testInClub } from '@/data/shared/testing';
+
+import { PlayerScoring } from './PlayerScoring';
+
+const { club } = testInClub(startClub);
+
+const sent = () =>
+  club()
+    .requests.filter(({ method }) => method !== 'GET')
+    .map(({ body }) => [body.score, body.note]);
+
+test('a low rating waits for its note, which comes back with the next low rating', async () => {
+  render(<PlayerScoring teamId="3" kpiId="1" metricId="1" />, { wrapper: InApp });
+  const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+  const note = () => screen.getByLabelText('Note');
+  fireEvent.changeText(await screen.findByLabelText('Search players'), ' ALI Z');
+
+  await press('Rate Ali Zaki 2');
+  fireEvent.changeText(note(), 'Late');
+  expect(sent()).toEqual([]);
+  await press('Rate Ali Zaki 4');
+  expect(screen.queryByLabelText('Note')).toBeNull();
+  await press('Rate Ali Zaki 1');
+  expect(note().props.value).toBe('Late');
+  await press('Save evaluation for Ali Zaki');
+  await screen.findByText('SAVED');
+  expect(sent()).toEqual([
+    [4, undefined],
+    [1, 'Late'],
+    ['1', 'Late'],
+  ]);
+
+  // What has been written since isn't saved.
+  fireEvent.changeText(note(), 'Late again');
+  await waitFor(() => expect(screen.queryByText('SAVED')).toBeNull());
+});

@@ -1,0 +1,36 @@
+import '@/i18n/testing';
+
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { requestMicrophone, setAudioMode, useRecorder } from '@/platform/audio';
+
+import { VoiceNoteRecorder } from './VoiceNoteRecorder';
+
+jest.mock('@/platform/audio');
+
+const recorder = { recording: true, durationMillis: 75_900, start: jest.fn(), stop: jest.fn() };
+jest.mocked(useRecorder).mockReturnValue(recorder);
+
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+
+test('a voice note is recorded once the microphone is allowed, and handed over when it ends', async () => {
+  const onChange = jest.fn();
+  render(<VoiceNoteRecorder value={null} onChange={onChange} />);
+  jest.mocked(requestMicrophone).mockResolvedValueOnce(false).mockResolvedValue(true);
+  await press('Record a voice note');
+  screen.getByText(/^Allow microphone access/);
+  expect(recorder.start).not.toHaveBeenCalled();
+
+  // Playing another note switches the microphone off, so each recording switches it on.
+  for (const uri of ['one.m4a', 'two.m4a']) {
+    await press('Record a voice note');
+    expect(setAudioMode).toHaveBeenLastCalledWith(expect.objectContaining({ allowsRecording: true }));
+    screen.getByText('Stop recording 1:15');
+    recorder.stop.mockResolvedValue(uri);
+    await press('Stop recording');
+    const name = expect.stringMatching(/^voice-note-\d+\.m4a$/);
+    expect(onChange).toHaveBeenLastCalledWith({ uri, name, type: 'audio/m4a' });
+    expect(setAudioMode).toHaveBeenLastCalledWith(expect.objectContaining({ allowsRecording: false }));
+  }
+  expect(onChange).toHaveBeenCalledTimes(2);
+});
