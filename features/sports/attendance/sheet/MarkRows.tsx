@@ -1,4 +1,4 @@
-import { memo, useDeferredValue } from 'react';
+import { memo } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -11,7 +11,7 @@ import { MarkRow } from './MarkRow';
 import type { OnMark } from './MarkRow';
 import type { Sideways } from './useSideways';
 
-/** As many as a phone shows at first; the others follow a moment later. */
+/** As many as a phone shows at first. */
 const FIRST_ROWS = 12;
 
 interface Props {
@@ -24,9 +24,9 @@ interface Props {
 
 /** Names at the side, and the marks that scroll beside them. */
 export function MarkRows({ days, players, focused, sideways, onMark }: Props) {
-  const { scroller, onScroll, from, to } = sideways;
+  const { scroller, onScroll, from, to, whole } = sideways;
   const shownDays = days.slice(from, to);
-  const rows = players.slice(0, useDeferredValue(players.length, FIRST_ROWS));
+  const rows = whole ? players : players.slice(0, FIRST_ROWS);
   const focusedAt = days.findIndex(({ iso }) => iso === focused);
   return (
     <View style={[styles.sheet, { height: players.length * ROW_HEIGHT }]}>

@@ -35,7 +35,9 @@ export function useSideways(days: readonly AttendanceSheetDay[], opening: string
   const [view, setView] = useState({ sheet: '', first: 0 });
   if (view.sheet !== sheet) setView({ sheet, first: Math.floor(start / DAY_WIDTH) });
   const showFrom = (first: number) => setView((current) => ({ ...current, first }));
-  const spare = useDeferredValue(SPARE, 0);
+  // A new sheet shows what is in view at once, and draws the rest when nobody waits.
+  const whole = useDeferredValue(sheet, '') === sheet;
+  const spare = whole ? SPARE : 0;
 
   /** How far the columns have moved, to the left or to the right. */
   const shift = useSharedValue(0);
@@ -59,6 +61,7 @@ export function useSideways(days: readonly AttendanceSheetDay[], opening: string
     scroller,
     onScroll,
     shift,
+    whole,
     from: Math.max(0, view.first - spare),
     to: Math.min(days.length, view.first + Math.ceil(room / DAY_WIDTH) + 1 + spare),
   };
