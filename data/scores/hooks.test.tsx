@@ -35,7 +35,7 @@ test('ratings show at once, reach the club in their order, and go back when it r
     await shows(5);
     await settle();
   });
-  expect(sent.map(([address]) => address.split(' ')[0])).toEqual(['PATCH', 'PATCH', 'GET']);
+  expect(sent.map(([address]) => String(address).split(' ')[0])).toEqual(['PATCH', 'PATCH', 'GET']);
   expect(player()?.score).toBe(5);
 
   club().twist(PATCH, { after: 100, status: 400, times: 1 });
