@@ -57,9 +57,14 @@ function AttentionRow({ item: { name, teamName, signal, message }, onPress }: Ro
             {name}
           </Text>
           {teamName !== '' && (
-            <Text size={scale(11.5)} color={colors.faint} numberOfLines={1} style={styles.short}>
-              {`· ${teamName}`}
-            </Text>
+            <>
+              <Text size={scale(11.5)} color={colors.faint}>
+                ·
+              </Text>
+              <Text size={scale(11.5)} color={colors.faint} numberOfLines={1} style={styles.short}>
+                {teamName}
+              </Text>
+            </>
           )}
         </View>
         <Text size={scale(11.5)} weight="semibold" color={colors.orange} numberOfLines={2}>

@@ -7,6 +7,7 @@ import { TopTeams } from './TopTeams';
 import { UpcomingMatches } from './UpcomingMatches';
 
 interface Props {
+  /** Empty until it is known; everything is then still on its way. */
   sportId: string;
   onOpenTeam: ((id: string, name: string) => void) | undefined;
   onViewAllTeams: () => void;

@@ -22,6 +22,7 @@ interface Props {
   onChoose: (segment: Segment) => void;
   /** Undefined while the sports are being read. */
   sport: Sport | undefined;
+  /** Those that can be written to. */
   sports: readonly Sport[];
 }
 
@@ -45,10 +46,14 @@ export function SportSegments({ segments, shown, onChoose, sport, sports }: Prop
         value={shown}
         onChange={onChoose}
       />
-      {!sport && <SkeletonList label={t('sports.loadingSports')} />}
-      {sport && shown === 'overview' && (
-        <SportOverviewTab sportId={sport.id} onOpenTeam={openTeam} onViewAllTeams={() => onChoose('teams')} />
+      {shown === 'overview' && (
+        <SportOverviewTab
+          sportId={sport?.id ?? ''}
+          onOpenTeam={openTeam}
+          onViewAllTeams={() => onChoose('teams')}
+        />
       )}
+      {!sport && shown !== 'overview' && <SkeletonList label={t('sports.loadingSports')} />}
       {sport && shown === 'teams' && (
         <TeamsSegment
           sport={sport}

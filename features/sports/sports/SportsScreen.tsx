@@ -37,17 +37,15 @@ export function SportsScreen() {
   const [chosen, choose] = useTabParam(SEGMENTS, 'overview');
   const shown = segments.find((segment) => segment === chosen) ?? segments[0];
 
-  const onScreen = {
+  const readBy = {
     overview: SPORT_OVERVIEW_KEY,
     teams: [...SPORT_DETAILS_KEY, selectedId],
     kpis: KPIS_QUERY_KEY,
   };
-  const refresh = () =>
-    Promise.all(
-      [SPORTS_QUERY_KEY, shown && onScreen[shown]].map(
-        (queryKey) => queryKey && queries.refetchQueries({ queryKey, type: 'active' }),
-      ),
-    );
+  const refresh = () => {
+    const keys = shown ? [SPORTS_QUERY_KEY, readBy[shown]] : [SPORTS_QUERY_KEY];
+    return Promise.all(keys.map((queryKey) => queries.refetchQueries({ queryKey, type: 'active' })));
+  };
 
   const none = sports.length === 0 && !isLoading;
   return (
@@ -58,7 +56,7 @@ export function SportsScreen() {
         <EmptyState icon="fitness_center" title={t('sports.emptyTitle')} hint={t('sports.emptyHint')} />
       )}
       {!none && (
-        <SportSegments segments={segments} shown={shown} onChoose={choose} sport={sport} sports={sports} />
+        <SportSegments segments={segments} shown={shown} onChoose={choose} sport={sport} sports={known} />
       )}
     </Page>
   );

@@ -36,7 +36,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
   const toText = useApiErrorText();
   const open = form !== undefined;
   const kpi = useLastShown(form)?.kpi;
-  const metrics = useKpiMetrics(form?.kpi?.id ?? '');
+  const metrics = useKpiMetrics(kpi?.id ?? '');
   const categories = useKpiCategories(open);
 
   const storedFields = (): KpiFields | undefined => {
@@ -95,9 +95,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
       <ChoiceSelect
         label={t('sports.sport')}
         placeholder={t('sports.selectSport')}
-        choices={sports
-          .filter(({ noId }) => !noId)
-          .map((one) => ({ id: one.id, name: one.name, detail: one.branch }))}
+        choices={sports.map((one) => ({ id: one.id, name: one.name, detail: one.branch }))}
         value={sportId}
         onChange={(id) => change({ sportId: id })}
       />

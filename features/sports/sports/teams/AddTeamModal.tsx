@@ -24,7 +24,7 @@ export function AddTeamModal({ form, sports, defaultSportId, onClose }: Props) {
   const { t } = useTranslation();
   const open = form !== undefined;
   const team = useLastShown(form)?.team;
-  const detail = useTeamDetail(form?.team?.id ?? '');
+  const detail = useTeamDetail(team?.id ?? '');
   const branches = useBranches('', open);
   const stored = team ? detail.data && fieldsOf(detail.data) : { ...NEW_TEAM, sportId: defaultSportId };
   const [fields, change] = useFormValues(open, stored, NEW_TEAM);

@@ -8,6 +8,7 @@ import { FieldPair } from '@/ui/form/FieldPair';
 import { FormHint } from '@/ui/form/FormHint';
 import { FormPhotoField } from '@/ui/form/FormPhotoField';
 import { FormTextInput } from '@/ui/form/FormTextInput';
+import { westernDigits } from '@/ui/time/digits';
 
 import { ChoiceSelect } from '../ChoiceSelect';
 import { KpiField } from './KpiField';
@@ -52,9 +53,7 @@ export function TeamFormFields({ fields, change, team, sports, branches, kpis }:
         <ChoiceSelect
           label={t('sports.sport')}
           placeholder={t('sports.teamForm.selectSport')}
-          choices={sports
-            .filter(({ noId }) => !noId)
-            .map(({ id, name, branch }) => ({ id, name, detail: branch }))}
+          choices={sports.map(({ id, name, branch }) => ({ id, name, detail: branch }))}
           value={sportId}
           storedName={team?.sport}
           onChange={(id) => id !== sportId && change({ sportId: id, kpiIds: [] })}
@@ -92,14 +91,14 @@ export function TeamFormFields({ fields, change, team, sports, branches, kpis }:
           placeholder={t('sports.teamForm.fromAgePlaceholder')}
           keyboardType="numeric"
           value={fromAge}
-          onChangeText={(age) => change({ fromAge: age })}
+          onChangeText={(age) => change({ fromAge: westernDigits(age) })}
         />
         <FormTextInput
           label={t('sports.teamForm.toAge')}
           placeholder={t('sports.teamForm.toAgePlaceholder')}
           keyboardType="numeric"
           value={toAge}
-          onChangeText={(age) => change({ toAge: age })}
+          onChangeText={(age) => change({ toAge: westernDigits(age) })}
         />
       </FieldPair>
       {bothAges && !agesFit(fromAge, toAge) && (

@@ -70,11 +70,10 @@ export function isComplete(fields: TeamFields, needsKpis: boolean): boolean {
   );
 }
 
-/** The staff isn't the form's business, but the server takes the team as a whole. */
 export const toTeamInput = (fields: TeamFields, team?: TeamDetail): TeamInput => ({
   name: fields.name.trim(),
   sportId: fields.sportId || null,
-  coachIds: team?.coaches.filter(({ noId }) => !noId).map(({ id }) => id) ?? [],
+  coachIds: staffOf(team),
   gender: fields.gender,
   attendancePer: fields.attendancePer,
   fromAge: fields.fromAge.trim(),
@@ -85,3 +84,9 @@ export const toTeamInput = (fields: TeamFields, team?: TeamDetail): TeamInput =>
   kpiIds: fields.kpiIds,
   image: fields.image,
 });
+
+/** Whoever the list leaves out is off the team; without any list the staff stays. */
+function staffOf(team: TeamDetail | undefined): string[] {
+  const staff = team?.coaches ?? [];
+  return staff.some(({ noId }) => noId) ? [] : staff.map(({ id }) => id);
+}

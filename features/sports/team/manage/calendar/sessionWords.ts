@@ -19,7 +19,7 @@ export function dayWords(iso: string, t: Translate) {
 
 /** The server's types are English, and it may have some that the app doesn't know. */
 export const typeName = (type: string, t: Translate): string =>
-  t.code('sports.sessionType', type.toLowerCase(), { defaultValue: type });
+  t.code('teams.sessionType', type.toLowerCase(), { defaultValue: type });
 
 export const hoursOf = ({ startTime, endTime }: TeamSession): string =>
   [startTime || '—', endTime].filter(Boolean).join(' – ');
