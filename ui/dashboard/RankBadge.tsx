@@ -9,7 +9,7 @@ function rankColors(index: number): { background: string; color: string } {
     case 0:
       return { background: colors.gold, color: colors.navy };
     case 1:
-      return { background: colors.silver, color: colors.ink };
+      return { background: colors.silver, color: colors.navy };
     case 2:
       return { background: colors.bronze, color: colors.onBrand };
     default:

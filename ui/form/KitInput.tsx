@@ -26,6 +26,9 @@ export const fromLeft: Pick<TextStyle, 'direction' | 'writingDirection'> = Platf
   default: { writingDirection: 'ltr', direction: 'ltr' },
 });
 
+/** A browser takes the direction from what is typed, and that of a placeholder from nowhere. */
+const readingWay = () => ({ dir: isLayoutRTL() ? 'rtl' : 'ltr' });
+
 /** The bare text input of every field; its shell draws the border and the focus. */
 export function KitInput({ size = 14, style, ...input }: Props) {
   return (
@@ -35,6 +38,7 @@ export function KitInput({ size = 14, style, ...input }: Props) {
       selectionColor={colors.brandInk}
       maxFontSizeMultiplier={1.2}
       {...input}
+      {...(Platform.OS === 'web' && !input.value && readingWay())}
       style={[
         styles.input,
         { fontSize: size },
