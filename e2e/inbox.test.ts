@@ -10,6 +10,15 @@ const words = {
     teams: 'Teams',
     post: 'Post announcement',
     ok: 'OK',
+    unreadCount: (count: number) => `${count} unread`,
+    new: 'NEW',
+    unread: 'Unread',
+    markAll: 'Mark all read',
+    confirm: 'Yes, mark all read',
+    noneUnread: 'No unread notifications',
+    marked: '4 notifications marked as read',
+    all: 'All',
+    close: 'Close',
   },
   ar: {
     inbox: 'الإشعارات',
@@ -20,6 +29,15 @@ const words = {
     teams: 'الفرق',
     post: 'نشر الإعلان',
     ok: 'حسنًا',
+    unreadCount: (count: number) => `غير المقروء: ${count}`,
+    new: 'جديد',
+    unread: 'غير مقروء',
+    markAll: 'تحديد الكل كمقروء',
+    confirm: 'نعم، تحديد الكل كمقروء',
+    noneUnread: 'لا توجد إشعارات غير مقروءة',
+    marked: 'تم تحديد 4 إشعارات كمقروءة',
+    all: 'الكل',
+    close: 'إغلاق',
   },
 };
 
@@ -38,32 +56,32 @@ for (const language of languages) {
       await expect(dot).toBeVisible();
 
       await bell.click();
-      const panel = page.getByRole('dialog', { name: 'Notifications' });
+      const panel = page.getByRole('dialog', { name: say.inbox });
       const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-      await expect(panel.getByText('5 unread')).toBeVisible();
-      await expect(panel.getByRole('heading', { name: 'NEW' })).toBeVisible();
+      await expect(panel.getByText(say.unreadCount(5))).toBeVisible();
+      await expect(panel.getByRole('heading', { name: say.new })).toBeVisible();
 
-      await press('Unread');
-      const rows = panel.getByRole('img', { name: 'Unread' });
+      await press(say.unread);
+      const rows = panel.getByRole('img', { name: say.unread });
       await expect(rows).toHaveCount(5);
       await rows.first().click();
       await expect(rows).toHaveCount(4);
-      await expect(panel.getByText('4 unread')).toBeVisible();
+      await expect(panel.getByText(say.unreadCount(4))).toBeVisible();
 
-      await press('Mark all read');
-      await press('Yes, mark all read');
-      await expect(panel.getByText('No unread notifications')).toBeVisible();
-      await expect(page.getByText('4 notifications marked as read')).toBeVisible();
+      await press(say.markAll);
+      await press(say.confirm);
+      await expect(panel.getByText(say.noneUnread)).toBeVisible();
+      await expect(page.getByText(say.marked)).toBeVisible();
 
-      await press('All');
+      await press(say.all);
       await expect(panel.getByText('20', { exact: true })).toBeVisible();
-      await panel.getByRole('heading', { name: 'NEW' }).hover();
+      await panel.getByRole('heading', { name: say.new }).hover();
       await expect(async () => {
         await page.mouse.wheel(0, 1000);
         await expect(panel.getByText('46', { exact: true })).toBeVisible({ timeout: 100 });
       }).toPass();
 
-      await panel.getByRole('button', { name: 'Close' }).first().click();
+      await panel.getByRole('button', { name: say.close }).first().click();
       await expect(panel).toBeHidden();
       await expect(dot).toBeHidden();
     });

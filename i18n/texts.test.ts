@@ -69,9 +69,12 @@ const arabicForms: Record<string, string> = {
   'settings.branches.playerCount': 'one two few many other',
 };
 
+/** What holds for all the others of a namespace. */
+const FORMS_OF: Record<string, string> = { streaks: '', facilities: SIX, inbox: 'one two few many other' };
+
 test('every plural has the forms that its language needs', () => {
   for (const key of plurals) {
-    const own = key.startsWith('streaks.') ? '' : key.startsWith('facilities.') ? SIX : 'one other';
+    const own = FORMS_OF[key.slice(0, key.indexOf('.'))] ?? 'one other';
     const found = arabicKeys.get(key)?.join(' ');
     expect(`${key}: ${found}`).toBe(`${key}: ${(arabicForms[key] ?? own).split(' ').sort().join(' ')}`);
     expect(englishKeys.get(key)).toEqual(expect.arrayContaining(['one', 'other']));

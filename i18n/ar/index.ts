@@ -47,6 +47,8 @@ import rivals from './rivals.json';
 import facilities from './facilities.json';
 import form from './form.json';
 import kit from './kit.json';
+import inbox from './inbox.json';
+import shell from './shell.json';
 
 export default {
   common,
@@ -98,4 +100,6 @@ export default {
   facilities,
   form,
   kit,
+  inbox,
+  shell,
 };

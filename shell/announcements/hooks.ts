@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 
 import { translator } from '@/i18n/translator';
 import { Alert } from '@/ui/alerts/queue';
+import { isOffline } from '@/ui/state/apiErrorText';
 
 import { createAnnouncement } from './calls';
 
@@ -9,6 +10,10 @@ export function useCreateAnnouncement() {
   return useMutation({
     mutationFn: createAnnouncement,
     // Here and not in the form, which may have been closed meanwhile.
-    onError: ({ message }) => Alert.alert(translator.t('announcements.postError'), message),
+    onError: (failure) => {
+      const { t } = translator;
+      const reason = isOffline(failure) ? t('shell.unreachable') : failure.message;
+      Alert.alert(t('announcements.postError'), reason);
+    },
   });
 }

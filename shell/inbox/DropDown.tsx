@@ -4,6 +4,7 @@ import { Platform, Pressable, StyleSheet, useWindowDimensions, View } from 'reac
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useTranslation } from '@/i18n/useTranslation';
 import { themedStyleSheet } from '@/theme';
 import { ModalLayer } from '@/ui/base/ModalLayer';
 
@@ -43,6 +44,7 @@ interface CardProps {
 }
 
 function MovingCard({ leaving, onGone, onClose, children }: CardProps) {
+  const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const shown = useSharedValue(0);
@@ -69,7 +71,7 @@ function MovingCard({ leaving, onGone, onClose, children }: CardProps) {
         <Pressable
           onPress={onClose}
           accessibilityRole="button"
-          accessibilityLabel="Close"
+          accessibilityLabel={t('common.close')}
           style={styles.beside}
         />
       </Animated.View>

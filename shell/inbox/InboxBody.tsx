@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
+import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -22,6 +23,7 @@ interface Props {
 }
 
 export function InboxBody({ feed, notifications, unreadCount, filter, onRead }: Props) {
+  const { t } = useTranslation();
   const unread = notifications.filter((one) => one.unread);
   const shown = filter === 'Unread' ? unread : notifications;
   const { hasNextPage, isFetchingNextPage, isLoading, isLoadingError, error, refetch, fetchNextPage } = feed;
@@ -39,7 +41,7 @@ export function InboxBody({ feed, notifications, unreadCount, filter, onRead }: 
     <View style={[styles.body, isLoadingError && styles.failed]}>
       <QueryBoundary
         query={{ isLoading, isError: isLoadingError, error, refetch }}
-        loadingLabel="Loading"
+        loadingLabel={t('kit.loading')}
         skeleton={<BrandLoader size={52} style={styles.loading} />}
         empty={shown.length === 0 && !wantsMore && <Nothing filter={filter} />}
         compact
@@ -57,11 +59,12 @@ export function InboxBody({ feed, notifications, unreadCount, filter, onRead }: 
 }
 
 const NOTHING = {
-  All: ['No notifications yet', 'New updates will appear here.'],
-  Unread: ['No unread notifications', "You're all caught up."],
-};
+  All: ['inbox.none', 'inbox.noneHint'],
+  Unread: ['inbox.noneUnread', 'inbox.noneUnreadHint'],
+} as const;
 
 function Nothing({ filter }: { filter: Filter }) {
+  const { t } = useTranslation();
   const [title, line] = NOTHING[filter];
   return (
     <View style={styles.nothing}>
@@ -70,10 +73,10 @@ function Nothing({ filter }: { filter: Filter }) {
         <Icon name="notifications_off" size={26} color={colors.mutedAlt} />
       </View>
       <Text align="center" size={14} weight="extrabold">
-        {title}
+        {t(title)}
       </Text>
       <Text align="center" size={12.5} color={colors.muted}>
-        {line}
+        {t(line)}
       </Text>
     </View>
   );

@@ -1,5 +1,6 @@
 import { Pressable, View } from 'react-native';
 
+import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -8,6 +9,7 @@ import { DashedRing } from '@/ui/surface/DashedRing';
 import { HeroGlow } from '@/ui/surface/HeroGlow';
 
 export function InboxHeader({ onClose }: { onClose: () => void }) {
+  const { t } = useTranslation();
   return (
     <BrandBanner style={styles.header}>
       <HeroGlow style={styles.glow} />
@@ -23,12 +25,12 @@ export function InboxHeader({ onClose }: { onClose: () => void }) {
         color={colors.onBrand}
         style={styles.title}
       >
-        Notifications
+        {t('profile.notifications')}
       </Text>
       <Pressable
         onPress={onClose}
         accessibilityRole="button"
-        accessibilityLabel="Close"
+        accessibilityLabel={t('common.close')}
         style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
       >
         <View style={styles.close}>

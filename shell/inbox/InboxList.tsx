@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, useWindowDimensions, View } from 'react-native';
 
+import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
 
@@ -32,7 +33,7 @@ export function InboxList({ notifications, onRead, onNearEnd, footer }: Props) {
         getItemType={(row) => typeof row}
         renderItem={({ item }) =>
           typeof item === 'string' ? (
-            <Heading>{item}</Heading>
+            <Heading text={item} />
           ) : (
             <NotificationRow notification={item} now={now} onRead={onRead} />
           )
@@ -49,7 +50,8 @@ export function InboxList({ notifications, onRead, onNearEnd, footer }: Props) {
 const keyOf = (row: FeedRow, index: number) =>
   typeof row === 'string' ? row : row.noId ? `row ${index}` : row.id;
 
-function Heading({ children }: { children: string }) {
+function Heading({ text }: { text: Extract<FeedRow, string> }) {
+  const { t } = useTranslation();
   return (
     <Text
       accessibilityRole="header"
@@ -59,7 +61,7 @@ function Heading({ children }: { children: string }) {
       color={colors.mutedAlt}
       style={styles.heading}
     >
-      {children.toUpperCase()}
+      {t(text).toUpperCase()}
     </Text>
   );
 }
@@ -71,12 +73,13 @@ interface MoreProps {
 
 /** Pages come by themselves; this is for the one that didn't. */
 export function LoadMore({ loading, onPress }: MoreProps) {
+  const { t } = useTranslation();
   return (
     <Pressable
       onPress={onPress}
       disabled={loading}
       accessibilityRole="button"
-      accessibilityLabel="Load more notifications"
+      accessibilityLabel={t('inbox.loadMoreLabel')}
       aria-busy={loading}
       style={({ pressed }) => [styles.more, pressed && styles.pressed]}
     >
@@ -84,7 +87,7 @@ export function LoadMore({ loading, onPress }: MoreProps) {
         <ActivityIndicator size="small" color={colors.brandInk} />
       ) : (
         <Text size={12.5} weight="extrabold" color={colors.brandInk}>
-          Load more
+          {t('inbox.loadMore')}
         </Text>
       )}
     </Pressable>

@@ -1,11 +1,13 @@
 import { Pressable, View } from 'react-native';
 
+import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 
 export type Filter = 'All' | 'Unread';
+const NAMES = { All: 'common.all', Unread: 'inbox.unread' } as const;
 
 interface Props {
   /** How many there are under each filter. */
@@ -17,25 +19,26 @@ interface Props {
 }
 
 export function InboxTools({ counts, filter, onFilter, onMarkAll, marking }: Props) {
+  const { t } = useTranslation();
   const unread = counts.Unread;
   return (
     <View style={styles.tools}>
       <View style={styles.line}>
         <Text accessibilityLiveRegion="polite" size={12.5} weight="bold" color={colors.muted}>
-          {unread > 0 ? `${unread} unread` : 'All caught up'}
+          {unread > 0 ? t('inbox.unreadCount', { count: unread }) : t('inbox.allRead')}
         </Text>
         {unread > 0 && (
           <Pressable
             onPress={onMarkAll}
             disabled={marking}
             accessibilityRole="button"
-            accessibilityLabel="Mark all read"
+            accessibilityLabel={t('inbox.markAll')}
             aria-disabled={marking}
             style={({ pressed }) => [styles.markAll, pressed && styles.pressed]}
           >
             <Icon name="done_all" size={16} color={colors.brandInk} />
             <Text size={12.5} weight="extrabold" color={colors.brandInk}>
-              Mark all read
+              {t('inbox.markAll')}
             </Text>
           </Pressable>
         )}
@@ -44,7 +47,7 @@ export function InboxTools({ counts, filter, onFilter, onMarkAll, marking }: Pro
         {(['All', 'Unread'] as const).map((name) => (
           <FilterChip
             key={name}
-            name={name}
+            name={t(NAMES[name])}
             count={counts[name]}
             chosen={name === filter}
             onPress={() => onFilter(name)}
@@ -56,7 +59,7 @@ export function InboxTools({ counts, filter, onFilter, onMarkAll, marking }: Pro
 }
 
 interface ChipProps {
-  name: Filter;
+  name: string;
   count: number;
   chosen: boolean;
   onPress: () => void;

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useId, useState } from 'react';
 import { Pressable, View } from 'react-native';
 
+import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
 import { DashedRing } from '@/ui/surface/DashedRing';
@@ -18,9 +19,10 @@ interface Props {
 }
 
 export function NotificationRow({ notification, now, onRead }: Props) {
+  const { t } = useTranslation();
   const { id, noId, title, body, type, unread, createdAt } = notification;
   const { tint, ink } = lookOf(notification);
-  const age = ageLabel(createdAt, now);
+  const age = ageLabel(createdAt, now, t);
   const wordsId = useId();
   // A tap opens nothing, so all of it is to be heard here: on phones as a hint, in browsers as a description.
   const heard = { 'aria-describedby': wordsId };
@@ -29,7 +31,7 @@ export function NotificationRow({ notification, now, onRead }: Props) {
       onPress={() => unread && !noId && onRead(id)}
       accessibilityRole="button"
       accessibilityLabel={title}
-      accessibilityHint={[unread && 'Unread', age, body].filter(Boolean).join(', ')}
+      accessibilityHint={[unread && t('inbox.unread'), age, body].filter(Boolean).join(', ')}
       {...heard}
       style={({ pressed }) => [styles.row, unread && styles.unread, pressed && styles.pressed]}
     >
@@ -44,7 +46,9 @@ export function NotificationRow({ notification, now, onRead }: Props) {
               {age}
             </Text>
           ) : null}
-          {unread && <View accessibilityRole="image" accessibilityLabel="Unread" style={styles.dot} />}
+          {unread && (
+            <View accessibilityRole="image" accessibilityLabel={t('inbox.unread')} style={styles.dot} />
+          )}
         </View>
         {body ? (
           <Text size={12.5} color={colors.muted} style={styles.body}>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { translator } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/ui/alerts/queue';
 
@@ -29,14 +30,14 @@ export function NotificationsPanel({ visible, onClose }: Props) {
   const unread = feed.data?.pages[0]?.unreadCount ?? 0;
   const markAll = () =>
     mutateAsync(undefined).then(
-      () => showToast(`${unread} notification${unread === 1 ? '' : 's'} marked as read`),
+      () => showToast(t('inbox.marked', { count: unread })),
       () => showToast(t('errors.genericBody'), 'error_outline'),
     );
   return (
     <DropDown
       visible={visible}
       onClose={onClose}
-      label="Notifications"
+      label={t('profile.notifications')}
       overlay={toast && <InboxToast toast={toast} />}
     >
       <InboxHeader onClose={onClose} />
@@ -61,13 +62,13 @@ export function NotificationsPanel({ visible, onClose }: Props) {
 }
 
 function confirmMarkAll(unread: number, mark: () => void) {
-  const [which, it] = unread === 1 ? ['the 1 unread alert', 'it'] : [`all ${unread} unread alerts`, 'them'];
+  const { t } = translator;
   Alert.alert(
-    'Mark all as read?',
-    `This clears ${which} from your feed. Nothing is deleted — you can still find ${it} in the full list.`,
+    t('inbox.markAllTitle'),
+    t('inbox.markAllBody', { count: unread }),
     [
-      { text: 'Yes, mark all read', icon: 'done_all', onPress: mark },
-      { text: 'Keep unread', style: 'cancel' },
+      { text: t('inbox.markAllConfirm'), icon: 'done_all', onPress: mark },
+      { text: t('inbox.keepUnread'), style: 'cancel' },
     ],
     { icon: 'done_all' },
   );

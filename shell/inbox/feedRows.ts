@@ -1,10 +1,12 @@
+import type { Translate } from '@/i18n/translator';
+
 import type { Notification, NotificationFeed } from './records';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
-/** A heading or a notification. */
-export type FeedRow = string | Notification;
+/** The key of a heading's text, or a notification. */
+export type FeedRow = 'inbox.new' | 'inbox.earlier' | Notification;
 
 /** Everything that has been read of the feed, in its order. */
 export function notificationsOf(feed: NotificationFeed | undefined): Notification[] {
@@ -21,19 +23,24 @@ export function notificationsOf(feed: NotificationFeed | undefined): Notificatio
 
 export function grouped(notifications: readonly Notification[], now: number): FeedRow[] {
   const isNew = ({ createdAt }: Notification) => now - Date.parse(createdAt) < DAY;
-  const groups = { New: notifications.filter(isNew), Earlier: notifications.filter((one) => !isNew(one)) };
-  return Object.entries(groups).flatMap(([heading, rows]) => (rows.length > 0 ? [heading, ...rows] : []));
+  const fresh = notifications.filter(isNew);
+  const older = notifications.filter((one) => !isNew(one));
+  return [
+    ...(fresh.length > 0 ? ['inbox.new' as const, ...fresh] : []),
+    ...(older.length > 0 ? ['inbox.earlier' as const, ...older] : []),
+  ];
 }
 
 /** How long ago that was, as short as it goes; empty when nobody knows. */
-export function ageLabel(createdAt: string, now: number): string {
+export function ageLabel(createdAt: string, now: number, t: Translate): string {
   const age = now - Date.parse(createdAt);
   if (Number.isNaN(age)) return '';
   const minutes = Math.floor(age / MINUTE);
-  if (minutes < 1) return 'now';
-  if (minutes < 60) return `${minutes}m`;
+  if (minutes < 1) return t('inbox.now');
+  if (minutes < 60) return t('inbox.minutes', { count: minutes });
   const days = Math.floor(age / DAY);
-  if (days < 1) return `${Math.floor(minutes / 60)}h`;
-  if (days < 7) return `${days}d`;
-  return days < 30 ? `${Math.floor(days / 7)}w` : `${Math.floor(days / 30)}mo`;
+  if (days < 1) return t('inbox.hours', { count: Math.floor(minutes / 60) });
+  if (days < 7) return t('inbox.days', { count: days });
+  if (days < 30) return t('inbox.weeks', { count: Math.floor(days / 7) });
+  return t('inbox.months', { count: Math.floor(days / 30) });
 }

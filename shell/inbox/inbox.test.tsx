@@ -1,7 +1,10 @@
+import '@/i18n/testing';
+
 import { act, waitFor } from '@testing-library/react-native';
 
 import { startClub } from '@/club-server/testing';
 import { renderInApp, testInClub } from '@/data/shared/testing';
+import { translator } from '@/i18n/translator';
 
 import { getNotifications } from './calls';
 import { lookOf } from './categories';
@@ -85,7 +88,9 @@ test.each([
   [6 * DAY, '6d'],
   [8 * DAY, '1w'],
   [45 * DAY, '1mo'],
-])('after %d ms the age reads %s', (age, label) => expect(ageLabel(before(age), now)).toBe(label));
+])('after %d ms the age reads %s', (age, label) =>
+  expect(ageLabel(before(age), now, translator.t)).toBe(label),
+);
 
 test('a day parts new from earlier; a row that moved to the next page is shown once', () => {
   const row = (id: number, created_at: string) => toNotification({ id, created_at }, 0);
@@ -97,15 +102,15 @@ test('a day parts new from earlier; a row that moved to the next page is shown o
   ];
   const rows = grouped(notificationsOf({ pages, pageParams: [1, 2] }), now);
   expect(rows.map((one) => (typeof one === 'string' ? one : one.id))).toEqual([
-    'New',
+    'inbox.new',
     '1',
-    'Earlier',
+    'inbox.earlier',
     '3',
     '1',
     '2',
     '1',
   ]);
-  expect(ageLabel('', now)).toBe('');
+  expect(ageLabel('', now, translator.t)).toBe('');
 });
 
 test.each([

@@ -3,6 +3,7 @@ import type { InfiniteData } from '@tanstack/react-query';
 import { asRecord, pickString } from '@/core/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
+import { translator } from '@/i18n/translator';
 
 export interface Notification extends RowId {
   title: string;
@@ -25,7 +26,7 @@ export type NotificationFeed = InfiniteData<NotificationFeedPage, number>;
 export function toNotification(row: unknown, position: number): Notification {
   return {
     ...rowId(row, ['id', 'notification_id', 'pk', 'uuid'], position + 1),
-    title: pickString(row, ['title', 'heading', 'subject', 'name', 'verb'], 'Notification'),
+    title: pickString(row, ['title', 'heading', 'subject', 'name', 'verb'], translator.t('inbox.untitled')),
     body: pickString(row, ['body', 'message', 'description', 'text', 'content', 'detail']),
     createdAt: pickString(row, ['created_at', 'created', 'timestamp', 'date', 'sent_at', 'time']),
     type: pickString(row, ['type', 'category', 'notification_type', 'kind', 'event_type']),

@@ -1,6 +1,7 @@
 import { ApiError, apiClient } from '@/core/api';
 import { asRecord, pickId, pickString } from '@/core/readers';
 import type { JsonRecord } from '@/core/readers';
+import { translator } from '@/i18n/translator';
 
 import type { DeviceIdentity } from './device';
 import { toChallenge, toGrant, toTokens } from './records';
@@ -60,7 +61,7 @@ export async function verifyLoginOtp(
 export function sessionIn(answer: JsonRecord): SessionTokens {
   const tokens = toTokens(answer);
   if (tokens) return tokens;
-  throw new ApiError('Verification succeeded but no session was returned.', 200, answer);
+  throw new ApiError(translator.t('shell.noSession'), 200, answer);
 }
 
 export async function resendLoginOtp(

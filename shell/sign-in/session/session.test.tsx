@@ -1,3 +1,5 @@
+import '@/i18n/testing';
+
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 
