@@ -40,6 +40,9 @@ export function CreateAnnouncementModal({ onClose }: Props) {
   const teamsKnown = !teamsRead.isLoading && !teamsRead.isError;
   const teamsSettled = teamsKnown && (choices.labels.length === 0 || teamLabels.length > 0);
   const hasAudience = announcement.sportIds.length > 0 && teamsSettled;
+  // Only teams are addressed as soon as there are any, so a sport without them is left out.
+  const hasTeams = teamsKnown && choices.labels.length > 0;
+  const leftOut = hasTeams ? chosen.filter(({ id }) => !choices.sportIds.has(id)) : [];
   const canPost = !!announcement.title && !!announcement.body && hasAudience && !isPending;
 
   const teamsPlaceholder = () => {
@@ -93,6 +96,11 @@ export function CreateAnnouncementModal({ onClose }: Props) {
         options={choices.labels}
         values={teamLabels}
         onChange={(labels) => setPickedTeams(choices.idsOf(labels))}
+        hint={
+          leftOut.length > 0
+            ? t('shell.notSentTo', { sports: leftOut.map(({ name }) => name).join(', ') })
+            : undefined
+        }
       />
     </FormModal>
   );

@@ -82,3 +82,18 @@ test('a whole sport is addressed only when it is known to have no teams', async 
   await waitFor(() => expect(onClose).toHaveBeenCalled());
   expect(sent()).toEqual({ ...text, sport_id: [1, 2] });
 });
+
+test('who posts to teams is told which chosen sport has none', async () => {
+  const onClose = await compose([{ id: 4, name: 'U12' }]);
+  club().twist(TEAMS, { status: 200, body: [], times: 1 });
+  await tick('Sports', 'Judo');
+  expect(await screen.findByText('No teams in the chosen sports')).toBeVisible();
+  expect(screen.queryByText(/^Not sent to/)).toBeNull();
+
+  await tick('Sports', 'Chess');
+  expect(await screen.findByText('Not sent to sports without teams: Judo')).toBeVisible();
+  await tick('Teams', 'U12 · Chess');
+  fireEvent.press(post());
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
+  expect(sent()).toEqual({ ...text, team_id: [4] });
+});
