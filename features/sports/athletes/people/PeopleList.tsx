@@ -60,7 +60,10 @@ export function PeopleList<Person>({ kind, view, pages, children }: Props<Person
       />
       <PeopleFilters value={filter} onChange={(changed) => narrow({ filter: changed })} />
       <PeopleSort value={filter.sortBy} onChange={(sortBy) => narrow({ filter: { ...filter, sortBy } })} />
-      <SectionHeader title={t(texts.title)} trailing={t('athletes.totalCount', { count: total })} />
+      <SectionHeader
+        title={t(texts.title)}
+        trailing={total === undefined ? undefined : t('athletes.totalCount', { count: total })}
+      />
       {pageCount > 1 && <Pager page={page} pages={pageCount} onChange={view.turnTo} />}
       <QueryBoundary
         query={query}
@@ -68,8 +71,8 @@ export function PeopleList<Person>({ kind, view, pages, children }: Props<Person
         errorTitle={t(texts.failed)}
         empty={people.length === 0 && <EmptyState title={t(narrowed ? texts.noMatch : texts.none)} />}
         skeleton={
-          // As high as the page before: what stands under the finger must not move.
-          total > 0 && (
+          total === undefined ? undefined : (
+            // As high as the page before: what stands under the finger must not move.
             <BrandLoader size={72} label={loading} style={[styles.loader, { minHeight: height }]} />
           )
         }

@@ -36,8 +36,8 @@ export function usePeoplePages<Person>(
 ) {
   const { data, isPlaceholderData, hasNextPage, isFetching, isError, fetchNextPage, refetch } = list;
   const rows = data?.pages.flatMap(({ items }) => items) ?? [];
-  const total = data?.pages[0]?.total ?? 0;
-  const length = hasNextPage || isPlaceholderData ? total : rows.length;
+  const total = data?.pages[0]?.total;
+  const length = hasNextPage || isPlaceholderData ? (total ?? 0) : rows.length;
   const pageCount = Math.max(1, Math.ceil(length / size));
   const shown = Math.min(page, pageCount - 1);
   const lacksRows = hasNextPage && rows.length < (shown + 1) * size;
@@ -51,6 +51,7 @@ export function usePeoplePages<Person>(
   const lacksOnlyMore = list.isFetchNextPageError;
   return {
     people: rows.slice(shown * size, (shown + 1) * size),
+    /** Undefined until the first answer. */
     total,
     page: shown,
     pageCount,

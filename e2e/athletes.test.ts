@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+test.use({ signedInAs: 'admin' });
+
+const steps = (page: Page) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  return {
+    button,
+    press: (name: string | RegExp) => button(name).click(),
+    field: (name: string) => page.getByLabel(name, { exact: true }).filter({ visible: true }),
+    form: page.getByRole('dialog', { name: 'Edit Player' }),
+    /** Opens what can be done with the player and chooses it. */
+    choose: async (player: string, action: string) => {
+      await button(`Actions for ${player}`).click();
+      await page.getByRole('dialog', { name: player }).getByRole('button', { name: action }).click();
+    },
+  };
+};
+
+test('the register is searched, narrowed, sorted and leafed through', async ({ page, club }) => {
+  const { press, field } = steps(page);
+  await page.goto('/athletes?tab=athletes');
+  const asked = () => club.requests.filter(({ path }) => path.endsWith('/athletes-list/'));
+  const pages = Number(/of (\d+)/.exec((await page.getByText(/^Page 1 of/).textContent()) ?? '')?.[1]);
+  // The whole register is on its way, so that turning pages asks for nothing.
+  await expect.poll(() => asked().length).toBe(Math.ceil(pages / 10));
+  for (let turned = 2; turned <= 20; turned++) {
+    await press('Next page');
+    await expect(page.getByText(`Page ${turned} of ${pages}`)).toBeVisible();
+  }
+  expect(asked()).toHaveLength(Math.ceil(pages / 10));
+
+  await field('Search using name, phone or ID').fill('omar');
+  await press('Show or hide filters');
+  await press('Status');
+  await press('Inactive');
+  await press('Z to A');
+  await expect
+    .poll(() => asked().at(-1)?.query)
+    .toMatchObject({
+      page: '1',
+      search: 'omar',
+      is_active: 'false',
+      sort_by: 'desc',
+    });
+  await press('Show or hide filters');
+  await expect(page.getByText(/^Omar /i).first()).toBeVisible();
+  await expect(page.getByText('George Rossi')).toBeHidden();
+
+  await field('Search using name, phone or ID').fill('nobody of that name');
+  await expect(page.getByText('No athletes match these filters')).toBeVisible();
+});
+
+test('a player is edited: what nobody touches stays as it was', async ({ page, club }) => {
+  const { press, field, form, choose } = steps(page);
+  await page.goto('/athletes');
+  await choose('Kofi Young', 'Edit');
+  await field('Height (cm)').fill('151.5');
+  const chosen = page.waitForEvent('filechooser');
+  await press('Attach a document');
+  const file = (name: string, size: number) => ({
+    name,
+    mimeType: 'application/pdf',
+    buffer: Buffer.alloc(size),
+  });
+  await (await chosen).setFiles([file('passport.pdf', 1000), file('film.pdf', 10 * 1024 * 1024 + 1)]);
+  await page.getByRole('dialog', { name: 'File too large' }).getByText('OK').click();
+
+  const saves = () => club.requests.filter(({ method }) => method === 'PATCH');
+  club.twist('PATCH *', { status: 500, times: 1 });
+  await press('Save player changes');
+  await page.getByRole('dialog', { name: 'Could not update the player' }).getByText('OK').click();
+  await expect(field('Height (cm)')).toHaveValue('151.5');
+  await press('Save player changes');
+  await expect(form).toBeHidden();
+  expect(saves().at(-1)?.body).toMatchObject({ name: 'Kofi Young', height: '151.5', phone: '+201256112654' });
+  expect(saves().at(-1)?.body).not.toHaveProperty('icon');
+
+  // The form opens on what was saved, not on what it remembers.
+  await choose('Kofi Young', 'Edit');
+  await expect(field('Height (cm)')).toHaveValue('151.5');
+  await press('Remove passport.pdf');
+  await expect(page.getByText('passport.pdf')).toBeHidden();
+  await expect.poll(() => club.requests.filter(({ method }) => method === 'DELETE').length).toBe(1);
+});
+
+test('a player whose record can’t be read isn’t edited', async ({ page, club }) => {
+  const { form, choose } = steps(page);
+  club.twist('GET /user-generals/player-info/*', { status: 403 });
+  await page.goto('/athletes');
+  await choose('Kofi Young', 'Edit');
+  await page.getByRole('dialog', { name: 'Could not update the player' }).getByText('OK').click();
+  await expect(form).toBeHidden();
+  expect(club.requests.filter(({ method }) => method === 'PATCH')).toEqual([]);
+});
+
+test('a player gets a star category, is deactivated and deleted', async ({ page, club }) => {
+  const { button, press, choose } = steps(page);
+  const answer = (question: string, name: string) =>
+    page.getByRole('dialog', { name: question }).getByRole('button', { name, exact: true }).click();
+  await page.goto('/athletes');
+  await button('No category').first().click();
+  await page.getByRole('radio', { name: 'Gold' }).click();
+  await press('Save star category');
+  await expect(button('Star category: Gold. Edit').first()).toBeVisible();
+
+  await choose('George Rossi', 'Deactivate');
+  await answer('Deactivate player', 'Deactivate');
+  await expect
+    .poll(() => club.requests.filter(({ method }) => method === 'PATCH').at(-1)?.body)
+    .toEqual({
+      is_active: false,
+    });
+  await choose('George Rossi', 'Activate');
+  await answer('Activate player', 'Cancel');
+
+  await choose('George Rossi', 'Delete');
+  await answer('Delete player', 'Delete');
+  await expect(page.getByText('George Rossi', { exact: true })).toBeHidden();
+});

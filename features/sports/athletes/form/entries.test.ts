@@ -1,0 +1,76 @@
+import type { PlayerFormValues } from '@/data/player-profile/formValues';
+
+import { isEmail, measureOf } from './checks';
+import { entriesOf, inputOf, NEW_PLAYER } from './entries';
+
+const stored: PlayerFormValues = {
+  id: '7',
+  name: 'Lea Haddad',
+  imageUrl: 'http://club.test/lea.jpg',
+  dateOfBirth: '2012-05-04',
+  gender: 'Female',
+  height: '150',
+  weight: '',
+  biography: 'Began at six.',
+  phone: '+20 0100 123',
+  hasAccount: true,
+  parent: { id: '9', name: 'Nadia Haddad' },
+  sports: [{ id: '1', name: 'Football' }],
+  teams: [{ id: '4', name: 'U16', sportId: '1' }],
+  nationality: 'EG',
+  email: '',
+  isClubMember: false,
+  membershipId: '',
+  nationalId: '',
+  nationalIdExpiry: '',
+  passportNumber: '',
+  passportExpiry: '',
+};
+const chosen = { sports: [{ id: '1' }], teams: [{ id: '4' }] };
+const photo = { uri: 'file:///new.jpg', name: 'new.jpg', type: 'image/jpeg' };
+
+test('what nobody touches is saved as it was stored', () => {
+  expect(inputOf(entriesOf(stored), chosen)).toMatchObject({
+    gender: 'F',
+    biography: stored.biography,
+    phone: stored.phone,
+    parentId: '9',
+    nationality: 'EG',
+    sportIds: [1],
+    teamIds: [4],
+    image: undefined,
+  });
+});
+
+test.each([
+  [{ number: '0100 124 ' }, { phone: '+20100 124' }],
+  [{ hasAccount: false }, { phone: '', password: '' }],
+  [{ photo }, { image: photo }],
+  [{ storedPhoto: '' }, { image: null }],
+  [{ parent: null }, { parentId: '' }],
+])('after %j is saved %j', (changes, saved) => {
+  expect(inputOf({ ...entriesOf(stored), ...changes }, chosen)).toMatchObject(saved);
+});
+
+test('a new player has no parent to lose', () => {
+  expect(inputOf(NEW_PLAYER, chosen)).toMatchObject({ parentId: null, biography: '', image: null });
+});
+
+test.each([
+  ['a@b.c', true],
+  [' lea@club.example ', true],
+  ['a@.b.c', true],
+  ['a@b', false],
+  ['a@.b', false],
+  ['a@b.', false],
+  ['a b@c.d', false],
+  ['a@b@c.d', false],
+])('%j as an e-mail address: %s', (text, valid) => expect(isEmail(text)).toBe(valid));
+
+test.each([
+  ['68,5 kg', '68', '685'],
+  ['68.', '68', '68.'],
+  ['6.8.5', '68.5', '68.5'],
+])('a measure that reads %j after %j holds %j', (text, before, after) =>
+  expect(measureOf(text, before)).toBe(after),
+);

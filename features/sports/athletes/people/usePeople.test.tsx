@@ -1,0 +1,63 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { startClub } from '@/club-server/testing';
+import { useAthletes, usePlayers } from '@/data/players/hooks';
+import { renderInApp, testInClub } from '@/data/shared/testing';
+
+import { usePeoplePages } from './usePeople';
+
+const { club } = testInClub(startClub);
+const pagesAsked = (list: string) =>
+  club()
+    .requests.filter(({ path }) => path.endsWith(`/${list}/`))
+    .map(({ query }) => Number(query.page));
+
+test('players are read as far as the shown page needs', async () => {
+  const { result, rerender } = renderInApp(
+    (page: number) => usePeoplePages(usePlayers({ sports: ['1'] }), { page, size: 8 }),
+    1 as number,
+  );
+  await waitFor(() => expect(result.current.people).toHaveLength(8));
+  expect(pagesAsked('personas-list')).toEqual([1]);
+
+  let answer = () => {};
+  club().twist('GET *', { after: new Promise<void>((resolve) => (answer = resolve)), times: 1 });
+  await act(async () => rerender(2));
+  expect(result.current.query.isLoading).toBe(true);
+  answer();
+  await waitFor(() => expect(result.current.query.isLoading).toBe(false));
+  expect(result.current.people).toHaveLength(8);
+  expect(pagesAsked('personas-list')).toEqual([1, 2]);
+
+  rerender(100_000);
+  expect(result.current.page).toBe(result.current.pageCount - 1);
+});
+
+test('a page that fails is missed only where it is needed, and asked for again only by the user', async () => {
+  const { result, rerender } = renderInApp(
+    ({ page, whole }: { page: number; whole: boolean }) => {
+      const athletes = useAthletes({ sports: ['1'] });
+      return { ...usePeoplePages(athletes, { page, size: 10, whole }), hasMore: athletes.hasNextPage };
+    },
+    { page: 0, whole: false },
+  );
+  await waitFor(() => expect(result.current.people).toHaveLength(10));
+
+  const recover = club().twist('GET *', { status: 403 });
+  await act(async () => rerender({ page: 9, whole: true }));
+  await waitFor(() => expect(pagesAsked('athletes-list')).toEqual([1, 2]));
+  await waitFor(() => expect(result.current.query.error).toBeTruthy());
+  expect(result.current.query.isError).toBe(false);
+  expect(result.current.people).toHaveLength(10);
+
+  rerender({ page: 10, whole: true });
+  expect(result.current.query.isError).toBe(true);
+  expect(result.current.people).toEqual([]);
+  expect(pagesAsked('athletes-list')).toEqual([1, 2]);
+
+  recover();
+  void result.current.query.refetch();
+  await waitFor(() => expect(result.current.people).toHaveLength(10));
+  expect(result.current.query.isError).toBe(false);
+  await waitFor(() => expect(result.current.hasMore).toBe(false));
+});
