@@ -28,9 +28,6 @@ test('players are read as far as the shown page needs', async () => {
   await waitFor(() => expect(result.current.query.isLoading).toBe(false));
   expect(result.current.people).toHaveLength(8);
   expect(pagesAsked('personas-list')).toEqual([1, 2]);
-
-  rerender(100_000);
-  expect(result.current.page).toBe(result.current.pageCount - 1);
 });
 
 test('a page that fails is missed only where it is needed, and asked for again only by the user', async () => {
@@ -56,8 +53,13 @@ test('a page that fails is missed only where it is needed, and asked for again o
   expect(pagesAsked('athletes-list')).toEqual([1, 2]);
 
   recover();
-  void result.current.query.refetch();
+  await act(async () => void result.current.query.refetch());
   await waitFor(() => expect(result.current.people).toHaveLength(10));
   expect(result.current.query.isError).toBe(false);
   await waitFor(() => expect(result.current.hasMore).toBe(false));
+
+  // A list that shrinks under the shown page shows its last one.
+  rerender({ page: 100_000, whole: true });
+  expect(result.current.page).toBe(result.current.pageCount - 1);
+  expect(result.current.people).not.toEqual([]);
 });
