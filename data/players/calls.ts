@@ -8,7 +8,7 @@ import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import { personName } from '@/data/shared/rows';
 
-import { toAthlete, toPlayer } from './records';
+import { PHONE_KEYS, toAthlete, toPlayer } from './records';
 import type { Athlete, Player, PlayerFilters } from './records';
 
 const DASHBOARD = '/stakeholders_dashboard';
@@ -64,11 +64,18 @@ export async function getPlayerIdByName(name: string): Promise<string | null> {
   return (namesake ?? (items.length === 1 ? players[0] : undefined))?.id ?? null;
 }
 
-export async function getParents(search = '', signal?: AbortSignal): Promise<NamedOption[]> {
+/** Their phone numbers tell parents of one name apart. */
+export async function getParents(
+  search = '',
+  signal?: AbortSignal,
+): Promise<(NamedOption & { phone: string })[]> {
   const query = queryString({ page: 1, page_size: 20, search, is_active: true, user_type: 'Parent' });
   const answer = await apiClient(`${DASHBOARD}/personas-list/${query}`, { signal });
-  const rows = extractList(answer, ['personas', 'users', 'results', 'data', 'items']);
-  return toOptions(rows, ['id', 'user_id', 'player_user_id', 'pk'], (row) => personName(row));
+  return extractList(answer, ['personas', 'users', 'results', 'data', 'items']).flatMap((row) =>
+    toOptions([row], ['id', 'user_id', 'player_user_id', 'pk'], (parent) => personName(parent)).map(
+      (parent) => ({ ...parent, phone: pickString(row, PHONE_KEYS) }),
+    ),
+  );
 }
 
 export async function getDoctors(clubId: number): Promise<NamedOption[]> {

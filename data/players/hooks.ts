@@ -52,6 +52,7 @@ export function useParents(search: string) {
   return useSessionQuery({
     queryKey: ['parents-lookup', search],
     queryFn: ({ signal }) => afterTyping(search, () => getParents(search, signal)),
+    keepLast: true,
   });
 }
 

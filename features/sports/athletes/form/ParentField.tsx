@@ -28,7 +28,9 @@ export function ParentField({ value, onChange }: Props) {
       onSearchChange={setSearch}
       open={open}
       onOpenChange={setOpen}
-      results={optionLabels(parents.data ?? [], (parent) => parent).options}
+      results={
+        optionLabels(parents.data ?? [], ({ id, name, phone }) => ({ id, name, detail: phone })).options
+      }
       loading={parents.isFetching}
       onPick={onChange}
     />

@@ -56,7 +56,7 @@ export function PlayerFormModal({
       onSubmit={() => onSave(inputOf(entries, choice))}
       canSubmit={!submitting && placed && isComplete(entries, needsPassword)}
       submitting={submitting}
-      stored={[loadingEdit ? COMING : { ...COMING, data: entries }, choice.sportList]}
+      stored={loadingEdit ? COMING : choice.sportList}
       icon="person_add"
       eyebrow={t('athletes.tab.players')}
       title={t(editing ? 'athletes.form.editTitle' : 'athletes.form.title')}
