@@ -11,8 +11,9 @@ const TEAM = 3;
 const steps = (page: Page) => {
   /** Of several the one on top, where dialogs lie. */
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-  const press = (...names: string[]) =>
-    names.reduce((before, name) => before.then(() => button(name).click()), Promise.resolve());
+  const press = async (...names: string[]) => {
+    for (const name of names) await button(name).click();
+  };
   return {
     button,
     press,
