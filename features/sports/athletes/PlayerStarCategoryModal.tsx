@@ -1,8 +1,10 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStarCategories, useUpdatePlayerStar } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Alert } from '@/ui/alerts/queue';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormHint } from '@/ui/form/FormHint';
 import { FormModal } from '@/ui/form/FormModal';
@@ -37,6 +39,10 @@ export function PlayerStarCategoryModal({ visible, player, onClose }: Props) {
     { chosen: null },
   );
 
+  const shownId = useRef<string>(undefined);
+  useEffect(() => {
+    shownId.current = player?.id;
+  }, [player]);
   const close = () => {
     update.reset();
     onClose();
@@ -45,7 +51,12 @@ export function PlayerStarCategoryModal({ visible, player, onClose }: Props) {
     if (!player || chosen === null || update.isPending) return;
     const starCategoryId = chosen === NONE ? null : chosen;
     const star = { playerId: player.id, isStarred: starCategoryId !== null, starCategoryId };
-    update.mutate(star, { onSuccess: close });
+    update.mutateAsync(star, { onSuccess: close }).catch((failure: Error) => {
+      // Whoever has left the dialog meanwhile doesn't see its hint.
+      if (shownId.current !== player.id) {
+        Alert.alert(t('athletes.starCategory.saveError'), failure.message);
+      }
+    });
   };
   return (
     <FormModal

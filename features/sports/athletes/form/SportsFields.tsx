@@ -27,7 +27,7 @@ export function SportsFields({ entries, change, choice }: Props) {
         chosen={sports.map(({ id }) => id)}
         onChange={(chosen) => {
           const sportIds = chosen.map(({ id }) => id);
-          const remaining = entries.teams.filter(({ sportId }) => sportIds.includes(sportId));
+          const remaining = entries.teams.filter(({ sportId }) => !sportId || sportIds.includes(sportId));
           change({ sportIds, teams: remaining });
         }}
       />

@@ -20,6 +20,7 @@ export interface PlayerEntries {
   storedPhoto: string;
   parent: NamedOption | null;
   sportIds: readonly string[];
+  /** Without a sport where the stored record names none. */
   teams: readonly { id: string; sportId: string }[];
   hasAccount: boolean;
   dialCode: string;

@@ -48,7 +48,7 @@ export function usePeoplePages<Person>(
     if (readsOn) void fetchNextPage();
   }, [readsOn, data, fetchNextPage]);
 
-  const lacksOnlyMore = list.isFetchNextPageError;
+  const lacksMore = list.isFetchNextPageError;
   return {
     people: rows.slice(shown * size, (shown + 1) * size),
     /** Undefined until the first answer. */
@@ -60,9 +60,9 @@ export function usePeoplePages<Person>(
     /** How the shown page stands: what is missing elsewhere is no trouble of its. */
     query: {
       isLoading: list.isLoading || (lacksRows && !isError),
-      isError: isError && (lacksRows || !lacksOnlyMore),
+      isError: isError && (lacksRows || !lacksMore),
       error: list.error,
-      refetch: () => (lacksOnlyMore ? fetchNextPage() : refetch()),
+      refetch: () => (lacksMore ? fetchNextPage() : refetch()),
     },
   };
 }
