@@ -46,6 +46,9 @@ module.exports = [
       '@typescript-eslint/no-non-null-assertion': 'error',
       '@typescript-eslint/consistent-type-imports': 'error',
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
+      // What the compiler can't read it leaves as it is, without a word: then every keystroke draws everything.
+      'react-hooks/todo': 'error',
+      'react-hooks/unsupported-syntax': 'error',
       'no-console': ['error', { allow: ['warn', 'error'] }],
       'react-native-a11y/has-valid-accessibility-role': 'error',
       'react-native-a11y/has-valid-accessibility-state': 'error',

@@ -7,6 +7,7 @@ import { View } from 'react-native';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { DashedRing } from '@/ui/surface/DashedRing';
+import { RaisedCard } from '@/ui/surface/RaisedCard';
 import { brandAssets, colors, themedStyleSheet } from '@/theme';
 
 interface Props {
@@ -17,11 +18,11 @@ interface Props {
 }
 
 /** The card of alerts and of the crash page: the club's band, and a mark that says how serious it is. */
-export function DialogCard({ kind, icon = kind === 'danger' ? 'warning' : 'info', style, children }: Props) {
+export function DialogCard({ kind, icon, style, children }: Props) {
   const danger = kind === 'danger';
   const ink = danger ? colors.red : colors.gold;
   return (
-    <View style={[styles.card, style]}>
+    <RaisedCard rounded={26} style={style}>
       <LinearGradient
         colors={[colors.navyLight, colors.navyDeep]}
         start={{ x: 0, y: 0 }}
@@ -34,26 +35,19 @@ export function DialogCard({ kind, icon = kind === 'danger' ? 'warning' : 'info'
         <View style={styles.mark}>
           <DashedRing size={68} beads={13} color={ink} />
           <View style={[styles.disc, danger ? styles.dangerDisc : styles.infoDisc]}>
-            <Icon name={icon} size={22} color={ink} />
+            <Icon name={icon ?? (danger ? 'warning' : 'info')} size={22} color={ink} />
           </View>
         </View>
         {children}
       </View>
-    </View>
+    </RaisedCard>
   );
 }
 
-const styles = themedStyleSheet((palette, shadows) => ({
-  card: { borderRadius: 26, backgroundColor: palette.surface, ...shadows.lifted },
-  band: {
-    height: 56,
-    alignItems: 'center',
-    overflow: 'hidden',
-    borderTopStartRadius: 26,
-    borderTopEndRadius: 26,
-  },
+const styles = themedStyleSheet((palette) => ({
+  band: { height: 56, alignItems: 'center', overflow: 'hidden' },
   crest: { width: 100, height: 100, marginTop: -30, opacity: 0.14 },
-  body: { alignItems: 'center', marginTop: -32, paddingHorizontal: 20, paddingBottom: 20 },
+  body: { flexShrink: 1, alignItems: 'center', marginTop: -32, paddingHorizontal: 20, paddingBottom: 20 },
   mark: { width: 68, height: 68, alignItems: 'center', justifyContent: 'center' },
   disc: {
     width: 46,

@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { Pressable } from 'react-native';
 
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
+import { Button } from '@/ui/base/Button';
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors, radius, themedStyleSheet } from '@/theme';
+import { colors, themedStyleSheet } from '@/theme';
 
 import { apiErrorText, isOffline } from './apiErrorText';
 import { StateCard } from './StateCard';
@@ -39,41 +37,20 @@ function RetryButton({ onPress }: { onPress: () => unknown }) {
   const [busy, setBusy] = useState(false);
   const retry = async () => {
     setBusy(true);
-    try {
-      await onPress();
-    } finally {
-      setBusy(false);
-    }
+    await Promise.resolve(onPress()).finally(() => setBusy(false));
   };
   return (
-    <Pressable
+    <Button
+      look="soft"
+      icon="refresh"
+      label={t('errors.tryAgain')}
       onPress={retry}
       disabled={busy}
-      accessibilityRole="button"
-      accessibilityLabel={t('errors.tryAgain')}
-      aria-busy={busy}
-      style={({ pressed }) => [styles.retry, pressed && styles.pressed, busy && styles.busy]}
-    >
-      <Icon name="refresh" size={16} color={colors.brandInk} />
-      <Text weight="extrabold" size={12.5} color={colors.brandInk}>
-        {t('errors.tryAgain')}
-      </Text>
-    </Pressable>
+      style={styles.retry}
+    />
   );
 }
 
 const styles = themedStyleSheet((palette) => ({
-  retry: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    minHeight: 44,
-    marginTop: 4,
-    paddingHorizontal: 16,
-    borderRadius: radius.md,
-    borderWidth: 1,
-    borderColor: palette.brandInk,
-  },
-  pressed: { opacity: 0.85 },
-  busy: { opacity: 0.5 },
+  retry: { marginTop: 4, borderColor: palette.brandInk, backgroundColor: palette.surface },
 }));

@@ -22,7 +22,7 @@ export interface SkeletonProps {
 export function Skeleton({
   width = '100%',
   height = 12,
-  rounded = Math.min(height / 2, radius.md),
+  rounded,
   tone = 'default',
   label,
   style,
@@ -33,7 +33,11 @@ export function Skeleton({
     <Animated.View
       pointerEvents="none"
       {...(label ? loading(label) : HIDDEN)}
-      style={[{ width, height, borderRadius: rounded, overflow: 'hidden' }, style, opacity]}
+      style={[
+        { width, height, borderRadius: rounded ?? Math.min(height / 2, radius.md), overflow: 'hidden' },
+        style,
+        opacity,
+      ]}
     >
       <LinearGradient colors={shades[tone]} start={START} end={END} style={FILL} />
     </Animated.View>

@@ -20,7 +20,7 @@ export function IconChip({
   background,
   color,
   size = 34,
-  iconSize = Math.round(size * 0.56),
+  iconSize,
   rounded = radius.md,
   style,
 }: Props) {
@@ -32,7 +32,7 @@ export function IconChip({
         style,
       ]}
     >
-      <Icon name={name} size={iconSize} color={color} />
+      <Icon name={name} size={iconSize ?? Math.round(size * 0.56)} color={color} />
     </View>
   );
 }
