@@ -1,6 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
-
-import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { READ_ANEW, useSessionQuery, useWrite } from '@/data/shared/hooks';
 
 import {
   addBoardDirector,
@@ -22,23 +20,18 @@ export function useBoardDirectorFormValues(id: string | null | undefined) {
     queryKey: directorFormKey(id ?? ''),
     queryFn: () => getBoardDirectorFormValues(id ?? ''),
     enabled: Boolean(id),
+    ...READ_ANEW,
   });
 }
 
 export function useAddBoardDirector() {
-  const refresh = useRefresh();
-  return useMutation({ mutationFn: addBoardDirector, onSettled: () => refresh(BOARD_QUERY_KEY) });
+  return useWrite(addBoardDirector, () => [BOARD_QUERY_KEY]);
 }
 
 export function useUpdateBoardDirector() {
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn: updateBoardDirector,
-    onSettled: (_done, _failure, { id }) => refresh(BOARD_QUERY_KEY, directorFormKey(id)),
-  });
+  return useWrite(updateBoardDirector, ({ id }) => [BOARD_QUERY_KEY, directorFormKey(id)]);
 }
 
 export function useDeleteBoardDirector() {
-  const refresh = useRefresh();
-  return useMutation({ mutationFn: deleteBoardDirector, onSettled: () => refresh(BOARD_QUERY_KEY) });
+  return useWrite(deleteBoardDirector, () => [BOARD_QUERY_KEY]);
 }

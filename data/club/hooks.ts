@@ -1,6 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
-
-import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 
 import { getAvailableTimezones, getClubConfiguration, getClubSettings, updateClubSettings } from './calls';
 
@@ -21,9 +19,5 @@ export function useAvailableTimezones() {
 }
 
 export function useUpdateClubSettings() {
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn: updateClubSettings,
-    onSettled: () => refresh(CLUB_SETTINGS_QUERY_KEY, CLUB_CONFIG_QUERY_KEY),
-  });
+  return useWrite(updateClubSettings, () => [CLUB_SETTINGS_QUERY_KEY, CLUB_CONFIG_QUERY_KEY]);
 }

@@ -1,6 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
-
-import { afterTyping, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { afterTyping, useSessionQuery, useWrite } from '@/data/shared/hooks';
 
 import { createCourt, deleteCourt, getCourts, getCourtsLookup, updateCourt } from './calls';
 import type { CourtFilters, CourtLookupFilters } from './calls';
@@ -25,19 +23,16 @@ export function useCourtsLookup(filters: CourtLookupFilters = {}, enabled = true
 }
 
 export function useCreateCourt() {
-  const refresh = useRefresh();
-  return useMutation({ mutationFn: createCourt, onSettled: () => refresh(COURTS_QUERY_KEY) });
+  return useWrite(createCourt, () => [COURTS_QUERY_KEY]);
 }
 
 export function useUpdateCourt() {
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn: ({ id, input }: { id: string; input: Partial<CourtInput> }) => updateCourt(id, input),
-    onSettled: () => refresh(COURTS_QUERY_KEY),
-  });
+  return useWrite(
+    ({ id, input }: { id: string; input: Partial<CourtInput> }) => updateCourt(id, input),
+    () => [COURTS_QUERY_KEY],
+  );
 }
 
 export function useDeleteCourt() {
-  const refresh = useRefresh();
-  return useMutation({ mutationFn: deleteCourt, onSettled: () => refresh(COURTS_QUERY_KEY) });
+  return useWrite(deleteCourt, () => [COURTS_QUERY_KEY]);
 }

@@ -1,7 +1,6 @@
 import { apiClient } from '@/core/api';
 import { path } from '@/core/path';
 import { asRecord, pickArray, pickNumber, pickString, unwrap } from '@/core/readers';
-import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 
@@ -64,14 +63,28 @@ export async function getRewards(): Promise<{ pointsBalance: number; rewards: Lo
   };
 }
 
-export async function getRedemptions(page = 1, pageSize = 20): Promise<PageResult<Redemption>> {
-  const query = queryString({ page, page_size: pageSize });
-  return readPage(await apiClient(`${ME}/redemptions/${query}`), page, { keys: [], toRow: toRedemption });
+export function getRedemptions(page = 1, pageSize = 20): Promise<PageResult<Redemption>> {
+  return readResults(`${ME}/redemptions/`, page, pageSize, toRedemption);
 }
 
-export async function getActivity(page = 1, pageSize = 20): Promise<PageResult<LoyaltyActivity>> {
-  const query = queryString({ page, page_size: pageSize });
-  return readPage(await apiClient(`${ME}/activity/${query}`), page, { keys: [], toRow: toActivity });
+export function getActivity(page = 1, pageSize = 20): Promise<PageResult<LoyaltyActivity>> {
+  return readResults(`${ME}/activity/`, page, pageSize, toActivity);
+}
+
+/** These lists stand under `results` and nowhere else. */
+async function readResults<Row>(
+  address: string,
+  page: number,
+  pageSize: number,
+  toRow: (row: unknown) => Row,
+): Promise<PageResult<Row>> {
+  const answer = asRecord(await read(address + queryString({ page, page_size: pageSize })));
+  const items = pickArray(answer?.results, []).map(toRow);
+  return {
+    items,
+    nextPage: answer?.next && items.length > 0 ? page + 1 : null,
+    total: pickNumber(answer, ['count']),
+  };
 }
 
 export interface LoyaltyLeaderboard {

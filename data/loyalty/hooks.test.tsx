@@ -14,6 +14,7 @@ test('the programme is closed until the server opens it, and asked about once', 
   expect(result.current.access).toEqual({ available: true, reason: null, isLoading: true });
   await waitFor(() => expect(result.current.access.available).toBe(false));
   expect(result.current.access).toEqual({ available: false, reason: 'NO_CLUB', isLoading: false });
+  expect(renderInApp(useLoyaltyAccess).result.current.available).toBe(false);
   expect(club().requests).toHaveLength(asked + 1);
 
   open();

@@ -27,13 +27,16 @@ export const ACTIVITY_PAGE_SIZE = 10;
 
 const keyOf = (...parts: (string | number)[]) => [...LOYALTY_QUERY_KEY, ...parts];
 
+const SUMMARY = { queryKey: keyOf('summary'), queryFn: getSummary };
+
 export function useLoyaltySummary() {
-  return useSessionQuery({ queryKey: keyOf('summary'), queryFn: getSummary });
+  return useSessionQuery(SUMMARY);
 }
 
 /** Whether the programme is open to the user. It counts as open until the server says otherwise. */
 export function useLoyaltyAccess() {
-  const { error, isLoading } = useLoyaltySummary();
+  // Whoever only wants to know whether it is open takes the last refusal for an answer: asked anew, it would open briefly.
+  const { error, isLoading } = useSessionQuery({ ...SUMMARY, retryOnMount: false });
   const closed = isLoyaltyGateError(error);
   return { available: !closed, reason: closed ? gateReasonOf(error) : null, isLoading };
 }

@@ -1,6 +1,6 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 
-import { usePagedQuery, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 
 import {
   addClubMember,
@@ -65,14 +65,10 @@ function useMemberWrite<Input>(
   idOf: (input: Input) => string | undefined,
 ) {
   const queries = useQueryClient();
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn: write,
-    onSettled: (_done, _failure, input) => {
-      const detail = memberDetailKey(idOf(input) ?? '');
-      // The edit form opens on the record that is at hand: an old one would undo this write with the next save.
-      queries.removeQueries({ queryKey: detail, type: 'inactive' });
-      return refresh(CLUB_MEMBERS_QUERY_KEY, detail);
-    },
+  return useWrite(write, (input) => {
+    const detail = memberDetailKey(idOf(input) ?? '');
+    // The edit form opens on the record that is at hand: an old one would undo this write with the next save.
+    queries.removeQueries({ queryKey: detail, type: 'inactive' });
+    return [CLUB_MEMBERS_QUERY_KEY, detail];
   });
 }

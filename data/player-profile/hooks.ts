@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 
 import { playerDocumentsKey } from '@/data/player-documents/hooks';
 import { ATHLETES_QUERY_KEY, playerFormKey, playerProfileKey, PLAYERS_QUERY_KEY } from '@/data/players/hooks';
-import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { READ_ANEW, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
 
 import { addPlayer, getPlayerFormValues, getPlayerProfile, updatePlayerProfile } from './calls';
 
@@ -19,15 +19,13 @@ export function usePlayerFormValues(id: string) {
     queryKey: playerFormKey(id),
     queryFn: () => getPlayerFormValues(id),
     enabled: id !== '',
-    // Each opening reads anew: a form that began with an older record would write it back.
-    gcTime: 0,
+    ...READ_ANEW,
   });
 }
 
 /** Gives the documents that the server refused; the player is added all the same. */
 export function useAddPlayer() {
-  const refresh = useRefresh();
-  return useMutation({ mutationFn: addPlayer, onSettled: () => refresh(PLAYERS_QUERY_KEY) });
+  return useWrite(addPlayer, () => [PLAYERS_QUERY_KEY]);
 }
 
 export function useUpdatePlayerProfile() {

@@ -1,7 +1,7 @@
 import { skipToken, useMutation } from '@tanstack/react-query';
 
 import { useClubId } from '@/core/accountHooks';
-import { afterTyping, usePagedQuery, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { afterTyping, usePagedQuery, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
 
 import {
   deletePlayer,
@@ -87,26 +87,13 @@ export function useUpdatePlayerStar() {
   });
 }
 
-/** Lasts until the lists are read again, like the next one. A refusal is told at once. */
 export function useSetPlayerActive() {
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn: ({ playerId, isActive }: { playerId: string; isActive: boolean }) =>
-      setPlayerActive(playerId, isActive),
-    onSettled: (_done, failure, { playerId }) => {
-      const read = refresh(PLAYERS_QUERY_KEY, ATHLETES_QUERY_KEY, playerProfileKey(playerId));
-      return failure ? undefined : read;
-    },
-  });
+  return useWrite(
+    ({ playerId, isActive }: { playerId: string; isActive: boolean }) => setPlayerActive(playerId, isActive),
+    ({ playerId }) => [PLAYERS_QUERY_KEY, ATHLETES_QUERY_KEY, playerProfileKey(playerId)],
+  );
 }
 
 export function useDeletePlayer() {
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn: deletePlayer,
-    onSettled: (_done, failure) => {
-      const read = refresh(PLAYERS_QUERY_KEY, ATHLETES_QUERY_KEY);
-      return failure ? undefined : read;
-    },
-  });
+  return useWrite(deletePlayer, () => [PLAYERS_QUERY_KEY, ATHLETES_QUERY_KEY]);
 }

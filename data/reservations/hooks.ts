@@ -1,6 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
-
-import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 
 import { createReservation, deleteReservation, getReservations, updateReservation } from './calls';
 import type { ReservationFilters } from './calls';
@@ -16,19 +14,16 @@ export function useReservations(filters: ReservationFilters = {}) {
 }
 
 export function useCreateReservation() {
-  const refresh = useRefresh();
-  return useMutation({ mutationFn: createReservation, onSettled: () => refresh(RESERVATIONS_QUERY_KEY) });
+  return useWrite(createReservation, () => [RESERVATIONS_QUERY_KEY]);
 }
 
 export function useUpdateReservation() {
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn: ({ id, input }: { id: string; input: ReservationUpdate }) => updateReservation(id, input),
-    onSettled: () => refresh(RESERVATIONS_QUERY_KEY),
-  });
+  return useWrite(
+    ({ id, input }: { id: string; input: ReservationUpdate }) => updateReservation(id, input),
+    () => [RESERVATIONS_QUERY_KEY],
+  );
 }
 
 export function useDeleteReservation() {
-  const refresh = useRefresh();
-  return useMutation({ mutationFn: deleteReservation, onSettled: () => refresh(RESERVATIONS_QUERY_KEY) });
+  return useWrite(deleteReservation, () => [RESERVATIONS_QUERY_KEY]);
 }

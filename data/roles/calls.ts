@@ -14,7 +14,11 @@ const ROLES = '/stakeholders_dashboard/roles';
 const rolePath = (id: string) => path`/stakeholders_dashboard/roles/${id}/`;
 
 export function getRoles(filters: QueryParams = {}): Promise<Role[]> {
-  return readWholeList(`${ROLES}/`, filters, { keys: ['roles', 'data', 'items'], toRow: toRole });
+  return readWholeList(`${ROLES}/`, filters, {
+    keys: ['roles', 'data', 'items'],
+    toRow: toRole,
+    readsOn: true,
+  });
 }
 
 export async function getRoleDetail(id: string): Promise<RoleDetail> {

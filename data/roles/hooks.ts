@@ -1,6 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
-
-import { useDeleteFromLists, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { useDeleteFromLists, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import type { QueryParams } from '@/data/shared/queryString';
 
 import {
@@ -40,16 +38,14 @@ export function useRoleLayouts() {
 }
 
 export function useCreateRole() {
-  const refresh = useRefresh();
-  return useMutation({ mutationFn: createRole, onSettled: () => refresh(ROLES_QUERY_KEY) });
+  return useWrite(createRole, () => [ROLES_QUERY_KEY]);
 }
 
 export function useUpdateRole() {
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn: ({ id, input }: { id: string; input: RoleInput }) => updateRole(id, input),
-    onSettled: (_done, _failure, { id }) => refresh(ROLES_QUERY_KEY, roleDetailKey(id)),
-  });
+  return useWrite(
+    ({ id, input }: { id: string; input: RoleInput }) => updateRole(id, input),
+    ({ id }) => [ROLES_QUERY_KEY, roleDetailKey(id)],
+  );
 }
 
 export function useDeleteRole() {

@@ -4,6 +4,7 @@ import { startClub } from '@/club-server/testing';
 import { currentSession } from '@/core/liveSession';
 import { useDeleteKpi, useFocusAreas, useKpis } from '@/data/kpis/hooks';
 import { useParents, usePlayers } from '@/data/players/hooks';
+import { useCreateRole, useRoles } from '@/data/roles/hooks';
 import { useSportsTeams } from '@/data/sports/hooks';
 import { useSystemUsers } from '@/data/users/hooks';
 
@@ -68,6 +69,18 @@ test('a deleted record leaves its lists at once, and comes back when the server 
   answer.resolve();
   await waitFor(() => expect(result.current.remove.isError).toBe(true));
   expect(ids()).toEqual(all);
+});
+
+test('a refused write is told before the lists have been read again', async () => {
+  const { result } = renderInApp(() => ({ list: useRoles(), create: useCreateRole() }));
+  await waitFor(() => expect(result.current.list.data).toBeDefined());
+  const answer = heldAnswer();
+  club().twist('GET *', { after: answer.promise, times: 1 });
+  const nameless = { name: '', description: '', features: [], layoutId: null };
+  await act(() => expect(result.current.create.mutateAsync(nameless)).rejects.toMatchObject({ status: 400 }));
+  expect(result.current.list.isFetching).toBe(true);
+  answer.resolve();
+  await waitFor(() => expect(result.current.list.isFetching).toBe(false));
 });
 
 test('a part that can’t be read doesn’t pass for an empty one', async () => {

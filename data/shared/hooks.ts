@@ -43,6 +43,9 @@ export function stateOf(reads: readonly UseQueryResult<unknown>[]) {
   };
 }
 
+/** For what a form opens on: each opening reads anew, since one that began with an older record would write it back. */
+export const READ_ANEW = { gcTime: 0 };
+
 interface PagedQuery<Row> {
   queryKey: QueryKey;
   /** What the user has typed to search the list. */
@@ -89,6 +92,24 @@ export function useRefresh() {
     Promise.all(keys.map((queryKey) => queries.invalidateQueries({ queryKey })));
 }
 
+/**
+ * A write with what it changes, which is asked for in the end. It lasts until that is read again; a refusal is told
+ * at once, since without a connection those reads would take their time to fail.
+ */
+export function useWrite<Input, Output>(
+  write: (input: Input) => Promise<Output>,
+  changes: (input: Input) => readonly QueryKey[],
+) {
+  const refresh = useRefresh();
+  return useMutation({
+    mutationFn: write,
+    onSettled: (_done, failure, input) => {
+      const readAgain = refresh(...changes(input));
+      return failure ? undefined : readAgain;
+    },
+  });
+}
+
 /** A deleted record leaves every list under the key at once, and is back when the server refuses. */
 export function useDeleteFromLists(queryKey: QueryKey, remove: (id: string) => Promise<void>) {
   const queries = useQueryClient();
@@ -104,6 +125,9 @@ export function useDeleteFromLists(queryKey: QueryKey, remove: (id: string) => P
       return lists;
     },
     onError: (_failure, _id, lists) => lists?.forEach(([key, rows]) => queries.setQueryData(key, rows)),
-    onSettled: () => queries.invalidateQueries({ queryKey }),
+    onSettled: (_done, failure) => {
+      const readAgain = queries.invalidateQueries({ queryKey });
+      return failure ? undefined : readAgain;
+    },
   });
 }

@@ -52,19 +52,27 @@ export async function readAllPages<Row>(read: (page: number) => Promise<PageResu
 
 const MOST_PAGES = 50;
 
-/** Reads a list that the app needs as a whole. A `page` among the filters asks for that page alone. */
+interface WholeListForm<Row> {
+  keys: Keys;
+  toRow: RowReader<Row>;
+  lists?: ListForm;
+  /** A `page` among the filters is where the reading begins. Otherwise that page alone is read. */
+  readsOn?: boolean;
+}
+
+/** Reads a list that the app needs as a whole. */
 export async function readWholeList<Row>(
   address: string,
   filters: QueryParams,
-  { keys, toRow, lists }: { keys: Keys; toRow: RowReader<Row>; lists?: ListForm },
+  { keys, toRow, lists, readsOn = !filters.page }: WholeListForm<Row>,
 ): Promise<Row[]> {
   const rows: Row[] = [];
-  for (let page = 1; page <= MOST_PAGES; page += 1) {
-    const answer = await apiClient(address + queryString({ ...filters, page: filters.page || page }, lists));
+  for (let page = Number(filters.page) || 1; ; page += 1) {
+    const answer = await apiClient(address + queryString({ ...filters, page }, lists));
     const found = extractList(answer, keys);
     rows.push(...found.map((row, index) => toRow(row, rows.length + index)));
     // These lists announce their next page outside any envelope.
-    if (filters.page || found.length === 0 || !asRecord(answer)?.next) break;
+    const hasNext = found.length > 0 && asRecord(answer)?.next;
+    if (!readsOn || !hasNext || page >= MOST_PAGES) return rows;
   }
-  return rows;
 }

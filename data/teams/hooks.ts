@@ -1,8 +1,8 @@
-import { useMutation, useMutationState } from '@tanstack/react-query';
-import type { MutationKey } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
-import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useUnderway } from '@/data/shared/quickWrites';
 import { SPORT_DETAILS_KEY, SPORTS_SUMMARY_KEY } from '@/data/sports/hooks';
 import { useSystemUsers } from '@/data/users/hooks';
 
@@ -25,6 +25,8 @@ const TEAM_PLAYERS_KEY = ['team-players'];
 const STATUS_WRITES = [...TEAM_PLAYERS_KEY, 'status'];
 const REMOVALS = [...TEAM_PLAYERS_KEY, 'removal'];
 const teamDetailKey = (id: string) => ['team-detail', id];
+/** What is shown of a sport's teams. */
+const SPORTS_WITH_TEAMS = [SPORT_DETAILS_KEY, SPORTS_SUMMARY_KEY];
 
 export function useTeamDetail(id: string) {
   return useSessionQuery({
@@ -47,13 +49,6 @@ export function useTeamPlayers(teamId: string) {
   });
 }
 
-/** What is being written at this moment. */
-const useUnderway = <Variables>(mutationKey: MutationKey) =>
-  useMutationState({
-    filters: { mutationKey, status: 'pending' },
-    select: ({ state }) => state.variables as Variables,
-  });
-
 export function usePlayerStatusList() {
   return useSessionQuery({ queryKey: ['player-status-list'], queryFn: getPlayerStatusList });
 }
@@ -65,27 +60,18 @@ export function useModeratorIds(): ReadonlySet<string> {
 }
 
 export function useAddTeam() {
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn: addTeam,
-    onSettled: () => refresh(SPORT_DETAILS_KEY, SPORTS_SUMMARY_KEY),
-  });
+  return useWrite(addTeam, () => SPORTS_WITH_TEAMS);
 }
 
 export function useUpdateTeam() {
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn: ({ id, input }: { id: string; input: TeamInput }) => updateTeam(id, input),
-    onSettled: (_done, _failure, { id }) => refresh(SPORT_DETAILS_KEY, SPORTS_SUMMARY_KEY, teamDetailKey(id)),
-  });
+  return useWrite(
+    ({ id, input }: { id: string; input: TeamInput }) => updateTeam(id, input),
+    ({ id }) => [...SPORTS_WITH_TEAMS, teamDetailKey(id)],
+  );
 }
 
 export function useDeleteTeam() {
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn: deleteTeam,
-    onSettled: () => refresh(SPORT_DETAILS_KEY, SPORTS_SUMMARY_KEY),
-  });
+  return useWrite(deleteTeam, () => SPORTS_WITH_TEAMS);
 }
 
 export function useUpdatePlayerStatus() {

@@ -1,6 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
-
-import { afterTyping, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { afterTyping, READ_ANEW, useSessionQuery, useWrite } from '@/data/shared/hooks';
 
 import {
   addPlayerUser,
@@ -17,6 +15,7 @@ import type { NewUserInput } from './records';
 
 export const SYSTEM_USERS_QUERY_KEY = ['system-users'];
 const userFormKey = (id: string) => ['user-form-values', id];
+const changedUser = (id: string) => [SYSTEM_USERS_QUERY_KEY, userFormKey(id)];
 
 export function useSystemUsers(
   search = '',
@@ -45,43 +44,29 @@ export function useUserFormValues(id: string | null | undefined) {
     queryKey: userFormKey(id ?? ''),
     queryFn: () => getUserFormValues(id ?? ''),
     enabled: Boolean(id),
+    ...READ_ANEW,
   });
 }
 
 export function useAddUser() {
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn: (input: NewUserInput) =>
-      input.roleName === PLAYER_ROLE ? addPlayerUser(input) : addUser(input),
-    onSettled: () => refresh(SYSTEM_USERS_QUERY_KEY),
-  });
+  return useWrite(
+    (input: NewUserInput) => (input.roleName === PLAYER_ROLE ? addPlayerUser(input) : addUser(input)),
+    () => [SYSTEM_USERS_QUERY_KEY],
+  );
 }
 
 export function useUpdateUser() {
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn: updateUser,
-    onSettled: (_done, _failure, { id }) => refresh(SYSTEM_USERS_QUERY_KEY, userFormKey(id)),
-  });
+  return useWrite(updateUser, ({ id }) => changedUser(id));
 }
 
 export function useDeactivateSystemUser() {
-  return useUserSwitch(deactivateSystemUser);
+  return useWrite(deactivateSystemUser, changedUser);
 }
 
 export function useReactivateSystemUser() {
-  return useUserSwitch(reactivateSystemUser);
-}
-
-function useUserSwitch(mutationFn: (id: string) => Promise<void>) {
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn,
-    onSettled: (_done, _failure, id) => refresh(SYSTEM_USERS_QUERY_KEY, userFormKey(id)),
-  });
+  return useWrite(reactivateSystemUser, changedUser);
 }
 
 export function useDeleteUser() {
-  const refresh = useRefresh();
-  return useMutation({ mutationFn: deleteUser, onSettled: () => refresh(SYSTEM_USERS_QUERY_KEY) });
+  return useWrite(deleteUser, () => [SYSTEM_USERS_QUERY_KEY]);
 }
