@@ -1,3 +1,5 @@
+import '@/i18n/testing';
+
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';

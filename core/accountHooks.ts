@@ -6,6 +6,7 @@ import type { ProfilePatch } from '@/core/accountCalls';
 import { initialsOf, readClubId, readUserId, sessionIdentity } from '@/core/identity';
 import type { SessionIdentity } from '@/core/identity';
 import { useAuthStore } from '@/core/session';
+import { translator } from '@/i18n/translator';
 
 export const ACCOUNT_PROFILE_KEY = 'account-profile';
 
@@ -34,7 +35,7 @@ export function useUpdateProfile() {
   return useMutation({
     mutationFn: async (patch: ProfilePatch) => {
       const id = readUserId(user);
-      if (id === null) throw new Error('No signed-in user to update.');
+      if (id === null) throw new Error(translator.t('failures.noUser'));
       await updateProfile(id, patch);
     },
     onSuccess: async () => {

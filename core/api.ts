@@ -70,10 +70,7 @@ export async function apiClient(path: string, options: RequestOptions = {}): Pro
   if (token) headers.set('Authorization', `Bearer ${token}`);
   for (const [name, value] of Object.entries(ownHeaders)) headers.set(name, value);
 
-  const response = await fetch(API_URL + path, { ...request, headers }).catch((failure: unknown) => {
-    const message = 'Could not reach the server. Check your connection and try again.';
-    throw new ApiError(message, NETWORK_ERROR_STATUS, failure);
-  });
+  const response = await fetch(API_URL + path, { ...request, headers }).catch(reportNoAnswer);
   const body = readBody(await response.text());
   if (response.ok && asRecord(body)?.errors !== true) return body;
 
@@ -81,6 +78,11 @@ export async function apiClient(path: string, options: RequestOptions = {}): Pro
   const refused = response.status === 401 && token === authToken;
   if (refused && token && isSentIn(headers, token)) notifySessionExpired();
   throw new ApiError(extractMessage(body, response.status), response.status, body);
+}
+
+export function reportNoAnswer(failure: unknown): never {
+  const message = 'Could not reach the server. Check your connection and try again.';
+  throw new ApiError(message, NETWORK_ERROR_STATUS, failure);
 }
 
 /** False when the caller's own header named another token. */

@@ -1,5 +1,6 @@
-import { getAuthToken } from '@/core/api';
+import { getAuthToken, reportNoAnswer } from '@/core/api';
 import { API_URL } from '@/core/config';
+import { translator } from '@/i18n/translator';
 import { shareFile } from '@/platform/shareFile';
 
 interface DownloadOptions {
@@ -19,16 +20,16 @@ export async function downloadAndShare(pathOrUrl: string, options: DownloadOptio
   const token = getAuthToken();
   const headers = token && mayHaveToken(address) ? { Authorization: `Bearer ${token}` } : undefined;
 
-  const response = await fetch(address, { headers });
-  if (response.status >= 400) throw new Error(`File download failed (${response.status})`);
+  const response = await fetch(address, { headers }).catch(reportNoAnswer);
+  const { status } = response;
+  if (status >= 400) throw new Error(translator.t('failures.download', { status }));
   const type = response.headers.get('content-type')?.split(';', 1).join('').trim().toLowerCase();
   if (type && DOCUMENT.test(name) && NO_DOCUMENT.test(type)) {
-    throw new Error(
-      `The server answered with ${type} instead of the file. The export may have failed, or the session may have expired.`,
-    );
+    throw new Error(translator.t('failures.noDocument', { type }));
   }
   const title = options.dialogTitle || options.name || name;
-  await shareFile({ name, type, title, content: await response.arrayBuffer() });
+  const shared = await shareFile({ name, type, title, content: await response.arrayBuffer() });
+  if (!shared) throw new Error(translator.t('failures.noSharing'));
 }
 
 function joined(path: string): string {

@@ -1,5 +1,8 @@
 import { asRecord } from '@/core/readers';
 
+/** For an answer that says nothing itself. */
+export const wordlessMessage = (status: number) => `Request failed (${status})`;
+
 /** The most telling text of a failed answer. */
 export function extractMessage(body: unknown, status: number): string {
   const record = asRecord(body);
@@ -11,7 +14,7 @@ export function extractMessage(body: unknown, status: number): string {
       message || flattenErrors(asRecord(record.message)) || nonEmpty(record.detail) || flattenErrors(record);
     if (found) return found;
   }
-  return `Request failed (${status})`;
+  return wordlessMessage(status);
 }
 
 function nonEmpty(value: unknown): string {

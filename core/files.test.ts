@@ -1,3 +1,5 @@
+import '@/i18n/testing';
+
 import { startClub } from '@/club-server/testing';
 import type { TestClub } from '@/club-server/testing';
 import { setAuthToken } from '@/core/api';
@@ -9,7 +11,7 @@ import { shareFile } from '@/platform/shareFile';
 
 // The browser's way to read a file works here too; the phone's needs a phone.
 jest.mock('@/platform/localFile', () => jest.requireActual('@/platform/localFile.web'));
-jest.mock('@/platform/shareFile', () => ({ shareFile: jest.fn() }));
+jest.mock('@/platform/shareFile', () => ({ shareFile: jest.fn(async () => true) }));
 
 let opened = 0;
 URL.createObjectURL = () => `blob:${opened++}`;

@@ -1,5 +1,6 @@
 import { apiClient } from '@/core/api';
 import { asRecord, pickArray, pickString } from '@/core/readers';
+import { translator } from '@/i18n/translator';
 import { appendPart, localFile } from '@/platform/localFile';
 import type { FilePart, LocalFile } from '@/platform/localFile';
 
@@ -57,6 +58,6 @@ export async function uploadToBlob(file: PickedFile): Promise<UploadedFile> {
   const answer = await apiClient('/core/azure_blob_upload/', { method: 'POST', body: form });
   const stored = asRecord(pickArray(answer, ['files', 'data', 'results'])[0]);
   const url = pickString(stored, ['url', 'file_url', 'document_url']);
-  if (!url) throw new Error('The file was uploaded but no URL came back.');
+  if (!url) throw new Error(translator.t('failures.noUploadUrl'));
   return { name: pickString(stored, ['name']) || file.name, url };
 }

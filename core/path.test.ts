@@ -1,3 +1,5 @@
+import '@/i18n/testing';
+
 import { path } from './path';
 
 test('an id never becomes another address', () => {

@@ -1,3 +1,5 @@
+import { translator } from '@/i18n/translator';
+
 /**
  * Builds a server path: path`/teams/${id}/`. Every inserted id is encoded, and one that would still move the
  * address (empty, "." and "..", which servers and browsers resolve even when encoded) is refused.
@@ -7,7 +9,7 @@ export function path(texts: TemplateStringsArray, ...ids: (string | number)[]): 
   ids.forEach((id, index) => {
     const text = String(id);
     if (!built.includes('?') && (text === '' || text === '.' || text === '..')) {
-      throw new Error('There is no record with this id.');
+      throw new Error(translator.t('failures.noRecord'));
     }
     built += encodeURIComponent(text) + (texts[index + 1] ?? '');
   });

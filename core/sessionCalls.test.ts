@@ -1,3 +1,5 @@
+import '@/i18n/testing';
+
 import { accountOf, sampleCode, startClub } from '@/club-server/testing';
 import type { TestClub } from '@/club-server/testing';
 

@@ -1,6 +1,7 @@
 import { apiClient } from '@/core/api';
 import { asRecord, pickArray } from '@/core/readers';
 import type { JsonRecord } from '@/core/readers';
+import { translator } from '@/i18n/translator';
 
 /** The signed-in user's profile, every member as the server sent it; only the permissions are tidied. */
 export type SessionUser = JsonRecord;
@@ -37,6 +38,6 @@ export function normalizeAllowedFeatures(value: unknown): string[] {
 
 function filledRecord(answer: unknown): JsonRecord {
   const record = asRecord(answer);
-  if (!record) throw new Error('The server sent an empty answer.');
+  if (!record) throw new Error(translator.t('failures.emptyAnswer'));
   return record;
 }

@@ -5,10 +5,11 @@ import type { SharedFile } from './shareFile.types';
 
 export type { SharedFile };
 
-/** Keeps the file in the cache and opens the system's share sheet for it. */
-export async function shareFile({ name, type, content, title }: SharedFile): Promise<void> {
+/** Keeps the file in the cache and opens the system's share sheet for it. False where there is none. */
+export async function shareFile({ name, type, content, title }: SharedFile): Promise<boolean> {
   const file = new File(Paths.cache, name);
   file.write(new Uint8Array(content));
-  if (!(await Sharing.isAvailableAsync())) throw new Error('Sharing is not available on this device.');
+  if (!(await Sharing.isAvailableAsync())) return false;
   await Sharing.shareAsync(file.uri, { dialogTitle: title, mimeType: type });
+  return true;
 }

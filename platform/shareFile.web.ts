@@ -3,7 +3,7 @@ import type { SharedFile } from './shareFile.types';
 export type { SharedFile };
 
 /** Saves the file where the browser keeps its downloads. */
-export async function shareFile({ name, type, content }: SharedFile): Promise<void> {
+export async function shareFile({ name, type, content }: SharedFile): Promise<boolean> {
   const uri = URL.createObjectURL(new Blob([content], { type }));
   const link = document.createElement('a');
   link.href = uri;
@@ -11,4 +11,5 @@ export async function shareFile({ name, type, content }: SharedFile): Promise<vo
   link.click();
   // The download reads the address a moment after the click.
   setTimeout(() => URL.revokeObjectURL(uri), 60_000);
+  return true;
 }

@@ -69,7 +69,7 @@ export { QueryBoundary } from '@/ui/state/QueryBoundary';
 export { Skeleton } from '@/ui/state/Skeleton';
 export { SkeletonRow, SkeletonList } from '@/ui/state/SkeletonList';
 export { SkeletonText } from '@/ui/state/SkeletonText';
-export { apiErrorText, useApiErrorText } from '@/ui/state/apiErrorText';
+export { apiErrorText, failureMessage, useApiErrorText } from '@/ui/state/apiErrorText';
 export { Card } from '@/ui/surface/Card';
 export { FilterCard } from '@/ui/surface/FilterCard';
 export { IconChip } from '@/ui/surface/IconChip';

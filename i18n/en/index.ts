@@ -45,6 +45,7 @@ import academy from './academy.json';
 import streaks from './streaks.json';
 import rivals from './rivals.json';
 import facilities from './facilities.json';
+import failures from './failures.json';
 import form from './form.json';
 import kit from './kit.json';
 import inbox from './inbox.json';
@@ -98,6 +99,7 @@ export default {
   streaks,
   rivals,
   facilities,
+  failures,
   form,
   kit,
   inbox,

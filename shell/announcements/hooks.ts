@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 
 import { translator } from '@/i18n/translator';
 import { Alert } from '@/ui/alerts/queue';
-import { isOffline } from '@/ui/state/apiErrorText';
+import { failureMessage } from '@/ui/state/apiErrorText';
 
 import { createAnnouncement } from './calls';
 
@@ -12,8 +12,7 @@ export function useCreateAnnouncement() {
     // Here and not in the form, which may have been closed meanwhile.
     onError: (failure) => {
       const { t } = translator;
-      const reason = isOffline(failure) ? t('shell.unreachable') : failure.message;
-      Alert.alert(t('announcements.postError'), reason);
+      Alert.alert(t('announcements.postError'), failureMessage(failure, t));
     },
   });
 }

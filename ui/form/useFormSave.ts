@@ -1,6 +1,8 @@
 import type { UseMutationResult } from '@tanstack/react-query';
 
+import { translator } from '@/i18n/translator';
 import { Alert } from '@/ui/alerts/queue';
+import { failureMessage } from '@/ui/state/apiErrorText';
 
 /**
  * The saving of a form that closes when it is done and keeps its entries when it fails. Who closes it earlier still
@@ -10,7 +12,7 @@ export function useFormSave<Variables, Answer>(
   { mutateAsync, isPending, reset }: UseMutationResult<Answer, Error, Variables>,
   failTitle: string,
   onClose: () => void,
-  textOf: (failure: Error) => string = ({ message }) => message,
+  textOf: (failure: Error) => string = (failure) => failureMessage(failure, translator.t),
 ) {
   const close = () => {
     reset();

@@ -4,6 +4,7 @@ import { MutationObserver, QueryClient, QueryClientProvider } from '@tanstack/re
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { ApiError } from '@/core/api';
+import { extractMessage } from '@/core/errorMessage';
 import { translator } from '@/i18n/translator';
 import { reloadApp } from '@/platform/updates';
 import { Text } from '@/ui/base/Text';
@@ -28,6 +29,14 @@ test.each([
   ['a text', 'Something went wrong. Please try again.'],
 ])('failure %# reads as a sentence for the user', (failure, text) => {
   expect(apiErrorText(failure, translator.t)).toBe(text);
+});
+
+test('a failure without a word of the server is told in the user’s language', async () => {
+  await translator.changeLanguage('ar');
+  const wordless = new ApiError(extractMessage(null, 404), 404, null);
+  expect(apiErrorText(wordless, translator.t)).toBe('تعذّر تنفيذ الطلب (404)');
+  await translator.changeLanguage('en');
+  expect(apiErrorText(wordless, translator.t)).toBe('Request failed (404)');
 });
 
 test('what depends on queries: coming, failed, empty, there', async () => {

@@ -10,6 +10,7 @@ import { FormHint } from '@/ui/form/FormHint';
 import { FormModal } from '@/ui/form/FormModal';
 import { optionLabels } from '@/ui/form/optionLabels';
 import { useFormValues } from '@/ui/form/useFormValues';
+import { failureMessage } from '@/ui/state/apiErrorText';
 
 interface Props {
   visible: boolean;
@@ -54,7 +55,7 @@ export function PlayerStarCategoryModal({ visible, player, onClose }: Props) {
     update.mutateAsync(star, { onSuccess: close }).catch((failure: Error) => {
       // Whoever has left the dialog meanwhile doesn't see its hint.
       if (shownId.current !== player.id) {
-        Alert.alert(t('athletes.starCategory.saveError'), failure.message);
+        Alert.alert(t('athletes.starCategory.saveError'), failureMessage(failure, t));
       }
     });
   };
@@ -89,9 +90,7 @@ export function PlayerStarCategoryModal({ visible, player, onClose }: Props) {
       <FormHint>
         {t(categories.isError ? 'athletes.starCategory.loadErrorHint' : 'athletes.starCategory.clearHint')}
       </FormHint>
-      {update.isError && (
-        <FormHint tone="error">{update.error.message || t('athletes.starCategory.saveError')}</FormHint>
-      )}
+      {update.isError && <FormHint tone="error">{failureMessage(update.error, t)}</FormHint>}
     </FormModal>
   );
 }

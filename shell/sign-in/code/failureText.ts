@@ -1,18 +1,16 @@
-import { ApiError, NETWORK_ERROR_STATUS } from '@/core/api';
+import { ApiError } from '@/core/api';
 import type { Translate } from '@/i18n/translator';
+import { failureMessage } from '@/ui/state/apiErrorText';
 
 import { otpErrorCode, otpErrorNumber, throttleSeconds } from '../session/codeErrors';
 
 /** What to tell somebody whose call has failed: mostly what the server says. */
 export function failureText(error: unknown, t: Translate): string {
-  if (!(error instanceof ApiError)) return t('auth.genericError');
-  if (error.status === NETWORK_ERROR_STATUS) return t('errors.offlineBody');
-  return error.message || t('auth.genericError');
+  return error instanceof ApiError ? failureMessage(error, t) : t('auth.genericError');
 }
 
 /** The same for a one-time code, where the app knows more than the server's sentence. */
 export function codeFailureText(error: unknown, t: Translate): string {
-  if (error instanceof ApiError && error.status === NETWORK_ERROR_STATUS) return failureText(error, t);
   const wait = throttleSeconds(error);
 
   switch (otpErrorCode(error)) {

@@ -4,6 +4,7 @@ import { usePlayerStatusList, useRemovePlayerFromTeam, useUpdatePlayerStatus } f
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/ui/alerts/queue';
+import { failureMessage } from '@/ui/state/apiErrorText';
 
 import { EditStatusModal } from './EditStatusModal';
 import { PlayerMenu } from './PlayerMenu';
@@ -25,7 +26,7 @@ export function PlayerActions({ teamId, player, onClose, mayManage, mayUnassign 
   const { mutateAsync: update } = useUpdatePlayerStatus();
   const { mutateAsync: remove } = useRemovePlayerFromTeam();
   const [edited, setEdited] = useState<TeamPerson>();
-  const tell = (title: string) => (failure: Error) => Alert.alert(title, failure.message);
+  const tell = (title: string) => (failure: Error) => Alert.alert(title, failureMessage(failure, t));
 
   const toggleCaptain = async (one: TeamPerson) => {
     // The write carries the statuses too, and those that it leaves out are gone.
