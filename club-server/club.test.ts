@@ -54,6 +54,16 @@ test('a newcomer activates the account before the first sign-in', async () => {
   expect((await signIn('Better1234')).body.access).toBeTruthy();
 });
 
+test('a code to set a new password opens no session', async () => {
+  const identifier = accountOf('coach').email;
+  const { body } = await call(null, 'POST', '/user-generals/password-reset/request/', { identifier });
+  const answer = { challenge_id: body.challenge_id, otp: sampleCode };
+  const signedIn = await call(null, 'POST', '/user-generals/login-otp/verify/', answer);
+  expect(signedIn.body.data).toEqual({ code: 'invalid_challenge' });
+  const reset = await call(null, 'POST', '/user-generals/password-reset/verify/', answer);
+  expect(reset.body.reset_token).toBeTruthy();
+});
+
 test('the pages of a list hold everybody once', async () => {
   const ids: number[] = [];
   let next: string | null = `${club.url}${dashboard}/athletes-list/?page=1&page_size=500&sort_by=asc`;
@@ -86,6 +96,17 @@ test('rights follow the role, also after the role has changed', async () => {
   expect((await call('coach', 'GET', '/user-generals/profile/')).body.allowed_features).toEqual([
     'Add Sport',
   ]);
+});
+
+test.each<[Persona, Persona, number]>([
+  ['moderator', 'coach', 200],
+  ['parent', 'player', 200],
+  ['parent', 'parent', 200],
+  ['parent', 'coach', 403],
+  ['player', 'parent', 403],
+])('the %s asks for the record of the %s', async (me, other, status) => {
+  const path = `${dashboard}/personas-details/?id=${accountOf(other).id}`;
+  expect((await call(me, 'GET', path)).status).toBe(status);
 });
 
 test('a mark reaches the sheet, the team’s list and the figures', async () => {

@@ -1,13 +1,14 @@
 import { namedAll, namedOne } from '../answers';
 import type { Club } from '../club';
-import { flag, number, text, texts } from '../fields';
+import { flag, text, texts } from '../fields';
 import { sentFile } from '../files';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../http';
 import { seedBoard, type Director } from '../seed/board';
-import { blankPerson, fullName, seedPeople, type Person } from '../seed/people';
+import { fullName, seedPeople } from '../seed/people';
 import { seedRoles } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
 import { insert } from '../table';
+import { writeAccount } from './accounts';
 import { known, specialities } from './people';
 
 type Fields = Record<string, unknown>;
@@ -32,31 +33,17 @@ export function boardCalls(app: ClubApp, club: Club) {
   };
 
   /** Writes the account that belongs to a director, and makes it first when asked to. */
-  const writeAccount = (body: Fields, director: Director) => {
+  const writeOwnAccount = (body: Fields, director: Director) => {
     const old = club.data(seedPeople).get(director.account ?? 0);
     if (!old && !flag(body.create_system_account)) return;
-    const role = number(body.user_type_id) ?? old?.role ?? 0;
-    check({ user_type_id: !role && 'Choose a role for the account.' });
-    const [firstName = '', ...others] = director.full_name.split(' ');
-    const fields = {
-      role,
-      firstName,
-      lastName: others.join(' '),
-      photo: director.member_image,
-      sports: director.sports,
+    const owner = {
+      name: director.full_name,
       mobile: director.phone_number,
       email: director.email_address,
-      speciality: number(body.speciality),
-      teams: known(club.data(seedTeams), body.teams),
+      photo: director.member_image,
+      sports: director.sports,
     };
-    const password = text(body.password_input) || null;
-    const account = old
-      ? Object.assign(old, fields)
-      : insert<Person>(club.data(seedPeople), { ...blankPerson, ...fields, password });
-    for (const id of known(club.data(seedPeople), body.players)) {
-      Object.assign(found(club.data(seedPeople).get(id)), { parent: account.id });
-    }
-    director.account = account.id;
+    director.account = writeAccount(club, body, owner, old);
   };
 
   app.get(`${base}/list/`, needs('Board Directors'), (c) =>
@@ -73,7 +60,7 @@ export function boardCalls(app: ClubApp, club: Club) {
 
   app.post(`${base}/create/`, needs('Add Board Director'), async (c) => {
     const director = { id: 0, ...(await read(c.get('body'), null)), account: null };
-    writeAccount(c.get('body'), director);
+    writeOwnAccount(c.get('body'), director);
     return c.json(insert(club.data(seedBoard), director), 201);
   });
 
@@ -95,10 +82,10 @@ export function boardCalls(app: ClubApp, club: Club) {
   });
 
   app.patch(`${base}/:id/`, needs('Edit Board Director'), async (c) => {
-    const director = directorOf(c);
-    Object.assign(director, await read(c.get('body'), director));
-    writeAccount(c.get('body'), director);
-    return c.json(director);
+    const old = directorOf(c);
+    const director = { ...old, ...(await read(c.get('body'), old)) };
+    writeOwnAccount(c.get('body'), director);
+    return c.json(Object.assign(old, director));
   });
 
   app.delete(`${base}/:id/`, needs('Delete Board Director'), (c) => {

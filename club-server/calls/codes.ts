@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import type { Club } from '../club';
 import { refuse } from '../http';
 import { sampleCode } from '../seed/accounts';
@@ -44,12 +46,12 @@ const mask = (destination: string) =>
     ? destination.replace(/^(.).*@/, '$1•••@')
     : `${destination.slice(0, 3)} ••• ${destination.slice(-3)}`;
 
+/** The codes of one purpose: a code to set a new password must not open a session. */
 export function oneTimeCodes(club: Club) {
   const challenges = new Map<string, Challenge>();
-  let sent = 0;
   const age = (challenge: Challenge) => (club.now().getTime() - challenge.sentAt) / 1000;
 
-  function send(person: Person, channel: Channel, id = `C${1000 + ++sent}`) {
+  function send(person: Person, channel: Channel, id: string = randomUUID()) {
     const challenge = { id, person, channel, sentAt: club.now().getTime(), attemptsLeft: attempts };
     challenges.set(id, challenge);
     return challenge;
@@ -98,8 +100,6 @@ export function oneTimeCodes(club: Club) {
     },
   };
 }
-
-export type OneTimeCodes = ReturnType<typeof oneTimeCodes>;
 
 export function challengeAnswer({ id, person, channel, attemptsLeft }: Challenge) {
   const channels: Channel[] = person.email ? ['sms', 'whatsapp', 'email'] : ['sms', 'whatsapp'];

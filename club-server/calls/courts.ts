@@ -43,15 +43,12 @@ export function courtCalls(app: ClubApp, club: Club) {
   /** Those fields that were sent; a new court needs the first five. */
   const read = (body: Record<string, unknown>, fresh: boolean): Partial<Court> => {
     const lacks = (field: string) => (fresh || field in body) && !String(body[field] ?? '') && blank;
-    const [from, to] = [text(body.available_from), text(body.available_to)];
     check({
       name: lacks('name'),
       branch: lacks('branch'),
       sport: lacks('sport'),
       available_from: lacks('available_from'),
-      available_to:
-        lacks('available_to') ||
-        (from && to && to <= from && 'The closing time must be after the opening time.'),
+      available_to: lacks('available_to'),
     });
     return body;
   };

@@ -3,7 +3,7 @@ import { list, number, text } from '../fields';
 import { keepFile } from '../files';
 import { refuse, type ClubApp } from '../http';
 import { seedDocuments } from '../seed/documents';
-import { openPlayer } from './people';
+import { openPerson } from './people';
 
 const accepted = /\.(pdf|docx?|png|jpe?g|webp)$/i;
 const largest = 10 * 1024 * 1024;
@@ -35,14 +35,14 @@ export function documentCalls(app: ClubApp, club: Club) {
   const path = '/core/player/documents/';
 
   app.get(path, (c) => {
-    const player = openPlayer(c, club, c.req.query('player_id'));
+    const player = openPerson(c, club, c.req.query('player_id'), 'player');
     return c.json({
       documents: club.data(seedDocuments).filter((document) => document.player === player.id),
     });
   });
 
   app.post(path, (c) => {
-    const player = openPlayer(c, club, c.get('body').player_id);
+    const player = openPerson(c, club, c.get('body').player_id, 'player');
     const sent = list(c.get('body').documents) as Record<string, unknown>[];
     if (!sent.length || !sent.every((row) => text(row.document_url)))
       refuse(400, 'Send the address of the stored file.');
@@ -56,7 +56,7 @@ export function documentCalls(app: ClubApp, club: Club) {
     const documents = club.data(seedDocuments);
     const at = documents.findIndex(({ id }) => id === number(c.get('body').document_id));
     if (at < 0) refuse(404, 'This document no longer exists.');
-    openPlayer(c, club, documents[at]?.player);
+    openPerson(c, club, documents[at]?.player, 'player');
     documents.splice(at, 1);
     return c.json({ message: 'The document is deleted.' });
   });

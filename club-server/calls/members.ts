@@ -5,9 +5,10 @@ import { flag, list, number, numbers, text } from '../fields';
 import { blank, check, found, needs, refuse, type ClubApp, type ClubContext } from '../http';
 import { seedClub } from '../seed/club';
 import { seedMembers, type Dependant, type Member } from '../seed/members';
-import { blankPerson, fullName, seedPeople, type Person } from '../seed/people';
+import { fullName, seedPeople } from '../seed/people';
 import { seedSports } from '../seed/sports';
 import { insert } from '../table';
+import { writeAccount } from './accounts';
 import { professions } from './people';
 
 type Fields = Record<string, unknown>;
@@ -81,22 +82,17 @@ export function memberCalls(app: ClubApp, club: Club) {
     });
   });
 
-  /** An app account for a member who has none yet; the owner activates it by phone. */
-  const makeAccount = (body: Fields, member: Member): number | null => {
-    if (!flag(body.should_have_account) || member.account) return member.account;
-    const role = number(body.user_type_id) ?? 0;
-    check({ user_type_id: !role && 'Choose a role for the account.' });
-    const [firstName = '', ...others] = member.full_name.split(' ');
-    return insert<Person>(club.data(seedPeople), {
-      ...blankPerson,
-      role,
-      firstName,
-      lastName: others.join(' '),
-      mobile: member.phone_number,
-      email: member.email,
-      photo: member.image,
-    }).id;
-  };
+  /** The app account of a member or dependant who is to have one. An old one goes its own way. */
+  const accountOf = (body: Fields, name: string, owner: Member | Dependant): number | null =>
+    owner.account || !flag(body.should_have_account)
+      ? owner.account
+      : writeAccount(club, body, {
+          name,
+          mobile: owner.phone_number,
+          email: owner.email,
+          photo: owner.image,
+          sports: owner.sport_ids,
+        });
 
   const read = (body: Fields, old: Omit<Member, 'id'> & { id?: number }): Member => {
     const member = { ...old, id: old.id ?? 0 };
@@ -117,11 +113,18 @@ export function memberCalls(app: ClubApp, club: Club) {
     if ('dependents' in body) {
       const last = Math.max(0, ...member.dependents.map(({ id }) => id));
       member.dependents = (list(body.dependents) as Fields[]).map((sent, place) => {
-        const known = member.dependents.find(({ id }) => id === number(sent.id));
-        return { ...blankDependant, ...known, ...sent, id: known?.id ?? last + 1 + place } as Dependant;
+        const old = member.dependents.find(({ id }) => id === number(sent.id));
+        const fields = Object.entries(sent).filter(([field]) => field in blankDependant);
+        const dependant: Dependant = {
+          ...blankDependant,
+          ...old,
+          ...Object.fromEntries(fields),
+          id: old?.id ?? last + 1 + place,
+        };
+        return { ...dependant, account: accountOf(sent, dependant.name, dependant) };
       });
     }
-    return { ...member, account: makeAccount(body, member) };
+    return { ...member, account: accountOf(body, full_name, member) };
   };
 
   app.post(`${base}/create/`, needs('Add Club Member'), (c) =>
@@ -187,4 +190,5 @@ const blankDependant: Omit<Dependant, 'id'> = {
   emergency_phone: '',
   address: '',
   profession_id: null,
+  account: null,
 };

@@ -5,7 +5,7 @@ import { text } from '../fields';
 import { refuse, type ClubApp } from '../http';
 import type { Person } from '../seed/people';
 import { seedRolesWithCode } from '../seed/roles';
-import { challengeAnswer, passwordPolicy, type OneTimeCodes } from './codes';
+import { challengeAnswer, oneTimeCodes, passwordPolicy } from './codes';
 import { personNamed, session } from './signIn';
 
 function checkedPassword(body: Record<string, unknown>): string {
@@ -25,9 +25,7 @@ function checkedPassword(body: Record<string, unknown>): string {
 }
 
 /** Setting a password without knowing the old one: the first time, or when it has been forgotten. */
-export function forgottenPasswordCalls(app: ClubApp, club: Club, codes: OneTimeCodes) {
-  const grants = new Map<string, Person>();
-
+export function forgottenPasswordCalls(app: ClubApp, club: Club) {
   const flows = {
     'password-reset': {
       unknown: 'No account has this phone number or e-mail address.',
@@ -40,6 +38,8 @@ export function forgottenPasswordCalls(app: ClubApp, club: Club, codes: OneTimeC
   };
   for (const [flow, messages] of Object.entries(flows)) {
     const base = `/user-generals/${flow}`;
+    const codes = oneTimeCodes(club);
+    const grants = new Map<string, Person>();
 
     app.post(`${base}/request/`, (c) => {
       const { identifier, mobile } = c.get('body');
@@ -72,7 +72,8 @@ export function forgottenPasswordCalls(app: ClubApp, club: Club, codes: OneTimeC
 }
 
 /** Changing the password of the person who is signed in. */
-export function changePasswordCalls(app: ClubApp, club: Club, codes: OneTimeCodes) {
+export function changePasswordCalls(app: ClubApp, club: Club) {
+  const codes = oneTimeCodes(club);
   const attempts = 5;
   const wrong = new Map<number, number>();
   const waiting = new Map<number, string>();

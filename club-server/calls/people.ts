@@ -164,13 +164,13 @@ export function peopleCalls(app: ClubApp, club: Club) {
 const staffOnly = ['Players', 'Athletes', 'Users', 'Teams', 'Attendance', 'Medical Hub', 'CRM'];
 
 /** A person's record is open to staff, to the person and to the parent. */
-export function openPlayer(c: ClubContext, club: Club, id: unknown): Person {
-  const player = found(club.data(seedPeople).get(Number(id)), 'player');
+export function openPerson(c: ClubContext, club: Club, id: unknown, what: 'player' | 'user'): Person {
+  const person = found(club.data(seedPeople).get(Number(id)), what);
   const me = c.get('me');
-  if (me !== player && me.id !== player.parent && !c.get('may')(...staffOnly)) {
-    refuse(403, 'You may not see this player.');
+  if (me !== person && me.id !== person.parent && !c.get('may')(...staffOnly)) {
+    refuse(403, `You may not see this ${what}.`);
   }
-  return player;
+  return person;
 }
 
 /** Ids that a form sends and the club has. */

@@ -10,7 +10,7 @@ import { roleId } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
 import { insert } from '../table';
 import { keepDocument } from './documents';
-import { known, openPlayer, starCategories } from './people';
+import { known, openPerson, starCategories } from './people';
 
 type Fields = Record<string, unknown>;
 
@@ -57,12 +57,15 @@ async function readPlayer(club: Club, body: Fields, old: Person | null): Promise
 }
 
 export function playerCalls(app: ClubApp, club: Club) {
-  const playerOf = (id: unknown) => found(club.data(seedPeople).get(Number(id)), 'player');
+  const playerOf = (id: unknown) => {
+    const person = club.data(seedPeople).get(Number(id));
+    return found(person?.role === roleId('Player') ? person : null, 'player');
+  };
   const sportsOf = (player: Person) => namedAll(club.data(seedSports), player.sports);
   const filesOf = (value: unknown) => [value].flat().filter((file) => file instanceof File);
 
   app.get('/stakeholders_dashboard/player-profile/', (c) => {
-    const player = openPlayer(c, club, c.req.query('player_id'));
+    const player = openPerson(c, club, c.req.query('player_id'), 'player');
     return c.json({
       personal_information: {
         id: player.id,
@@ -90,7 +93,7 @@ export function playerCalls(app: ClubApp, club: Club) {
   });
 
   app.get('/user-generals/player-info/:id/', (c) => {
-    const player = openPlayer(c, club, c.req.param('id'));
+    const player = openPerson(c, club, c.req.param('id'), 'player');
     const parent = player.parent ? club.data(seedPeople).get(player.parent) : undefined;
     return c.json({
       id: String(player.id),

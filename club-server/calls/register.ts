@@ -6,7 +6,6 @@ import { attendanceSheetCalls } from './attendanceSheet';
 import { boardCalls } from './board';
 import { branchCalls } from './branches';
 import { clubCalls } from './club';
-import { oneTimeCodes } from './codes';
 import { courtCalls } from './courts';
 import { documentCalls } from './documents';
 import { fileCalls, uploadCalls } from './files';
@@ -62,13 +61,12 @@ const forMembers = [
 ];
 
 export function registerCalls(app: ClubApp, club: Club) {
-  const codes = oneTimeCodes(club);
   fileCalls(app, club);
-  signInCalls(app, club, codes);
-  forgottenPasswordCalls(app, club, codes);
+  signInCalls(app, club);
+  forgottenPasswordCalls(app, club);
 
   // What is registered from here on needs a valid token.
   app.use(signedIn(club));
-  changePasswordCalls(app, club, codes);
+  changePasswordCalls(app, club);
   for (const register of forMembers) register(app, club);
 }

@@ -1,20 +1,38 @@
 import { namedOne } from '../answers';
 import type { Club } from '../club';
-import { isDate } from '../dates';
+import { dayOf, isDate, weekday } from '../dates';
 import { flag, number, text } from '../fields';
 import { found, needs, refuse, type ClubApp, type ClubContext } from '../http';
 import { fullName, seedPeople } from '../seed/people';
-import { seedCourts } from '../seed/places';
+import { seedCourts, type Court } from '../seed/places';
 import { seedReservations, type Reservation } from '../seed/reservations';
 import { seedRoles } from '../seed/roles';
 import { seedTeams } from '../seed/sports';
 import { insert } from '../table';
 import { writeCourt } from './courts';
 
+const day = 24 * 60;
 const minutes = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
-const endOf = ({ from_hour, duration_hours }: Reservation) => minutes(from_hour) + duration_hours * 60;
 const clock = (total: number) =>
-  `${String(Math.floor(total / 60)).padStart(2, '0')}:${String(Math.round(total % 60)).padStart(2, '0')}:00`;
+  [Math.floor(total / 60) % 24, total % 60, 0].map((part) => String(part).padStart(2, '0')).join(':');
+
+type Span = [from: number, to: number];
+
+/** When a court is open, in minutes. One that closes after midnight has its end beyond the day. */
+function openHours(court: Court, date: string): Span {
+  const monday = (weekday(dayOf(date)) + 6) % 7;
+  const hours = court.opening_hours.find(({ day_of_week }) => day_of_week === monday) ?? court;
+  const [from, to] = [minutes(hours.available_from), minutes(hours.available_to)];
+  // From midnight to midnight is all day; from any other hour to itself is never.
+  return to > from || (to === from && from > 0) ? [from, to] : [from, to + day];
+}
+
+/** When a reservation takes place; the hours after midnight belong to the evening before. */
+function spanOf({ from_hour, duration_hours }: Reservation, [open, close]: Span): Span {
+  const start = minutes(from_hour);
+  const from = close > day && start < open ? start + day : start;
+  return [from, from + duration_hours * 60];
+}
 
 const blank: Omit<Reservation, 'id'> = {
   court: 0,
@@ -41,7 +59,7 @@ export function reservationCalls(app: ClubApp, club: Club) {
     return {
       ...reservation,
       court: namedOne(club.data(seedCourts), reservation.court),
-      to_hour: clock(endOf(reservation)),
+      to_hour: clock(minutes(reservation.from_hour) + reservation.duration_hours * 60),
       coach: person(reservation.coach),
       team: namedOne(club.data(seedTeams), reservation.team),
       user: person(reservation.user),
@@ -79,23 +97,20 @@ export function reservationCalls(app: ClubApp, club: Club) {
     if (!isDate(planned.date) || !/^\d\d:\d\d/.test(planned.from_hour) || !(planned.duration_hours > 0)) {
       refuse(400, 'Choose a day, a start and a duration.');
     }
-    const [start, end] = [minutes(planned.from_hour), endOf(planned)];
-    const weekday = (new Date(`${planned.date}T00:00:00Z`).getUTCDay() + 6) % 7;
-    const hours = court.opening_hours.find(({ day_of_week }) => day_of_week === weekday) ?? court;
-    if (start < minutes(hours.available_from) || end > minutes(hours.available_to)) {
-      const [from, to] = [hours.available_from.slice(0, 5), hours.available_to.slice(0, 5)];
+    const hours = openHours(court, planned.date);
+    const [start, end] = spanOf(planned, hours);
+    if (start < hours[0] || end > hours[1]) {
+      const [from, to] = hours.map((time) => clock(time).slice(0, 5));
       refuse(400, `${court.name} is open from ${from} to ${to} on this day.`);
     }
-    const others = [...club.data(seedReservations).values()].filter(
-      (one) =>
-        one.id !== planned.id &&
-        one.court === planned.court &&
-        one.date === planned.date &&
-        one.status !== 'cancelled' &&
-        minutes(one.from_hour) < end &&
-        start < endOf(one),
-    );
-    if (others.length >= court.max_reservations_per_slot) refuse(400, `${court.name} is taken at this time.`);
+    const others = [...club.data(seedReservations).values()].filter((one) => {
+      if (one.id === planned.id || one.court !== planned.court || one.date !== planned.date) return false;
+      const [from, to] = spanOf(one, hours);
+      return one.status !== 'cancelled' && from < end && start < to;
+    });
+    // No limit is written as 0.
+    const places = court.max_reservations_per_slot || Infinity;
+    if (others.length >= places) refuse(400, `${court.name} is taken at this time.`);
     return planned;
   };
 

@@ -5,11 +5,11 @@ import { seedPeople, type Person } from '../seed/people';
 import { seedRolesWithCode } from '../seed/roles';
 import {
   challengeAnswer,
+  oneTimeCodes,
   seedTrustedDevices,
   trustDays,
   type Challenge,
   type Channel,
-  type OneTimeCodes,
 } from './codes';
 
 export function personNamed(club: Club, identifier: unknown): Person | undefined {
@@ -32,7 +32,8 @@ const loginChallenge = (challenge: Challenge) => ({
 });
 
 /** Signing in with a password, and the code that some roles need after it. */
-export function signInCalls(app: ClubApp, club: Club, codes: OneTimeCodes) {
+export function signInCalls(app: ClubApp, club: Club) {
+  const codes = oneTimeCodes(club);
   const isTrusted = (person: Person, token: unknown, fingerprint: unknown) => {
     const device = club
       .data(seedTrustedDevices)

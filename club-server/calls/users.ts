@@ -7,19 +7,13 @@ import { blankPerson, fullName, seedPeople, type Person } from '../seed/people';
 import { seedRoles } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
 import { insert } from '../table';
-import { known, specialities } from './people';
+import { setChildren } from './accounts';
+import { known, openPerson, specialities } from './people';
 
 type Fields = Record<string, unknown>;
 
 const childrenOf = (club: Club, parent: Person) =>
   [...club.data(seedPeople).values()].filter((person) => person.parent === parent.id);
-
-function setChildren(club: Club, parent: Person, players: number[]) {
-  for (const person of club.data(seedPeople).values()) {
-    if (players.includes(person.id)) person.parent = parent.id;
-    else if (person.parent === parent.id) person.parent = null;
-  }
-}
 
 /** An account needs a phone number and an e-mail address that nobody else has. */
 function checkTaken(club: Club, body: Fields, self?: Person) {
@@ -66,7 +60,7 @@ export function userCalls(app: ClubApp, club: Club) {
   });
 
   app.get(`${dashboard}/personas-details/`, (c) => {
-    const person = found(club.data(seedPeople).get(Number(c.req.query('id'))), 'user');
+    const person = openPerson(c, club, c.req.query('id'), 'user');
     const role = club.data(seedRoles).get(person.role)?.name ?? '';
     return c.json({
       form: {

@@ -1,5 +1,5 @@
 import { startClub } from '@/club-server/testing';
-import { getCourts } from '@/data/courts/calls';
+import { createCourt, getCourts } from '@/data/courts/calls';
 import { testInClub } from '@/data/shared/testing';
 
 import {
@@ -27,6 +27,18 @@ test.each([
   ],
 ])('reservations are asked for %#', async (read, address) => {
   expect(await sentBy(read)).toEqual([[`GET ${RESERVATIONS}${address}`, {}]]);
+});
+
+test('a court that closes after midnight is taken and free until then', async () => {
+  const hours = { availableFrom: '20:00:00', availableTo: '02:00:00', maxReservationsPerSlot: 1 };
+  const court = await createCourt({ name: 'Night court', branchId: '1', sportIds: ['1'], ...hours });
+  const book = (fromHour: string) =>
+    createReservation({ courtId: court.id, date: '2026-03-06', fromHour, durationHours: 1 });
+  expect((await book('23:30')).endTime).toBe('00:30');
+  expect((await book('01:00')).endTime).toBe('02:00');
+  for (const time of ['00:00', '01:30', '19:00']) {
+    await expect(book(time)).rejects.toMatchObject({ status: 400 });
+  }
 });
 
 test('a reservation comes, changes and goes', async () => {

@@ -1,0 +1,36 @@
+import type { Club } from '../club';
+import { number, text } from '../fields';
+import { check } from '../http';
+import { blankPerson, seedPeople, type Person } from '../seed/people';
+import { seedRoles } from '../seed/roles';
+import { seedTeams } from '../seed/sports';
+import { insert } from '../table';
+import { known } from './people';
+
+type Fields = Record<string, unknown>;
+
+/** Makes these players the parent's children, and nobody else. */
+export function setChildren(club: Club, parent: Person, players: number[]) {
+  for (const person of club.data(seedPeople).values()) {
+    if (players.includes(person.id)) person.parent = parent.id;
+    else if (person.parent === parent.id) person.parent = null;
+  }
+}
+
+type Owner = Pick<Person, 'mobile' | 'email' | 'photo' | 'sports'> & { name: string };
+
+/** Makes the app account of a director or a member, or brings it up to date; gives its id. */
+export function writeAccount(club: Club, body: Fields, { name, ...owner }: Owner, old?: Person): number {
+  const role = number(body.user_type_id) ?? old?.role ?? 0;
+  check({ user_type_id: !club.data(seedRoles).has(role) && 'Choose a role for the account.' });
+  // Without a password the owner chooses one when activating the account.
+  const fresh = { ...blankPerson, password: text(body.password_input) || null };
+  const account = old ?? insert<Person>(club.data(seedPeople), fresh);
+
+  const [firstName = '', ...others] = name.split(' ');
+  Object.assign(account, owner, { role, firstName, lastName: others.join(' ') });
+  if ('speciality' in body) account.speciality = number(body.speciality);
+  if ('teams' in body) account.teams = known(club.data(seedTeams), body.teams);
+  if ('players' in body) setChildren(club, account, known(club.data(seedPeople), body.players));
+  return account.id;
+}
