@@ -33,7 +33,7 @@ const { compare } = new Intl.Collator('en');
 
 export const COUNTRIES: PhoneCountry[] = getCountries()
   .flatMap((code) => {
-    const name = REGION_NAMES[code];
+    const name = REGION_NAMES[code]?.[0];
     return name ? [{ code, name, dialCode: `+${getCountryCallingCode(code)}`, flag: flagOf(code) }] : [];
   })
   .sort((a, b) => compare(a.name, b.name));

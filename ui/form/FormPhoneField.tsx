@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
+import { namedCountries } from '@/core/countryNames';
 import { COUNTRIES } from '@/core/dialCountries';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/ui/base/Icon';
@@ -13,6 +14,7 @@ import { FieldLabel } from './FieldLabel';
 import { FormHint } from './FormHint';
 import { InputShell } from './InputShell';
 import { KitInput, fromLeft } from './KitInput';
+import { useMatches } from './matches';
 import { OptionList } from './OptionList';
 import { OptionEmpty, OptionRow } from './OptionRow';
 
@@ -106,10 +108,7 @@ interface CountriesProps {
 
 function Countries({ search, dialCode, onPick }: CountriesProps) {
   const { t } = useTranslation();
-  const query = search.trim().toLowerCase();
-  const matches = COUNTRIES.filter(
-    ({ name, dial }) => name.toLowerCase().includes(query) || dial.includes(query),
-  );
+  const matches = useMatches(namedCountries(COUNTRIES), search, ({ name, dial }) => `${name}\n${dial}`);
   if (matches.length === 0) return <OptionEmpty>{t('form.noMatches')}</OptionEmpty>;
   return (
     <OptionList options={matches.slice(0, MOST_SHOWN)} search={search}>

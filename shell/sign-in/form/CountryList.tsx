@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { COUNTRIES, getCountry } from '@/core/phoneCountries';
+import { namedCountries } from '@/core/countryNames';
+import { COUNTRIES } from '@/core/phoneCountries';
 import type { PhoneCountry } from '@/core/phoneCountries';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { radius } from '@/theme';
@@ -12,7 +13,11 @@ import { OptionList } from '@/ui/form/OptionList';
 import { authTheme } from '../look/authTheme';
 
 const PINNED = ['EG', 'AE', 'SA', 'KW', 'QA', 'GB', 'US'];
-const OPTIONS = [...PINNED.map(getCountry), ...COUNTRIES.filter(({ code }) => !PINNED.includes(code))];
+
+function pinnedFirst(countries: PhoneCountry[]): PhoneCountry[] {
+  const pinned = PINNED.flatMap((pin) => countries.find(({ code }) => code === pin) ?? []);
+  return [...pinned, ...countries.filter(({ code }) => !PINNED.includes(code))];
+}
 
 interface Props {
   region: string;
@@ -22,7 +27,7 @@ interface Props {
 /** The countries, the club's neighbours first. */
 export function CountryList({ region, onPick }: Props) {
   return (
-    <OptionList options={OPTIONS} maxHeight={202}>
+    <OptionList options={pinnedFirst(namedCountries(COUNTRIES))} maxHeight={202}>
       {(country) => <CountryRow country={country} selected={country.code === region} onPress={onPick} />}
     </OptionList>
   );
@@ -48,7 +53,9 @@ function CountryRow({ country: { code, name, dialCode, flag }, selected, onPress
       aria-selected={selected}
       style={({ pressed }) => [styles.row, selected && styles.selected, pressed && styles.pressed]}
     >
-      <Text size={17}>{flag}</Text>
+      <Text size={17} color={authTheme.fieldText}>
+        {flag}
+      </Text>
       <Text
         family="body"
         weight="medium"

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { countryName } from '@/core/countryNames';
 import { getCountry } from '@/core/phoneCountries';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/ui/base/Icon';
@@ -18,6 +19,7 @@ interface Props {
   value: string;
   onChangeText: (text: string) => void;
   onBlur?: () => void;
+  onSubmitEditing?: () => void;
   /** A country's two-letter code. */
   region: string;
   onRegionChange: (region: string) => void;
@@ -48,11 +50,13 @@ export function PhoneField({
       <Pressable
         onPress={() => setOpen(!open)}
         accessibilityRole="button"
-        accessibilityLabel={`${t('form.countryCode')}: ${name} ${dialCode}`}
+        accessibilityLabel={`${t('form.countryCode')}: ${countryName(name)} ${dialCode}`}
         aria-expanded={open}
         style={({ pressed }) => [styles.trigger, pressed && styles.pressed]}
       >
-        <Text size={17}>{flag}</Text>
+        <Text size={17} color={authTheme.fieldText}>
+          {flag}
+        </Text>
         <Text family="body" weight="bold" size={14} color={authTheme.fieldText}>
           {dialCode}
         </Text>

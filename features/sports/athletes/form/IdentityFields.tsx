@@ -1,7 +1,8 @@
-import { COUNTRY_NAMES } from '@/core/dialCountries';
+import { countryName, countryOptions } from '@/core/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '@/ui/form/FormSection';
 import { FormTextInput } from '@/ui/form/FormTextInput';
+import { optionLabels } from '@/ui/form/optionLabels';
 import { SearchSelect } from '@/ui/form/SearchSelect';
 import { DateField } from '@/ui/time/DateField';
 
@@ -16,6 +17,7 @@ interface Props {
 export function IdentityFields({ entries, change }: Props) {
   const { t } = useTranslation();
   const { nationality, nationalId, nationalIdExpiry, passportNumber, passportExpiry } = entries;
+  const countries = optionLabels(countryOptions(), (country) => country);
   return (
     <>
       <FormSection
@@ -26,9 +28,9 @@ export function IdentityFields({ entries, change }: Props) {
       <SearchSelect
         label={t('athletes.info.nationality')}
         placeholder={t('athletes.form.selectNationality')}
-        options={COUNTRY_NAMES}
-        value={nationality}
-        onChange={(country) => change({ nationality: country })}
+        options={countries.labels}
+        value={countryName(nationality)}
+        onChange={(name) => change({ nationality: countries.recordOf(name)?.id ?? '' })}
       />
       <FormTextInput
         label={t('athletes.form.nationalId')}

@@ -1,10 +1,9 @@
-import { COUNTRY_NAMES } from '@/core/dialCountries';
+import { countryOptions } from '@/core/countryNames';
 import { useBranches } from '@/data/branches/hooks';
 import { useStarCategories } from '@/data/players/hooks';
 import { stateOf } from '@/data/shared/hooks';
 import { useSports, useSportsTeams } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormMultiSelect } from '@/ui/form/FormMultiSelect';
 import { FormSelect } from '@/ui/form/FormSelect';
 import { ErrorState } from '@/ui/state/ErrorState';
 import { FilterCard } from '@/ui/surface/FilterCard';
@@ -67,14 +66,13 @@ function Fields({ value, onChange }: Props) {
         chosen={value.teams}
         onChange={(chosen) => change({ teams: idsOf(chosen) })}
       />
-      <FormMultiSelect
-        selectAll
-        searchable
+      <RecordsSelect
+        long
         label={t('athletes.filters.nationality')}
         placeholder={t('athletes.filters.selectNationality')}
-        options={COUNTRY_NAMES}
-        values={value.countries}
-        onChange={(countries) => change({ countries })}
+        records={countryOptions()}
+        chosen={value.countries}
+        onChange={(chosen) => change({ countries: idsOf(chosen) })}
       />
       <RecordsSelect
         long
