@@ -1,6 +1,6 @@
 import { apiClient } from '@/core/api';
 import { path } from '@/core/path';
-import { extractList, pickString } from '@/core/readers';
+import { extractList, pickId, pickString } from '@/core/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { readPage } from '@/data/shared/pages';
@@ -71,11 +71,10 @@ export async function getParents(
 ): Promise<(NamedOption & { phone: string })[]> {
   const query = queryString({ page: 1, page_size: 20, search, is_active: true, user_type: 'Parent' });
   const answer = await apiClient(`${DASHBOARD}/personas-list/${query}`, { signal });
-  return extractList(answer, ['personas', 'users', 'results', 'data', 'items']).flatMap((row) =>
-    toOptions([row], ['id', 'user_id', 'player_user_id', 'pk'], (parent) => personName(parent)).map(
-      (parent) => ({ ...parent, phone: pickString(row, PHONE_KEYS) }),
-    ),
-  );
+  return extractList(answer, ['personas', 'users', 'results', 'data', 'items']).flatMap((row) => {
+    const id = pickId(row, ['id', 'user_id', 'player_user_id', 'pk']);
+    return id === null ? [] : [{ id, name: personName(row), phone: pickString(row, PHONE_KEYS) }];
+  });
 }
 
 export async function getDoctors(clubId: number): Promise<NamedOption[]> {
