@@ -1,2 +1,2 @@
-// A phone has all of the app's script from the start.
-export {};
+/** A phone has the script of every screen from the start. */
+export async function loadAllScreens(): Promise<void> {}

@@ -1,3 +1,5 @@
+import { ctx as screens } from 'expo-router/_ctx';
+
 type Load = (path: string | string[]) => Promise<unknown>;
 const bundler = globalThis as { __loadBundleAsync?: Load };
 const load = bundler.__loadBundleAsync;
@@ -5,4 +7,7 @@ const load = bundler.__loadBundleAsync;
 // The web build names several scripts where a screen needs what it shares with others: see scripts/firstLoad.js.
 if (load) bundler.__loadBundleAsync = (path) => Promise.all([path].flat().map(load));
 
-export {};
+/** One after the other, behind whatever the user does: then each opens at once, also without a connection. */
+export async function loadAllScreens(): Promise<void> {
+  for (const screen of screens.keys()) await screens(screen);
+}

@@ -61,7 +61,7 @@ export default function AppHeader({
             {firstName}
           </Text>
         ) : null}
-        <Text accessibilityRole="header" size={18} weight="extrabold" tracking={-0.3} numberOfLines={2}>
+        <Text accessibilityRole="header" size={17} weight="extrabold" tracking={-0.3} numberOfLines={2}>
           {title}
         </Text>
       </View>

@@ -2,8 +2,8 @@ import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { whenIdle } from '@/platform/whenIdle';
 import '@/platform/scripts';
+import { whenIdle } from '@/platform/whenIdle';
 import { themedStyleSheet } from '@/theme';
 import { ErrorBoundary } from '@/ui/state/ErrorBoundary';
 

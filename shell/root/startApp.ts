@@ -5,6 +5,7 @@ import { loadAppLockEnabled } from '@/core/appLock';
 import { loadStoredAuth } from '@/core/storedSession';
 import type { StoredAuth } from '@/core/storedSession';
 import { startLanguage } from '@/i18n/startLanguage';
+import { loadAllScreens } from '@/platform/scripts';
 import { loadOverlays } from '@/shell/chrome/overlays';
 import { displayFonts, fonts } from '@/theme';
 import { activeFontFiles } from '@/theme/brands';
@@ -43,11 +44,14 @@ function facesInUse() {
   return Object.fromEntries(Object.entries(activeFontFiles()).filter(([name]) => names.has(name)));
 }
 
-/** What the first screen can do without: faces for names in the other language, and what its buttons open. */
+/** What the first screen can do without. */
 export async function loadTheRest(): Promise<void> {
+  // Names and words of the other language have faces of their own.
   await loadFonts(activeFontFiles());
-  // Without a connection they are asked for again when they are needed.
-  await loadOverlays().catch(() => {});
+  // Without a connection the rest is asked for again when it is needed.
+  await loadOverlays()
+    .then(loadAllScreens)
+    .catch(() => {});
 }
 
 /** Without its faces the app still works. */
