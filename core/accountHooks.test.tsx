@@ -47,6 +47,10 @@ test('a saved profile is at once what the app calls its user', async () => {
   expect(currentSession().user).toMatchObject({ first_name: 'Omar Ali' });
   await waitFor(() => expect(result.current.identity.name).toBe('Omar Ali Farouk'));
   expect(result.current.devices.data).toEqual([]);
+
+  expect(result.current.identity.avatarUrl).toMatch('person/2');
+  await act(() => result.current.update.mutateAsync({ avatar: null }));
+  await waitFor(() => expect(result.current.identity.avatarUrl).toBeNull());
 });
 
 test('a profile update sends lists as texts, null to remove the photo, and a form with a new one', async () => {

@@ -5,6 +5,7 @@ import { getAccountProfile, getMyTrustedDevices, updateProfile } from '@/core/ac
 import type { ProfilePatch } from '@/core/accountCalls';
 import { initialsOf, readClubId, readUserId, sessionIdentity } from '@/core/identity';
 import type { SessionIdentity } from '@/core/identity';
+import { currentSession } from '@/core/liveSession';
 import { useAuthStore } from '@/core/session';
 import { translator } from '@/i18n/translator';
 
@@ -14,7 +15,7 @@ export function useAccountProfile() {
   const { user, isAuthenticated } = useAuthStore();
   return useQuery({
     queryKey: [ACCOUNT_PROFILE_KEY, readUserId(user)],
-    queryFn: async () => withUserFallbacks(await getAccountProfile(), user),
+    queryFn: async () => withUserFallbacks(await getAccountProfile(), currentSession().user),
     enabled: isAuthenticated,
     staleTime: 300_000,
   });
@@ -39,8 +40,9 @@ export function useUpdateProfile() {
       await updateProfile(id, patch);
     },
     onSuccess: async () => {
-      void queries.invalidateQueries({ queryKey: [ACCOUNT_PROFILE_KEY] });
+      // The session first: the profile fills its gaps from it, and would bring a removed photo back.
       await refreshUser();
+      void queries.invalidateQueries({ queryKey: [ACCOUNT_PROFILE_KEY] });
     },
   });
 }
