@@ -1,4 +1,3 @@
-import { useDeferredValue } from 'react';
 import { View } from 'react-native';
 
 import { useAllowedFeatures } from '@/core/accessHooks';
@@ -66,8 +65,7 @@ export function PersonaDashboardShell({ persona }: { persona: Persona }) {
 
 function Access() {
   const { t } = useTranslation();
-  // There may be hundreds, and nobody waits for them.
-  const permissions = useDeferredValue(useAllowedFeatures(), null);
+  const permissions = useAllowedFeatures();
   return (
     <>
       <View style={styles.head}>
@@ -77,9 +75,9 @@ function Access() {
         </Text>
       </View>
       <Card lifted>
-        {!permissions || permissions.length > 0 ? (
+        {permissions.length > 0 ? (
           <View style={styles.pills}>
-            {permissions?.map((name) => (
+            {permissions.map((name) => (
               <Pill
                 key={name}
                 label={name}
