@@ -7,6 +7,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { queryClient } from '@/core/queryClient';
 import { LanguageProvider, useLanguageStore } from '@/i18n/languageStore';
 import { isLayoutRTL } from '@/platform/layoutDirection';
+import '@/platform/scripts';
 import { ThemeProvider, useThemeStore } from '@/theme/appearance';
 import type { Appearance } from '@/theme/brandTypes';
 import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';

@@ -174,7 +174,7 @@ function Steppers() {
   }));
   const [week, setWeek] = useState('3');
   return (
-    <Card>
+    <Card style={{ gap: 13 }}>
       <StepperSelect options={weeks} value={week} onChange={setWeek} noun={t('common.date')} />
       <StepperSelect options={[]} value="" onChange={() => {}} />
     </Card>

@@ -27,6 +27,8 @@ import type { GalleryPiece } from '../registry';
 
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
+const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday'];
+
 function Alerts() {
   const { t } = useTranslation();
   const cancel = { text: t('common.cancel'), style: 'cancel' } as const;
@@ -50,6 +52,12 @@ function Alerts() {
       <DialogButton
         label="Long"
         onPress={() => Alert.alert(t('errors.crashBody'), long, [{ text: t('common.save') }, remove, cancel])}
+      />
+      <DialogButton
+        label="Many answers"
+        onPress={() =>
+          Alert.alert(t('common.selectAll'), long, [...WEEKDAYS.map((text) => ({ text })), remove, cancel])
+        }
       />
       <DialogButton
         label="Three in a row"

@@ -19,10 +19,26 @@ import { SegmentedControl } from '@/ui/surface/SegmentedControl';
 
 import type { GalleryPiece } from '../registry';
 
+/** What clubs write into one line: names, ages, numbers and whole sentences of either language. */
+const MIXED = [
+  'Omar Hassan · تحت 14',
+  'عمر حسن (U14)',
+  'Great session!',
+  'حصة ممتازة!',
+  '+20 100 123 4567',
+  '10/12',
+  '-5 °C',
+];
+
 function Texts() {
   const { t } = useTranslation();
   return (
     <>
+      <Card>
+        {MIXED.map((text) => (
+          <Text key={text}>{text}</Text>
+        ))}
+      </Card>
       {(Object.keys(displayFonts) as TextWeight[]).map((weight) => (
         <Card key={weight}>
           <Text weight={weight} size={18}>

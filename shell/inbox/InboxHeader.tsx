@@ -1,17 +1,18 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
+import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
-import { BrandBanner } from '@/ui/sheet/BrandBanner';
+import { BrandGround } from '@/ui/surface/BrandGround';
 import { DashedRing } from '@/ui/surface/DashedRing';
 import { HeroGlow } from '@/ui/surface/HeroGlow';
 
 export function InboxHeader({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
   return (
-    <BrandBanner style={styles.header}>
+    <BrandGround style={styles.header}>
       <HeroGlow style={styles.glow} />
       <View style={styles.bell}>
         <DashedRing size={44} beads={10} />
@@ -27,40 +28,29 @@ export function InboxHeader({ onClose }: { onClose: () => void }) {
       >
         {t('profile.notifications')}
       </Text>
-      <Pressable
+      <IconButton
+        icon="close"
+        label={t('common.close')}
         onPress={onClose}
-        accessibilityRole="button"
-        accessibilityLabel={t('common.close')}
-        style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
-      >
-        <View style={styles.close}>
-          <Icon name="close" size={17} color={colors.onBrand} />
-        </View>
-      </Pressable>
-    </BrandBanner>
+        size={30}
+        iconSize={17}
+        color={colors.onBrand}
+        background={colors.brandFillStrong}
+      />
+    </BrandGround>
   );
 }
 
-const styles = themedStyleSheet((palette) => ({
+const styles = themedStyleSheet(() => ({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     paddingVertical: 14,
     paddingStart: 16,
-    paddingEnd: 11,
+    paddingEnd: 18,
   },
   glow: { top: -70, start: -60 },
   bell: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1 },
-  touch: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
-  close: {
-    width: 30,
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 15,
-    backgroundColor: palette.brandFillStrong,
-  },
 }));

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Text } from '@/ui/base/Text';
 import { TopWindow } from '@/ui/base/TopWindow';
+import { useFade } from '@/ui/base/useFade';
 import { translator } from '@/i18n/translator';
 import { colors, themedStyleSheet } from '@/theme';
 
@@ -13,8 +14,8 @@ import { DialogCard } from './DialogCard';
 import { alertClosed } from './queue';
 import type { AlertButton, AlertRequest } from './queue';
 
-const ENTER = { duration: 200, easing: Easing.inOut(Easing.ease) };
-const LEAVE = { ...ENTER, duration: 150 };
+const easing = Easing.inOut(Easing.ease);
+const FADE = { enter: { duration: 200, easing }, leave: { duration: 150, easing } };
 const LOOKS = { default: 'filled', cancel: 'outlined', destructive: 'danger' } as const;
 
 interface Props {
@@ -28,15 +29,7 @@ export function AlertDialog({ request, onGone }: Props) {
   const insets = useSafeAreaInsets();
   const answered = useRef(false);
   const [leaving, setLeaving] = useState(false);
-  const shown = useSharedValue(0);
-
-  const gone = useEffectEvent(onGone);
-  useEffect(() => {
-    shown.set(withTiming(leaving ? 0 : 1, leaving ? LEAVE : ENTER));
-    if (!leaving) return;
-    const timer = setTimeout(() => gone(), LEAVE.duration);
-    return () => clearTimeout(timer);
-  }, [leaving, shown]);
+  const shown = useFade(leaving, onGone, FADE);
 
   const answer = (respond: () => void) => {
     if (answered.current) return;
@@ -97,7 +90,12 @@ export function AlertDialog({ request, onGone }: Props) {
                 </Text>
               </ScrollView>
             ) : null}
-            <View style={styles.buttons}>
+            <ScrollView
+              bounces={false}
+              showsVerticalScrollIndicator={false}
+              style={styles.buttons}
+              contentContainerStyle={styles.column}
+            >
               {buttons.map((button, index) => (
                 <DialogButton
                   key={index}
@@ -107,7 +105,7 @@ export function AlertDialog({ request, onGone }: Props) {
                   onPress={() => press(button)}
                 />
               ))}
-            </View>
+            </ScrollView>
           </DialogCard>
         </Animated.View>
         {/* Last, so that the keyboard's focus starts at the buttons. */}
@@ -127,12 +125,15 @@ export function AlertDialog({ request, onGone }: Props) {
 const styles = themedStyleSheet((palette) => ({
   window: { flex: 1, alignItems: 'center' },
   // The card begins at 30 % of the height, or higher if it needs the room.
-  above: { flexBasis: '30%', flexShrink: 1 },
-  place: { zIndex: 1, width: '100%', maxWidth: 420, paddingHorizontal: 26 },
+  above: { flexBasis: '30%', flexShrink: 1000 },
+  place: { zIndex: 1, flexShrink: 1, width: '100%', maxWidth: 420, paddingHorizontal: 26 },
   scrim: { ...StyleSheet.absoluteFill, backgroundColor: palette.scrim },
   title: { marginTop: 8 },
-  message: { flexGrow: 0, maxHeight: 140, marginTop: 8 },
+  // Seven lines and a half: whoever sees half a line knows that there is more.
+  message: { flexGrow: 0, flexShrink: 1, maxHeight: 135, marginTop: 8 },
   words: { alignItems: 'center' },
   lines: { maxWidth: 260, lineHeight: 18 },
-  buttons: { alignSelf: 'stretch', gap: 9, marginTop: 16 },
+  // Many buttons scroll down to the card's edge, and the sign of the keyboard's focus needs room beside them.
+  buttons: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch', margin: -4, marginTop: 12, marginBottom: -20 },
+  column: { gap: 9, padding: 4, paddingBottom: 20 },
 }));

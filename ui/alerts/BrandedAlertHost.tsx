@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
 
+import { useFocusReturn } from '@/ui/base/keyboardFocus';
+
 import { AlertDialog } from './AlertDialog';
 import { registerAlertHost } from './queue';
 import type { AlertRequest } from './queue';
@@ -14,6 +16,7 @@ interface Shown {
 /** Shows what `Alert.alert` asks for, one dialog at a time. The app draws exactly one, beside its navigator. */
 export function BrandedAlertHost() {
   const [shown, setShown] = useState<Shown>();
+  useFocusReturn(shown !== undefined);
 
   useEffect(
     () =>

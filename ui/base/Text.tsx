@@ -2,10 +2,12 @@ import type { ComponentProps } from 'react';
 import { createContext, use } from 'react';
 import { Platform, Text as NativeText, StyleSheet } from 'react-native';
 
+import { isLayoutRTL } from '@/platform/layoutDirection';
 import { bodyFonts, colors, displayFonts, fonts } from '@/theme';
 import { fontLangState } from '@/theme/fontViews';
 
 import { useFitText } from './fitText';
+import { directionOf } from './textDirection';
 
 const FAMILIES = { product: fonts, body: bodyFonts, display: displayFonts };
 
@@ -19,7 +21,7 @@ export interface TextProps extends ComponentProps<typeof NativeText> {
   color?: string;
   /** Letter spacing. Arabic has none: its letters would come apart. */
   tracking?: number;
-  /** Follows the layout's direction, whatever language the words are in. */
+  /** By the layout's direction, whatever language the words are in. */
   align?: keyof typeof aligned;
 }
 
@@ -38,11 +40,13 @@ export function Text({
   ...rest
 }: TextProps) {
   const inside = use(InsideText);
+  const { mark, ...direction } = inside ? {} : directionOf(children);
   const fitted = useFitText(rest.adjustsFontSizeToFit === true, rest.minimumFontScale ?? 0.5);
   const text = (
     <NativeText
       ref={fitted}
       maxFontSizeMultiplier={1.2}
+      {...direction}
       {...rest}
       style={[
         styles.text,
@@ -52,7 +56,14 @@ export function Text({
         style,
       ]}
     >
-      {children}
+      {mark === undefined ? (
+        children
+      ) : (
+        <>
+          {mark}
+          {children}
+        </>
+      )}
     </NativeText>
   );
   const mayHoldTexts = typeof children === 'object' && !inside;
@@ -63,10 +74,10 @@ const styles = StyleSheet.create({
   text: { includeFontPadding: false },
 });
 
-// Phones turn left and right round with the layout. A browser doesn't, but knows the logical words.
-const browser = Platform.OS === 'web';
+// Phones turn left and right round with the layout, a browser doesn't.
+const turned = Platform.OS === 'web' && isLayoutRTL();
 const aligned = StyleSheet.create({
-  start: { textAlign: browser ? ('start' as 'left') : 'left' },
+  start: { textAlign: turned ? 'right' : 'left' },
   center: { textAlign: 'center' },
-  end: { textAlign: browser ? ('end' as 'right') : 'right' },
+  end: { textAlign: turned ? 'left' : 'right' },
 });

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors, themedStyleSheet } from '@/theme';
+import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 import { Text } from '@/ui/base/Text';
 import { Skeleton } from '@/ui/state/Skeleton';
@@ -77,6 +77,8 @@ const styles = themedStyleSheet((palette) => ({
     justifyContent: 'center',
     gap: scale(2),
     paddingVertical: scale(11),
+    borderRadius: radius.md,
+    outlineOffset: -2,
   },
   skeleton: { marginVertical: scale(3) },
 }));

@@ -1,8 +1,8 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
+import { IconButton } from '@/ui/base/IconButton';
 import { scale } from '@/ui/base/scale';
 import { Text } from '@/ui/base/Text';
 import { MONTH_ABBR, stepMonth } from '@/ui/time/dashboardValues';
@@ -22,18 +22,18 @@ export function MonthNav({ month, year, onChange, tone = 'navy' }: MonthNavProps
   const background = tone === 'navy' ? colors.brandFillStrong : colors.tintNeutral;
 
   const stepButton = (delta: -1 | 1) => (
-    <Pressable
+    <IconButton
+      icon={delta < 0 ? 'chevron_left' : 'chevron_right'}
+      label={t(delta < 0 ? 'dashboard.a11y.previousMonth' : 'dashboard.a11y.nextMonth')}
       onPress={() => {
         const stepped = stepMonth(month, year, delta);
         onChange(stepped.month, stepped.year);
       }}
-      hitSlop={9}
-      accessibilityRole="button"
-      accessibilityLabel={t(delta < 0 ? 'dashboard.a11y.previousMonth' : 'dashboard.a11y.nextMonth')}
-      style={({ pressed }) => [styles.button, { backgroundColor: background }, pressed && styles.pressed]}
-    >
-      <Icon name={delta < 0 ? 'chevron_left' : 'chevron_right'} size={scale(18)} color={color} />
-    </Pressable>
+      size={scale(26)}
+      iconSize={scale(18)}
+      color={color}
+      background={background}
+    />
   );
 
   return (
@@ -56,13 +56,5 @@ export function MonthNav({ month, year, onChange, tone = 'navy' }: MonthNavProps
 
 const styles = themedStyleSheet(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(6) },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: scale(26),
-    height: scale(26),
-    borderRadius: scale(13),
-  },
   label: { minWidth: scale(78) },
-  pressed: { opacity: 0.6 },
 }));

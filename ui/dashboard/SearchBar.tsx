@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, fonts, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
 import { KitInput } from '@/ui/form/KitInput';
 import { Card } from '@/ui/surface/Card';
@@ -52,15 +53,12 @@ export function SearchBar({
           </Text>
         )}
         {filter && (
-          <Pressable
-            onPress={onFilterPress}
-            hitSlop={8}
-            accessibilityRole="button"
-            accessibilityLabel={t('common.filter')}
-            style={({ pressed }) => [styles.filter, pressed && styles.pressed]}
-          >
-            <Icon name={filterIcon} size={20} color={colors.brandInk} />
-          </Pressable>
+          <IconButton
+            icon={filterIcon}
+            label={t('common.filter')}
+            onPress={() => onFilterPress?.()}
+            size={28}
+          />
         )}
       </View>
     </Card>
@@ -79,6 +77,4 @@ const styles = themedStyleSheet((palette) => ({
   focused: { borderColor: palette.brandInk },
   input: { minHeight: 44, fontFamily: fonts.regular },
   text: { flex: 1 },
-  filter: { minHeight: 44, minWidth: 28, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
 }));

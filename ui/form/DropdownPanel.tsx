@@ -25,7 +25,7 @@ const styles = themedStyleSheet((colors, shadows) => ({
     marginTop: 6,
     borderRadius: radius.lg,
     backgroundColor: colors.surface,
-    ...shadows.card,
+    ...shadows.lifted,
   },
   panel: {
     flexShrink: 1,

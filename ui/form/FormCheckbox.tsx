@@ -59,7 +59,7 @@ const styles = themedStyleSheet((colors) => ({
     borderWidth: 1.5,
     borderRadius: 6,
     borderColor: colors.placeholder,
-    backgroundColor: colors.onBrand,
+    backgroundColor: colors.surface,
   },
   checked: { borderColor: colors.navy, backgroundColor: colors.navy },
   words: { flex: 1, gap: 1 },

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
-import { View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
-import { radius, themedStyleSheet } from '@/theme';
+import { themedStyleSheet } from '@/theme';
 import { ModalLayer } from '@/ui/base/ModalLayer';
+import { RaisedCard } from '@/ui/surface/RaisedCard';
 
 import { useDropdownShowing } from './openDropdowns';
 import { useScreenSpace } from './screenSpace';
@@ -37,12 +37,12 @@ function FreeSpace({ children }: { children: ReactNode }) {
   const space = useAnimatedStyle(() => ({ paddingBottom: withTiming(covered + MARGIN, { duration: 250 }) }));
   return (
     <Animated.View style={[styles.scrim, space]}>
-      <View style={styles.sheet}>{children}</View>
+      <RaisedCard style={styles.sheet}>{children}</RaisedCard>
     </Animated.View>
   );
 }
 
-const styles = themedStyleSheet((colors, shadows) => ({
+const styles = themedStyleSheet((colors) => ({
   scrim: {
     flex: 1,
     alignItems: 'center',
@@ -50,12 +50,5 @@ const styles = themedStyleSheet((colors, shadows) => ({
     padding: MARGIN,
     backgroundColor: colors.scrim,
   },
-  sheet: {
-    width: '100%',
-    maxWidth: 440,
-    maxHeight: '92%',
-    borderRadius: radius.xxl,
-    backgroundColor: colors.surface,
-    ...shadows.lifted,
-  },
+  sheet: { maxWidth: 440, maxHeight: '92%' },
 }));

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import type { IconName } from '@/ui/base/Icon';
-import { radius, themedStyleSheet } from '@/theme';
 import { OverlayHeader } from '@/ui/sheet/OverlayHeader';
 import { ErrorState } from '@/ui/state/ErrorState';
 
@@ -50,35 +49,33 @@ export function FormModal({
   const read = readState([stored].flat());
   return (
     <FormFrame visible={visible} onClose={onClose} label={form.title}>
-      <View style={styles.sheet}>
-        <OverlayHeader
-          icon={form.icon}
-          eyebrow={form.eyebrow}
-          title={form.title}
-          subtitle={form.subtitle}
-          onClose={onClose}
-        />
-        <FormBody>
-          {read.status === 'reading' && <FormSkeleton />}
-          {read.status === 'failed' && <ErrorState error={read.error} onRetry={read.retry} compact />}
-          {read.status === 'read' && form.children}
-        </FormBody>
-        <FormFooter
-          onCancel={onClose}
-          onSubmit={onSubmit}
-          canSubmit={canSubmit && read.status === 'read'}
-          label={
-            submitting
-              ? (form.submittingLabel ?? t('common.saving'))
-              : (form.submitLabel ?? t('common.saveShort'))
-          }
-          accessibilityLabel={form.submitAccessibilityLabel ?? form.submitLabel ?? t('common.saveShort')}
-        />
-      </View>
+      <OverlayHeader
+        icon={form.icon}
+        eyebrow={form.eyebrow}
+        title={form.title}
+        subtitle={form.subtitle}
+        onClose={onClose}
+      />
+      <FormBody>
+        {read.status === 'reading' && <FormSkeleton />}
+        {read.status === 'failed' && (
+          <View style={{ marginTop: 14 }}>
+            <ErrorState error={read.error} onRetry={read.retry} compact />
+          </View>
+        )}
+        {read.status === 'read' && form.children}
+      </FormBody>
+      <FormFooter
+        onCancel={onClose}
+        onSubmit={onSubmit}
+        canSubmit={canSubmit && read.status === 'read'}
+        label={
+          submitting
+            ? (form.submittingLabel ?? t('common.saving'))
+            : (form.submitLabel ?? t('common.saveShort'))
+        }
+        accessibilityLabel={form.submitAccessibilityLabel ?? form.submitLabel ?? t('common.saveShort')}
+      />
     </FormFrame>
   );
 }
-
-const styles = themedStyleSheet((colors) => ({
-  sheet: { flexShrink: 1, overflow: 'hidden', borderRadius: radius.xxl, backgroundColor: colors.surface },
-}));

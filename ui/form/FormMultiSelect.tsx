@@ -1,17 +1,14 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 
 import { ChosenPills } from './ChosenPills';
-import { DropdownAnchor } from './DropdownAnchor';
 import { DropdownSearch } from './DropdownSearch';
-import { FieldLabel } from './FieldLabel';
 import { toggled, useMatches } from './matches';
 import { OptionList } from './OptionList';
 import { OptionEmpty, OptionRow } from './OptionRow';
 import { SelectAllRow } from './SelectAllRow';
-import { SelectTrigger } from './SelectTrigger';
+import { SelectField } from './SelectField';
 
 interface Props {
   label: string;
@@ -32,35 +29,26 @@ export function FormMultiSelect({ label, values, options, placeholder, required 
   const [search, setSearch] = useState('');
   const searchable = !!field.searchable && options.length > 0;
   return (
-    <View>
-      <FieldLabel required={required}>{label}</FieldLabel>
-      <DropdownAnchor
-        open={open}
-        searchable={searchable}
-        onRequestClose={() => setOpen(false)}
-        trigger={
-          <SelectTrigger
-            value={values.join(', ') || null}
-            placeholder={placeholder ?? t('form.selectOptions')}
-            open={open}
-            onPress={() => setOpen(!open)}
-            accessibilityLabel={label}
-          >
-            {values.length > 0 && <ChosenPills values={values} />}
-          </SelectTrigger>
-        }
-      >
-        {searchable && (
-          <DropdownSearch
-            value={search}
-            onChangeText={setSearch}
-            placeholder={t('common.search')}
-            accessibilityLabel={label}
-          />
-        )}
-        <Choices {...field} options={options} values={values} search={searchable ? search : ''} />
-      </DropdownAnchor>
-    </View>
+    <SelectField
+      label={label}
+      required={required}
+      open={open}
+      onOpenChange={setOpen}
+      searchable={searchable}
+      value={values.join(', ') || null}
+      placeholder={placeholder ?? t('form.selectOptions')}
+      face={values.length > 0 && <ChosenPills values={values} />}
+    >
+      {searchable && (
+        <DropdownSearch
+          value={search}
+          onChangeText={setSearch}
+          placeholder={t('common.search')}
+          accessibilityLabel={label}
+        />
+      )}
+      <Choices {...field} options={options} values={values} search={searchable ? search : ''} />
+    </SelectField>
   );
 }
 

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { Pressable } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { themedStyleSheet } from '@/theme';
+import { colors } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
 
-import { ControlChip } from './ControlChip';
 import { FormField } from './FormField';
 import { InputShell } from './InputShell';
 import { KitInput } from './KitInput';
@@ -25,7 +24,7 @@ export function FormPasswordField({ label, value, onChangeText, placeholder, req
   return (
     <FormField label={name} required={required} hint={hint}>
       {(focused, setFocused) => (
-        <InputShell focused={focused} style={styles.shell}>
+        <InputShell focused={focused} style={{ paddingVertical: 0 }}>
           <KitInput
             value={value}
             onChangeText={onChangeText}
@@ -37,23 +36,17 @@ export function FormPasswordField({ label, value, onChangeText, placeholder, req
             onFocus={() => setFocused(true)}
             onBlur={() => setFocused(false)}
           />
-          <Pressable
+          <IconButton
+            icon={shown ? 'visibility_off' : 'visibility'}
+            label={t(shown ? 'auth.a11y.hidePassword' : 'auth.a11y.showPassword')}
             onPress={() => setShown(!shown)}
-            hitSlop={10}
-            accessibilityRole="button"
-            accessibilityLabel={t(shown ? 'auth.a11y.hidePassword' : 'auth.a11y.showPassword')}
-            style={({ pressed }) => [styles.eye, pressed && styles.pressed]}
-          >
-            <ControlChip icon={shown ? 'visibility_off' : 'visibility'} />
-          </Pressable>
+            size={30}
+            rounded={9}
+            iconSize={18}
+            background={colors.tintNavy}
+          />
         </InputShell>
       )}
     </FormField>
   );
 }
-
-const styles = themedStyleSheet(() => ({
-  shell: { paddingVertical: 0 },
-  eye: { borderRadius: 9 },
-  pressed: { opacity: 0.72 },
-}));

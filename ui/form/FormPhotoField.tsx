@@ -3,8 +3,8 @@ import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/ui/alerts/queue';
-import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
 import { IconChip } from '@/ui/surface/IconChip';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -109,32 +109,28 @@ function ShownPhoto({ uri, onPick, ...field }: Props & { uri: string; onPick: ()
           </Text>
         )}
       </View>
-      <PhotoButton icon="photo_library" label={t('common.changePhoto')} onPress={onPick} />
-      {remove && <PhotoButton icon="delete" danger label={t('common.removePhoto')} onPress={remove} />}
+      <IconButton
+        {...BUTTON}
+        icon="photo_library"
+        label={t('common.changePhoto')}
+        onPress={onPick}
+        background={colors.tintNavy}
+      />
+      {remove && (
+        <IconButton
+          {...BUTTON}
+          icon="delete"
+          label={t('common.removePhoto')}
+          onPress={remove}
+          color={colors.red}
+          background={colors.tintRed}
+        />
+      )}
     </View>
   );
 }
 
-interface ButtonProps {
-  icon: IconName;
-  label: string;
-  danger?: boolean;
-  onPress: () => void;
-}
-
-function PhotoButton({ icon, label, danger = false, onPress }: ButtonProps) {
-  return (
-    <Pressable
-      onPress={onPress}
-      hitSlop={3}
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      style={({ pressed }) => [styles.button, danger && styles.danger, pressed && styles.pressed]}
-    >
-      <Icon name={icon} size={18} color={danger ? colors.red : colors.brandInk} />
-    </Pressable>
-  );
-}
+const BUTTON = { size: 38, iconSize: 18 };
 
 const styles = themedStyleSheet((colors) => ({
   empty: {
@@ -163,14 +159,5 @@ const styles = themedStyleSheet((colors) => ({
   thumbnail: { width: 60, height: 60, borderRadius: radius.md, backgroundColor: colors.tintNeutral },
   round: { borderRadius: radius.pill },
   words: { flex: 1, gap: 2, paddingHorizontal: 4 },
-  button: {
-    width: 38,
-    height: 38,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.pill,
-    backgroundColor: colors.tintNavy,
-  },
-  danger: { backgroundColor: colors.tintRed },
   pressed: { opacity: 0.72 },
 }));

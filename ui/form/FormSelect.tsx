@@ -3,12 +3,10 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 
-import { DropdownAnchor } from './DropdownAnchor';
-import { FieldLabel } from './FieldLabel';
 import { FormHint } from './FormHint';
 import { OptionList } from './OptionList';
 import { OptionEmpty, OptionRow } from './OptionRow';
-import { SelectTrigger } from './SelectTrigger';
+import { SelectField } from './SelectField';
 
 interface Props {
   label: string;
@@ -35,20 +33,14 @@ export function FormSelect({
   const [open, setOpen] = useState(false);
   return (
     <View>
-      <FieldLabel required={required}>{label}</FieldLabel>
-      <DropdownAnchor
-        open={open && !disabled}
-        onRequestClose={() => setOpen(false)}
-        trigger={
-          <SelectTrigger
-            value={value || null}
-            placeholder={field.placeholder ?? t('form.selectOption')}
-            open={open && !disabled}
-            onPress={() => setOpen(!open)}
-            accessibilityLabel={label}
-            disabled={disabled}
-          />
-        }
+      <SelectField
+        label={label}
+        required={required}
+        open={open}
+        onOpenChange={setOpen}
+        value={value || null}
+        placeholder={field.placeholder ?? t('form.selectOption')}
+        disabled={disabled}
       >
         {options.length === 0 ? (
           <OptionEmpty>{t('form.noOptions')}</OptionEmpty>
@@ -67,7 +59,7 @@ export function FormSelect({
             )}
           </OptionList>
         )}
-      </DropdownAnchor>
+      </SelectField>
       {!!field.hint && <FormHint>{field.hint}</FormHint>}
     </View>
   );

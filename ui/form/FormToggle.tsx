@@ -15,7 +15,7 @@ interface Props {
 
 export function FormToggle({ label, value, onValueChange, hint, disabled = false }: Props) {
   // A browser's switch has a second name for its thumb while it is on.
-  const thumb = { thumbColor: colors.surface, activeThumbColor: colors.surface };
+  const thumb = { thumbColor: colors.onBrand, activeThumbColor: colors.onBrand };
   return (
     <View style={styles.row}>
       <View style={styles.words}>

@@ -1,18 +1,16 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
 
-import { DropdownAnchor } from './DropdownAnchor';
 import { DropdownSearch } from './DropdownSearch';
-import { FieldLabel } from './FieldLabel';
 import { toggled, useMatches } from './matches';
 import { OptionList } from './OptionList';
 import { OptionEmpty, OptionRow } from './OptionRow';
 import type { NamedOption } from './options';
 import { SelectAllRow } from './SelectAllRow';
-import { SelectTrigger } from './SelectTrigger';
+import { SelectField } from './SelectField';
 
 interface Props<Id extends string | number> {
   label: string;
@@ -38,44 +36,35 @@ export function MultiSelectSearch<Id extends string | number>(props: Props<Id>) 
     required = false,
   } = props;
   const { t } = useTranslation();
-  const [opened, setOpened] = useState(false);
+  const [open, setOpen] = useState(false);
   const [search, setSearch] = useState('');
-  const open = opened && !disabled;
   const count = disabled ? 0 : values.length;
 
   return (
-    <View>
-      <FieldLabel required={required}>{label}</FieldLabel>
-      <DropdownAnchor
-        open={open}
-        searchable
-        onRequestClose={() => setOpened(false)}
-        trigger={
-          <SelectTrigger
-            value={count > 0 ? t('qrcodes.countSelected', { count }) : null}
-            count={count}
-            placeholder={(disabled && disabledHint) || placeholder}
-            open={open}
-            onPress={() => setOpened(!opened)}
-            accessibilityLabel={label}
-            disabled={disabled}
-            busy={loading}
-          />
-        }
-      >
-        <DropdownSearch
-          value={search}
-          onChangeText={setSearch}
-          autoFocus={false}
-          accessibilityLabel={t('qrcodes.searchNamed', { label })}
-        />
-        {loading ? (
-          <ActivityIndicator color={colors.brandInk} style={styles.loading} />
-        ) : (
-          <Records {...props} search={search} />
-        )}
-      </DropdownAnchor>
-    </View>
+    <SelectField
+      label={label}
+      required={required}
+      open={open}
+      onOpenChange={setOpen}
+      searchable
+      value={count > 0 ? t('qrcodes.countSelected', { count }) : null}
+      count={count}
+      placeholder={(disabled && disabledHint) || placeholder}
+      disabled={disabled}
+      busy={loading}
+    >
+      <DropdownSearch
+        value={search}
+        onChangeText={setSearch}
+        autoFocus={false}
+        accessibilityLabel={t('qrcodes.searchNamed', { label })}
+      />
+      {loading ? (
+        <ActivityIndicator color={colors.brandInk} style={styles.loading} />
+      ) : (
+        <Records {...props} search={search} />
+      )}
+    </SelectField>
   );
 }
 

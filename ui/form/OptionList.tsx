@@ -4,7 +4,7 @@ import type { ReactElement } from 'react';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { DROPDOWN_MAX_HEIGHT } from './placeDropdown';
+import { ROW_HEIGHT } from './OptionRow';
 
 interface Props<T> {
   options: readonly T[];
@@ -18,20 +18,15 @@ interface Props<T> {
 
 /** Up to here every row is drawn; a longer list draws only what is seen. */
 const SHORT = 40;
-const ROW = 44;
+/** Whoever sees half a row knows that there are more. */
+const LIST_HEIGHT = 5.5 * ROW_HEIGHT;
 
 /** The scrolling rows of a panel. */
 export function OptionList<T>(props: Props<T>) {
   return props.options.length > SHORT ? <LongList {...props} /> : <ShortList {...props} />;
 }
 
-function ShortList<T>({
-  options,
-  selected = 0,
-  search,
-  maxHeight = DROPDOWN_MAX_HEIGHT,
-  children,
-}: Props<T>) {
+function ShortList<T>({ options, selected = 0, search, maxHeight = LIST_HEIGHT, children }: Props<T>) {
   const list = useRef<ScrollView>(null);
   useEffect(() => {
     if (search) list.current?.scrollTo({ y: 0, animated: false });
@@ -42,7 +37,7 @@ function ShortList<T>({
       style={[styles.short, { maxHeight }]}
       keyboardShouldPersistTaps="handled"
       nestedScrollEnabled
-      onLayout={() => list.current?.scrollTo({ y: (selected - 2) * ROW, animated: false })}
+      onLayout={() => list.current?.scrollTo({ y: (selected - 2) * ROW_HEIGHT, animated: false })}
     >
       {options.map((option, index) => (
         <View key={index}>{children(option, index === options.length - 1)}</View>
@@ -51,7 +46,7 @@ function ShortList<T>({
   );
 }
 
-function LongList<T>({ options, selected = 0, search, maxHeight = DROPDOWN_MAX_HEIGHT, children }: Props<T>) {
+function LongList<T>({ options, selected = 0, search, maxHeight = LIST_HEIGHT, children }: Props<T>) {
   const list = useRef<FlashListRef<T>>(null);
   useEffect(() => {
     if (search) list.current?.scrollToOffset({ offset: 0, animated: false });

@@ -1,7 +1,8 @@
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { chosenState } from '@/ui/base/chosenState';
 import { Text } from '@/ui/base/Text';
 import { colors, themedStyleSheet } from '@/theme';
 
@@ -23,10 +24,9 @@ export function OptionRow({ label, selected, onPress, last = false, mode = 'chec
       onPress={onPress}
       accessibilityRole={checkbox ? 'checkbox' : 'button'}
       accessibilityLabel={label}
-      aria-checked={checkbox ? selected : undefined}
-      aria-selected={checkbox ? undefined : selected}
+      {...(checkbox ? { 'aria-checked': selected } : chosenState(selected))}
       style={({ pressed }) => [
-        styles.row,
+        rowStyles.row,
         !last && styles.ruled,
         selected && styles.selected,
         pressed && styles.pressed,
@@ -35,7 +35,7 @@ export function OptionRow({ label, selected, onPress, last = false, mode = 'chec
       {icon !== undefined && (
         <Icon name={icon} size={16} color={selected ? colors.accentInk : colors.mutedAlt} />
       )}
-      <Text size={13.5} weight={selected ? 'extrabold' : 'medium'} numberOfLines={2} style={styles.label}>
+      <Text size={13.5} weight={selected ? 'extrabold' : 'medium'} numberOfLines={2} style={rowStyles.label}>
         {label}
       </Text>
       {trailing !== undefined && (
@@ -70,20 +70,26 @@ export function OptionEmpty({ children }: { children: string }) {
   );
 }
 
-const styles = themedStyleSheet((colors) => ({
+export const ROW_HEIGHT = 44;
+
+/** What all rows of a panel share. */
+export const rowStyles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 9,
-    minHeight: 44,
+    minHeight: ROW_HEIGHT,
     // The panel clips what lies outside its rows.
     outlineOffset: -3,
     paddingVertical: 9,
     paddingHorizontal: 13,
   },
+  label: { flex: 1 },
+});
+
+const styles = themedStyleSheet((colors) => ({
   ruled: { borderBottomWidth: 1, borderBottomColor: colors.borderSoft },
   selected: { backgroundColor: colors.tintGold },
   pressed: { backgroundColor: colors.canvasAlt },
-  label: { flex: 1 },
   empty: { padding: 13 },
 }));

@@ -1,16 +1,14 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
 
-import { DropdownAnchor } from './DropdownAnchor';
 import { DropdownSearch } from './DropdownSearch';
-import { FieldLabel } from './FieldLabel';
 import { OptionList } from './OptionList';
 import { OptionEmpty, OptionRow } from './OptionRow';
 import type { NamedOption } from './options';
-import { SelectTrigger } from './SelectTrigger';
+import { SelectField } from './SelectField';
 
 interface Props<Option extends NamedOption> {
   label: string;
@@ -37,36 +35,29 @@ interface Props<Option extends NamedOption> {
 
 /** Records that the owner finds, typically on the server. */
 export function SearchPicker<Option extends NamedOption>(props: Props<Option>) {
-  const { label, valueName, placeholder, search, open, required = true, showLabel = true } = props;
+  const { label, valueName, placeholder, search, open, required = true } = props;
   const { t } = useTranslation();
   return (
-    <View>
-      {showLabel && <FieldLabel required={required}>{label}</FieldLabel>}
-      <DropdownAnchor
-        open={open}
-        searchable
-        onRequestClose={() => props.onOpenChange(false)}
-        style={props.style}
-        trigger={
-          <SelectTrigger
-            value={valueName || null}
-            placeholder={placeholder}
-            open={open}
-            onPress={() => props.onOpenChange(!open)}
-            accessibilityLabel={label}
-          />
-        }
-      >
-        <DropdownSearch
-          value={search}
-          onChangeText={props.onSearchChange}
-          placeholder={props.searchPlaceholder ?? t('form.searchNamedHint', { label: label.toLowerCase() })}
-          accessibilityLabel={t('form.searchNamed', { label })}
-          trailing={props.loading && <ActivityIndicator size="small" color={colors.brandInk} />}
-        />
-        <Results {...props} />
-      </DropdownAnchor>
-    </View>
+    <SelectField
+      label={label}
+      required={required}
+      showLabel={props.showLabel}
+      open={open}
+      onOpenChange={props.onOpenChange}
+      searchable
+      style={props.style}
+      value={valueName || null}
+      placeholder={placeholder}
+    >
+      <DropdownSearch
+        value={search}
+        onChangeText={props.onSearchChange}
+        placeholder={props.searchPlaceholder ?? t('form.searchNamedHint', { label: label.toLowerCase() })}
+        accessibilityLabel={t('form.searchNamed', { label })}
+        trailing={props.loading && <ActivityIndicator size="small" color={colors.brandInk} />}
+      />
+      <Results {...props} />
+    </SelectField>
   );
 }
 

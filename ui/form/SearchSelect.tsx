@@ -1,15 +1,12 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 
-import { DropdownAnchor } from './DropdownAnchor';
 import { DropdownSearch } from './DropdownSearch';
-import { FieldLabel } from './FieldLabel';
 import { useMatches } from './matches';
 import { OptionList } from './OptionList';
 import { OptionEmpty, OptionRow } from './OptionRow';
-import { SelectTrigger } from './SelectTrigger';
+import { SelectField } from './SelectField';
 
 interface Props {
   label: string;
@@ -36,40 +33,32 @@ export function SearchSelect({
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState('');
   return (
-    <View>
-      <FieldLabel required={required}>{label}</FieldLabel>
-      <DropdownAnchor
-        open={open}
-        searchable
-        onRequestClose={() => setOpen(false)}
-        trigger={
-          <SelectTrigger
-            value={value || null}
-            placeholder={placeholder ?? t('form.selectOption')}
-            open={open}
-            onPress={() => setOpen(!open)}
-            accessibilityLabel={label}
-          />
-        }
-      >
-        <DropdownSearch
-          value={search}
-          onChangeText={setSearch}
-          accessibilityLabel={t('form.searchNamed', { label })}
-        />
-        <Matches
-          options={options}
-          search={search}
-          value={value}
-          trailing={trailing}
-          onPick={(option) => {
-            setSearch('');
-            setOpen(false);
-            onChange(option);
-          }}
-        />
-      </DropdownAnchor>
-    </View>
+    <SelectField
+      label={label}
+      required={required}
+      open={open}
+      onOpenChange={setOpen}
+      searchable
+      value={value || null}
+      placeholder={placeholder ?? t('form.selectOption')}
+    >
+      <DropdownSearch
+        value={search}
+        onChangeText={setSearch}
+        accessibilityLabel={t('form.searchNamed', { label })}
+      />
+      <Matches
+        options={options}
+        search={search}
+        value={value}
+        trailing={trailing}
+        onPick={(option) => {
+          setSearch('');
+          setOpen(false);
+          onChange(option);
+        }}
+      />
+    </SelectField>
   );
 }
 

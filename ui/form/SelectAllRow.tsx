@@ -5,6 +5,8 @@ import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { colors, themedStyleSheet } from '@/theme';
 
+import { rowStyles } from './OptionRow';
+
 interface Props {
   label: string;
   checked: boolean | 'mixed';
@@ -26,10 +28,10 @@ export function SelectAllRow({ label, checked, count, onPress }: Props) {
       accessibilityRole="checkbox"
       accessibilityLabel={label}
       aria-checked={checked}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={({ pressed }) => [rowStyles.row, styles.first, pressed && styles.pressed]}
     >
       <Icon name={MARK[`${checked}`]} size={19} color={checked ? colors.accentInk : colors.brandInk} />
-      <Text size={13} weight="extrabold" color={colors.brandInk} style={styles.label}>
+      <Text size={13} weight="extrabold" color={colors.brandInk} style={rowStyles.label}>
         {label}
       </Text>
       {count !== undefined && (
@@ -42,18 +44,6 @@ export function SelectAllRow({ label, checked, count, onPress }: Props) {
 }
 
 const styles = themedStyleSheet((colors) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 9,
-    minHeight: 44,
-    // The panel clips what lies outside its rows.
-    outlineOffset: -3,
-    paddingHorizontal: 13,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.border,
-    backgroundColor: colors.canvasAlt,
-  },
+  first: { borderBottomWidth: 1, borderBottomColor: colors.border, backgroundColor: colors.canvasAlt },
   pressed: { opacity: 0.72 },
-  label: { flex: 1 },
 }));

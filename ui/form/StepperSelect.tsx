@@ -23,8 +23,6 @@ interface Props {
   emptyLabel?: string;
 }
 
-const LIST_HEIGHT = 260;
-
 /** One item of a row of them: the one before, the one after, or any from the list. */
 export function StepperSelect({ options, value, onChange, icon = 'event', noun, emptyLabel }: Props) {
   const { t } = useTranslation();
@@ -95,7 +93,7 @@ export function StepperSelect({ options, value, onChange, icon = 'event', noun, 
       {open && (
         <DropdownPanel>
           {current ? (
-            <OptionList options={options} selected={index} maxHeight={LIST_HEIGHT}>
+            <OptionList options={options} selected={index}>
               {(option, last) => (
                 <OptionRow
                   icon={icon}

@@ -6,7 +6,7 @@ const ROWS = '[role=button], [role=checkbox]';
 export const rowKeys = {
   ref(panel: HTMLElement | null, frames = 10) {
     if (!panel?.isConnected || panel.contains(document.activeElement)) return;
-    const chosen = panel.querySelector<HTMLElement>('[aria-selected=true], [aria-checked=true]');
+    const chosen = panel.querySelector<HTMLElement>('[aria-pressed=true], [aria-checked=true]');
     const row = chosen ?? panel.querySelector<HTMLElement>(ROWS);
     if (row) return row.focus({ preventScroll: true });
     // A long list measures itself before it draws its rows.

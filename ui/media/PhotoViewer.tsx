@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { IconButton } from '@/ui/base/IconButton';
 import { ModalLayer } from '@/ui/base/ModalLayer';
 import { Text } from '@/ui/base/Text';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -38,16 +39,14 @@ export function PhotoViewer({ visible, uri, title, actions = [], onClose }: Prop
           <Text weight="bold" size={13.5} color={colors.onBrandMuted} numberOfLines={1} style={styles.title}>
             {title}
           </Text>
-          <Pressable
+          <IconButton
+            icon="close"
+            label={t('common.close')}
             onPress={onClose}
-            accessibilityRole="button"
-            accessibilityLabel={t('common.close')}
-            style={({ pressed }) => [styles.closeArea, pressed && styles.faded]}
-          >
-            <View style={styles.close}>
-              <Icon name="close" size={20} color={colors.onBrand} />
-            </View>
-          </Pressable>
+            size={38}
+            color={colors.onBrand}
+            background={withAlpha(colors.gold, 0.16)}
+          />
         </View>
         {actions.length > 0 && (
           <View style={[styles.actions, { bottom: insets.bottom + 20 }]}>
@@ -77,7 +76,7 @@ function ActionPill({ label, icon, onPress, disabled = false, danger = false }: 
       disabled={disabled}
       accessibilityRole="button"
       accessibilityLabel={label}
-      accessibilityState={{ disabled }}
+      aria-disabled={disabled}
       style={({ pressed }) => [styles.action, danger && styles.danger, (pressed || disabled) && styles.faded]}
     >
       <Icon name={icon} size={19} color={danger ? colors.redBright : colors.gold} />
@@ -104,15 +103,6 @@ const styles = themedStyleSheet((palette) => ({
     pointerEvents: 'box-none',
   },
   title: { flex: 1, pointerEvents: 'none' },
-  closeArea: { padding: 10, margin: -10 },
-  close: {
-    width: 38,
-    height: 38,
-    borderRadius: 19,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: withAlpha(palette.gold, 0.16),
-  },
   actions: {
     position: 'absolute',
     start: 18,

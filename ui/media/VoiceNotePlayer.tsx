@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/ui/base/Icon';
+import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
 import { ProgressBar } from '@/ui/dashboard/ProgressBar';
 import { useTranslation } from '@/i18n/useTranslation';
 import { setAudioMode, useSound } from '@/platform/audio';
-import { colors, radius } from '@/theme';
+import { colors, radius, withAlpha } from '@/theme';
 
 interface Props {
   uri: string;
@@ -22,20 +22,16 @@ export function VoiceNotePlayer({ uri, color = colors.accentInk, background = co
   const at = duration > 0 ? Math.min(position, duration) : position;
   return (
     <View style={[styles.row, { backgroundColor: background }]}>
-      <Pressable
+      <IconButton
+        icon={!loaded ? 'hourglass_empty' : playing ? 'pause_circle' : 'play_circle'}
+        label={t(playing ? 'common.pause' : 'athletes.kpi.playVoiceA11y')}
         onPress={playing ? pause : play}
         disabled={!loaded}
-        accessibilityRole="button"
-        accessibilityLabel={t(playing ? 'common.pause' : 'athletes.kpi.playVoiceA11y')}
-        aria-busy={playing}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      >
-        <Icon
-          name={!loaded ? 'hourglass_empty' : playing ? 'pause_circle' : 'play_circle'}
-          size={24}
-          color={color}
-        />
-      </Pressable>
+        busy={playing}
+        size={24}
+        iconSize={24}
+        color={color}
+      />
       <View style={styles.middle}>
         <Text weight="extrabold" size={11.5} color={color} numberOfLines={1}>
           {t('athletes.kpi.voiceNote')}
@@ -44,7 +40,7 @@ export function VoiceNotePlayer({ uri, color = colors.accentInk, background = co
           pct={duration > 0 ? (at / duration) * 100 : 0}
           height={4}
           color={color}
-          track={colors.borderSoft}
+          track={withAlpha(color, 0.18)}
         />
       </View>
       <Text weight="bold" size={11} color={color} style={styles.time}>
@@ -69,10 +65,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     borderRadius: radius.md,
   },
-  // Room for a thumb, around an icon of 24 points.
-  button: { padding: 10, margin: -10 },
   middle: { flex: 1, gap: 5 },
   // The digits keep their places while they run.
   time: { fontVariant: ['tabular-nums'] },
-  pressed: { opacity: 0.7 },
 });

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { radius, themedStyleSheet } from '@/theme';
 import { ModalLayer } from '@/ui/base/ModalLayer';
+import { RaisedCard } from '@/ui/surface/RaisedCard';
 
 import { useSheetActions } from './actions';
 import type { SheetAction } from './actions';
@@ -35,40 +35,29 @@ export function DetailSheet({
   return (
     <ModalLayer visible={visible} onClose={onClose} onClosed={runChosen} label={header.title}>
       <Scrim onPress={onClose}>
-        <View style={styles.raised}>
-          <View style={styles.card}>
-            <OverlayHeader onClose={onClose} {...header} />
-            {scroll ? (
-              <ScrollView
-                showsVerticalScrollIndicator={false}
-                keyboardShouldPersistTaps="handled"
-                style={styles.body}
-                contentContainerStyle={[styles.content, bodyStyle]}
-              >
-                {children}
-              </ScrollView>
-            ) : (
-              <View style={[styles.body, styles.content, bodyStyle]}>{children}</View>
-            )}
-            {actions.length > 0 && <OverlayFooter actions={actions} onAction={choose} />}
-          </View>
-        </View>
+        <RaisedCard style={styles.card}>
+          <OverlayHeader onClose={onClose} {...header} />
+          {scroll ? (
+            <ScrollView
+              showsVerticalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+              style={styles.body}
+              contentContainerStyle={[styles.content, bodyStyle]}
+            >
+              {children}
+            </ScrollView>
+          ) : (
+            <View style={[styles.body, styles.content, bodyStyle]}>{children}</View>
+          )}
+          {actions.length > 0 && <OverlayFooter actions={actions} onAction={choose} />}
+        </RaisedCard>
       </Scrim>
     </ModalLayer>
   );
 }
 
-const styles = themedStyleSheet((palette, shadows) => ({
-  // A view that clips its content clips its shadow too, so there are two.
-  raised: {
-    width: '100%',
-    maxWidth: 440,
-    maxHeight: '92%',
-    borderRadius: radius.xxl,
-    backgroundColor: palette.surface,
-    ...shadows.lifted,
-  },
-  card: { flexShrink: 1, overflow: 'hidden', borderRadius: radius.xxl },
+const styles = StyleSheet.create({
+  card: { maxWidth: 440, maxHeight: '92%' },
   body: { flexGrow: 0, flexShrink: 1 },
   content: { paddingVertical: 14, paddingHorizontal: 20 },
-}));
+});

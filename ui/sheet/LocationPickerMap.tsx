@@ -1,15 +1,16 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { MapView } from '@/platform/MapView';
 import { activeAppearance, colors, radius, themedStyleSheet } from '@/theme';
+import { Button } from '@/ui/base/Button';
 import { Icon } from '@/ui/base/Icon';
+import { IconButton } from '@/ui/base/IconButton';
 import { ModalLayer } from '@/ui/base/ModalLayer';
 import { Text } from '@/ui/base/Text';
-
-import { BrandBanner } from './BrandBanner';
+import { BrandGround } from '@/ui/surface/BrandGround';
 
 export interface Coordinates {
   lat: number;
@@ -59,15 +60,15 @@ function Picker({
   const [point, setPoint] = useState(start);
   return (
     <View style={styles.page}>
-      <BrandBanner style={[styles.header, { paddingTop: insets.top + 14 }]}>
-        <Pressable
+      <BrandGround style={[styles.header, { paddingTop: insets.top + 14 }]}>
+        <IconButton
+          icon="arrow_back"
+          label={t('common.cancel')}
           onPress={onClose}
-          accessibilityRole="button"
-          accessibilityLabel={t('common.cancel')}
-          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-        >
-          <Icon name="arrow_back" size={20} color={colors.onBrand} />
-        </Pressable>
+          rounded={radius.md}
+          color={colors.onBrand}
+          background={colors.brandFill}
+        />
         <View style={styles.texts}>
           <Text size={17} weight="extrabold" color={colors.onBrand} accessibilityRole="header">
             {title ?? t('locationPicker.title')}
@@ -76,7 +77,7 @@ function Picker({
             {subtitle ?? t('locationPicker.subtitle')}
           </Text>
         </View>
-      </BrandBanner>
+      </BrandGround>
       <View style={styles.map}>
         <MapView
           initialRegion={{
@@ -98,17 +99,11 @@ function Picker({
         <Text size={13} weight="bold" numberOfLines={1} style={styles.figures}>
           {`${point.lat.toFixed(6)}, ${point.lng.toFixed(6)}`}
         </Text>
-        <Pressable
+        <Button
+          icon="check"
+          label={confirmLabel ?? t('locationPicker.confirm')}
           onPress={() => onConfirm(point)}
-          accessibilityRole="button"
-          accessibilityLabel={confirmLabel ?? t('locationPicker.confirm')}
-          style={({ pressed }) => [styles.confirm, pressed && styles.pressed]}
-        >
-          <Icon name="check" size={18} color={colors.onBrand} />
-          <Text size={13.5} weight="extrabold" color={colors.onBrand}>
-            {confirmLabel ?? t('locationPicker.confirm')}
-          </Text>
-        </Pressable>
+        />
       </View>
     </View>
   );
@@ -119,14 +114,6 @@ const PIN = 40;
 const styles = themedStyleSheet((palette) => ({
   page: { flex: 1, backgroundColor: palette.canvas },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 16, paddingHorizontal: 16 },
-  back: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 44,
-    height: 44,
-    borderRadius: radius.md,
-    backgroundColor: palette.brandFill,
-  },
   texts: { flex: 1, gap: 2 },
   map: { flex: 1 },
   centre: {
@@ -147,15 +134,5 @@ const styles = themedStyleSheet((palette) => ({
     borderTopColor: palette.borderSoft,
     backgroundColor: palette.surface,
   },
-  figures: { flex: 1, writingDirection: 'ltr' },
-  confirm: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 7,
-    minHeight: 46,
-    paddingHorizontal: 18,
-    borderRadius: radius.md,
-    backgroundColor: palette.navy,
-  },
-  pressed: { opacity: 0.72 },
+  figures: { flex: 1 },
 }));

@@ -1,12 +1,13 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
+import { BrandGround } from '@/ui/surface/BrandGround';
 
-import { BrandBanner } from './BrandBanner';
 import { GlassStatus } from './GlassStatus';
 import type { StatusChip } from './tones';
 
@@ -34,7 +35,7 @@ export function OverlayHeader({
 }: OverlayHeaderProps) {
   const { t } = useTranslation();
   return (
-    <BrandBanner style={styles.header}>
+    <BrandGround style={styles.header}>
       {icon ? (
         <View style={styles.icon}>
           <Icon name={icon} size={19} color={iconColor} />
@@ -65,16 +66,16 @@ export function OverlayHeader({
         ) : null}
         {status && <GlassStatus status={status} />}
       </View>
-      <Pressable
+      <IconButton
+        icon="close"
+        label={closeLabel ?? t('common.close')}
         onPress={onClose}
-        hitSlop={10}
-        accessibilityRole="button"
-        accessibilityLabel={closeLabel ?? t('common.close')}
-        style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-      >
-        <Icon name="close" size={17} color={colors.onBrand} />
-      </Pressable>
-    </BrandBanner>
+        size={30}
+        iconSize={17}
+        color={colors.onBrand}
+        background={colors.brandFillStrong}
+      />
+    </BrandGround>
   );
 }
 
@@ -98,13 +99,4 @@ const styles = themedStyleSheet((palette) => ({
   },
   texts: { flex: 1, gap: 3 },
   bar: { width: 20, height: 3, marginBottom: 3, borderRadius: 2, backgroundColor: palette.gold },
-  close: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 30,
-    height: 30,
-    borderRadius: 15,
-    backgroundColor: palette.brandFillStrong,
-  },
-  pressed: { opacity: 0.6 },
 }));

@@ -40,7 +40,7 @@ const styles = themedStyleSheet((palette) => ({
     padding: 16,
     backgroundColor: palette.canvas,
   },
-  card: { width: '100%', maxWidth: 420 },
+  card: { maxWidth: 420 },
   title: { marginTop: 8 },
   body: { marginTop: 8, maxWidth: 300, lineHeight: 18 },
   buttons: { alignSelf: 'stretch', gap: 9, marginTop: 18 },

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
+import { useFade } from '@/ui/base/useFade';
 import { BrandLoader } from '@/ui/screen/BrandLoader';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -13,8 +14,10 @@ import { useMutationResult, useRunningLabels } from './mutationLabels';
 
 export type { MutationMeta } from './mutationLabels';
 
-const ENTER = { duration: 180, easing: Easing.out(Easing.quad) };
-const LEAVE = { duration: 220, easing: Easing.in(Easing.quad) };
+const FADE = {
+  enter: { duration: 180, easing: Easing.out(Easing.quad) },
+  leave: { duration: 220, easing: Easing.in(Easing.quad) },
+};
 
 interface PillContent {
   tone: 'busy' | 'done' | 'fail';
@@ -44,14 +47,7 @@ interface FloatingPillProps extends PillContent {
 
 function FloatingPill({ leaving, onGone, ...content }: FloatingPillProps) {
   const { top } = useSafeAreaInsets();
-  const shown = useSharedValue(0);
-  const gone = useEffectEvent(onGone);
-  useEffect(() => {
-    shown.set(withTiming(leaving ? 0 : 1, leaving ? LEAVE : ENTER));
-    if (!leaving) return;
-    const timer = setTimeout(() => gone(), LEAVE.duration);
-    return () => clearTimeout(timer);
-  }, [leaving, shown]);
+  const shown = useFade(leaving, onGone, FADE);
   const sliding = useAnimatedStyle(() => ({
     opacity: shown.get(),
     transform: [{ translateY: -18 * (1 - shown.get()) }],

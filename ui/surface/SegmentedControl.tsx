@@ -31,7 +31,7 @@ export function SegmentedControl<Key extends string>({
         accessibilityRole="tab"
         aria-selected={selected}
         accessibilityLabel={label}
-        style={!scrollable && styles.share}
+        style={[styles.tab, !scrollable && styles.share]}
       >
         <View style={[styles.segment, scrollable && styles.own, selected && styles.selected]}>
           <Text
@@ -84,6 +84,8 @@ const styles = themedStyleSheet((palette) => ({
     backgroundColor: palette.segment,
   },
   segments: { paddingHorizontal: 4 },
+  // The row clips what lies outside it.
+  tab: { borderRadius: radius.lg, outlineOffset: -2 },
   share: { flex: 1 },
   segment: {
     minHeight: 36,

@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
+import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
 
 interface CalendarNavProps {
@@ -16,8 +17,9 @@ export function CalendarNav({ label, choosingYear, onToggle, onStep }: CalendarN
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
-      <StepButton
+      <IconButton
         icon="chevron_left"
+        iconSize={24}
         label={t(choosingYear ? 'dates.prevYears' : 'dates.prevMonth')}
         onPress={() => onStep(-1)}
       />
@@ -33,8 +35,9 @@ export function CalendarNav({ label, choosingYear, onToggle, onStep }: CalendarN
         </Text>
         <Icon name={choosingYear ? 'expand_less' : 'expand_more'} size={18} color={colors.accentInk} />
       </Pressable>
-      <StepButton
+      <IconButton
         icon="chevron_right"
+        iconSize={24}
         label={t(choosingYear ? 'dates.nextYears' : 'dates.nextMonth')}
         onPress={() => onStep(1)}
       />
@@ -42,28 +45,8 @@ export function CalendarNav({ label, choosingYear, onToggle, onStep }: CalendarN
   );
 }
 
-interface StepButtonProps {
-  icon: 'chevron_left' | 'chevron_right';
-  label: string;
-  onPress: () => void;
-}
-
-function StepButton({ icon, label, onPress }: StepButtonProps) {
-  return (
-    <Pressable
-      onPress={onPress}
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      style={({ pressed }) => [styles.step, pressed && styles.pressed]}
-    >
-      <Icon name={icon} size={24} color={colors.brandInk} />
-    </Pressable>
-  );
-}
-
 const styles = themedStyleSheet(() => ({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10, paddingTop: 8 },
-  step: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, borderRadius: radius.md },
   toggle: {
     flex: 1,
     flexDirection: 'row',

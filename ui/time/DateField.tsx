@@ -1,13 +1,7 @@
-import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors } from '@/theme';
-import { Text } from '@/ui/base/Text';
-import { ControlChip } from '@/ui/form/ControlChip';
-import { FieldButton } from '@/ui/form/FieldButton';
-import { FieldLabel } from '@/ui/form/FieldLabel';
+import { PickedField } from '@/ui/form/PickedField';
 
 import { DatePickerModal } from './DatePickerModal';
 import type { IsoDate } from './dateValues';
@@ -31,58 +25,41 @@ export function DateField({
   onChange,
   label,
   required = true,
-  placeholder,
   accessibilityLabel,
   minDate,
   maxDate,
   compact = false,
-  style,
+  ...field
 }: DateFieldProps) {
   const { t } = useTranslation();
-  const [open, setOpen] = useState(false);
-  const hint = placeholder ?? t('dates.placeholder');
-  const field = accessibilityLabel ?? label ?? hint;
-
+  const placeholder = field.placeholder ?? t('dates.placeholder');
+  const name = accessibilityLabel ?? label ?? placeholder;
   return (
-    <View style={style}>
-      {label ? <FieldLabel required={required}>{label}</FieldLabel> : null}
-      <FieldButton
-        accessibilityLabel={t('dates.openCalendar', { field })}
-        spoken={value || t('dates.noDate')}
-        onPress={() => {
-          Keyboard.dismiss();
-          setOpen(true);
-        }}
-        focused={open}
-        compact={compact}
-        mark={<ControlChip icon="calendar_today" tone="gold" size={compact ? 26 : 30} />}
-      >
-        <Text
-          size={compact ? 13 : 14}
-          weight={value ? 'medium' : 'regular'}
-          color={value ? colors.ink : colors.faint}
-          numberOfLines={1}
-          style={styles.value}
-        >
-          {value || hint}
-        </Text>
-      </FieldButton>
-      {open && (
+    <PickedField
+      label={label}
+      required={required}
+      compact={compact}
+      icon="calendar_today"
+      value={value}
+      placeholder={placeholder}
+      accessibilityLabel={t('dates.openCalendar', { field: name })}
+      spoken={value || t('dates.noDate')}
+      style={field.style}
+    >
+      {(close) => (
         <DatePickerModal
           visible
           value={value}
-          title={label ?? field}
+          title={label ?? name}
           minDate={minDate}
           maxDate={maxDate}
-          onClose={() => setOpen(false)}
+          onClose={close}
           onSelect={(date) => {
             onChange(date);
-            setOpen(false);
+            close();
           }}
         />
       )}
-    </View>
+    </PickedField>
   );
 }
-
-const styles = StyleSheet.create({ value: { flex: 1 } });

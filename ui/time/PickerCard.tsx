@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 
-import { radius, themedStyleSheet } from '@/theme';
 import { ModalLayer } from '@/ui/base/ModalLayer';
 import { Scrim } from '@/ui/sheet/Scrim';
+import { RaisedCard } from '@/ui/surface/RaisedCard';
 
 interface PickerCardProps {
   visible: boolean;
@@ -18,22 +17,8 @@ export function PickerCard({ visible, onClose, label, closeLabel, children }: Pi
   return (
     <ModalLayer visible={visible} onClose={onClose} label={label}>
       <Scrim onPress={onClose} closeLabel={closeLabel}>
-        <View style={styles.raised}>
-          <View style={styles.card}>{children}</View>
-        </View>
+        <RaisedCard style={{ maxWidth: 380, maxHeight: '100%' }}>{children}</RaisedCard>
       </Scrim>
     </ModalLayer>
   );
 }
-
-const styles = themedStyleSheet((palette, shadows) => ({
-  raised: {
-    width: '100%',
-    maxWidth: 380,
-    maxHeight: '100%',
-    borderRadius: radius.xxl,
-    backgroundColor: palette.surface,
-    ...shadows.lifted,
-  },
-  card: { flexShrink: 1, overflow: 'hidden', borderRadius: radius.xxl },
-}));

@@ -15,6 +15,7 @@ export interface ColumnProps<Key extends string | number> {
 
 const CELL = 44;
 const GAP = 4;
+/** A cell is cut at the footer: there are more. */
 const MOST_HEIGHT = 216;
 
 /** One column of a picker. It opens with the selected cell in view. */
@@ -84,7 +85,7 @@ export function Column<Key extends string | number>({
 const styles = themedStyleSheet((palette) => ({
   heading: { marginBottom: 8 },
   list: { maxHeight: MOST_HEIGHT },
-  cells: { gap: GAP },
+  cells: { gap: GAP, paddingBottom: 14 },
   cell: { alignItems: 'center', justifyContent: 'center', height: CELL, borderRadius: radius.md },
   selected: { backgroundColor: palette.navy },
   pressed: { backgroundColor: palette.tintNeutral },

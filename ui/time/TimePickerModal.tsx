@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { colors, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
+import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
 
 import { padded } from './digits';
@@ -65,14 +65,13 @@ export function TimePickerModal({
         <Text align="center" size={15} weight="extrabold" numberOfLines={1} accessibilityRole="header">
           {heading}
         </Text>
-        <Pressable
+        <IconButton
+          icon="close"
+          label={t('time.close')}
           onPress={onClose}
-          accessibilityRole="button"
-          accessibilityLabel={t('time.close')}
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-        >
-          <Icon name="close" size={20} color={colors.mutedAlt} />
-        </Pressable>
+          color={colors.mutedAlt}
+          style={styles.close}
+        />
       </View>
       <View style={styles.columns}>
         {/* A time reads from the left in every language: hours, then minutes. */}
@@ -103,14 +102,6 @@ export function TimePickerModal({
 
 const styles = themedStyleSheet(() => ({
   header: { justifyContent: 'center', minHeight: 56, paddingHorizontal: 48 },
-  close: {
-    position: 'absolute',
-    end: 6,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  pressed: { opacity: 0.6 },
-  columns: { flexDirection: 'row', gap: 10, paddingHorizontal: 16, paddingBottom: 16 },
+  close: { position: 'absolute', end: 6 },
+  columns: { flexDirection: 'row', gap: 10, paddingHorizontal: 16 },
 }));

@@ -1,0 +1,100 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable } from 'react-native';
+
+import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
+
+import { Icon } from './Icon';
+import type { IconName } from './Icon';
+import { Text } from './Text';
+
+export type ButtonLook = 'navy' | 'gold' | 'ghost' | 'danger' | 'soft';
+
+interface Props {
+  label: string;
+  onPress: () => void;
+  look?: ButtonLook;
+  icon?: IconName;
+  disabled?: boolean;
+  /** Says more than the label, and begins with it. */
+  accessibilityLabel?: string;
+  /** What the button would take over, for those who can't see it. */
+  value?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const inkOf = (look: ButtonLook): string =>
+  ({
+    navy: colors.onBrand,
+    gold: colors.onGold,
+    ghost: colors.inkSoft,
+    danger: colors.red,
+    soft: colors.brandInk,
+  })[look];
+
+/** The button of every dialog. A long label takes a second line. */
+export function Button({
+  label,
+  onPress,
+  look = 'navy',
+  icon,
+  disabled = false,
+  accessibilityLabel = label,
+  value,
+  style,
+}: Props) {
+  return (
+    <Pressable
+      onPress={onPress}
+      disabled={disabled}
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      aria-disabled={disabled}
+      aria-valuetext={value}
+      style={({ pressed }) => [
+        styles.button,
+        styles[look],
+        style,
+        pressed && styles.pressed,
+        disabled && styles.disabled,
+      ]}
+    >
+      {look === 'navy' && (
+        <LinearGradient
+          colors={[withAlpha(colors.gold, 0), colors.gold, withAlpha(colors.gold, 0)]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.sheen}
+        />
+      )}
+      {icon && <Icon name={icon} size={17} color={inkOf(look)} />}
+      <Text align="center" size={13.5} weight="extrabold" color={inkOf(look)} style={styles.label}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 7,
+    minHeight: 44,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: radius.md,
+    borderWidth: 1,
+    overflow: 'hidden',
+  },
+  navy: { borderColor: palette.navy, backgroundColor: palette.navy },
+  gold: { borderColor: palette.gold, backgroundColor: palette.gold },
+  ghost: { borderColor: palette.borderStrong, backgroundColor: palette.surface },
+  danger: { borderColor: palette.tintRed, backgroundColor: palette.surface },
+  soft: { borderColor: palette.tintNeutral, backgroundColor: palette.tintNeutral },
+  sheen: { position: 'absolute', top: 0, start: 0, end: 0, height: 1.5 },
+  pressed: { opacity: 0.72 },
+  disabled: { opacity: 0.42 },
+  label: { flexShrink: 1 },
+}));

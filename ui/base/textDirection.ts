@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
+
+import { isLayoutRTL } from '@/platform/layoutDirection';
+
+const ARABIC = /[\u0590-\u08FF\uFB1D-\uFDFF\uFE70-\uFEFC]/;
+const LATIN = /[A-Za-z\u00C0-\u024F]/;
+
+/** The words that a text holds itself; those of texts inside it follow them. */
+function wordsOf(children: ReactNode): string {
+  if (Array.isArray(children)) return children.map(wordsOf).join('');
+  return typeof children === 'string' || typeof children === 'number' ? String(children) : '';
+}
+
+interface Direction {
+  /** For browsers. */
+  dir?: 'rtl' | 'ltr';
+  /** Phones go by the first letter, so a mixed text begins with an invisible one. */
+  mark?: string;
+}
+
+/**
+ * A text that mixes languages runs as the layout does: "Omar · تحت 14" begins at the right in Arabic. One that is
+ * all of the other language keeps its own direction, or its full stop would come first; numbers read from the left.
+ */
+export function directionOf(children: ReactNode): Direction {
+  const words = wordsOf(children);
+  const [arabic, latin] = [ARABIC.test(words), LATIN.test(words)];
+  if (Platform.OS !== 'web') return arabic && latin ? { mark: isLayoutRTL() ? '\u200F' : '\u200E' } : {};
+  const fromRight = arabic === latin ? isLayoutRTL() && (arabic || !words) : arabic;
+  return { dir: fromRight ? 'rtl' : 'ltr' };
+}

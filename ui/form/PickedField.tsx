@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { colors } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+
+import { ControlChip } from './ControlChip';
+import { FieldButton } from './FieldButton';
+import { FieldLabel } from './FieldLabel';
+import { FieldLine } from './FormField';
+
+interface Props {
+  label?: string;
+  required: boolean;
+  /** The value in words; empty when there is none. */
+  value: string;
+  placeholder: string;
+  icon: IconName;
+  accessibilityLabel: string;
+  /** The value for those who hear it. */
+  spoken: string;
+  compact: boolean;
+  hint?: string;
+  error?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Draws the picker, while it is open. */
+  children: (close: () => void) => ReactNode;
+}
+
+/** A field whose value is chosen in a dialog of its own: a date, a time. */
+export function PickedField({ value, placeholder, compact, children, ...field }: Props) {
+  const [open, setOpen] = useState(false);
+  return (
+    <View style={field.style}>
+      {!!field.label && <FieldLabel required={field.required}>{field.label}</FieldLabel>}
+      <FieldButton
+        accessibilityLabel={field.accessibilityLabel}
+        spoken={field.spoken}
+        onPress={() => {
+          Keyboard.dismiss();
+          setOpen(true);
+        }}
+        focused={open}
+        invalid={!!field.error}
+        compact={compact}
+        mark={<ControlChip icon={field.icon} tone="gold" size={compact ? 26 : 30} />}
+      >
+        <Text
+          size={compact ? 13 : 14}
+          weight={value ? 'medium' : 'regular'}
+          color={value ? colors.ink : colors.faint}
+          numberOfLines={1}
+          style={styles.value}
+        >
+          {value || placeholder}
+        </Text>
+      </FieldButton>
+      <FieldLine hint={field.hint} error={field.error} />
+      {open && children(() => setOpen(false))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ value: { flex: 1 } });

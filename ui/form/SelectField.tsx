@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+
+import { DropdownAnchor } from './DropdownAnchor';
+import { FieldLabel } from './FieldLabel';
+import { SelectTrigger } from './SelectTrigger';
+
+interface Props {
+  label: string;
+  required: boolean;
+  showLabel?: boolean;
+  open: boolean;
+  onOpenChange: (open: boolean) => void;
+  searchable?: boolean;
+  /** Of the control and its panel. */
+  style?: StyleProp<ViewStyle>;
+  value: string | null;
+  placeholder: string;
+  /** Drawn in place of the value. */
+  face?: ReactNode;
+  count?: number;
+  disabled?: boolean;
+  busy?: boolean;
+  /** What the panel shows. */
+  children: ReactNode;
+}
+
+/** What all selects are made of: a label, a closed face, and a panel at it. */
+export function SelectField({
+  label,
+  required,
+  showLabel = true,
+  onOpenChange,
+  searchable,
+  style,
+  face,
+  children,
+  ...trigger
+}: Props) {
+  const open = trigger.open && !trigger.disabled;
+  return (
+    <View>
+      {showLabel && <FieldLabel required={required}>{label}</FieldLabel>}
+      <DropdownAnchor
+        open={open}
+        searchable={searchable}
+        onRequestClose={() => onOpenChange(false)}
+        style={style}
+        trigger={
+          <SelectTrigger
+            {...trigger}
+            open={open}
+            onPress={() => onOpenChange(!open)}
+            accessibilityLabel={label}
+          >
+            {face}
+          </SelectTrigger>
+        }
+      >
+        {children}
+      </DropdownAnchor>
+    </View>
+  );
+}
