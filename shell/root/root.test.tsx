@@ -1,0 +1,98 @@
+import '@/i18n/testing';
+
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { AppLockProvider } from '@/core/appLock';
+import { currentSession } from '@/core/liveSession';
+import { AuthProvider } from '@/core/session';
+import { checkBiometrics } from '@/platform/biometrics';
+import { usePendingUpdate } from '@/platform/updates';
+import { ThemeProvider, useThemeStore } from '@/theme/appearance';
+import { useThemeTransition } from '@/theme/themeTransition';
+import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
+
+import { AppLockGate } from './AppLockGate';
+import { ThemeTransitionOverlay } from './ThemeTransitionOverlay';
+import useOtaUpdate from './useOtaUpdate';
+
+jest.mock('@/platform/biometrics', () => ({
+  hasBiometricHardware: async () => true,
+  hasEnrolledBiometrics: async () => true,
+  biometricMethods: async () => ['face'],
+  checkBiometrics: jest.fn(),
+}));
+jest.mock('@/platform/updates', () => ({ usePendingUpdate: jest.fn(() => false), reloadApp: jest.fn() }));
+
+beforeEach(() => jest.useFakeTimers());
+
+test('only a passed check opens the lock', async () => {
+  const check = jest.mocked(checkBiometrics).mockResolvedValue({ success: false, code: 'user_cancel' });
+  render(
+    <AuthProvider initialToken="token" initialUser={{ full_name: 'Omar Farouk' }}>
+      <AppLockProvider initialEnabled>
+        <AppLockGate />
+      </AppLockProvider>
+    </AuthProvider>,
+  );
+  await act(async () => undefined);
+  expect(screen.getByText('Welcome back, Omar')).toBeOnTheScreen();
+  // It has asked by itself, once; who cancels is told nothing.
+  expect(check).toHaveBeenCalledTimes(1);
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  const tryAgain = async (code?: string) => {
+    check.mockResolvedValue(code ? { success: false, code } : { success: true });
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Unlock with face unlock' })));
+  };
+  for (const [code, text] of [
+    ['unknown', /didn’t match/],
+    ['lockout', /Too many attempts/],
+    ['not_enrolled', /Sign in with your password/],
+  ] as const) {
+    await tryAgain(code);
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+  await tryAgain();
+  expect(screen.queryByText('Welcome back, Omar')).toBeNull();
+  act(() => currentSession().signOut());
+});
+
+test('the next appearance arrives, and nothing stays in its way', () => {
+  const Appearance = () => {
+    const { appearance, toggle } = useThemeStore();
+    const covered = useThemeTransition() !== null;
+    return (
+      <Text onPress={() => toggle({ x: 300, y: 40 })}>{`${appearance}${covered ? ', covered' : ''}`}</Text>
+    );
+  };
+  render(
+    <ThemeProvider>
+      <Appearance />
+      <ThemeTransitionOverlay />
+    </ThemeProvider>,
+  );
+  fireEvent.press(screen.getByText('light'));
+  expect(screen.getByText('light, covered')).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(260));
+  expect(screen.getByText('dark, covered')).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(34));
+  act(() => jest.advanceTimersByTime(190));
+  expect(screen.getByText('dark')).toBeOnTheScreen();
+});
+
+test('an update is offered once, and not before the app is open', () => {
+  jest.mocked(usePendingUpdate).mockReturnValue(true);
+  const Navigator = ({ locked }: { locked: boolean }) => {
+    useOtaUpdate(locked);
+    return <BrandedAlertHost />;
+  };
+  render(<Navigator locked />);
+  expect(screen.queryByText('Update ready')).toBeNull();
+  screen.rerender(<Navigator locked={false} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Later' }));
+  screen.rerender(<Navigator locked />);
+  screen.rerender(<Navigator locked={false} />);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText('Update ready')).toBeNull();
+});
