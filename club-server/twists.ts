@@ -38,7 +38,7 @@ export function makeTwists() {
     const { after, status, body } = active.twist;
     await (typeof after === 'number' ? new Promise((resolve) => setTimeout(resolve, after)) : after);
     if (status === undefined) return next();
-    if (status === 0) c.env.incoming.destroy();
+    if (status === 0) c.env.incoming.socket.destroy();
     return Response.json(body ?? { message: 'The club is out of order.' }, { status: status || 500 });
   };
 
