@@ -22,7 +22,7 @@ export function EnrollCard({ challenge, onChallenge }: Props) {
   const email = typed.trim();
 
   const send = () => {
-    if (!email || enrollment.isPending) return;
+    if (!email) return;
     enrollment.mutate({ challengeId: challenge.id, email }, { onSuccess: onChallenge });
   };
 
@@ -33,7 +33,6 @@ export function EnrollCard({ challenge, onChallenge }: Props) {
       {enrollment.error && <ErrorBanner message={failureText(enrollment.error, t)} />}
       <PrimaryButton
         label={t('auth.otp.enroll.submit')}
-        icon="arrow_forward"
         onPress={send}
         loading={enrollment.isPending}
         disabled={!email}

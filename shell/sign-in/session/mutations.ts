@@ -1,4 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
+import { useRef } from 'react';
 
 import { currentSession } from '@/core/liveSession';
 import { sendOtp, verifyOtp } from '@/core/sessionCalls';
@@ -9,7 +10,18 @@ import { openSession } from './openSession';
 import type { Channel } from './records';
 
 function useCall<Input, Result>(call: (input: Input) => Promise<Result>) {
-  return useMutation({ mutationFn: (input: Input) => call(input) });
+  const running = useRef(false);
+  const mutation = useMutation({
+    mutationFn: (input: Input) => call(input).finally(() => (running.current = false)),
+  });
+  // The second tap of a nervous thumb can come before the first has switched the button off. Sent again, a new
+  // password that was accepted would be reported as refused.
+  const mutate: typeof mutation.mutate = (...input) => {
+    if (running.current) return;
+    running.current = true;
+    mutation.mutate(...input);
+  };
+  return { ...mutation, mutate };
 }
 
 interface Code {

@@ -1,7 +1,7 @@
 import '@/i18n/testing';
 
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { accountOf, startClub } from '@/club-server/testing';
 import type { TestClub } from '@/club-server/testing';
@@ -30,14 +30,15 @@ beforeAll(async () => {
 afterEach(() => act(() => currentSession().signOut()));
 afterAll(() => club.close());
 
+const wrapper = ({ children }: { children: React.ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
 /** Runs one of the calls as a screen would. */
 async function run<Input, Result>(
   use: () => { mutateAsync: (input: Input) => Promise<Result> },
   input: Input,
 ): Promise<Result> {
-  const wrapper = ({ children }: { children: React.ReactNode }) => (
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  );
   const { result, unmount } = renderHook(use, { wrapper });
   try {
     return await act(() => result.current.mutateAsync(input));
@@ -81,4 +82,18 @@ test('who signs out while a session is being renewed stays signed out', async ()
   currentSession().signOut();
   await renewal;
   expect(currentSession().isAuthenticated).toBe(false);
+});
+
+test('a nervous thumb sends nothing twice', async () => {
+  const { result } = renderHook(mutations.useRequestPasswordReset, { wrapper });
+  const before = club.requests.length;
+  const identifier = accountOf('coach').mobile;
+  act(() => {
+    result.current.mutate(identifier);
+    result.current.mutate(identifier);
+  });
+  await waitFor(() => expect(result.current.isSuccess).toBe(true));
+  expect(club.requests.length - before).toBe(1);
+  result.current.mutate(identifier);
+  await waitFor(() => expect(club.requests.length - before).toBe(2));
 });
