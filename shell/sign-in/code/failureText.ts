@@ -1,6 +1,6 @@
 import { ApiError } from '@/core/api';
 import type { Translate } from '@/i18n/translator';
-import { failureMessage } from '@/ui/state/apiErrorText';
+import { failureMessage, isOffline } from '@/ui/state/apiErrorText';
 
 import { otpErrorCode, otpErrorNumber, throttleSeconds } from '../session/codeErrors';
 
@@ -11,6 +11,7 @@ export function failureText(error: unknown, t: Translate): string {
 
 /** The same for a one-time code, where the app knows more than the server's sentence. */
 export function codeFailureText(error: unknown, t: Translate): string {
+  if (isOffline(error)) return t('errors.offlineBody');
   const wait = throttleSeconds(error);
 
   switch (otpErrorCode(error)) {

@@ -83,7 +83,7 @@ test('the waiting times go on while the phone sleeps', async () => {
 });
 
 test.each([
-  [new ApiError('English', 0, null), 'Could not reach the server. Check your connection and try again.'],
+  [new ApiError('English', 0, null), 'Couldn’t reach the server. Check your connection and try again.'],
   [refusal({ code: 'otp_incorrect', attempts_remaining: 1 }), "That code isn't right — 1 attempt left."],
   [refusal({ code: 'otp_locked', lockout_seconds: 20 }), 'Too many attempts. Try again in about 1 minute.'],
   [refusal({ code: 'resend_cooldown' }), 'Please wait before requesting another code.'],
