@@ -22,7 +22,7 @@ export function VerifyAccountCard({ mobile, onStartOver }: Props) {
   const state = useOtpChallenge(
     challenge,
     (otp) => verify.mutateAsync({ mobile, otp }),
-    () => request.mutateAsync(mobile).then(() => challenge),
+    () => request.mutateAsync(mobile).then(() => ({ ...challenge })),
   );
   return (
     <>

@@ -15,13 +15,14 @@ const FOCUS_DELAY = 350;
 export function CodeBoxes({ state }: { state: OtpChallengeState }) {
   const { t } = useTranslation();
   const input = useRef<TextInput>(null);
-  const { code, locked, verifying } = state;
-  const { codeLength } = state.challenge;
+  const { challenge, code, locked, verifying } = state;
+  const { codeLength } = challenge;
 
+  // Asking for another code takes the focus away.
   useEffect(() => {
     const timer = setTimeout(() => input.current?.focus(), FOCUS_DELAY);
     return () => clearTimeout(timer);
-  }, []);
+  }, [challenge]);
 
   const write = () => {
     // A phone's browser shows its keyboard only at once; a phone brings a dismissed one back only after a pause.
