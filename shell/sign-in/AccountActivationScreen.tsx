@@ -62,17 +62,22 @@ export function AccountActivationScreen() {
         />
       }
     >
-      <HelperNote icon="verified_user">{t('auth.otp.activation.why')}</HelperNote>
-      <PhoneField
-        label={t('auth.phoneNumber')}
-        value={identity.text}
-        onChangeText={identity.setText}
-        onBlur={identity.leave}
-        region={identity.region}
-        onRegionChange={identity.setRegion}
-        error={identity.error}
-        valid={identity.valid}
-      />
+      {(send) => (
+        <>
+          <HelperNote icon="verified_user">{t('auth.otp.activation.why')}</HelperNote>
+          <PhoneField
+            label={t('auth.phoneNumber')}
+            value={identity.text}
+            onChangeText={identity.setText}
+            onBlur={identity.leave}
+            onSubmitEditing={send}
+            region={identity.region}
+            onRegionChange={identity.setRegion}
+            error={identity.error}
+            valid={identity.valid}
+          />
+        </>
+      )}
     </RecoveryFlow>
   );
 }

@@ -51,14 +51,14 @@ export function CredentialsCard({ identity, onChallenge, onVerify }: Props) {
       onError: (error) => {
         if (otpErrorCode(error) !== 'activation_required') return;
         if (method === 'email') return setNote(t('auth.login.phoneOnlyActivation'));
-        router.push({ pathname: '/(auth)/activate', params: { mobile: identifier } });
+        router.navigate({ pathname: '/(auth)/activate', params: { mobile: identifier } });
       },
     });
   };
 
   return (
     <>
-      <IdentityFields identity={identity} onMethodChange={() => setNote(null)} />
+      <IdentityFields identity={identity} onMethodChange={() => setNote(null)} onSubmitEditing={signIn} />
       <View>
         <AuthInput
           label={t('auth.password')}
@@ -75,7 +75,7 @@ export function CredentialsCard({ identity, onChallenge, onVerify }: Props) {
           accessibilityLabel={t('auth.a11y.forgot')}
           size={12}
           color={authTheme.gold}
-          onPress={() => router.push('/(auth)/forgot-password')}
+          onPress={() => router.navigate('/(auth)/forgot-password')}
           style={styles.forgot}
         />
       </View>

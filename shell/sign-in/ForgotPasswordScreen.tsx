@@ -57,7 +57,7 @@ export function ForgotPasswordScreen() {
         />
       }
     >
-      <IdentityFields identity={identity} />
+      {(send) => <IdentityFields identity={identity} onSubmitEditing={send} />}
     </RecoveryFlow>
   );
 }

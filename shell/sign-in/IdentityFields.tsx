@@ -9,12 +9,13 @@ import type { Identity } from './useIdentity';
 interface Props {
   identity: Identity;
   onMethodChange?: (method: Method) => void;
+  onSubmitEditing: () => void;
 }
 
-export function IdentityFields({ identity, onMethodChange }: Props) {
+export function IdentityFields({ identity, onMethodChange, onSubmitEditing }: Props) {
   const { t } = useTranslation();
   const { method, text, region, valid, error, setText, setRegion, leave } = identity;
-  const field = { value: text, onChangeText: setText, onBlur: leave, error, valid };
+  const field = { value: text, onChangeText: setText, onBlur: leave, onSubmitEditing, error, valid };
   return (
     <>
       <MethodToggle

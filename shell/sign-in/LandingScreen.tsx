@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { wayTo } from '@/shell/wayTo';
 import { Text } from '@/ui/base/Text';
 
 import { GhostButton } from './form/GhostButton';
@@ -17,16 +18,19 @@ import { OrbitCrest } from './look/OrbitCrest';
 import { PoweredBy } from './look/PoweredBy';
 
 const CREST = 186;
-/** What everything but the crest takes. */
-const OTHERS = 528;
+/** What everything but the crest takes, and what each button has of it. */
+const OTHERS = 544;
+const BUTTON = 68;
 
 /** The first thing that a visitor sees of the club. */
 export function LandingScreen() {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
+  const discover = wayTo('/discover');
   // On a low screen the crest gives way, so that the ways on stay in sight.
-  const scale = Math.min(1, Math.max(0.55, (height - top - bottom - OTHERS) / CREST));
+  const room = height - top - bottom - OTHERS + (discover ? 0 : BUTTON);
+  const scale = Math.min(1, Math.max(0.55, room / CREST));
 
   return (
     <AuthBackground>
@@ -79,25 +83,21 @@ export function LandingScreen() {
             size="hero"
             label={t('auth.signIn')}
             icon="arrow_forward"
-            onPress={() => router.push('/(auth)/login')}
+            onPress={() => router.navigate('/(auth)/login')}
           />
           <GhostButton
             label={t('auth.signUp')}
             icon="person_add"
-            onPress={() => router.push('/(auth)/activate')}
+            onPress={() => router.navigate('/(auth)/activate')}
           />
-          <GhostButton
-            label={t('auth.landing.discover')}
-            icon="newspaper"
-            onPress={() => router.push('/discover')}
-          />
+          {discover && <GhostButton label={t('auth.landing.discover')} icon="newspaper" onPress={discover} />}
           <TextLink
             label={t('auth.landing.forgotQ')}
             accessibilityLabel={t('auth.a11y.forgot')}
             weight="semibold"
             size={13}
             color={authTheme.textSecondary}
-            onPress={() => router.push('/(auth)/forgot-password')}
+            onPress={() => router.navigate('/(auth)/forgot-password')}
             style={styles.forgot}
           />
           <PoweredBy />

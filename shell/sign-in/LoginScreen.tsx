@@ -13,7 +13,7 @@ import { useIdentity } from './useIdentity';
 import { useSystemBack } from './useSystemBack';
 import { VerifyAccountCard } from './VerifyAccountCard';
 
-export type LoginStep =
+type LoginStep =
   | { card: 'credentials' }
   | { card: 'code' | 'enroll'; challenge: OtpChallenge }
   | { card: 'verify'; mobile: string };
@@ -51,7 +51,7 @@ export function LoginScreen() {
           <FooterSwitch
             text={t('auth.login.firstTime')}
             linkLabel={t('auth.signUp')}
-            onPress={() => router.push('/(auth)/activate')}
+            onPress={() => router.navigate('/(auth)/activate')}
           />
         )
       }

@@ -45,8 +45,8 @@ interface Props {
   confirm: Call<{ resetToken: string; password: string }, Confirmation>;
   onDone: (confirmation: Confirmation) => void;
   footer: ReactNode;
-  /** Asks whose account it is. */
-  children: ReactNode;
+  /** Asks whose account it is; gets what sends the code. */
+  children: (send: () => void) => ReactNode;
 }
 
 /** From somebody's number or address over a code to a new password. It signs nobody in. */
@@ -60,7 +60,7 @@ export function RecoveryFlow({ texts, identity, footer, children, onDone, ...cal
   useSystemBack(!first, startOver);
 
   const send = () => {
-    if (!identity.valid || request.isPending) return;
+    if (!identity.valid) return;
     request.mutate(identity.identifier, { onSuccess: (challenge) => setStep({ at: 'code', challenge }) });
   };
   const goToPassword = (grant: OtpGrant) => {
@@ -79,7 +79,7 @@ export function RecoveryFlow({ texts, identity, footer, children, onDone, ...cal
     >
       {step.at === 'identity' && (
         <>
-          {children}
+          {children(send)}
           {request.error && <ErrorBanner message={failureText(request.error, t)} />}
           <PrimaryButton
             label={t(texts.send)}

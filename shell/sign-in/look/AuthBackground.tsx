@@ -32,7 +32,7 @@ export function AuthBackground({ variant = 'landing', children }: Props) {
         {landing && <HeroHalo size={420} top={74} />}
         <GlowLayer glows={landing ? LANDING_GLOWS : FORM_GLOWS} />
       </View>
-      {children}
+      <View style={styles.column}>{children}</View>
     </View>
   );
 }
@@ -76,4 +76,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: authTheme.bg },
   scenery: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   glow: { position: 'absolute' },
+  // A tablet or a desk gets no buttons as wide as itself.
+  column: { flex: 1, width: '100%', maxWidth: 480, alignSelf: 'center' },
 });
