@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -25,6 +25,16 @@ export interface AppHeaderProps {
   showAnnouncements?: boolean;
 }
 
+const EDGE = 15;
+const GAP = 6;
+const BUTTON = 44;
+
+/** On a narrow phone the title becomes smaller before a word would break. */
+function titleSize(title: string, room: number): number {
+  const longest = Math.max(...title.split(/\s/).map((word) => word.length));
+  return Math.min(17, Math.max(12, room / (longest * 0.6)));
+}
+
 export default function AppHeader({
   title,
   initials,
@@ -40,6 +50,9 @@ export default function AppHeader({
 }: AppHeaderProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
+  const { width, fontScale } = useWindowDimensions();
+  const buttons = 2 + Number(!!onBack) + Number(showAnnouncements) + Number(showNotifications);
+  const room = (width - 2 * EDGE - buttons * BUTTON - 3 * GAP) / Math.min(fontScale, 1.2);
   return (
     <View style={[styles.header, { paddingTop: top + 8 }]}>
       {onBack && (
@@ -51,9 +64,9 @@ export default function AppHeader({
         onPress={onPressAvatar}
         accessibilityRole="button"
         accessibilityLabel={t('common.profile')}
-        style={({ pressed }) => pressed && styles.pressed}
+        style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
       >
-        <UserPhoto initials={initials} uri={avatarUrl} size={44} />
+        <UserPhoto initials={initials} uri={avatarUrl} size={40} />
       </Pressable>
       <View style={styles.words}>
         {firstName ? (
@@ -61,7 +74,13 @@ export default function AppHeader({
             {firstName}
           </Text>
         ) : null}
-        <Text accessibilityRole="header" size={17} weight="extrabold" tracking={-0.3} numberOfLines={2}>
+        <Text
+          accessibilityRole="header"
+          size={titleSize(title, room)}
+          weight="extrabold"
+          tracking={-0.3}
+          numberOfLines={room < 60 ? 1 : 2}
+        >
           {title}
         </Text>
       </View>
@@ -87,11 +106,11 @@ const styles = themedStyleSheet((palette) => ({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
-    paddingStart: 18,
-    paddingEnd: 15,
+    gap: GAP,
+    paddingHorizontal: EDGE,
     paddingBottom: 14,
   },
+  photo: { width: BUTTON, height: BUTTON, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.75 },
   words: { flex: 1 },
   tools: { flexDirection: 'row' },
