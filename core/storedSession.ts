@@ -1,6 +1,6 @@
 import { asRecord, pickString } from '@/core/readers';
 import type { SessionUser } from '@/core/sessionCalls';
-import { deleteDocument, readDocument, writeDocument } from '@/platform/documents';
+import { deleteUserDocument, readUserDocument, writeUserDocument } from '@/platform/userDocuments';
 import { deleteSecret, getSecret, setSecret } from '@/platform/secureStore';
 
 const TOKEN_KEY = 'maltrevo.auth.token';
@@ -43,7 +43,7 @@ export function saveStoredAuth(token: string, user: SessionUser | null): Promise
 export function clearStoredAuth(): Promise<void> {
   return inTurn(async () => {
     await succeeds(deleteSecret(TOKEN_KEY));
-    await succeeds(deleteDocument(PROFILE_DOCUMENT));
+    await succeeds(deleteUserDocument(PROFILE_DOCUMENT));
   });
 }
 
@@ -57,14 +57,14 @@ function readToken(): Promise<string | null> {
 
 async function readProfileFile(): Promise<unknown> {
   try {
-    return JSON.parse((await readDocument(PROFILE_DOCUMENT)) ?? 'null');
+    return JSON.parse((await readUserDocument(PROFILE_DOCUMENT)) ?? 'null');
   } catch {
     return null;
   }
 }
 
 function writeProfile(user: SessionUser | null): Promise<void> {
-  return writeDocument(PROFILE_DOCUMENT, JSON.stringify({ user }));
+  return writeUserDocument(PROFILE_DOCUMENT, JSON.stringify({ user }));
 }
 
 function succeeds(step: Promise<unknown>): Promise<boolean> {

@@ -71,7 +71,7 @@ async function keepSession(page: Page, club: TestClub, persona: Persona): Promis
     if (sessionStorage.getItem('journey')) return;
     sessionStorage.setItem('journey', 'begun');
     sessionStorage.setItem('maltrevo.auth.token', secret);
-    localStorage.setItem('app-auth', profile);
+    sessionStorage.setItem('app-auth', profile);
   }, kept);
 }
 

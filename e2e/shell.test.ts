@@ -88,7 +88,7 @@ test.describe('a supervisor', () => {
 
   test('is nobody else while the profile can’t be read', async ({ page, club }) => {
     const recover = club.twist('GET /user-generals/profile/', { status: 500 });
-    await page.addInitScript(() => localStorage.removeItem('app-auth'));
+    await page.addInitScript(() => sessionStorage.removeItem('app-auth'));
     await page.goto('/');
     await expect(button(page, 'Try again')).toBeVisible();
     await button(page, 'Profile').click();

@@ -1,0 +1,6 @@
+/** Documents about whoever is signed in. */
+export {
+  deleteDocument as deleteUserDocument,
+  readDocument as readUserDocument,
+  writeDocument as writeUserDocument,
+} from './documents';
