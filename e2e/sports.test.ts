@@ -20,16 +20,22 @@ function steps(page: Page, language: Language) {
   const field = (key: string, index?: string) => page.getByLabel(say(key, index), { exact: true });
   const tap = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   const press = (key: string, name?: string) => tap(say(key, name));
+  const form = page.getByRole('dialog');
   return {
     say,
     field,
     press,
+    /** A form that is still fading in takes the keys away from the first list that is opened in it. */
+    open: async (key: string) => {
+      await press(key);
+      await expect(form).toBeVisible();
+    },
     choose: async (key: string, option: string) => {
       await press(key);
       await tap(option);
     },
     tab: (key: string) => page.getByRole('tab', { name: say(key), exact: true }).click(),
-    form: page.getByRole('dialog'),
+    form,
   };
 }
 
@@ -40,9 +46,9 @@ for (const language of languages) {
     test.use({ language });
 
     test('a sport, its KPI and a team that is scored on it; then other metrics', async ({ page, club }) => {
-      const { say, field, press, choose, tab, form } = steps(page, language);
+      const { say, field, press, open, choose, tab, form } = steps(page, language);
       await page.goto('/sports');
-      await press('sports.a11y.addSport');
+      await open('sports.a11y.addSport');
       await field('sports.sportForm.name').fill('Beach Tennis');
       await expect(form.getByRole('button', { name: say('sports.sportForm.a11ySave') })).toBeDisabled();
       const chooser = page.waitForEvent('filechooser');
@@ -54,7 +60,7 @@ for (const language of languages) {
       await press('sports.a11y.switchSport', 'Football');
       await press('Beach Tennis');
       await tab('sports.sportDetail.tabKpis');
-      await press('sports.a11y.addKpi');
+      await open('sports.a11y.addKpi');
       await field('sports.kpiForm.name').fill('Service');
       for (const [index, metric] of ['Speed', 'Spin', 'Aim'].entries()) {
         if (index) await press('sports.kpiForm.a11yAddMetric');
@@ -64,12 +70,12 @@ for (const language of languages) {
 
       await expect(page.getByRole('button', { name: say('sports.a11y.openKpi', 'Service') })).toBeVisible();
       await tab('sports.sportDetail.tabTeams');
-      await press('sports.a11y.addTeam');
+      await open('sports.a11y.addTeam');
       await field('sports.teamForm.teamName').fill('Sand Lions');
       await choose('sports.teamForm.gender', say('sports.teamForm.mixed'));
       await press('sports.kpis');
       await page.getByRole('checkbox', { name: 'Service' }).click();
-      await page.keyboard.press('Escape');
+      await page.mouse.click(5, 5);
       await choose('sports.teamForm.attendancePer', say('teams.attendancePer.Session'));
       await field('sports.teamForm.fromAge').fill('15');
       await field('sports.teamForm.toAge').fill('12');
@@ -81,7 +87,7 @@ for (const language of languages) {
 
       await tab('sports.sportDetail.tabKpis');
       await press('sports.a11y.kpiActions', 'Service');
-      await press('sports.editKpi');
+      await open('sports.editKpi');
       await field('sports.kpiForm.a11yMetric', '1').fill('Pace');
       await press('sports.kpiForm.a11yRemoveMetric', '2');
       await field('sports.kpiForm.a11yMetric', '3').fill('Rhythm');
@@ -98,11 +104,11 @@ for (const language of languages) {
 }
 
 test('a refused KPI comes back as it was typed', async ({ page, club }) => {
-  const { say, field, press } = steps(page, 'en');
+  const { say, field, press, open } = steps(page, 'en');
   const refusal = { status: 400, body: { message: 'The club has this KPI.' }, times: 1 };
   club.twist('POST /stakeholders_dashboard/add-kpi/', refusal);
   await page.goto('/sports?tab=kpis');
-  await press('sports.a11y.addKpi');
+  await open('sports.a11y.addKpi');
   await field('sports.kpiForm.name').fill('Stamina');
   await field('sports.kpiForm.a11yMetric', '1').fill('Laps');
   await press('sports.kpiForm.a11ySave');
@@ -114,12 +120,12 @@ test('a refused KPI comes back as it was typed', async ({ page, club }) => {
 });
 
 test('a team can be edited once it is read, and keeps what nobody touched', async ({ page, club }) => {
-  const { field, press } = steps(page, 'en');
+  const { field, press, open } = steps(page, 'en');
   const name = 'Football U21';
   club.twist('GET /stakeholders_dashboard/teams/detail/*', { status: 404, times: 2 });
   await page.goto('/sports?tab=teams');
   await press('sports.a11y.teamActions', name);
-  await press('sports.editTeam');
+  await open('sports.editTeam');
   await expect(page.getByRole('button', { name: 'Save changes', exact: true })).toBeDisabled();
   await press('errors.tryAgain');
   await field('sports.teamForm.teamName').fill(`${name} A`);

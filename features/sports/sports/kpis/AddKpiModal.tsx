@@ -9,7 +9,6 @@ import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 import { useApiErrorText } from '@/ui/state/apiErrorText';
 
-import { useLastShown } from '../../team/parts/useLastShown';
 import { ChoiceSelect } from '../ChoiceSelect';
 import { linesOf, metricsIn, NEW_KPI, toUpdateInput } from './kpiFields';
 import type { KpiFields } from './kpiFields';
@@ -35,7 +34,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
   const { t } = useTranslation();
   const toText = useApiErrorText();
   const open = form !== undefined;
-  const kpi = useLastShown(form)?.kpi;
+  const kpi = form?.kpi;
   const metrics = useKpiMetrics(kpi?.id ?? '');
   const categories = useKpiCategories(open);
 

@@ -11,8 +11,6 @@ import { DetailRow } from '@/ui/sheet/DetailRow';
 import { QueryBoundary } from '@/ui/state/QueryBoundary';
 import { IconChip } from '@/ui/surface/IconChip';
 
-import { useLastShown } from '../../team/parts/useLastShown';
-
 interface Props {
   /** The sheet is open while there is one. */
   kpi: Kpi | undefined;
@@ -21,31 +19,30 @@ interface Props {
 
 export function KpiDetailsSheet({ kpi, onClose }: Props) {
   const { t } = useTranslation();
-  const shown = useLastShown(kpi);
   return (
     <BottomSheet
       visible={kpi !== undefined}
       onClose={onClose}
       closeLabel={t('sports.kpiSheet.a11yClose')}
-      label={shown?.name}
+      label={kpi?.name}
       contentStyle={styles.sheet}
     >
-      {shown && (
+      {kpi && (
         <>
-          <Head name={shown.name} onClose={onClose} />
+          <Head name={kpi.name} onClose={onClose} />
           <ScrollView showsVerticalScrollIndicator={false} style={styles.body}>
-            {(shown.sport || shown.category) !== '' && (
+            {(kpi.sport || kpi.category) !== '' && (
               <View style={styles.box}>
-                {shown.sport !== '' && <DetailRow label={t('sports.sport')} value={shown.sport} />}
-                {shown.category !== '' && (
-                  <DetailRow label={t('sports.kpiForm.category')} value={shown.category} />
+                {kpi.sport !== '' && <DetailRow label={t('sports.sport')} value={kpi.sport} />}
+                {kpi.category !== '' && (
+                  <DetailRow label={t('sports.kpiForm.category')} value={kpi.category} />
                 )}
               </View>
             )}
             <Text size={11} weight="extrabold" tracking={1.2} color={colors.muted} style={styles.caption}>
               {t('sports.kpiSheet.metrics')}
             </Text>
-            <Metrics kpi={shown} />
+            <Metrics kpi={kpi} />
           </ScrollView>
         </>
       )}

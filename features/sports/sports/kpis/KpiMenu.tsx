@@ -5,11 +5,10 @@ import { Alert } from '@/ui/alerts/queue';
 import { ActionMenu } from '@/ui/sheet/ActionMenu';
 import { useApiErrorText } from '@/ui/state/apiErrorText';
 
-import { useLastShown } from '../../team/parts/useLastShown';
 import { confirmDeletion } from '../confirmDeletion';
 
 interface Props {
-  /** The one whose menu is open. */
+  /** The menu is open while there is one. */
   kpi: Kpi | undefined;
   onClose: () => void;
   onEdit?: (kpi: Kpi) => void;
@@ -21,10 +20,8 @@ export function KpiMenu({ kpi, onClose, onEdit, mayDelete }: Props) {
   const toText = useApiErrorText();
   const { mutateAsync: remove } = useDeleteKpi();
   // The form will need them: with a little luck they are there when the menu has closed.
-  useKpiMetrics(onEdit && kpi ? kpi.id : '');
-  const shown = useLastShown(kpi);
-  if (!shown) return null;
-  const { id, name, sport, category } = shown;
+  useKpiMetrics((onEdit && kpi?.id) ?? '');
+  const { id = '', name = '', sport = '', category = '' } = kpi ?? {};
   const askToDelete = () =>
     confirmDeletion(t('sports.deleteKpiTitle'), t('sports.deleteKpiMsg', { name }), () => {
       remove(id).catch((failure) => Alert.alert(t('sports.deleteKpiError'), toText(failure)));
@@ -36,7 +33,9 @@ export function KpiMenu({ kpi, onClose, onEdit, mayDelete }: Props) {
       title={name}
       subtitle={category || sport}
       icon="leaderboard"
-      actions={onEdit ? [{ label: t('sports.editKpi'), icon: 'edit', onPress: () => onEdit(shown) }] : []}
+      actions={
+        onEdit ? [{ label: t('sports.editKpi'), icon: 'edit', onPress: () => kpi && onEdit(kpi) }] : []
+      }
       destructive={mayDelete ? { label: t('sports.deleteKpi'), onPress: askToDelete } : undefined}
     />
   );

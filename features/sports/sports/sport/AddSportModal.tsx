@@ -11,7 +11,6 @@ import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 import { useApiErrorText } from '@/ui/state/apiErrorText';
 
-import { useLastShown } from '../../team/parts/useLastShown';
 import { useAddSport, useUpdateSport } from '../hooks';
 
 interface Props {
@@ -34,7 +33,7 @@ const NEW_SPORT: Fields = { name: '', image: null, imageUrl: null, type: 'Group'
 export function AddSportModal({ form, onClose }: Props) {
   const { t } = useTranslation();
   const toText = useApiErrorText();
-  const sport = useLastShown(form)?.sport;
+  const sport = form?.sport;
   const [fields, change] = useFormValues(form !== undefined, sport ? fieldsOf(sport) : NEW_SPORT, NEW_SPORT);
   const adding = useFormSave(useAddSport(), t('sports.addSportError'), onClose, toText);
   const updating = useFormSave(useUpdateSport(), t('sports.updateSportError'), onClose, toText);

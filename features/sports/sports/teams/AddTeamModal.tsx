@@ -7,7 +7,6 @@ import { FormModal } from '@/ui/form/FormModal';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
-import { useLastShown } from '../../team/parts/useLastShown';
 import { fieldsOf, isComplete, NEW_TEAM, toTeamInput } from './teamFields';
 import { TeamFormFields } from './TeamFormFields';
 
@@ -23,7 +22,7 @@ interface Props {
 export function AddTeamModal({ form, sports, defaultSportId, onClose }: Props) {
   const { t } = useTranslation();
   const open = form !== undefined;
-  const team = useLastShown(form)?.team;
+  const team = form?.team;
   const detail = useTeamDetail(team?.id ?? '');
   const branches = useBranches('', open);
   const stored = team ? detail.data && fieldsOf(detail.data) : { ...NEW_TEAM, sportId: defaultSportId };

@@ -3,13 +3,13 @@ import { useDeleteTeam, useTeamDetail } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/ui/alerts/queue';
 import { ActionMenu } from '@/ui/sheet/ActionMenu';
+import { failureMessage } from '@/ui/state/apiErrorText';
 
-import { useLastShown } from '../../team/parts/useLastShown';
 import { confirmDeletion } from '../confirmDeletion';
 import { teamInitials } from './TeamRow';
 
 interface Props {
-  /** The one whose menu is open. */
+  /** The menu is open while there is one. */
   team: SportTeam | undefined;
   onClose: () => void;
   onEdit?: (team: SportTeam) => void;
@@ -20,13 +20,11 @@ export function TeamMenu({ team, onClose, onEdit, mayDelete }: Props) {
   const { t } = useTranslation();
   const { mutateAsync: remove } = useDeleteTeam();
   // The form will need it: with a little luck it is there when the menu has closed.
-  useTeamDetail(onEdit && team ? team.id : '');
-  const shown = useLastShown(team);
-  if (!shown) return null;
-  const { id, name, players, imageUrl } = shown;
+  useTeamDetail((onEdit && team?.id) ?? '');
+  const { id = '', name = '', players = 0, imageUrl } = team ?? {};
   const askToDelete = () =>
     confirmDeletion(t('sports.deleteTeamTitle'), t('sports.deleteTeamMsg', { name }), () => {
-      remove(id).catch(({ message }) => Alert.alert(t('sports.deleteTeamError'), message));
+      remove(id).catch((failure) => Alert.alert(t('sports.deleteTeamError'), failureMessage(failure, t)));
     });
   return (
     <ActionMenu
@@ -36,7 +34,9 @@ export function TeamMenu({ team, onClose, onEdit, mayDelete }: Props) {
       subtitle={t('sports.playersCount', { count: players })}
       avatar={imageUrl ? { initials: teamInitials(name), uri: imageUrl } : undefined}
       icon="groups"
-      actions={onEdit ? [{ label: t('sports.editTeam'), icon: 'edit', onPress: () => onEdit(shown) }] : []}
+      actions={
+        onEdit ? [{ label: t('sports.editTeam'), icon: 'edit', onPress: () => team && onEdit(team) }] : []
+      }
       destructive={mayDelete ? { label: t('sports.deleteTeam'), onPress: askToDelete } : undefined}
     />
   );
