@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, EmptyState, PhotoViewer, SearchBar } from '@/shell/uiKit';
+import { Alert, EmptyState, failureMessage, PhotoViewer, SearchBar } from '@/shell/uiKit';
 import { tellOnce } from '@/ui/alerts/tellOnce';
 import { useMatches } from '@/ui/form/matches';
 
@@ -39,18 +39,19 @@ export function SessionMarks({ players, sessionKey, attendType, lock }: Props) {
     if (!recordId) {
       return Alert.alert(t('sports.teamDetail.noRecordTitle'), t('sports.teamDetail.noRecordMsg'));
     }
-    write({ recordId, attendType, status: status === 'P' ? 'ABSENT' : 'ATTENDED' }).catch(
-      ({ message }: Error) => tellOnce(t('sports.teamDetail.attendanceError'), message),
+    write({ recordId, attendType, status: status === 'P' ? 'ABSENT' : 'ATTENDED' }).catch((failure) =>
+      tellOnce(t('sports.teamDetail.attendanceError'), failureMessage(failure, t)),
     );
   };
   return (
     <>
       <SearchBar value={search} onChangeText={setSearch} placeholder={t('sports.teamDetail.searchPlayers')} />
       <GrowingList rows={found} step={12}>
-        {({ player, record }) => (
+        {({ player, record }, index) => (
           <PlayerMark
             key={player.id}
             player={player}
+            place={index}
             record={record}
             lock={lock}
             onMark={mayMark && !lock ? mark : undefined}

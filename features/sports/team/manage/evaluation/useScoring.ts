@@ -4,7 +4,7 @@ import { useScoresUnderway, useUpdatePlayerPkmScore } from '@/data/scores/hooks'
 import { PKM_LOW_SCORE } from '@/data/scores/records';
 import type { PlayerKpiScore } from '@/data/scores/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert } from '@/shell/uiKit';
+import { Alert, failureMessage } from '@/shell/uiKit';
 import { tellOnce } from '@/ui/alerts/tellOnce';
 
 import { EMPTY_SCORE_NOTE } from '../../constants';
@@ -48,8 +48,8 @@ export function useScoring({ teamId, kpiId, metricId }: Metric) {
     const id = noId ? '' : player.id;
     return mutateAsync({ id, teamId, kpiId, metricId, playerId, score, ...note }).then(
       () => true,
-      ({ message }: Error) => {
-        tellOnce(t('sports.teamDetail.scoreError'), message);
+      (failure) => {
+        tellOnce(t('sports.teamDetail.scoreError'), failureMessage(failure, t));
         return false;
       },
     );
