@@ -71,7 +71,7 @@ test.describe('who keeps the attendance sheet', () => {
   test('is offered that and nothing else', async ({ page }) => {
     await page.goto('/more');
     await expect(button(page, 'Attendance')).toBeVisible();
-    const tabs = await names(page.getByRole('tablist').getByRole('button'));
+    const tabs = await names(page.getByRole('navigation').getByRole('button'));
     expect(tabs).toContain('Dashboard');
     expect(tabs).not.toContain('Sports');
     const offered = await names(page.getByRole('button'));

@@ -81,25 +81,25 @@ async function measureReturn() {
   await page.goto(address);
   await page.evaluate((token) => sessionStorage.setItem('maltrevo.auth.token', token), access);
   await page.reload();
-  await page.getByRole('tablist').waitFor();
+  await page.getByRole('navigation').waitFor();
   await page.waitForLoadState('networkidle');
 
   await page.addInitScript(() => {
     const look = () => {
-      if (document.querySelector('[role=tablist]')) performance.mark('home');
+      if (document.querySelector('[role=navigation]')) performance.mark('home');
       else requestAnimationFrame(look);
     };
     look();
   });
   await page.reload();
-  await page.getByRole('tablist').waitFor();
+  await page.getByRole('navigation').waitFor();
   const home = await page.evaluate(() => performance.getEntriesByName('home')[0].startTime);
   measured('home with a kept session', seconds(home), '1 s');
   await page.waitForLoadState('networkidle');
 
   const openTab = (name) =>
     page.evaluate((label) => {
-      const tab = document.querySelector(`[role=tablist] [aria-label="${label}"]`);
+      const tab = document.querySelector(`[role=navigation] [aria-label="${label}"]`);
       const start = performance.now();
       tab.click();
       return new Promise((resolve) => {

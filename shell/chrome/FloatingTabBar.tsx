@@ -65,7 +65,7 @@ export function FloatingTabBar({ state, navigation }: FloatingTabBarProps) {
 
   return (
     <View style={[styles.place, { bottom: bottom + scale(6) }]}>
-      <View accessibilityRole="tablist" style={styles.bar}>
+      <View role="navigation" style={styles.bar}>
         <BlurView intensity={60} tint="dark" style={StyleSheet.absoluteFill} />
         <LinearGradient
           colors={[withAlpha(colors.navyLight, 0.9), withAlpha(colors.navy, 0.94)]}

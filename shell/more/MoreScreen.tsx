@@ -19,7 +19,7 @@ export function MoreScreen() {
   const { t } = useTranslation();
   const { user } = useAuthStore();
   return (
-    <Page title={t('more.title')} showUserName={false}>
+    <Page title={t('more.title')}>
       {sectionsFor(user).map(({ key, tools }) => (
         <View key={key} style={styles.section}>
           <View style={styles.head}>

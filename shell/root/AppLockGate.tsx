@@ -1,5 +1,8 @@
+import { StyleSheet, View } from 'react-native';
+
 import { useAppLock } from '@/core/appLock';
 import { useAuthStore } from '@/core/session';
+import { authTheme } from '@/shell/sign-in/look/authTheme';
 import { TopWindow } from '@/ui/base/TopWindow';
 
 import AppLockScreen from './AppLockScreen';
@@ -10,8 +13,16 @@ export function AppLockGate() {
   const { isAuthenticated } = useAuthStore();
   if (!locked || !isAuthenticated) return null;
   return (
-    <TopWindow onClose={() => {}}>
-      <AppLockScreen />
-    </TopWindow>
+    <>
+      {/* The system may show the window a moment later. */}
+      <View style={styles.cover} />
+      <TopWindow onClose={() => {}}>
+        <AppLockScreen />
+      </TopWindow>
+    </>
   );
 }
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: authTheme.bg },
+});

@@ -1,5 +1,5 @@
 import { Stack, useRouter, useSegments } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { useAppLock } from '@/core/appLock';
 import { setupNotificationTapHandler } from '@/core/push';
@@ -14,8 +14,10 @@ const PUBLIC_ROUTES = ['discover', 'discover-news', 'discover-area'];
 
 export function RootNavigator() {
   const { locked } = useAppLock();
+  const { refreshUser } = useAuthStore();
   useGuard();
-  useFreshProfile();
+  // Rights and role may have changed since the profile was stored.
+  useEffect(() => void refreshUser(), [refreshUser]);
   useEffect(() => setupNotificationTapHandler(hrefOf), []);
   useOtaUpdate(locked);
   return <Stack screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.canvas } }} />;
@@ -31,11 +33,4 @@ function useGuard() {
     }
     if (isAuthenticated && place === '(auth)') router.replace('/');
   }, [isAuthenticated, place, router]);
-}
-
-/** Rights and role may have changed since the profile was stored. */
-function useFreshProfile() {
-  const { refreshUser } = useAuthStore();
-  const refresh = useEffectEvent(refreshUser);
-  useEffect(() => void refresh(), []);
 }

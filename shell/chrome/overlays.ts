@@ -1,5 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
-import type { ReactNode } from 'react';
+import { lazy } from 'react';
 
 // A browser loads them apart from the first screen.
 const loadProfile = () => import('./profile/ProfileSheet');
@@ -14,10 +13,3 @@ export const CreateAnnouncementModal = lazy(async () => ({
 
 /** So that they open at the first tap, also where the connection has gone meanwhile. */
 export const loadOverlays = () => Promise.all([loadProfile(), loadInbox(), loadComposer()]);
-
-/** Draws an overlay from its first showing on: it needs to be there to leave in its own way. */
-export function FromFirstShowing({ shown, children }: { shown: boolean; children: ReactNode }) {
-  const [drawn, setDrawn] = useState(shown);
-  if (shown && !drawn) setDrawn(true);
-  return drawn && <Suspense>{children}</Suspense>;
-}
