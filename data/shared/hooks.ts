@@ -32,9 +32,12 @@ function useLastAnswer() {
     isAuthenticated && asked && cache.get(asked.queryHash) === asked ? last : undefined;
 }
 
-/** How several reads stand, as one: a failed part of a list must not pass for an empty one. */
+/**
+ * How reads stand, as one: a failed part of a list must not pass for an empty one. Whoever has an answer goes on with
+ * it when a later read fails, since a pitch may lie out of reach.
+ */
 export function stateOf(reads: readonly UseQueryResult<unknown>[]) {
-  const failed = reads.filter(({ isError }) => isError);
+  const failed = reads.filter(({ isLoadingError }) => isLoadingError);
   return {
     isLoading: reads.some(({ isLoading }) => isLoading),
     isError: failed.length > 0,

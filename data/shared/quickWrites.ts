@@ -1,6 +1,8 @@
 import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
 import type { MutationKey, QueryClient, QueryKey } from '@tanstack/react-query';
 
+import { getAuthToken } from '@/core/api';
+
 /** What is on its way to the server, in the order in which it was written. */
 export const useUnderway = <Variables>(mutationKey: MutationKey) =>
   useMutationState({
@@ -47,7 +49,14 @@ const last = new Map<string, Promise<void>>();
 /** Two quick taps on one record must not overtake each other on the way. */
 async function inOrder(record: string, write: () => Promise<void>): Promise<void> {
   const before = last.get(record) ?? Promise.resolve();
-  const mine = before.catch(() => {}).then(write);
+  const token = getAuthToken();
+  const mine = before
+    .catch(() => {})
+    .then(() => {
+      // Whoever has signed in meanwhile must not send what the last user left waiting.
+      if (getAuthToken() !== token) throw new Error('The session has ended.');
+      return write();
+    });
   last.set(record, mine);
   try {
     await mine;

@@ -13,7 +13,7 @@ notifyManager.setScheduler(queueMicrotask);
 interface Club {
   url: string;
   close: () => Promise<void>;
-  tokenFor: (persona: 'admin') => string;
+  tokenFor: (persona: 'admin' | 'coach') => string;
   requests: { method: string; path: string; query: Record<string, string>; body: unknown }[];
 }
 
