@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
@@ -24,6 +24,8 @@ export interface DayStripProps {
   items: DayChip[];
   onPressDay?: (key: string) => void;
 }
+
+const GAP = scale(7);
 
 /** A strip of days that opens with today third in view. */
 export function DayStrip({ items, onPressDay }: DayStripProps) {
@@ -81,28 +83,34 @@ function Day({ item, onPress }: { item: DayChip; onPress?: () => void }) {
       onPress={onPress}
       a11yLabel={item.a11yLabel ?? item.key}
       selected={isSelected}
-      style={[
-        styles.chip,
-        { backgroundColor: isSelected ? colors.navy : background },
-        (isSelected || isToday) && styles.ringed,
-      ]}
+      style={styles.day}
     >
-      <Text size={scale(9)} weight="bold" color={isSelected ? colors.onBrandMuted : ink}>
-        {item.weekdayLabel}
-      </Text>
-      <Text
-        size={scale(13)}
-        weight="extrabold"
-        color={isSelected ? colors.onBrand : isToday ? colors.brandInk : ink}
+      <View
+        style={[
+          styles.chip,
+          { backgroundColor: isSelected ? colors.navy : background },
+          (isSelected || isToday) && styles.ringed,
+        ]}
       >
-        {item.dayLabel}
-      </Text>
+        <Text size={scale(9)} weight="bold" color={isSelected ? colors.onBrandMuted : ink}>
+          {item.weekdayLabel}
+        </Text>
+        <Text
+          size={scale(13)}
+          weight="extrabold"
+          color={isSelected ? colors.onBrand : isToday ? colors.brandInk : ink}
+        >
+          {item.dayLabel}
+        </Text>
+      </View>
     </PressableRow>
   );
 }
 
 const styles = themedStyleSheet((palette) => ({
-  strip: { gap: scale(7) },
+  // The room between the chips belongs to their buttons, which a thumb then finds.
+  strip: { marginHorizontal: -GAP / 2 },
+  day: { paddingHorizontal: GAP / 2, borderRadius: radius.md, outlineOffset: -2 },
   chip: {
     alignItems: 'center',
     justifyContent: 'center',

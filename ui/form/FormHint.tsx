@@ -6,13 +6,16 @@ import { colors, themedStyleSheet } from '@/theme';
 interface Props {
   children: ReactNode;
   tone?: 'muted' | 'error';
+  /** By which its control refers to it. */
+  id?: string;
 }
 
 /** The one line under a control. An error is announced when it appears. */
-export function FormHint({ children, tone = 'muted' }: Props) {
+export function FormHint({ children, tone = 'muted', id }: Props) {
   const isError = tone === 'error';
   return (
     <Text
+      id={id}
       size={11.5}
       weight="semibold"
       color={isError ? colors.red : colors.mutedAlt}

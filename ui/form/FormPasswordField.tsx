@@ -23,9 +23,10 @@ export function FormPasswordField({ label, value, onChangeText, placeholder, req
   const name = label ?? t('auth.password');
   return (
     <FormField label={name} required={required} hint={hint}>
-      {(focused, setFocused) => (
+      {(focused, setFocused, described) => (
         <InputShell focused={focused} style={{ paddingVertical: 0 }}>
           <KitInput
+            {...described}
             value={value}
             onChangeText={onChangeText}
             placeholder={placeholder ?? t('auth.password')}

@@ -19,13 +19,13 @@ interface Props extends Pick<TextInputProps, 'placeholder' | 'maxLength'> {
 export function FormTextArea({ label, required = true, hint, error, minHeight = 104, ...input }: Props) {
   return (
     <FormField label={label} required={required} hint={hint} error={error}>
-      {(focused, setFocused) => (
+      {(focused, setFocused, described) => (
         <InputShell focused={focused} invalid={!!error} style={[styles.shell, { minHeight }]}>
           <KitInput
             {...input}
             multiline
+            {...described}
             accessibilityLabel={label}
-            accessibilityHint={error || hint}
             onFocus={() => setFocused(true)}
             onBlur={() => setFocused(false)}
             style={styles.input}

@@ -45,14 +45,14 @@ export function FormTextInput({
   }
   return (
     <FormField label={label} required={required} hint={hint} error={error}>
-      {(focused, setFocused) => (
+      {(focused, setFocused, described) => (
         <InputShell focused={focused} invalid={!!error} style={[styles.shell, !editable && styles.locked]}>
           {icon && <Icon name={icon} size={17} color={focused ? colors.brandInk : colors.mutedAlt} />}
           <KitInput
             {...input}
             editable={editable}
+            {...described}
             accessibilityLabel={label}
-            accessibilityHint={error || hint}
             aria-disabled={!editable}
             onFocus={() => setFocused(true)}
             onBlur={() => setFocused(false)}

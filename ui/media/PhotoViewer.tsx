@@ -55,7 +55,13 @@ export function PhotoViewer({ visible, uri, title, actions = [], onClose }: Prop
             ))}
           </View>
         )}
-        <Pressable onPress={onClose} accessibilityLabel={title} style={styles.photo}>
+        <Pressable
+          onPress={onClose}
+          accessibilityRole="image"
+          accessibilityLabel={title}
+          tabIndex={-1}
+          style={styles.photo}
+        >
           <Image
             source={uri}
             contentFit="contain"

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { Icon } from '@/ui/base/Icon';
@@ -33,6 +33,9 @@ export function FilterCard({
 }: Props) {
   const { t } = useTranslation();
   const [open, setOpen] = useState(defaultOpen);
+  const countId = useId();
+  // Phones read the number after the name, browsers only as a description.
+  const spoken = count > 0 && { 'aria-valuetext': String(count), 'aria-describedby': countId };
   return (
     <Card padding={0} style={open && styles.open}>
       <Pressable
@@ -40,6 +43,7 @@ export function FilterCard({
         accessibilityRole="button"
         accessibilityLabel={toggleA11yLabel}
         aria-expanded={open}
+        {...spoken}
         style={styles.header}
       >
         <IconChip
@@ -53,7 +57,7 @@ export function FilterCard({
           {title}
         </Text>
         {count > 0 && (
-          <View style={styles.badge}>
+          <View id={countId} style={styles.badge}>
             <Text weight="extrabold" size={10.5} color={colors.onBrand}>
               {count}
             </Text>

@@ -31,7 +31,7 @@ export function SegmentedControl<Key extends string>({
         accessibilityRole="tab"
         aria-selected={selected}
         accessibilityLabel={label}
-        style={[styles.tab, !scrollable && styles.share]}
+        style={[styles.tab, scrollable ? styles.clipped : styles.share]}
       >
         <View style={[styles.segment, scrollable && styles.own, selected && styles.selected]}>
           <Text
@@ -84,9 +84,10 @@ const styles = themedStyleSheet((palette) => ({
     backgroundColor: palette.segment,
   },
   segments: { paddingHorizontal: 4 },
+  tab: { borderRadius: radius.lg },
+  share: { flex: 1, outlineOffset: 0 },
   // The row clips what lies outside it.
-  tab: { borderRadius: radius.lg, outlineOffset: -2 },
-  share: { flex: 1 },
+  clipped: { outlineOffset: -2 },
   segment: {
     minHeight: 36,
     justifyContent: 'center',
@@ -94,6 +95,6 @@ const styles = themedStyleSheet((palette) => ({
     paddingHorizontal: 6,
     borderRadius: radius.md,
   },
-  own: { paddingHorizontal: 14 },
+  own: { minWidth: 44, paddingHorizontal: 14 },
   selected: { backgroundColor: palette.navy },
 }));

@@ -26,7 +26,7 @@ export function CalendarNav({ label, choosingYear, onToggle, onStep }: CalendarN
       <Pressable
         onPress={onToggle}
         accessibilityRole="button"
-        accessibilityLabel={t(choosingYear ? 'dates.chooseMonth' : 'dates.chooseYear')}
+        accessibilityLabel={`${label}. ${t(choosingYear ? 'dates.chooseMonth' : 'dates.chooseYear')}`}
         aria-expanded={choosingYear}
         style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
       >

@@ -6,7 +6,7 @@ import { DateField } from './DateField';
 import { TimePickerModal } from './TimePickerModal';
 
 const choose = jest.fn();
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
 beforeEach(() => choose.mockClear());
 
@@ -18,7 +18,7 @@ describe('a date', () => {
 
   test('is found by year, month and day', () => {
     openOn('2026-12-09');
-    press('Choose a year');
+    press(/Choose a year/);
     press('Next years');
     press('2031');
     press('Next month');

@@ -1,0 +1,195 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+/** The gallery of the interface kit, a build of its own. */
+const visit = async (page: Page, piece = '', look = 'lang=en&theme=light') => {
+  await page.goto(`${process.env.GALLERY_ADDRESS}/${encodeURIComponent(piece)}?${look}`);
+  await page
+    .getByRole(piece ? 'heading' : 'link')
+    .first()
+    .waitFor();
+};
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** A dialog takes the keyboard over when it has come up. */
+async function openForm(page: Page, opener: string) {
+  await button(page, opener).click();
+  await page.getByRole('dialog').waitFor();
+}
+
+interface Frame {
+  left: number;
+  right: number;
+  top: number;
+  bottom: number;
+}
+
+/** The room that several controls take together, as far as they can be seen. */
+const frameOf = (controls: Locator): Promise<Frame> =>
+  controls.evaluateAll((all) => {
+    const seen = all
+      .map((control) => ({ control, box: control.getBoundingClientRect() }))
+      .filter(({ control, box }) =>
+        control.contains(document.elementFromPoint(box.x + box.width / 2, box.y + box.height / 2)),
+      )
+      .map(({ box }) => box);
+    return {
+      left: Math.min(...seen.map((box) => box.left)),
+      right: Math.max(...seen.map((box) => box.right)),
+      top: Math.min(...seen.map((box) => box.top)),
+      bottom: Math.max(...seen.map((box) => box.bottom)),
+    };
+  });
+
+/** Walks on with the Tab key, as somebody without a pointer does. */
+async function walkTo(page: Page, name: string) {
+  const reached = () =>
+    page.evaluate(() => {
+      const here = document.activeElement;
+      return here?.getAttribute('aria-label') ?? here?.textContent;
+    });
+  for (let steps = 0; steps < 70 && (await reached()) !== name; steps += 1) await page.keyboard.press('Tab');
+  expect(await reached()).toBe(name);
+}
+
+test.describe('on a small phone, in an Arabic form', () => {
+  test.use({ language: 'ar' });
+
+  test('a list lies at its field and on the screen', async ({ page }) => {
+    await page.setViewportSize({ width: 320, height: 568 });
+    await visit(page, 'FormModal', 'lang=ar&theme=dark');
+    await openForm(page, 'إضافة فريق');
+
+    for (const name of ['الجنس', 'الفرع']) {
+      const field = button(page, name);
+      await field.scrollIntoViewIfNeeded();
+      const at = await frameOf(field);
+      await field.click();
+      const rows = page.getByRole('dialog', { name: 'اختيار' }).getByRole('button');
+      await rows.first().waitFor();
+      const list = await frameOf(rows);
+
+      expect(Math.abs(list.left - at.left)).toBeLessThan(3);
+      expect(Math.abs(list.right - at.right)).toBeLessThan(3);
+      const gap = Math.max(list.top - at.bottom, at.top - list.bottom);
+      expect(gap).toBeGreaterThan(0);
+      expect(gap).toBeLessThan(24);
+      expect(list.top).toBeGreaterThan(0);
+      expect(list.bottom).toBeLessThan(568);
+      await rows.first().click();
+      await expect(rows).toHaveCount(0);
+    }
+  });
+});
+
+test('a list is walked through with the arrow keys; Escape closes it and nothing else', async ({ page }) => {
+  await visit(page, 'FormModal');
+  await openForm(page, 'Add Team');
+  const gender = button(page, 'Gender');
+  await gender.press('Enter');
+  await expect(button(page, 'Boys')).toBeFocused();
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('ArrowUp');
+  await page.keyboard.press('Enter');
+  await expect(gender).toContainText('Girls');
+
+  await gender.press('Enter');
+  await expect(button(page, 'Girls')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Boys')).toBeHidden();
+  await expect(gender).toBeFocused();
+});
+
+test('among 5,000 names one is found by typing, and only those in view are drawn', async ({ page }) => {
+  await visit(page, 'Choosing people');
+  await button(page, 'Coach').first().click();
+  const rows = page.getByRole('dialog').getByRole('button');
+  await expect(rows.nth(4)).toBeVisible();
+  expect(await rows.count()).toBeLessThan(40);
+
+  await page.keyboard.type('salma gamal zaki');
+  await expect(rows.first()).toHaveText(/^Salma Gamal Zaki/);
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await expect(button(page, 'Coach').first()).toHaveText(/^Salma Gamal Zaki/);
+});
+
+test('a failed save keeps the form and what was typed, under the notice that says so', async ({ page }) => {
+  await visit(page, 'FormModal');
+  await openForm(page, 'Add Team');
+  const form = page.getByRole('dialog', { name: 'Add New Team' });
+  const name = page.getByLabel('Team Name', { exact: true });
+  await name.fill('Lions');
+  await form.getByRole('button', { name: 'Add Team' }).press('Enter');
+
+  const ok = button(page, 'OK');
+  await expect(ok).toBeFocused();
+  const onTop = await ok.evaluate((answer) => {
+    const { x, y } = answer.getBoundingClientRect();
+    return answer.contains(document.elementFromPoint(x + 30, y + 20));
+  });
+  expect(onTop).toBe(true);
+
+  // Whoever keeps pressing Enter saves again, and doesn't lose the form.
+  await page.keyboard.press('Enter');
+  await expect(form.getByRole('button', { name: 'Add Team' })).toBeFocused();
+  await expect(name).toHaveValue('Lions');
+  await page.keyboard.press('Enter');
+  await expect(name).toBeHidden();
+});
+
+test('a date and a time are chosen without a pointer', async ({ page }) => {
+  await visit(page, 'DateField');
+  const birth = button(page, 'Open calendar for Date of birth');
+  await birth.press('Enter');
+  await walkTo(page, 'Next month');
+  await page.keyboard.press('Enter');
+  await walkTo(page, '2012-09-12');
+  await page.keyboard.press('Enter');
+  await expect(birth).toContainText('2012-09-12');
+  await expect(birth).toBeFocused();
+
+  await visit(page, 'Time picker');
+  const begin = button(page, 'Begins at');
+  await begin.press('Enter');
+  for (const choice of ['8', '45', 'Done']) {
+    await walkTo(page, choice);
+    await page.keyboard.press('Enter');
+  }
+  await expect(begin).toContainText('8:45 PM');
+});
+
+for (const look of ['lang=en&theme=light', 'lang=ar&theme=dark']) {
+  test(`every piece is drawn within the screen: ${look}`, async ({ page }) => {
+    await visit(page, '', look);
+    const links = page.getByRole('link');
+    const names = await links.evaluateAll((all) => all.map((link) => link.getAttribute('aria-label') ?? ''));
+    expect(names.length).toBeGreaterThan(30);
+    for (const name of names) {
+      // This one fails on purpose, and says so.
+      if (name === 'ErrorBoundary') continue;
+      await page.getByRole('link', { name, exact: true }).click();
+      await page.getByRole('heading', { name, exact: true }).waitFor();
+      expect(await textsBesideTheScreen(page), name).toEqual([]);
+      await page.goBack();
+    }
+  });
+}
+
+/** Texts that are cut by the edge of the screen and can't be scrolled to. */
+const textsBesideTheScreen = (page: Page) =>
+  page.evaluate(() => {
+    const scrolls = (element: Element | null): boolean =>
+      !!element &&
+      (['auto', 'scroll'].includes(getComputedStyle(element).overflowX) || scrolls(element.parentElement));
+    const lost = (element: Element) => {
+      const { left, right, width } = element.getBoundingClientRect();
+      return width > 0 && (left < -1 || right > innerWidth + 1) && !scrolls(element);
+    };
+    return Array.from(document.querySelectorAll('[dir]:not([aria-hidden])'))
+      .filter((element) => element.childElementCount === 0 && lost(element))
+      .map((element) => element.textContent);
+  });
