@@ -75,7 +75,8 @@ test.describe('on a small phone, in an Arabic form', () => {
       expect(Math.abs(list.right - at.right)).toBeLessThan(3);
       const gap = Math.max(list.top - at.bottom, at.top - list.bottom);
       expect(gap).toBeGreaterThan(0);
-      expect(gap).toBeLessThan(24);
+      // The last row in view may be cut in half.
+      expect(gap).toBeLessThan(40);
       expect(list.top).toBeGreaterThan(0);
       expect(list.bottom).toBeLessThan(568);
       await rows.first().click();

@@ -104,7 +104,7 @@ function ShownPhoto({ uri, onPick, ...field }: Props & { uri: string; onPick: ()
           {value ? value.name : t('common.currentPhoto')}
         </Text>
         {!!hint && (
-          <Text size={11} color={colors.mutedAlt} numberOfLines={1}>
+          <Text size={11} color={colors.mutedAlt} numberOfLines={2}>
             {hint}
           </Text>
         )}
