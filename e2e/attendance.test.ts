@@ -47,13 +47,10 @@ test.describe('a coach', () => {
     await page.getByRole('dialog', { name: 'Couldn’t update' }).getByText('OK').click();
     await expect(mark).toHaveAccessibleName(/Present$/);
 
-    await press('Export attendance sheet');
-    await page.getByRole('dialog', { name: 'Choose a format' }).getByText('OK').click();
-    await press('Export format');
-    await press('Both');
     const files: string[] = [];
     page.on('download', (download) => files.push(download.suggestedFilename()));
     await press('Export attendance sheet');
+    await page.getByRole('dialog', { name: 'Choose a format' }).getByText('Both').click();
     await expect.poll(() => files).toEqual([`attendance-${TEAM}.xlsx`, `attendance-${TEAM}.pdf`]);
   });
 

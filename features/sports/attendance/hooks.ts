@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { stateOf, useRefresh, useSessionQuery } from '@/data/shared/hooks';
 import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
 import { useTranslation } from '@/i18n/useTranslation';
 
@@ -73,13 +73,12 @@ export function useAvailableSessions(filter: TeamMonth, enabled: boolean) {
 
 export function useAttendanceSheet(filter: AttendanceSheetFilter, enabled: boolean) {
   const marks = useMarksUnderway();
-  const { data, isLoading, isLoadingError, error, refetch } = useSessionQuery({
+  const sheet = useSessionQuery({
     queryKey: [...SHEETS_KEY, filter],
     queryFn: () => getAttendanceSheet(filter),
     enabled,
   });
-  // Marks go on over an older answer when a later read fails: a pitch may lie out of reach.
-  return { data: data && withMarks(data, marks), isLoading, isError: isLoadingError, error, refetch };
+  return { ...stateOf([sheet]), data: sheet.data && withMarks(sheet.data, marks) };
 }
 
 export function useExportAttendanceSheet() {
@@ -93,12 +92,12 @@ export function useExportAttendanceSheet() {
 
 export function useTeamPlayersAttendance(teamId: string, filter: AttendanceFilter, enabled: boolean) {
   const marks = useMarksUnderway();
-  const { data, isLoading, isLoadingError, error, refetch } = useSessionQuery({
+  const attendance = useSessionQuery({
     queryKey: [...TEAM_MARKS_KEY, teamId, filter],
     queryFn: () => getPlayersAttendance(teamId, filter),
     enabled,
   });
-  return { data: data && withTeamMarks(data, marks), isLoading, isError: isLoadingError, error, refetch };
+  return { ...stateOf([attendance]), data: attendance.data && withTeamMarks(attendance.data, marks) };
 }
 
 export function useAddTeamAttendance() {

@@ -51,10 +51,11 @@ export function CalendarDay({ cell, isToday, selected, events, colorForEvent, on
 }
 
 const styles = themedStyleSheet((palette) => ({
-  day: { flex: 1, aspectRatio: 1, padding: 2 },
+  day: { flex: 1, aspectRatio: 1 },
   pressed: { opacity: 0.6 },
   face: {
     flex: 1,
+    margin: 2,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 3,

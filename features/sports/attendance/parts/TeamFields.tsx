@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState, FormSelect } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
 
-export interface TeamChoice {
+interface TeamChoice {
   /** Empty until chosen, like the team's. */
   sportId: string;
   teamId: string;

@@ -93,9 +93,12 @@ function toSportAttendance(row: unknown): SportAttendance {
     players: pickNumber(row, ['players_count', 'players', 'total_players']),
     sessions: pickNumber(row, SESSION_COUNTS),
     presentPct,
-    absentPct: pickNumber(row, ['absent_percentage', 'absent_pct'], Math.max(0, 100 - presentPct)),
+    absentPct: pickNumber(row, ['absent_percentage', 'absent_pct'], restOf(presentPct)),
   };
 }
+
+/** Without the digits that a subtraction of fractions brings along. */
+const restOf = (percent: number) => Math.max(0, Number((100 - percent).toFixed(2)));
 
 function toTeamRank(row: unknown, position: number): TeamAttendanceRank {
   return {

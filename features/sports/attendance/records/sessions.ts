@@ -1,5 +1,6 @@
 import { asRecord, extractList, pickArray, pickId, pickString } from '@/core/readers';
 import { firstGiven } from '@/data/shared/rows';
+import { translator } from '@/i18n/translator';
 
 import { dayOf, pickClock, pickDay } from './dates';
 
@@ -98,7 +99,11 @@ export function toAvailableSession(row: unknown, position: number): AvailableSes
   const times = [start, end].filter(Boolean).join(' – ');
   return {
     id: pickId(row, ['id', 'session_id', 'pk'], String(position)),
-    label: pickString(row, ['label', 'name', 'title'], times || `Session ${position + 1}`),
+    label: pickString(
+      row,
+      ['label', 'name', 'title'],
+      times || `${translator.t('attendanceTabs.session')} ${position + 1}`,
+    ),
     start,
     end,
   };

@@ -4,11 +4,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, FormSelect, Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
+import { MonthFields } from '../../calendar/MonthFields';
 import { MONTH_KEYS } from '../../calendar/names';
 import type { SheetFormat } from '../exportSheet';
 import { FilterPanel } from '../parts/FilterPanel';
-import { MonthFields } from '../../calendar/MonthFields';
 import { TeamFields } from '../parts/TeamFields';
+import { formatNames, SHEET_FORMATS } from './formats';
 import type { SheetChoice } from './useSheetChoice';
 
 interface Props {
@@ -22,8 +23,8 @@ interface Props {
 export function SheetFilters({ sheet, format, onFormat, open, onOpen }: Props) {
   const { t } = useTranslation();
   const { choice, change, team, perSession, sessions, session } = sheet;
-  const formats: Record<SheetFormat, string> = { excel: 'Excel', pdf: 'PDF', both: t('attendanceTabs.both') };
-  const hours = sessions.data?.map(({ label }) => label) ?? [];
+  const formats = formatNames(t);
+  const hours = [...new Set(sessions.data?.map(({ label }) => label))];
   const none = hours.length > 0 ? undefined : t('attendanceTabs.noSessionsThisMonth');
   const month = `${t(`dates.months.${MONTH_KEYS[choice.month - 1] ?? 'jan'}`)} ${choice.year}`;
   const chosen = [team.data?.name, month, session?.label].filter(Boolean).join(' · ');
@@ -70,15 +71,13 @@ export function SheetFilters({ sheet, format, onFormat, open, onOpen }: Props) {
         options={Object.values(formats)}
         value={format ? formats[format] : null}
         onChange={(label) => {
-          const picked = FORMATS.find((one) => formats[one] === label);
+          const picked = SHEET_FORMATS.find((one) => formats[one] === label);
           if (picked) onFormat(picked);
         }}
       />
     </FilterPanel>
   );
 }
-
-const FORMATS: readonly SheetFormat[] = ['excel', 'pdf', 'both'];
 
 const styles = StyleSheet.create({
   unit: { marginTop: 8 },

@@ -3,10 +3,12 @@ import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, failureMessage } from '@/shell/uiKit';
 
+import { ActionButton } from '../../team/parts/ActionButton';
+import { Heading } from '../../team/parts/Heading';
 import type { SheetFormat } from '../exportSheet';
 import { useExportAttendanceSheet } from '../hooks';
+import { formatNames, SHEET_FORMATS } from './formats';
 import { SheetFilters } from './SheetFilters';
-import { SheetTitle } from './SheetTitle';
 import type { SheetChoice } from './useSheetChoice';
 
 /** Which sheet it is, and the way to take it along. */
@@ -16,20 +18,38 @@ export function SheetHead({ choice }: { choice: SheetChoice }) {
   const [format, setFormat] = useState<SheetFormat>();
   const download = useExportAttendanceSheet();
 
-  const ask = (title: string, body: string) => Alert.alert(title, body, [{ onPress: () => setOpen(true) }]);
-  const onExport = () => {
-    if (!choice.complete) {
-      return ask(t('attendanceTabs.selectFiltersTitle'), t('attendanceTabs.selectFiltersBody'));
-    }
-    if (!format) return ask(t('attendanceTabs.chooseFormatTitle'), t('attendanceTabs.chooseFormatBody'));
+  const exportAs = (chosen: SheetFormat) => {
+    setFormat(chosen);
     download.mutate(
-      { filter: choice.filter, format },
+      { filter: choice.filter, format: chosen },
       { onError: (failure) => Alert.alert(t('attendanceTabs.exportFailed'), failureMessage(failure, t)) },
     );
   };
+  const onExport = () => {
+    if (!choice.complete) {
+      const toFilters = { onPress: () => setOpen(true) };
+      Alert.alert(t('attendanceTabs.selectFiltersTitle'), t('attendanceTabs.selectFiltersBody'), [toFilters]);
+    } else if (format) {
+      exportAs(format);
+    } else {
+      const names = formatNames(t);
+      Alert.alert(t('attendanceTabs.chooseFormatTitle'), t('attendanceTabs.chooseFormatBody'), [
+        ...SHEET_FORMATS.map((one) => ({ text: names[one], onPress: () => exportAs(one) })),
+        { text: t('common.cancel'), style: 'cancel' },
+      ]);
+    }
+  };
   return (
     <>
-      <SheetTitle exporting={download.isPending} onExport={onExport} />
+      <Heading icon="grid_on" title={t('attendanceTabs.tab.sheet')}>
+        <ActionButton
+          icon="download"
+          label={t('attendanceTabs.export')}
+          a11yLabel={t('attendanceTabs.exportA11y')}
+          onPress={onExport}
+          busy={download.isPending}
+        />
+      </Heading>
       <SheetFilters sheet={choice} format={format} onFormat={setFormat} open={open} onOpen={setOpen} />
     </>
   );

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { stateOf } from '@/data/shared/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, QueryBoundary, SearchBar, SkeletonList, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -22,7 +23,7 @@ export function SheetState({ choice: { filter, team, sessions }, sheet, search, 
   if (!filter.teamId) return <EmptyState icon="grid_on" title={t('attendanceTabs.sheetEmpty')} />;
   return (
     <QueryBoundary
-      query={[team, sessions, sheet]}
+      query={[stateOf([team, sessions]), sheet]}
       loadingLabel={t('attendanceTabs.loadingSheet')}
       skeleton={<SkeletonList rows={4} label={t('attendanceTabs.loadingSheet')} />}
       errorTitle={t('attendanceTabs.sheetFailed')}

@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { ActivityIndicator, Pressable } from 'react-native';
 
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
@@ -11,20 +11,28 @@ interface Props {
   a11yLabel: string;
   onPress: () => void;
   disabled?: boolean;
+  /** What it began is still under way. */
+  busy?: boolean;
 }
 
-/** Opens a form. Several share their row equally. */
-export function ActionButton({ icon, label, a11yLabel, onPress, disabled = false }: Props) {
+/** Several share their row equally. */
+export function ActionButton({ icon, label, a11yLabel, onPress, disabled = false, busy = false }: Props) {
+  const off = disabled || busy;
   return (
     <Pressable
       onPress={onPress}
-      disabled={disabled}
+      disabled={off}
       accessibilityRole="button"
       accessibilityLabel={a11yLabel}
-      aria-disabled={disabled}
-      style={({ pressed }) => [styles.button, disabled && styles.disabled, pressed && styles.pressed]}
+      aria-disabled={off}
+      aria-busy={busy}
+      style={({ pressed }) => [styles.button, off && styles.disabled, pressed && styles.pressed]}
     >
-      <Icon name={icon} size={18} color={colors.gold} />
+      {busy ? (
+        <ActivityIndicator size="small" color={colors.gold} />
+      ) : (
+        <Icon name={icon} size={18} color={colors.gold} />
+      )}
       <Text size={13} weight="extrabold" color={colors.onBrand} numberOfLines={1} style={styles.label}>
         {label}
       </Text>

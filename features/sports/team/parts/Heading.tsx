@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { colors, themedStyleSheet } from '@/theme';
@@ -9,21 +10,24 @@ interface Props {
   icon: IconName;
   color?: string;
   title: string;
+  /** What can be done about it, beside it. */
+  children?: ReactNode;
 }
 
 /** Begins a part of a tab. */
-export function Heading({ icon, color = colors.brandInk, title }: Props) {
+export function Heading({ icon, color = colors.brandInk, title, children }: Props) {
   return (
     <View style={styles.heading}>
       <Icon name={icon} size={18} color={color} />
       <Text size={15} weight="extrabold" accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
+      {children}
     </View>
   );
 }
 
 const styles = themedStyleSheet(() => ({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 6 },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, paddingEnd: 6 },
 }));

@@ -32,7 +32,7 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
         a11yLabel={t('account.viewPhoto')}
         style={styles.photo}
       >
-        <Avatar initials={dashInitials(name)} uri={imageUrl} size={42} />
+        <Avatar initials={dashInitials(name)} uri={imageUrl} />
       </PressableRow>
       <Pressable
         onPress={() => onMark?.(record)}

@@ -47,11 +47,10 @@ export function SessionMarks({ players, sessionKey, attendType, lock }: Props) {
     <>
       <SearchBar value={search} onChangeText={setSearch} placeholder={t('sports.teamDetail.searchPlayers')} />
       <GrowingList rows={found} step={12}>
-        {({ player, record }, index) => (
+        {({ player, record }) => (
           <PlayerMark
             key={player.id}
             player={player}
-            place={index}
             record={record}
             lock={lock}
             onMark={mayMark && !lock ? mark : undefined}

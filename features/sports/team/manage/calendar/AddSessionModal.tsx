@@ -11,12 +11,12 @@ import { todayIso } from '@/ui/time/dateValues';
 
 import { useAddTeamAttendance } from '../../../attendance/hooks';
 import type { TeamAttendanceResult } from '../../../attendance/records/sessions';
+import { typeName } from '../../../attendance/teamCalendar/sessionWords';
 import { ChoiceSelect } from '../../../sports/ChoiceSelect';
 import { TEAM_SESSION_TYPES } from '../../constants';
 import type { CalendarTabProps } from '../../tabs';
 import { CourtField } from './CourtField';
 import { DayPicks } from './DayPicks';
-import { typeName } from './sessionWords';
 import { useTakenDays } from './useTakenDays';
 
 interface Props extends CalendarTabProps {

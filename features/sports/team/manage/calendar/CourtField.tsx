@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { useCourts } from '@/data/courts/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-
 import { ErrorState, FieldLabel, FormHint } from '@/shell/uiKit';
+
 import { ChoiceSelect } from '../../../sports/ChoiceSelect';
 
 interface Props {

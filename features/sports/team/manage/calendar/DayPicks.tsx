@@ -5,7 +5,7 @@ import { DateField, FormHint, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { todayIso } from '@/ui/time/dateValues';
 
-import { dayWords } from './sessionWords';
+import { dayWords } from '../../../attendance/teamCalendar/sessionWords';
 
 interface Props {
   /** In their order. */

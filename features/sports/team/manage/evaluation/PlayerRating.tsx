@@ -5,7 +5,7 @@ import { PKM_LOW_SCORE } from '@/data/scores/records';
 import type { PlayerKpiScore } from '@/data/scores/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, Avatar, Card, Text } from '@/shell/uiKit';
-import { colors, radius, themedStyleSheet } from '@/theme';
+import { colors, themedStyleSheet } from '@/theme';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import { pickPhoto } from '@/ui/form/pickPhoto';
 
@@ -43,7 +43,7 @@ export const PlayerRating = memo(function PlayerRating({ player, color, draft, s
   return (
     <Card padding={12} style={styles.card}>
       <View style={styles.head}>
-        <Avatar initials={dashInitials(name)} uri={imageUrl} color={color} size={38} rounded={radius.pill} />
+        <Avatar initials={dashInitials(name)} uri={imageUrl} color={color} />
         <Text weight="extrabold" numberOfLines={1} style={styles.name}>
           {name}
         </Text>

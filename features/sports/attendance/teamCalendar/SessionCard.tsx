@@ -6,12 +6,13 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
 import { todayIso } from '@/ui/time/dateValues';
 
-import type { TeamSession } from '../../../attendance/records/sessions';
+import type { TeamSession } from '../records/sessions';
 import { dayWords, hoursOf, typeName } from './sessionWords';
 
 interface Props {
   session: TeamSession;
-  onOpen: (session: TeamSession) => void;
+  /** Without it the session is only shown. */
+  onOpen: ((session: TeamSession) => void) | undefined;
 }
 
 export function SessionCard({ session, onOpen }: Props) {
@@ -22,7 +23,7 @@ export function SessionCard({ session, onOpen }: Props) {
   return (
     <Card padding={0}>
       <PressableRow
-        onPress={() => onOpen(session)}
+        onPress={onOpen && (() => onOpen(session))}
         a11yLabel={t('sports.teamDetail.a11yViewSession', { date })}
         style={styles.row}
       >
@@ -65,7 +66,7 @@ export function SessionCard({ session, onOpen }: Props) {
             )}
           </View>
         </View>
-        <Icon name="chevron_right" size={20} color={colors.faint} />
+        {onOpen && <Icon name="chevron_right" size={20} color={colors.faint} />}
       </PressableRow>
     </Card>
   );

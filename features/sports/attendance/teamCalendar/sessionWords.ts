@@ -1,8 +1,8 @@
 import type { Translate } from '@/i18n/translator';
 import { isoWeekday, parseIsoDate } from '@/ui/time/dateValues';
 
-import type { TeamSession } from '../../../attendance/records/sessions';
-import { MONTH_KEYS, WEEKDAY_KEYS } from '../../constants';
+import { MONTH_KEYS, WEEKDAY_KEYS } from '../../calendar/names';
+import type { TeamSession } from '../records/sessions';
 
 /** "Sun", "5" and "JAN"; what is no date stands in the day's place. */
 export function dayWords(iso: string, t: Translate) {

@@ -1,0 +1,11 @@
+import type { Translate } from '@/i18n/translator';
+
+import type { SheetFormat } from '../exportSheet';
+
+export const SHEET_FORMATS: readonly SheetFormat[] = ['excel', 'pdf', 'both'];
+
+export const formatNames = (t: Translate): Record<SheetFormat, string> => ({
+  excel: 'Excel',
+  pdf: 'PDF',
+  both: t('attendanceTabs.both'),
+});

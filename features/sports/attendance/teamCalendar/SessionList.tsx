@@ -1,0 +1,33 @@
+import { stateOf } from '@/data/shared/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { EmptyState, QueryBoundary } from '@/shell/uiKit';
+
+import type { useTeamCalendar } from '../hooks';
+import type { TeamSession } from '../records/sessions';
+import { SessionCard } from './SessionCard';
+
+interface Props {
+  calendar: ReturnType<typeof useTeamCalendar>;
+  /** Only the sessions of this day, when there is one. */
+  day: string | null;
+  emptyTitle: string;
+  onOpen?: (session: TeamSession) => void;
+}
+
+export function SessionList({ calendar, day, emptyTitle, onOpen }: Props) {
+  const { t } = useTranslation();
+  const sessions = calendar.data?.sessions.filter(({ date }) => !day || date === day) ?? [];
+  return (
+    <QueryBoundary
+      query={stateOf([calendar])}
+      compact
+      loadingLabel={t('common.loading')}
+      errorTitle={t('sports.teamDetail.sessionsLoadError')}
+      empty={sessions.length === 0 && <EmptyState compact icon="event_busy" title={emptyTitle} />}
+    >
+      {sessions.map((session) => (
+        <SessionCard key={session.key} session={session} onOpen={onOpen} />
+      ))}
+    </QueryBoundary>
+  );
+}
