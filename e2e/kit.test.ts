@@ -13,12 +13,6 @@ const visit = async (page: Page, piece = '', look = 'lang=en&theme=light') => {
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** A dialog takes the keyboard over when it has come up. */
-async function openForm(page: Page, opener: string) {
-  await button(page, opener).click();
-  await page.getByRole('dialog').waitFor();
-}
-
 interface Frame {
   left: number;
   right: number;
@@ -60,7 +54,7 @@ test.describe('on a small phone, in an Arabic form', () => {
   test('a list lies at its field and on the screen', async ({ page }) => {
     await page.setViewportSize({ width: 320, height: 568 });
     await visit(page, 'FormModal', 'lang=ar&theme=dark');
-    await openForm(page, 'إضافة فريق');
+    await button(page, 'إضافة فريق').click();
 
     for (const name of ['الجنس', 'الفرع']) {
       const field = button(page, name);
@@ -87,7 +81,7 @@ test.describe('on a small phone, in an Arabic form', () => {
 
 test('a list is walked through with the arrow keys; Escape closes it and nothing else', async ({ page }) => {
   await visit(page, 'FormModal');
-  await openForm(page, 'Add Team');
+  await button(page, 'Add Team').click();
   const gender = button(page, 'Gender');
   await gender.press('Enter');
   await expect(button(page, 'Boys')).toBeFocused();
@@ -120,7 +114,7 @@ test('among 5,000 names one is found by typing, and only those in view are drawn
 
 test('a failed save keeps the form and what was typed, under the notice that says so', async ({ page }) => {
   await visit(page, 'FormModal');
-  await openForm(page, 'Add Team');
+  await button(page, 'Add Team').click();
   const form = page.getByRole('dialog', { name: 'Add New Team' });
   const name = page.getByLabel('Team Name', { exact: true });
   await name.fill('Lions');

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { memo, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import type { ModalProps } from 'react-native';
-import { Modal, Platform } from 'react-native';
+import { Modal, Platform, StyleSheet, View } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 
 interface Props {
   visible: boolean;
@@ -60,6 +61,11 @@ export function ModalLayer({ visible, onClose, onClosed, label, animationType = 
     };
   }, [phase]);
 
+  // A browser's dialog takes the keyboard when its movement has ended, also from a list that was opened meanwhile.
+  // So there it stands at once, and what it holds moves in.
+  const moving = useReducedMotion() ? 'none' : animationType;
+  const standing = Platform.OS === 'web' && phase === 'shown';
+
   const away = phase === 'away';
   const reportClosed = useEffectEvent(() => onClosed?.());
   useEffect(() => {
@@ -73,15 +79,28 @@ export function ModalLayer({ visible, onClose, onClosed, label, animationType = 
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={animationType}
+      animationType={standing ? 'none' : moving}
       onRequestClose={onClose}
       onDismiss={() => setPhase('away')}
       aria-label={label}
     >
-      <Content leaving={!visible}>{children}</Content>
+      <Content leaving={!visible}>
+        {Platform.OS === 'web' ? <View style={comingIn[moving]}>{children}</View> : children}
+      </Content>
     </Modal>
   );
 }
+
+const animationDuration = '220ms';
+const comingIn = StyleSheet.create({
+  none: { flex: 1 },
+  fade: { flex: 1, animationDuration, animationKeyframes: { '0%': { opacity: 0 } } } as object,
+  slide: {
+    flex: 1,
+    animationDuration,
+    animationKeyframes: { '0%': { transform: 'translateY(100%)' } },
+  } as object,
+});
 
 interface ContentProps {
   leaving: boolean;
