@@ -6,7 +6,8 @@ import { PersonaDashboardShell } from './PersonaDashboardShell';
 
 /** The home tab: the dashboard of whoever is signed in. */
 export function DashboardScreen() {
-  const { user } = useAuthStore();
+  const { user, isAuthenticated } = useAuthStore();
   const persona = useDashboardPersona();
-  return user ? <PersonaDashboardShell persona={persona} /> : <MissingProfile />;
+  if (user) return <PersonaDashboardShell persona={persona} />;
+  return isAuthenticated && <MissingProfile />;
 }

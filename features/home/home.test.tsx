@@ -1,0 +1,32 @@
+import '@/i18n/testing';
+
+import { act, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { startClub } from '@/club-server/testing';
+import { currentSession } from '@/core/liveSession';
+import { InApp, testInClub } from '@/data/shared/testing';
+
+import { DashboardScreen } from './DashboardScreen';
+
+jest.mock('@/shell/chrome/Page', () => ({
+  __esModule: true,
+  default: ({ children }: { children: ReactNode }) => children,
+}));
+testInClub(startClub);
+
+test('the home tab follows the profile of whoever is signed in', () => {
+  const { signIn, token } = currentSession();
+  const profile = { layout: ' MODERATOR ', type: ' Press office ', first_name: 'Salma' };
+  signIn(token, profile);
+  render(<DashboardScreen />, { wrapper: InApp });
+  expect(screen.getByText(/^Good \w+, Salma$/)).toBeOnTheScreen();
+  expect(screen.getByText('PRESS OFFICE')).toBeOnTheScreen();
+  expect(screen.getByText('No features assigned yet')).toBeOnTheScreen();
+
+  const allowed_features = ['Dashboard Settings - Club', ' '];
+  act(() => signIn(token, { layout: 'physiotherapist', allowed_features }));
+  expect(screen.getByText('PHYSIOTHERAPIST')).toBeOnTheScreen();
+  expect(screen.getByText('dashboard settings - club')).toBeOnTheScreen();
+  expect(screen.queryByText('No features assigned yet')).toBeNull();
+});
