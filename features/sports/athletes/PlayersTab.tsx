@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { usePlayers } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
-import { FromFirstShowing } from '@/shell/chrome/overlays';
 
 import { PeopleList } from './people/PeopleList';
 import { usePeoplePages, usePeopleView } from './people/usePeople';
@@ -24,6 +23,7 @@ export function PlayersTab({ shown }: { shown: boolean }) {
   const pages = usePeoplePages(players, { page: view.page, size: 8 });
   const rights = usePlayerRights();
   const [dialog, setDialog] = useState<Dialog | null>(null);
+  const [hasEdited, setHasEdited] = useState(false);
   const playerIn = (kind: Dialog['kind']) => (dialog?.kind === kind ? dialog.player : null);
   const close = () => setDialog(null);
   if (!shown) return null;
@@ -43,7 +43,10 @@ export function PlayersTab({ shown }: { shown: boolean }) {
       <PlayerMenu
         player={playerIn('menu')}
         rights={rights}
-        onEdit={(player) => setDialog({ kind: 'form', player })}
+        onEdit={(player) => {
+          setDialog({ kind: 'form', player });
+          setHasEdited(true);
+        }}
         onClose={close}
       />
       <PlayerStarCategoryModal
@@ -51,9 +54,7 @@ export function PlayersTab({ shown }: { shown: boolean }) {
         player={playerIn('star')}
         onClose={close}
       />
-      <FromFirstShowing shown={playerIn('form') !== null}>
-        <PlayerEditor playerId={playerIn('form')?.id ?? ''} onClose={close} />
-      </FromFirstShowing>
+      {hasEdited && <PlayerEditor playerId={playerIn('form')?.id ?? ''} onClose={close} />}
     </>
   );
 }
