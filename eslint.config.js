@@ -73,5 +73,8 @@ module.exports = [
     files: ['**/*.test.{ts,tsx}', '**/testing.ts'],
     rules: { 'import/no-restricted-paths': 'off', '@typescript-eslint/no-require-imports': 'off' },
   },
-  { files: ['club-server/**', 'e2e/**', 'scripts/**'], rules: { 'no-console': 'off' } },
+  {
+    files: ['club-server/**', 'e2e/**', 'scripts/**'],
+    rules: { 'no-console': 'off', 'expo/no-env-var-destructuring': 'off' },
+  },
 ];
