@@ -13,6 +13,7 @@ import { dashRowStyle } from '@/ui/dashboard/DashRow';
 import { DayStrip } from '@/ui/dashboard/DayStrip';
 import type { DayTone } from '@/ui/dashboard/DayStrip';
 import { MonthNav } from '@/ui/dashboard/MonthNav';
+import { Pager } from '@/ui/dashboard/Pager';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
 import { ProgressBar } from '@/ui/dashboard/ProgressBar';
@@ -151,6 +152,11 @@ function Search() {
   );
 }
 
+function Pages() {
+  const [page, setPage] = useState(0);
+  return <Pager page={page} pageCount={3} onChange={setPage} />;
+}
+
 export const pieces: GalleryPiece[] = [
   {
     name: 'DashboardHero',
@@ -171,6 +177,7 @@ export const pieces: GalleryPiece[] = [
   { name: 'Dashboard cards', render: () => <Cards /> },
   { name: 'DayStrip', render: () => <Days /> },
   { name: 'SearchBar', render: () => <Search /> },
+  { name: 'Pager', render: () => <Pages /> },
   {
     name: 'Tiles and bars',
     render: () => (

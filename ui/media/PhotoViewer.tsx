@@ -31,9 +31,8 @@ export function PhotoViewer({ visible, uri, title, actions = [], onClose }: Prop
   const { t } = useTranslation();
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
-  if (!uri) return null;
   return (
-    <ModalLayer visible={visible} onClose={onClose} label={title}>
+    <ModalLayer visible={visible && Boolean(uri)} onClose={onClose} label={title}>
       <View style={styles.backdrop}>
         <View style={[styles.top, { top: insets.top + 8 }]}>
           <Text weight="bold" size={13.5} color={colors.onBrandMuted} numberOfLines={1} style={styles.title}>

@@ -8,17 +8,25 @@ import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { Pill } from '@/ui/surface/Pill';
 
-import { PersonCard } from './people/PersonCard';
+import { ProfileCard } from '../people/ProfileCard';
+import { wayToPlayer } from '../people/wayToPlayer';
 import { PhoneLine } from './people/PhoneLine';
 
-export function AthleteRow({ athlete, place }: { athlete: Athlete; place: number }) {
+interface Props {
+  athlete: Athlete;
+  color: string | undefined;
+}
+
+export function AthleteRow({ athlete, color }: Props) {
   const { t } = useTranslation();
   const { sport, phone, category, starred } = athlete;
   return (
-    <PersonCard
+    <ProfileCard
       lifted
+      marked
       person={athlete}
-      place={place}
+      onOpen={wayToPlayer(athlete)}
+      color={color}
       details={sport !== '' && <Pill label={sport} background={colors.tintBlue} color={colors.blueDeep} />}
       actions={
         <Icon
@@ -44,7 +52,7 @@ export function AthleteRow({ athlete, place }: { athlete: Athlete; place: number
         <MetaBox label={t('athletes.meta.height')} value={athlete.height} />
         <MetaBox label={t('athletes.meta.weight')} value={athlete.weight} />
       </View>
-    </PersonCard>
+    </ProfileCard>
   );
 }
 

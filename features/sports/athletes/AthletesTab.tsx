@@ -8,11 +8,11 @@ import { usePeoplePages, usePeopleView } from './people/usePeople';
 export function AthletesTab({ shown }: { shown: boolean }) {
   const view = usePeopleView();
   const athletes = useAthletes({ ...view.filter, search: view.search });
-  const pages = usePeoplePages(athletes, { page: view.page, size: 10, whole: true });
+  const pages = usePeoplePages(athletes, { page: view.page, size: 10, ahead: Infinity });
   if (!shown) return null;
   return (
     <PeopleList kind="athletes" view={view} pages={pages}>
-      {(athlete, place) => <AthleteRow key={place} athlete={athlete} place={place} />}
+      {(athlete, color) => <AthleteRow athlete={athlete} color={color} />}
     </PeopleList>
   );
 }

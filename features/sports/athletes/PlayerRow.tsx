@@ -1,31 +1,32 @@
-import { Pressable, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { Player } from '@/data/players/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import type { IconName } from '@/ui/base/Icon';
+import { colors } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
 import { Pill } from '@/ui/surface/Pill';
 
-import { PersonCard } from './people/PersonCard';
+import { ProfileCard } from '../people/ProfileCard';
+import { wayToPlayer } from '../people/wayToPlayer';
 import { PhoneLine } from './people/PhoneLine';
 
 interface Props {
   player: Player;
-  place: number;
+  color: string | undefined;
   onStar: () => void;
   /** Absent for those who may do nothing with a player. */
   onMenu?: () => void;
 }
 
-export function PlayerRow({ player, place, onStar, onMenu }: Props) {
+export function PlayerRow({ player, color, onStar, onMenu }: Props) {
   const { t } = useTranslation();
   const { name, phone, sport, sports, category, categoryId, starred } = player;
   const hasStar = starred || category !== '' || categoryId !== '';
   return (
-    <PersonCard
+    <ProfileCard
       person={player}
-      place={place}
+      onOpen={wayToPlayer(player)}
+      color={color}
       marked={!onMenu}
       details={
         <>
@@ -49,8 +50,9 @@ export function PlayerRow({ player, place, onStar, onMenu }: Props) {
       actions={
         !player.noId && (
           <View style={styles.buttons}>
-            <RowButton
+            <IconButton
               icon={hasStar ? 'star' : 'star_border'}
+              iconSize={24}
               color={hasStar ? colors.accentInk : colors.faint}
               label={
                 category
@@ -60,7 +62,7 @@ export function PlayerRow({ player, place, onStar, onMenu }: Props) {
               onPress={onStar}
             />
             {onMenu && (
-              <RowButton
+              <IconButton
                 icon="more_vert"
                 color={colors.mutedAlt}
                 label={t('athletes.a11y.playerActions', { name })}
@@ -74,30 +76,8 @@ export function PlayerRow({ player, place, onStar, onMenu }: Props) {
   );
 }
 
-interface ButtonProps {
-  icon: IconName;
-  color: string;
-  label: string;
-  onPress: () => void;
-}
-
-function RowButton({ icon, color, label, onPress }: ButtonProps) {
-  return (
-    <Pressable
-      onPress={onPress}
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    >
-      <Icon name={icon} size={24} color={color} />
-    </Pressable>
-  );
-}
-
-const styles = themedStyleSheet(() => ({
+const styles = StyleSheet.create({
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 5, marginTop: 2 },
   // Their icons, not their room to touch, end where the card's content does.
   buttons: { flexDirection: 'row', marginEnd: -10 },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
-}));
+});

@@ -20,7 +20,7 @@ interface Dialog {
 export function PlayersTab({ shown }: { shown: boolean }) {
   const view = usePeopleView();
   const players = usePlayers({ ...view.filter, search: view.search });
-  const pages = usePeoplePages(players, { page: view.page, size: 8 });
+  const pages = usePeoplePages(players, { page: view.page, size: 8, ahead: 3 });
   const rights = usePlayerRights();
   const [dialog, setDialog] = useState<Dialog | null>(null);
   const [hasEdited, setHasEdited] = useState(false);
@@ -30,11 +30,10 @@ export function PlayersTab({ shown }: { shown: boolean }) {
   return (
     <>
       <PeopleList kind="players" view={view} pages={pages}>
-        {(player, place) => (
+        {(player, color) => (
           <PlayerRow
-            key={place}
             player={player}
-            place={place}
+            color={color}
             onStar={() => setDialog({ kind: 'star', player })}
             onMenu={rights.any ? () => setDialog({ kind: 'menu', player }) : undefined}
           />

@@ -13,7 +13,7 @@ import { IconChip } from '@/ui/surface/IconChip';
 import { useSportAttentionRequired } from './hooks';
 import { EmptyNote, ListCard } from './OverviewCard';
 import type { SportAttentionItem } from './records';
-import { wayToPlayer } from './wayToPlayer';
+import { wayToPlayer } from '../people/wayToPlayer';
 
 export function AttentionRequired({ sportId }: { sportId: string }) {
   const { t } = useTranslation();

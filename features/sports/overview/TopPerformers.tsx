@@ -15,7 +15,7 @@ import { Pill } from '@/ui/surface/Pill';
 
 import { useSportTopPerformers } from './hooks';
 import { EmptyNote, ListCard } from './OverviewCard';
-import { wayToPlayer } from './wayToPlayer';
+import { wayToPlayer } from '../people/wayToPlayer';
 
 export function TopPerformers({ sportId }: { sportId: string }) {
   const { t } = useTranslation();

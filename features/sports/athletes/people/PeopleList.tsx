@@ -1,15 +1,16 @@
-import { useDeferredValue, useState } from 'react';
+import { Fragment, useDeferredValue, useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { themedValue } from '@/theme';
+import { Pager } from '@/ui/dashboard/Pager';
 import { SearchBar } from '@/ui/dashboard/SearchBar';
 import { SectionHeader } from '@/ui/dashboard/SectionHeader';
 import { BrandLoader } from '@/ui/screen/BrandLoader';
 import { EmptyState } from '@/ui/state/EmptyState';
 import { QueryBoundary } from '@/ui/state/QueryBoundary';
 
-import { Pager } from '../../team/roster/Pager';
 import { activeFilterCount } from './filter';
 import { PeopleFilters } from './PeopleFilters';
 import { PeopleSort } from './PeopleSort';
@@ -32,12 +33,23 @@ const TEXTS = {
   },
 } as const;
 
+/** Behind the initials of those without a photo, in turn. */
+const AVATAR_COLORS = themedValue((palette) => [
+  palette.navy,
+  palette.green,
+  palette.purple,
+  palette.blue,
+  palette.orange,
+  palette.red,
+  palette.goldDeep,
+]);
+
 interface Props<Person> {
   kind: keyof typeof TEXTS;
   view: PeopleView;
   pages: PeoplePages<Person>;
-  /** Draws a row, by its place on the page. */
-  children: (person: Person, place: number) => ReactNode;
+  /** Draws a row; the colour tells it from its neighbours. */
+  children: (person: Person, color: string | undefined) => ReactNode;
 }
 
 /** A list of people with all that narrows it. */
@@ -48,6 +60,7 @@ export function PeopleList<Person>({ kind, view, pages, children }: Props<Person
   const [height, setHeight] = useState(0);
   // Drawn in small pieces, so that not even a slow phone holds back a tap or a scroll for them.
   const rows = useDeferredValue(people, []);
+  const isDrawn = rows.length > 0 || people.length === 0;
   const texts = TEXTS[kind];
   const narrowed = search.trim() !== '' || activeFilterCount(filter) > 0;
   const loading = t(texts.loading);
@@ -64,14 +77,18 @@ export function PeopleList<Person>({ kind, view, pages, children }: Props<Person
         title={t(texts.title)}
         trailing={total === undefined ? undefined : t('athletes.totalCount', { count: total })}
       />
-      {pageCount > 1 && <Pager page={page} pages={pageCount} onChange={view.turnTo} />}
+      {pageCount > 1 && <Pager page={page} pageCount={pageCount} onChange={view.turnTo} />}
       <QueryBoundary
-        query={query}
+        query={{ ...query, isLoading: query.isLoading || !isDrawn }}
         loadingLabel={loading}
         errorTitle={t(texts.failed)}
-        empty={people.length === 0 && <EmptyState title={t(narrowed ? texts.noMatch : texts.none)} />}
+        empty={
+          people.length === 0 && (
+            <EmptyState icon="person_search" title={t(narrowed ? texts.noMatch : texts.none)} />
+          )
+        }
         skeleton={
-          total === undefined ? undefined : (
+          height === 0 ? undefined : (
             // As high as the page before: what stands under the finger must not move.
             <BrandLoader size={72} label={loading} style={[styles.loader, { minHeight: height }]} />
           )
@@ -81,7 +98,10 @@ export function PeopleList<Person>({ kind, view, pages, children }: Props<Person
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           style={[styles.rows, outdated && styles.outdated]}
         >
-          {rows.map(children)}
+          {rows.map((person, place) => (
+            // Turning the page keeps the cards and changes what they say, which is quicker than new ones.
+            <Fragment key={place}>{children(person, AVATAR_COLORS[place % AVATAR_COLORS.length])}</Fragment>
+          ))}
         </View>
       </QueryBoundary>
     </>

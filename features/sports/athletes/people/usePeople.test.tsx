@@ -12,42 +12,47 @@ const pagesAsked = (list: string) =>
     .requests.filter(({ path }) => path.endsWith(`/${list}/`))
     .map(({ query }) => Number(query.page));
 
-test('players are read as far as the shown page needs', async () => {
+test('the next pages are read before somebody turns to them', async () => {
   const { result, rerender } = renderInApp(
-    (page: number) => usePeoplePages(usePlayers({ sports: ['1'] }), { page, size: 8 }),
-    1 as number,
+    (page: number) => usePeoplePages(usePlayers({ sports: ['1'] }), { page, size: 8, ahead: 2 }),
+    0 as number,
   );
-  await waitFor(() => expect(result.current.people).toHaveLength(8));
-  expect(pagesAsked('personas-list')).toEqual([1]);
+  await waitFor(() => expect(pagesAsked('personas-list')).toEqual([1, 2]));
+  await waitFor(() => expect(result.current.query.isLoading).toBe(false));
 
   let answer = () => {};
   club().twist('GET *', { after: new Promise<void>((resolve) => (answer = resolve)), times: 1 });
-  await act(async () => rerender(2));
+  await act(async () => rerender(3));
+  expect(pagesAsked('personas-list')).toEqual([1, 2, 3]);
+  expect(result.current.people).toHaveLength(8);
+  expect(result.current.query.isLoading).toBe(false);
+
+  // Faster than the server.
+  await act(async () => rerender(5));
   expect(result.current.query.isLoading).toBe(true);
   answer();
   await waitFor(() => expect(result.current.query.isLoading).toBe(false));
   expect(result.current.people).toHaveLength(8);
-  expect(pagesAsked('personas-list')).toEqual([1, 2]);
 });
 
 test('a page that fails is missed only where it is needed, and asked for again only by the user', async () => {
   const { result, rerender } = renderInApp(
-    ({ page, whole }: { page: number; whole: boolean }) => {
+    ({ page, ahead }: { page: number; ahead: number }) => {
       const athletes = useAthletes({ sports: ['1'] });
-      return { ...usePeoplePages(athletes, { page, size: 10, whole }), hasMore: athletes.hasNextPage };
+      return { ...usePeoplePages(athletes, { page, size: 10, ahead }), hasMore: athletes.hasNextPage };
     },
-    { page: 0, whole: false },
+    { page: 0, ahead: 0 },
   );
   await waitFor(() => expect(result.current.people).toHaveLength(10));
 
   const recover = club().twist('GET *', { status: 403 });
-  await act(async () => rerender({ page: 9, whole: true }));
+  await act(async () => rerender({ page: 9, ahead: Infinity }));
   await waitFor(() => expect(pagesAsked('athletes-list')).toEqual([1, 2]));
   await waitFor(() => expect(result.current.query.error).toBeTruthy());
   expect(result.current.query.isError).toBe(false);
   expect(result.current.people).toHaveLength(10);
 
-  rerender({ page: 10, whole: true });
+  rerender({ page: 10, ahead: Infinity });
   expect(result.current.query.isError).toBe(true);
   expect(result.current.people).toEqual([]);
   expect(pagesAsked('athletes-list')).toEqual([1, 2]);
@@ -59,7 +64,7 @@ test('a page that fails is missed only where it is needed, and asked for again o
   await waitFor(() => expect(result.current.hasMore).toBe(false));
 
   // A list that shrinks under the shown page shows its last one.
-  rerender({ page: 100_000, whole: true });
+  rerender({ page: 100_000, ahead: Infinity });
   expect(result.current.page).toBe(result.current.pageCount - 1);
   expect(result.current.people).not.toEqual([]);
 });

@@ -1,5 +1,5 @@
 import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 
 import type { PageResult } from '@/data/shared/pages';
 
@@ -25,14 +25,14 @@ interface Paging {
   page: number;
   /** The rows of a page on the screen; the server's pages are longer. */
   size: number;
-  /** Reads on to the end of the list, whatever page is shown. */
-  whole?: boolean;
+  /** How many more pages are read, so that turning to them takes no time. */
+  ahead: number;
 }
 
 /** Cuts what the server sends into the pages of the screen, and has it send as much as they need. */
 export function usePeoplePages<Person>(
   list: UseInfiniteQueryResult<InfiniteData<PageResult<Person>>>,
-  { page, size, whole = false }: Paging,
+  { page, size, ahead }: Paging,
 ) {
   const { data, isPlaceholderData, hasNextPage, isFetching, isError, fetchNextPage, refetch } = list;
   const rows = data?.pages.flatMap(({ items }) => items) ?? [];
@@ -42,13 +42,15 @@ export function usePeoplePages<Person>(
   const shown = Math.min(page, pageCount - 1);
   const lacksRows = hasNextPage && rows.length < (shown + 1) * size;
 
+  // Each answer interrupts the drawing of rows, so what is read ahead waits until they stand.
+  const isDrawn = useDeferredValue(data) === data;
+  const readsAhead = isDrawn && rows.length < (shown + 1 + ahead) * size;
   // After a failure it is for the user to ask again.
-  const readsOn = hasNextPage && !isFetching && !isError && (whole || lacksRows);
+  const readsOn = hasNextPage && !isFetching && !isError && (lacksRows || readsAhead);
   useEffect(() => {
     if (readsOn) void fetchNextPage();
   }, [readsOn, data, fetchNextPage]);
 
-  const lacksMore = list.isFetchNextPageError;
   return {
     people: rows.slice(shown * size, (shown + 1) * size),
     /** Undefined until the first answer. */
@@ -60,9 +62,9 @@ export function usePeoplePages<Person>(
     /** How the shown page stands: what is missing elsewhere is no trouble of its. */
     query: {
       isLoading: list.isLoading || (lacksRows && !isError),
-      isError: isError && (lacksRows || !lacksMore),
+      isError: list.isLoadingError || (isError && lacksRows),
       error: list.error,
-      refetch: () => (lacksMore ? fetchNextPage() : refetch()),
+      refetch: () => (lacksRows ? fetchNextPage() : refetch()),
     },
   };
 }

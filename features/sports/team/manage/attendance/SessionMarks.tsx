@@ -9,7 +9,6 @@ import { useMatches } from '@/ui/form/matches';
 import type { AttendanceUnit } from '../../../attendance/calls';
 import { useUpdatePlayerAttendance } from '../../../attendance/hooks';
 import type { TeamAttendancePlayer, TeamAttendanceRecord } from '../../../attendance/records/teamMarks';
-import { useLastShown } from '../../parts/useLastShown';
 import { GrowingList } from '../GrowingList';
 import type { Lock } from './LockNotice';
 import { PlayerMark } from './PlayerMark';
@@ -27,7 +26,6 @@ export function SessionMarks({ players, sessionKey, attendType, lock }: Props) {
   const { mutateAsync: write } = useUpdatePlayerAttendance();
   const [search, setSearch] = useState('');
   const [photo, showPhoto] = useState<TeamAttendancePlayer>();
-  const shownPhoto = useLastShown(photo);
 
   const invited = players.flatMap((player) => {
     const record = player.records.find(({ key }) => key === sessionKey);
@@ -71,8 +69,8 @@ export function SessionMarks({ players, sessionKey, attendType, lock }: Props) {
         ))}
       <PhotoViewer
         visible={photo !== undefined}
-        uri={shownPhoto?.imageUrl}
-        title={shownPhoto?.name}
+        uri={photo?.imageUrl}
+        title={photo?.name}
         onClose={() => showPhoto(undefined)}
       />
     </>

@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
+import { Platform, Pressable, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { Avatar } from '@/ui/dashboard/Avatar';
+import { dashInitials } from '@/ui/dashboard/avatars';
+import { PressableRow } from '@/ui/dashboard/PressableRow';
+import { Card } from '@/ui/surface/Card';
+
+interface Props {
+  person: { name: string; imageUrl: string | null };
+  /** Opens the profile. Absent where there is none to open. */
+  onOpen: (() => void) | undefined;
+  lifted?: boolean;
+  /** Behind the initials of somebody without a photo. */
+  color?: string;
+  /** On the corner of the photo. */
+  badge?: ReactNode;
+  /** Under the name. */
+  details?: ReactNode;
+  /** Buttons at the end of the first line. */
+  actions?: ReactNode;
+  /** Shows that the card opens something. */
+  marked?: boolean;
+  children?: ReactNode;
+}
+
+/**
+ * Somebody of the club. A touch anywhere opens the profile, but only the name is announced as a button: one around
+ * everything would swallow what else the card says, and the buttons inside.
+ */
+export function ProfileCard({ person, onOpen, lifted, marked = false, children, ...line }: Props) {
+  const { t } = useTranslation();
+  const content = (
+    <>
+      <View style={styles.line}>
+        <View>
+          <Avatar
+            size={46}
+            rounded={radius.lg}
+            initials={dashInitials(person.name)}
+            uri={person.imageUrl}
+            color={line.color}
+          />
+          {line.badge}
+        </View>
+        <View style={styles.words}>
+          <PressableRow onPress={onOpen} a11yLabel={t('athletes.openProfile', { name: person.name })}>
+            <Text weight="extrabold" numberOfLines={1}>
+              {person.name}
+            </Text>
+          </PressableRow>
+          {line.details}
+        </View>
+        {line.actions}
+        {onOpen && marked && <Icon name="chevron_right" size={20} color={colors.faint} />}
+      </View>
+      {children}
+    </>
+  );
+  return (
+    <Card lifted={lifted} padding={0} style={drawnInSight}>
+      {onOpen ? (
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={onOpen}
+          style={({ pressed }) => [styles.content, pressed && styles.pressed]}
+        >
+          {content}
+        </Pressable>
+      ) : (
+        <View style={styles.content}>{content}</View>
+      )}
+    </Card>
+  );
+}
+
+/** A browser lays out only the cards in sight, which halves the time that a new page takes. */
+const drawnInSight = Platform.select({
+  web: { contentVisibility: 'auto', containIntrinsicSize: 'auto 200px' } as ViewStyle,
+});
+
+const styles = themedStyleSheet(() => ({
+  content: { padding: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  words: { flex: 1, gap: 3, marginStart: 8 },
+  pressed: { opacity: 0.6 },
+}));
