@@ -27,7 +27,9 @@ export function SheetFilters({ sheet, format, onFormat, open, onOpen }: Props) {
   const hours = [...new Set(sessions.data?.map(({ label }) => label))];
   const none = hours.length > 0 ? undefined : t('attendanceTabs.noSessionsThisMonth');
   const month = `${t(`dates.months.${MONTH_KEYS[choice.month - 1] ?? 'jan'}`)} ${choice.year}`;
-  const chosen = [team.data?.name, month, session?.label].filter(Boolean).join(' · ');
+  // Hours read from the left, in Arabic too.
+  const hoursChosen = session && `\u2066${session.label}\u2069`;
+  const chosen = [team.data?.name, month, hoursChosen].filter(Boolean).join(' · ');
   return (
     <FilterPanel
       hint={open ? t(perSession ? 'attendanceTabs.perSessionHint' : 'attendanceTabs.sheetHint') : chosen}

@@ -28,27 +28,32 @@ interface Props {
   onShow: (shown: ShownMonth) => void;
 }
 
-/** The days on which a team trains. */
-export function TrainingDays({ calendar: { data, isLoading }, hint, shown, onShow }: Props) {
+/** The days on which a team trains. Without an answer there are none to show, not even free ones. */
+export function TrainingDays({ calendar, hint, shown, onShow }: Props) {
+  const { data, isLoading, isLoadingError: failed } = calendar;
   const { year, month, day } = shown;
   return (
     <Card style={styles.card}>
       <MonthHeader year={year} month={month} onChange={(next) => onShow({ ...next, day: null })} />
-      <Text align="center" size={12} color={colors.mutedAlt}>
-        {hint}
-      </Text>
-      <View>
-        <PlannerCalendar
-          view="month"
-          year={year}
-          month={month}
-          events={data ? trainingEvents(data) : []}
-          selectedDate={day}
-          onSelectDate={(date) => onShow({ ...shown, day: date })}
-          colorForEvent={() => colors.brandInk}
-        />
-        <LoadingOverlay visible={isLoading} size={64} style={styles.loading} />
-      </View>
+      {!failed && (
+        <>
+          <Text align="center" size={12} color={colors.mutedAlt}>
+            {hint}
+          </Text>
+          <View>
+            <PlannerCalendar
+              view="month"
+              year={year}
+              month={month}
+              events={data ? trainingEvents(data) : []}
+              selectedDate={day}
+              onSelectDate={(date) => onShow({ ...shown, day: date })}
+              colorForEvent={() => colors.brandInk}
+            />
+            <LoadingOverlay visible={isLoading} size={64} style={styles.loading} />
+          </View>
+        </>
+      )}
     </Card>
   );
 }

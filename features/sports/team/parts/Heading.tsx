@@ -22,12 +22,13 @@ export function Heading({ icon, color = colors.brandInk, title, children }: Prop
       <Text size={15} weight="extrabold" accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      {children}
+      {children && <View style={styles.action}>{children}</View>}
     </View>
   );
 }
 
 const styles = themedStyleSheet(() => ({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 6 },
-  title: { flexShrink: 1, paddingEnd: 6 },
+  title: { flexShrink: 1 },
+  action: { flex: 1, flexDirection: 'row', maxWidth: 180, marginStart: 'auto' },
 }));
