@@ -5,7 +5,7 @@ import { hrefOf, ROUTES } from './routes';
 test('every screen of the app has its line, and every line its screen', () => {
   const files = readdirSync('app', { recursive: true, encoding: 'utf8' });
   const screens = files
-    .filter((file) => file.endsWith('.tsx') && !/_layout|^\(auth\)/.test(file))
+    .filter((file) => file.endsWith('.tsx') && !/_layout|^\(auth\)|^\+/.test(file))
     .map((file) => `/${file.replace(/\.tsx$/, '').replace(/\(\w+\)\//g, '')}`.replace(/\/index$/, '/'));
   expect(Object.keys(ROUTES).sort()).toEqual(screens.sort());
 });
