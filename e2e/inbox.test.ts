@@ -52,8 +52,7 @@ for (const language of languages) {
     test('what is new is read, one by one and at once', async ({ page }) => {
       await page.goto('/');
       const bell = page.getByRole('button', { name: say.inbox, exact: true });
-      const dot = bell.locator('div:empty');
-      await expect(dot).toBeVisible();
+      await expect(bell).toHaveAccessibleDescription(say.unread);
 
       await bell.click();
       const panel = page.getByRole('dialog', { name: say.inbox });
@@ -83,7 +82,7 @@ for (const language of languages) {
 
       await panel.getByRole('button', { name: say.close }).first().click();
       await expect(panel).toBeHidden();
-      await expect(dot).toBeHidden();
+      await expect(bell).toHaveAccessibleDescription('');
     });
 
     test('an announcement reaches two teams; a refusal keeps the text', async ({ page, club }) => {

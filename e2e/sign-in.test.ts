@@ -61,8 +61,12 @@ for (const language of languages) {
     return {
       field,
       press,
-      /** A button of the notice that lies above the screen. */
-      answer: (name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true }).click(),
+      /** Presses a button of the notice above the screen, which then leaves the screen to the next step. */
+      answer: async (name: string) => {
+        const notice = page.getByRole('dialog');
+        await notice.getByRole('button', { name, exact: true }).click();
+        await expect(notice).toBeHidden();
+      },
       typeCode: async (code: string) => {
         await press(say.code);
         await page.keyboard.type(code);

@@ -1,11 +1,12 @@
-import { Pressable, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors, themedStyleSheet } from '@/theme';
+import { colors } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 
+import { Bell } from './Bell';
 import { HeaderButton } from './HeaderButton';
 import { ThemeToggle } from './ThemeToggle';
 import { UserPhoto } from './UserPhoto';
@@ -28,11 +29,13 @@ export interface AppHeaderProps {
 const EDGE = 15;
 const GAP = 6;
 const BUTTON = 44;
+const SIZE = 17;
+const SMALLEST = 14;
 
-/** On a narrow phone the title becomes smaller before a word would break. */
-function titleSize(title: string, room: number): number {
+/** The size at which no word of the title would break. */
+function fittingSize(title: string, room: number): number {
   const longest = Math.max(...title.split(/\s/).map((word) => word.length));
-  return Math.min(17, Math.max(12, room / (longest * 0.6)));
+  return room / (longest * 0.6);
 }
 
 export default function AppHeader({
@@ -53,76 +56,66 @@ export default function AppHeader({
   const { width, fontScale } = useWindowDimensions();
   const buttons = 2 + Number(!!onBack) + Number(showAnnouncements) + Number(showNotifications);
   const room = (width - 2 * EDGE - buttons * BUTTON - 3 * GAP) / Math.min(fontScale, 1.2);
+  const fitting = fittingSize(title, room);
+  // On a narrow phone the title becomes a little smaller, and then rather takes a line of its own.
+  const beside = fitting >= SMALLEST;
+  const words = (
+    <View style={beside ? styles.beside : styles.below}>
+      {firstName ? (
+        <Text size={11.5} weight="medium" color={colors.muted} numberOfLines={1}>
+          {firstName}
+        </Text>
+      ) : null}
+      <Text
+        accessibilityRole="header"
+        size={beside ? Math.min(SIZE, fitting) : SIZE}
+        weight="extrabold"
+        tracking={-0.3}
+        numberOfLines={2}
+      >
+        {title}
+      </Text>
+    </View>
+  );
   return (
     <View style={[styles.header, { paddingTop: top + 8 }]}>
-      {onBack && (
-        <HeaderButton label={t('common.back')} onPress={onBack}>
-          <Icon name="arrow_back" size={20} />
-        </HeaderButton>
-      )}
-      <Pressable
-        onPress={onPressAvatar}
-        accessibilityRole="button"
-        accessibilityLabel={t('common.profile')}
-        style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
-      >
-        <UserPhoto initials={initials} uri={avatarUrl} size={40} />
-      </Pressable>
-      <View style={styles.words}>
-        {firstName ? (
-          <Text size={11.5} weight="medium" color={colors.muted} numberOfLines={1}>
-            {firstName}
-          </Text>
-        ) : null}
-        <Text
-          accessibilityRole="header"
-          size={titleSize(title, room)}
-          weight="extrabold"
-          tracking={-0.3}
-          numberOfLines={room < 60 ? 1 : 2}
+      <View style={styles.row}>
+        {onBack && (
+          <HeaderButton label={t('common.back')} onPress={onBack}>
+            <Icon name="arrow_back" size={20} />
+          </HeaderButton>
+        )}
+        <Pressable
+          onPress={onPressAvatar}
+          accessibilityRole="button"
+          accessibilityLabel={t('common.profile')}
+          style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
         >
-          {title}
-        </Text>
+          <UserPhoto initials={initials} uri={avatarUrl} size={40} />
+        </Pressable>
+        {beside && words}
+        <View style={styles.tools}>
+          {showAnnouncements && (
+            <HeaderButton label={t('announcements.eyebrow')} onPress={onPressAnnouncements}>
+              <Icon name="campaign" size={21} color={colors.brandInk} />
+            </HeaderButton>
+          )}
+          <ThemeToggle />
+          {showNotifications && <Bell hasUnread={hasUnread} onPress={onPressNotifications} />}
+        </View>
       </View>
-      <View style={styles.tools}>
-        {showAnnouncements && (
-          <HeaderButton label={t('announcements.eyebrow')} onPress={onPressAnnouncements}>
-            <Icon name="campaign" size={21} color={colors.brandInk} />
-          </HeaderButton>
-        )}
-        <ThemeToggle />
-        {showNotifications && (
-          <HeaderButton label={t('profile.notifications')} onPress={onPressNotifications}>
-            <Icon name="notifications" size={21} color={colors.brandInk} />
-            {hasUnread && <View style={styles.dot} />}
-          </HeaderButton>
-        )}
-      </View>
+      {!beside && words}
     </View>
   );
 }
 
-const styles = themedStyleSheet((palette) => ({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: GAP,
-    paddingHorizontal: EDGE,
-    paddingBottom: 14,
-  },
+const styles = StyleSheet.create({
+  header: { gap: 8, paddingHorizontal: EDGE, paddingBottom: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: GAP },
   photo: { width: BUTTON, height: BUTTON, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.75 },
-  words: { flex: 1 },
-  tools: { flexDirection: 'row' },
-  dot: {
-    position: 'absolute',
-    top: 6,
-    end: 7,
-    width: 10,
-    height: 10,
-    borderWidth: 2,
-    borderColor: palette.surface,
-    borderRadius: 5,
-    backgroundColor: palette.redBright,
-  },
-}));
+  beside: { flex: 1 },
+  // In line with the discs, which are smaller than their buttons.
+  below: { marginHorizontal: 3 },
+  tools: { flexDirection: 'row', marginStart: 'auto' },
+});

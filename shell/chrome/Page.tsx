@@ -7,7 +7,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useSessionIdentity } from '@/core/accountHooks';
+import { personaFromLayout } from '@/core/personas';
 import { useAuthStore } from '@/core/session';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useUnreadCount } from '@/shell/inbox/hooks';
 import { themedStyleSheet } from '@/theme';
 import { Screen } from '@/ui/screen/Screen';
@@ -33,9 +35,11 @@ type Overlay = 'profile' | 'inbox' | 'composer';
 
 /** The frame of every feature screen. */
 export default function Page({ title, back, onBack, dock, showUserName = true, ...body }: PageProps) {
+  const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { isAuthenticated, signOut } = useAuthStore();
   const { name, firstName, role, initials, avatarUrl } = useSessionIdentity();
+  const persona = personaFromLayout(role);
   const hasInbox = useCanAccessFeature('notifications') && isAuthenticated;
   const unread = useUnreadCount();
   const [open, setOpen] = useState<Overlay>();
@@ -72,7 +76,7 @@ export default function Page({ title, back, onBack, dock, showUserName = true, .
             onClose={close}
             onSignOut={isAuthenticated ? signOut : undefined}
             name={name}
-            role={role.toUpperCase()}
+            role={(persona ? t(`dashboard.personas.${persona}.title`) : role).toUpperCase()}
             initials={initials}
             avatarUrl={avatarUrl}
           />

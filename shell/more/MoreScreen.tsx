@@ -1,12 +1,11 @@
 import { Image } from 'expo-image';
-import { router } from 'expo-router';
-import type { Href } from 'expo-router';
 import { View } from 'react-native';
 import Constants from 'expo-constants';
 
 import { useAuthStore } from '@/core/session';
 import { useTranslation } from '@/i18n/useTranslation';
 import Page from '@/shell/chrome/Page';
+import { wayTo } from '@/shell/wayTo';
 import { brandAssets, colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 import { Text } from '@/ui/base/Text';
@@ -28,7 +27,7 @@ export function MoreScreen() {
               {t(`more.sections.${key}`).toUpperCase()}
             </Text>
           </View>
-          <RowGroup tools={tools} onOpen={({ route }) => router.push(route as Href)} />
+          <RowGroup tools={tools} onOpen={({ route }) => wayTo(route)?.()} />
         </View>
       ))}
       <View style={styles.footer}>

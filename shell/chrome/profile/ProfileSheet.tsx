@@ -1,5 +1,3 @@
-import { router } from 'expo-router';
-import type { Href } from 'expo-router';
 import { useState } from 'react';
 import { Pressable, ScrollView } from 'react-native';
 
@@ -8,7 +6,7 @@ import { biometricNameKey } from '@/core/biometricSupport';
 import { PRIVACY_URL } from '@/core/config';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openWebUrl } from '@/platform/openUrl';
-import { hasRoute } from '@/shell/routes';
+import { wayTo } from '@/shell/wayTo';
 import { colors, spacing, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -32,8 +30,6 @@ export interface ProfileSheetProps {
   avatarUrl?: string | null;
 }
 
-const ACCOUNT = '/account';
-
 /** Who is signed in, and what this phone keeps for them. */
 export function ProfileSheet({ visible, onClose, onSignOut, ...person }: ProfileSheetProps) {
   const { t } = useTranslation();
@@ -44,7 +40,8 @@ export function ProfileSheet({ visible, onClose, onSignOut, ...person }: Profile
     onClose();
     go();
   };
-  const openAccount = hasRoute(ACCOUNT) ? leaveFor(() => router.push(ACCOUNT as Href)) : undefined;
+  const account = wayTo('/account');
+  const openAccount = account && leaveFor(account);
   const openPrivacy = leaveFor(() => void openWebUrl(PRIVACY_URL).catch(() => {}));
 
   return (
