@@ -18,7 +18,7 @@ beforeAll(() =>
     doNotFake: ['nextTick', 'performance', 'queueMicrotask', 'setImmediate', 'setInterval', 'setTimeout'],
   }),
 );
-testInClub(startClub);
+const { club } = testInClub(startClub);
 // Brings what the manager may do.
 beforeEach(() => currentSession().refreshUser());
 
@@ -53,4 +53,13 @@ test('the chosen session stays when somebody plans an earlier one', async () => 
   });
   await screen.findByText(/^Session 2 of/);
   screen.getByText(/^2026-03-02/);
+});
+
+test('marks stay in reach when a later read fails', async () => {
+  open('2026-03-16');
+  const { length } = await marks();
+  club().twist('GET *', { status: 403, times: 1 });
+  await act(() => queryClient.invalidateQueries({ queryKey: ATTENDANCE_QUERY_KEY }));
+  expect(queryClient.getQueryCache().findAll({ status: 'error' })).toHaveLength(1);
+  expect(await marks()).toHaveLength(length);
 });
