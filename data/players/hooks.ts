@@ -90,10 +90,11 @@ export function useUpdatePlayerStar() {
 export function useSetPlayerActive() {
   return useWrite(
     ({ playerId, isActive }: { playerId: string; isActive: boolean }) => setPlayerActive(playerId, isActive),
-    ({ playerId }) => [PLAYERS_QUERY_KEY, ATHLETES_QUERY_KEY, playerProfileKey(playerId)],
+    ({ playerId }) => [PLAYERS_QUERY_KEY, playerProfileKey(playerId)],
+    [ATHLETES_QUERY_KEY],
   );
 }
 
 export function useDeletePlayer() {
-  return useWrite(deletePlayer, () => [PLAYERS_QUERY_KEY, ATHLETES_QUERY_KEY]);
+  return useWrite(deletePlayer, () => [PLAYERS_QUERY_KEY], [ATHLETES_QUERY_KEY]);
 }

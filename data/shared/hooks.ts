@@ -96,17 +96,20 @@ export function useRefresh() {
 }
 
 /**
- * A write with what it changes, which is asked for in the end. It lasts until that is read again; a refusal is told
- * at once, since without a connection those reads would take their time to fail.
+ * A write with what it changes, which is asked for in the end. It lasts until that is read again, except for lists
+ * that can be thousands long; a refusal is told at once, since without a connection those reads would take their
+ * time to fail.
  */
 export function useWrite<Input, Output>(
   write: (input: Input) => Promise<Output>,
   changes: (input: Input) => readonly QueryKey[],
+  longLists: readonly QueryKey[] = [],
 ) {
   const refresh = useRefresh();
   return useMutation({
     mutationFn: write,
     onSettled: (_done, failure, input) => {
+      void refresh(...longLists);
       const readAgain = refresh(...changes(input));
       return failure ? undefined : readAgain;
     },

@@ -6,7 +6,7 @@ import { colors } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { Pill } from '@/ui/surface/Pill';
 
-import { ProfileCard } from '../people/ProfileCard';
+import { CardButtons, ProfileCard } from '../people/ProfileCard';
 import { wayToPlayer } from '../people/wayToPlayer';
 import { PhoneLine } from './people/PhoneLine';
 
@@ -49,7 +49,7 @@ export function PlayerRow({ player, color, onStar, onMenu }: Props) {
       }
       actions={
         !player.noId && (
-          <View style={styles.buttons}>
+          <CardButtons>
             <IconButton
               icon={hasStar ? 'star' : 'star_border'}
               iconSize={24}
@@ -69,7 +69,7 @@ export function PlayerRow({ player, color, onStar, onMenu }: Props) {
                 onPress={onMenu}
               />
             )}
-          </View>
+          </CardButtons>
         )
       }
     />
@@ -78,6 +78,4 @@ export function PlayerRow({ player, color, onStar, onMenu }: Props) {
 
 const styles = StyleSheet.create({
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 5, marginTop: 2 },
-  // Their icons, not their room to touch, end where the card's content does.
-  buttons: { flexDirection: 'row', marginEnd: -10 },
 });

@@ -22,7 +22,7 @@ interface Props {
   badge?: ReactNode;
   /** Under the name. */
   details?: ReactNode;
-  /** Buttons at the end of the first line. */
+  /** At the end of the first line; buttons in `CardButtons`. */
   actions?: ReactNode;
   /** Shows that the card opens something. */
   marked?: boolean;
@@ -80,6 +80,11 @@ export function ProfileCard({ person, onOpen, lifted, marked = false, children, 
   );
 }
 
+/** Their icons, not their room to touch, end where the card's content does. */
+export const CardButtons = ({ children }: { children: ReactNode }) => (
+  <View style={styles.buttons}>{children}</View>
+);
+
 /** A browser lays out only the cards in sight, which halves the time that a new page takes. */
 const drawnInSight = Platform.select({
   web: { contentVisibility: 'auto', containIntrinsicSize: 'auto 200px' } as ViewStyle,
@@ -89,5 +94,6 @@ const styles = themedStyleSheet(() => ({
   content: { padding: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   words: { flex: 1, gap: 3, marginStart: 8 },
+  buttons: { flexDirection: 'row', marginEnd: -10 },
   pressed: { opacity: 0.6 },
 }));

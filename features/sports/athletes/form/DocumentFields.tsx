@@ -5,6 +5,7 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 import { Alert } from '@/ui/alerts/queue';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
 import { FormSection } from '@/ui/form/FormSection';
 import { IconChip } from '@/ui/surface/IconChip';
@@ -93,14 +94,13 @@ function DocumentRow({ icon, removeIcon, title, onRemove }: RowProps) {
         {title}
       </Text>
       {onRemove && (
-        <Pressable
+        <IconButton
+          icon={removeIcon}
+          iconSize={19}
+          color={colors.red}
+          label={t('athletes.form.removeDocument', { name: title })}
           onPress={onRemove}
-          accessibilityRole="button"
-          accessibilityLabel={t('athletes.form.removeDocument', { name: title })}
-          style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
-        >
-          <Icon name={removeIcon} size={19} color={colors.red} />
-        </Pressable>
+        />
       )}
     </View>
   );
@@ -119,7 +119,6 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: radius.lg,
   },
   title: { flex: 1 },
-  remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   attach: {
     flexDirection: 'row',
     alignItems: 'center',

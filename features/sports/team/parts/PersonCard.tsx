@@ -8,7 +8,7 @@ import { Text } from '@/ui/base/Text';
 import { statusTone, toneColors } from '@/ui/sheet/tones';
 import { Pill } from '@/ui/surface/Pill';
 
-import { ProfileCard } from '../../people/ProfileCard';
+import { CardButtons, ProfileCard } from '../../people/ProfileCard';
 import { RoleBadge } from './RoleBadge';
 
 interface Props {
@@ -31,13 +31,14 @@ export function PersonCard({ p, role = 'player', onOpen, onMenu }: Props) {
       details={role === 'player' ? <AboutPlayer player={p} /> : <StaffRole role={role} />}
       actions={
         onMenu && (
-          <IconButton
-            icon="more_vert"
-            label={t('sports.teamDetail.a11yPlayerOptions', { name: p.name })}
-            onPress={onMenu}
-            color={colors.mutedAlt}
-            style={styles.menu}
-          />
+          <CardButtons>
+            <IconButton
+              icon="more_vert"
+              label={t('sports.teamDetail.a11yPlayerOptions', { name: p.name })}
+              onPress={onMenu}
+              color={colors.mutedAlt}
+            />
+          </CardButtons>
         )
       }
     />
@@ -76,7 +77,5 @@ function StaffRole({ role }: { role: 'coach' | 'moderator' }) {
 }
 
 const styles = StyleSheet.create({
-  // Its icon, not its room to touch, ends where the card's content does.
-  menu: { marginEnd: -10 },
   statuses: { flexDirection: 'row', flexWrap: 'wrap', gap: 5, marginTop: 2 },
 });
