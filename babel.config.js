@@ -1,5 +1,7 @@
 const worklets = require('react-native-worklets/plugin');
 
+const isLibraryIndex = (file) => /react-native-web.dist.index\.js$/.test(file);
+
 module.exports = (api) => {
   // A browser runs worklets as they are written; only phones need their source a second time.
   const omitNativeOnlyData = api.caller((caller) => caller?.platform === 'web');
@@ -8,5 +10,6 @@ module.exports = (api) => {
       () => ({ plugins: [[worklets, { omitNativeOnlyData }]] }),
       ['babel-preset-expo', { reanimated: false }],
     ],
+    overrides: [{ test: isLibraryIndex, plugins: ['./scripts/lazyIndex'] }],
   };
 };

@@ -1,5 +1,5 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import '@/platform/scripts';
@@ -17,7 +17,10 @@ void preventAutoHideAsync();
 
 export function RootLayout() {
   const [start, setStart] = useState<StartState | null>(null);
-  useEffect(() => void untilItWorks(startApp).then(setStart), []);
+  useEffect(() => {
+    // As a transition the first screen is drawn in steps, and the browser can answer between them.
+    void untilItWorks(startApp).then((state) => startTransition(() => setStart(state)));
+  }, []);
   useEffect(() => {
     if (!start) return;
     void hideAsync();

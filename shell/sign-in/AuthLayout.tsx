@@ -1,8 +1,13 @@
 import { Stack } from 'expo-router';
+import { useDeferredValue } from 'react';
+import { Platform } from 'react-native';
 
 import { authTheme } from './look/authTheme';
 
 export function AuthLayout() {
+  // The way here is one step for a browser; what is deferred it draws in small ones, and can answer between them.
+  const due = useDeferredValue(true, Platform.OS !== 'web');
+  if (!due) return null;
   return (
     <Stack screenOptions={{ headerShown: false, contentStyle: { backgroundColor: authTheme.bg } }}>
       <Stack.Screen name="landing" />
