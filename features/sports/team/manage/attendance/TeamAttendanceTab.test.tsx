@@ -60,6 +60,7 @@ test('marks stay in reach when a later read fails', async () => {
   const { length } = await marks();
   club().twist('GET *', { status: 403, times: 1 });
   await act(() => queryClient.invalidateQueries({ queryKey: ATTENDANCE_QUERY_KEY }));
-  expect(queryClient.getQueryCache().findAll({ status: 'error' })).toHaveLength(1);
+  const [read] = queryClient.getQueryCache().findAll({ queryKey: ATTENDANCE_QUERY_KEY });
+  expect(read?.state.status).toBe('error');
   expect(await marks()).toHaveLength(length);
 });
