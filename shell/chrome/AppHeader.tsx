@@ -11,7 +11,7 @@ import { HeaderButton } from './HeaderButton';
 import { ThemeToggle } from './ThemeToggle';
 import { UserPhoto } from './UserPhoto';
 
-export interface AppHeaderProps {
+interface Props {
   title: string;
   initials?: string;
   firstName?: string;
@@ -50,7 +50,7 @@ export default function AppHeader({
   onBack,
   showNotifications = true,
   showAnnouncements = true,
-}: AppHeaderProps) {
+}: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { width, fontScale } = useWindowDimensions();

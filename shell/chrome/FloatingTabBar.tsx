@@ -1,7 +1,7 @@
 import { BlurView } from 'expo-blur';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { cubicBezier } from 'react-native-reanimated';
+import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { canAccessFeature } from '@/core/featureAccess';
@@ -22,7 +22,7 @@ interface Route {
   name: string;
 }
 
-export interface FloatingTabBarProps {
+interface Props {
   state: { routes: readonly Route[]; index: number };
   navigation: {
     emit: (event: { type: 'tabPress'; target: string; canPreventDefault: true }) => {
@@ -40,9 +40,10 @@ const SLIDE = {
   transitionTimingFunction: cubicBezier(0.3, 1.35, 0.55, 1),
 } as const;
 
-export function FloatingTabBar({ state, navigation }: FloatingTabBarProps) {
+export function FloatingTabBar({ state, navigation }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { user } = useAuthStore();
+  const still = useReducedMotion();
   const current = state.routes[state.index]?.name ?? '';
   const tabs = tabsFor(
     state.routes.map(({ name }) => name),
@@ -79,7 +80,9 @@ export function FloatingTabBar({ state, navigation }: FloatingTabBarProps) {
         />
         <View style={styles.edge} />
         <View style={styles.row}>
-          <Animated.View style={[styles.pill, SLIDE, { width, transform: [{ translateX: offset }] }]} />
+          <Animated.View
+            style={[styles.pill, !still && SLIDE, { width, transform: [{ translateX: offset }] }]}
+          />
           {tabs.map((tab) => (
             <Tab
               key={tab.route}

@@ -20,7 +20,7 @@ import BrandBackdrop from './BrandBackdrop';
 import { CreateAnnouncementModal, NotificationsPanel, ProfileSheet } from './overlays';
 import previousRouteHref from './previousRoute';
 
-export interface PageProps extends ScreenProps {
+interface Props extends ScreenProps {
   title: string;
   /** Shows the header's back button. */
   back?: boolean;
@@ -34,7 +34,7 @@ export interface PageProps extends ScreenProps {
 type Overlay = 'profile' | 'inbox' | 'composer';
 
 /** The frame of every feature screen. */
-export default function Page({ title, back, onBack, dock, showUserName = true, ...body }: PageProps) {
+export default function Page({ title, back, onBack, dock, showUserName = true, ...body }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { isAuthenticated, signOut } = useAuthStore();

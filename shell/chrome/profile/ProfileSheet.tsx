@@ -19,7 +19,7 @@ import { ProfileCard } from './ProfileCard';
 import { SettingsRow } from './SettingsRow';
 import { ToggleTrack } from './ToggleTrack';
 
-export interface ProfileSheetProps {
+interface Props {
   visible: boolean;
   onClose: () => void;
   /** Without it nobody is signed in. */
@@ -31,7 +31,7 @@ export interface ProfileSheetProps {
 }
 
 /** Who is signed in, and what this phone keeps for them. */
-export function ProfileSheet({ visible, onClose, onSignOut, ...person }: ProfileSheetProps) {
+export function ProfileSheet({ visible, onClose, onSignOut, ...person }: Props) {
   const { t } = useTranslation();
   const { support, enabled, setEnabled } = useAppLock();
   const [photoOpen, setPhotoOpen] = useState(false);
@@ -45,7 +45,13 @@ export function ProfileSheet({ visible, onClose, onSignOut, ...person }: Profile
   const openPrivacy = leaveFor(() => void openWebUrl(PRIVACY_URL).catch(() => {}));
 
   return (
-    <BottomSheet visible={visible} onClose={onClose} label={t('common.profile')} contentStyle={styles.sheet}>
+    <BottomSheet
+      visible={visible}
+      onClose={onClose}
+      label={t('common.profile')}
+      closeLabel={t('profile.close')}
+      contentStyle={styles.sheet}
+    >
       <ScrollView
         showsVerticalScrollIndicator={false}
         style={styles.scroller}
