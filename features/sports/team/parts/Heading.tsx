@@ -30,5 +30,5 @@ export function Heading({ icon, color = colors.brandInk, title, children }: Prop
 const styles = themedStyleSheet(() => ({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 6 },
   title: { flexShrink: 1 },
-  action: { flex: 1, flexDirection: 'row', maxWidth: 180, marginStart: 'auto' },
+  action: { flex: 1, flexDirection: 'row', minWidth: 140, maxWidth: 180, marginStart: 'auto' },
 }));
