@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { BrandLoader, EmptyState, FieldLabel, QueryBoundary, StepperSelect } from '@/shell/uiKit';
-import { parseIsoDate } from '@/ui/time/dateValues';
+import { parseIsoDate, todayIso } from '@/ui/time/dateValues';
 
 import { useTeamPlayersAttendance } from '../../../attendance/hooks';
 import { MonthFields, monthOf } from '../../../calendar/MonthFields';
@@ -20,7 +20,8 @@ export function TeamAttendanceTab({ teamId, sportId, attendType, initialDate = '
   const [chosen, choose] = useState('');
   const session =
     sessions.find(({ key }) => key === chosen) ??
-    sessions.find(({ date }) => date === initialDate) ??
+    // At the side of the pitch it is today's session that is marked.
+    sessions.find(({ date }) => date === (initialDate || todayIso())) ??
     sessions[0];
   // Kept from now on: a session that is added before it must not take its place under the finger.
   if (session && session.key !== chosen) choose(session.key);
