@@ -49,8 +49,8 @@ export function AthleteRow({ athlete, color }: Props) {
           label={t('athletes.meta.category')}
           value={category === '—' ? category : t('athletes.categoryShort', { value: category })}
         />
-        <MetaBox label={t('athletes.meta.height')} value={athlete.height} />
-        <MetaBox label={t('athletes.meta.weight')} value={athlete.weight} />
+        <MetaBox label={t('athletes.meta.height')} value={measureText(athlete.height, t)} />
+        <MetaBox label={t('athletes.meta.weight')} value={measureText(athlete.weight, t)} />
       </View>
     </ProfileCard>
   );
@@ -60,6 +60,12 @@ function genderText(gender: string, t: Translate): string {
   if (/^m(ale)?$/i.test(gender)) return t('athletes.form.male');
   if (/^f(emale)?$/i.test(gender)) return t('athletes.form.female');
   return gender;
+}
+
+/** "132 cm" with its unit in the user's language. */
+function measureText(measure: string, t: Translate): string {
+  const [amount, unit] = measure.split(' ');
+  return unit ? `${amount} ${t.code('kit.unit', unit)}` : measure;
 }
 
 function MetaBox({ label, value }: { label: string; value: string }) {

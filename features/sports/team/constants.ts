@@ -1,8 +1,6 @@
 import type { PickedFile } from '@/core/files';
 import { themedValue } from '@/theme';
 
-export { MONTH_KEYS, WEEKDAY_KEYS } from '../calendar/names';
-
 export const ROSTER_PAGE_SIZE = 10;
 
 /** Behind the initials of those without a picture, in turn. */

@@ -14,7 +14,11 @@ export function TeamFacts({ team }: { team: TeamDetail }) {
   const facts: [IconName, string, string][] = [
     ['sports', t('sports.sport'), team.sport],
     ['military_tech', t('sports.teamForm.classification'), team.classification],
-    ['wc', t('sports.teamForm.gender'), t.code('sports.teamForm', team.gender.toLowerCase())],
+    [
+      'wc',
+      t('sports.teamForm.gender'),
+      t.code('sports.teamForm', team.gender.toLowerCase(), { defaultValue: team.gender }),
+    ],
     ['cake', t('sports.teamDetail.ageRange'), [team.fromAge, team.toAge].filter(Boolean).join('–')],
     ['apartment', t('sports.branch'), team.branch],
     ['location_on', t('sports.teamForm.trainingLocation'), team.location],
