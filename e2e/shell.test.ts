@@ -89,8 +89,11 @@ test.describe('a supervisor', () => {
   test('is nobody else while the profile can’t be read', async ({ page, club }) => {
     const recover = club.twist('GET /user-generals/profile/', { status: 500 });
     await page.addInitScript(() => sessionStorage.removeItem('app-auth'));
-    await page.goto('/');
-    await expect(button(page, 'Try again')).toBeVisible();
+    // Nor does a screen say that their role may see nothing.
+    for (const address of ['/sports', '/']) {
+      await page.goto(address);
+      await expect(button(page, 'Try again')).toBeVisible();
+    }
     await button(page, 'Profile').click();
     await expect(page.getByRole('dialog').getByText(/admin|president/i)).toHaveCount(0);
     await page.keyboard.press('Escape');

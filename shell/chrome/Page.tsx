@@ -17,6 +17,7 @@ import type { ScreenProps } from '@/ui/screen/Screen';
 
 import AppHeader from './AppHeader';
 import BrandBackdrop from './BrandBackdrop';
+import { MissingProfile } from './MissingProfile';
 import { CreateAnnouncementModal, NotificationsPanel, ProfileSheet } from './overlays';
 import previousRouteHref from './previousRoute';
 
@@ -37,7 +38,7 @@ type Overlay = 'profile' | 'inbox' | 'composer';
 export default function Page({ title, back, onBack, dock, showUserName = true, ...body }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { isAuthenticated, signOut } = useAuthStore();
+  const { isAuthenticated, user, signOut } = useAuthStore();
   const { name, firstName, role, initials, avatarUrl } = useSessionIdentity();
   const persona = personaFromLayout(role);
   const hasInbox = useCanAccessFeature('notifications') && isAuthenticated;
@@ -67,7 +68,13 @@ export default function Page({ title, back, onBack, dock, showUserName = true, .
         showNotifications={hasInbox}
         showAnnouncements={isAuthenticated}
       />
-      <Screen {...body} />
+      {isAuthenticated && !user ? (
+        <Screen>
+          <MissingProfile />
+        </Screen>
+      ) : (
+        <Screen {...body} />
+      )}
       {dock && <View style={[styles.dock, { paddingBottom: bottom }]}>{dock}</View>}
       <Suspense>
         {shown.includes('profile') && (
