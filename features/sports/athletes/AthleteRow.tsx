@@ -10,7 +10,7 @@ import { Pill } from '@/ui/surface/Pill';
 
 import { ProfileCard } from '../people/ProfileCard';
 import { wayToPlayer } from '../people/wayToPlayer';
-import { PhoneLine } from './people/PhoneLine';
+import { PhoneLine } from './list/PhoneLine';
 
 interface Props {
   athlete: Athlete;

@@ -1,8 +1,8 @@
 import { useAthletes } from '@/data/players/hooks';
 
 import { AthleteRow } from './AthleteRow';
-import { PeopleList } from './people/PeopleList';
-import { usePeoplePages, usePeopleView } from './people/usePeople';
+import { PeopleList } from './list/PeopleList';
+import { usePeoplePages, usePeopleView } from './list/usePeople';
 
 /** Who trains here, with identity and body measures. The whole register is on the phone, so turning pages is instant. */
 export function AthletesTab({ shown }: { shown: boolean }) {

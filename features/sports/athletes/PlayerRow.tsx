@@ -8,7 +8,7 @@ import { Pill } from '@/ui/surface/Pill';
 
 import { CardButtons, ProfileCard } from '../people/ProfileCard';
 import { wayToPlayer } from '../people/wayToPlayer';
-import { PhoneLine } from './people/PhoneLine';
+import { PhoneLine } from './list/PhoneLine';
 
 interface Props {
   player: Player;

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { usePlayers } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
 
-import { PeopleList } from './people/PeopleList';
-import { usePeoplePages, usePeopleView } from './people/usePeople';
+import { PeopleList } from './list/PeopleList';
+import { usePeoplePages, usePeopleView } from './list/usePeople';
 import { PlayerEditor } from './PlayerEditor';
 import { PlayerMenu } from './PlayerMenu';
 import { PlayerRow } from './PlayerRow';

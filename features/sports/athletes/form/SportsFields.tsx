@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint } from '@/ui/form/FormHint';
 import { ErrorState } from '@/ui/state/ErrorState';
 
-import { RecordsSelect } from '../people/RecordsSelect';
+import { RecordsSelect } from '../list/RecordsSelect';
 import type { ChangeEntries, PlayerEntries } from './entries';
 import type { SportsAndTeams } from './useSportsAndTeams';
 

@@ -13,7 +13,11 @@ export function TeamFacts({ team }: { team: TeamDetail }) {
   const { t } = useTranslation();
   const facts: [IconName, string, string][] = [
     ['sports', t('sports.sport'), team.sport],
-    ['military_tech', t('sports.teamForm.classification'), team.classification],
+    [
+      'military_tech',
+      t('sports.teamForm.classification'),
+      t.code('teams.classification', team.classification),
+    ],
     [
       'wc',
       t('sports.teamForm.gender'),
