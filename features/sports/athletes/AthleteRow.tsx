@@ -3,10 +3,8 @@ import { View } from 'react-native';
 import type { Athlete } from '@/data/players/records';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import { Pill } from '@/ui/surface/Pill';
 
 import { ProfileCard } from '../people/ProfileCard';
 import { wayToPlayer } from '../people/wayToPlayer';

@@ -2,9 +2,8 @@ import { useDeferredValue } from 'react';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import Page from '@/shell/chrome/Page';
+import { Page, SegmentedControl } from '@/shell/uiKit';
 import { useTabParam } from '@/ui/form/useTabParam';
-import { SegmentedControl } from '@/ui/surface/SegmentedControl';
 
 import { AthletesTab } from './AthletesTab';
 import { PlayersTab } from './PlayersTab';

@@ -3,9 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDeletePlayerDocument, usePlayerDocuments } from '@/data/player-documents/hooks';
 import { usePlayerFormValues, useUpdatePlayerProfile } from '@/data/player-profile/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert } from '@/ui/alerts/queue';
+import { Alert, useApiErrorText } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
-import { useApiErrorText } from '@/ui/state/apiErrorText';
 
 import { PlayerFormModal } from './form/PlayerFormModal';
 

@@ -2,12 +2,10 @@ import { useDeletePlayer, useSetPlayerActive } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
 import type { TextKey } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert } from '@/ui/alerts/queue';
+import { ActionMenu, Alert, useApiErrorText } from '@/shell/uiKit';
 import type { AlertButton } from '@/ui/alerts/queue';
 import { dashInitials } from '@/ui/dashboard/avatars';
-import { ActionMenu } from '@/ui/sheet/ActionMenu';
 import type { SheetAction } from '@/ui/sheet/actions';
-import { useApiErrorText } from '@/ui/state/apiErrorText';
 
 import type { PlayerRights } from './usePlayerRights';
 

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Player } from '@/data/players/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
-import { Pill } from '@/ui/surface/Pill';
 
 import { CardButtons, ProfileCard } from '../people/ProfileCard';
 import { wayToPlayer } from '../people/wayToPlayer';

@@ -4,13 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { useStarCategories, useUpdatePlayerStar } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert } from '@/ui/alerts/queue';
-import { FormChoice } from '@/ui/form/FormChoice';
-import { FormHint } from '@/ui/form/FormHint';
-import { FormModal } from '@/ui/form/FormModal';
+import { Alert, failureMessage, FormChoice, FormHint, FormModal } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
 import { useFormValues } from '@/ui/form/useFormValues';
-import { failureMessage } from '@/ui/state/apiErrorText';
 
 interface Props {
   visible: boolean;

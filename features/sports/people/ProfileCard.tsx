@@ -3,13 +3,10 @@ import type { ViewStyle } from 'react-native';
 import { Platform, Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Avatar, Card, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import { Avatar } from '@/ui/dashboard/Avatar';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
-import { Card } from '@/ui/surface/Card';
 
 interface Props {
   person: { name: string; imageUrl: string | null };

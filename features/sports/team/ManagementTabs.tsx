@@ -1,7 +1,7 @@
 import { useCanAccessFeature } from '@/core/accessHooks';
 import type { TeamDetail } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SegmentedControl } from '@/ui/surface/SegmentedControl';
+import { SegmentedControl } from '@/shell/uiKit';
 
 import { TeamAttendanceTab } from './manage/attendance/TeamAttendanceTab';
 import { CalendarTab } from './manage/calendar/CalendarTab';

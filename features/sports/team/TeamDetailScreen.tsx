@@ -2,10 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 
 import { useTeamDetail } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import Page from '@/shell/chrome/Page';
-import { BrandLoader } from '@/ui/screen/BrandLoader';
-import { ErrorState } from '@/ui/state/ErrorState';
-import { SegmentedControl } from '@/ui/surface/SegmentedControl';
+import { BrandLoader, ErrorState, Page, SegmentedControl } from '@/shell/uiKit';
 
 import { ManagementTabs } from './ManagementTabs';
 import { TeamOverviewTab } from './overview/TeamOverviewTab';

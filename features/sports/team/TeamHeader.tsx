@@ -2,12 +2,8 @@ import { View } from 'react-native';
 
 import type { TeamDetail } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Avatar, Card, Icon, IconChip, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import { Avatar } from '@/ui/dashboard/Avatar';
-import { Card } from '@/ui/surface/Card';
-import { IconChip } from '@/ui/surface/IconChip';
 
 interface Props {
   team: TeamDetail | undefined;

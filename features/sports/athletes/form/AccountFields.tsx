@@ -1,8 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormChoice } from '@/ui/form/FormChoice';
-import { FormPasswordField } from '@/ui/form/FormPasswordField';
-import { FormPhoneField } from '@/ui/form/FormPhoneField';
-import { FormSection } from '@/ui/form/FormSection';
+import { FormChoice, FormPasswordField, FormPhoneField, FormSection } from '@/shell/uiKit';
 
 import type { ChangeEntries, PlayerEntries } from './entries';
 

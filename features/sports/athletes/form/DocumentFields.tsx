@@ -1,14 +1,10 @@
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, FormSection, Icon, IconChip, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Alert } from '@/ui/alerts/queue';
-import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { IconButton } from '@/ui/base/IconButton';
-import { Text } from '@/ui/base/Text';
-import { FormSection } from '@/ui/form/FormSection';
-import { IconChip } from '@/ui/surface/IconChip';
 
 import { attachDocuments } from './attachDocuments';
 import type { ChangeEntries, PlayerEntries } from './entries';

@@ -1,10 +1,7 @@
 import { countryName, countryOptions } from '@/core/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSection } from '@/ui/form/FormSection';
-import { FormTextInput } from '@/ui/form/FormTextInput';
+import { DateField, FormSection, FormTextInput, SearchSelect } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
-import { SearchSelect } from '@/ui/form/SearchSelect';
-import { DateField } from '@/ui/time/DateField';
 
 import { isNationalId, NATIONAL_ID_LENGTH, nationalIdOf } from './checks';
 import type { ChangeEntries, PlayerEntries } from './entries';

@@ -1,7 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormCheckbox } from '@/ui/form/FormCheckbox';
-import { FormSection } from '@/ui/form/FormSection';
-import { FormTextInput } from '@/ui/form/FormTextInput';
+import { FormCheckbox, FormSection, FormTextInput } from '@/shell/uiKit';
 
 import type { ChangeEntries, PlayerEntries } from './entries';
 

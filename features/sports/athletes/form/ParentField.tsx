@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useParents } from '@/data/players/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
+import { SearchPicker } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
-import { SearchPicker } from '@/ui/form/SearchPicker';
 
 interface Props {
   value: NamedOption | null;

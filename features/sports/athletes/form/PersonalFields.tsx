@@ -1,9 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormPhotoField } from '@/ui/form/FormPhotoField';
-import { FormSection } from '@/ui/form/FormSection';
-import { FormSelect } from '@/ui/form/FormSelect';
-import { FormTextInput } from '@/ui/form/FormTextInput';
-import { DateField } from '@/ui/time/DateField';
+import { DateField, FormPhotoField, FormSection, FormSelect, FormTextInput } from '@/shell/uiKit';
 import { todayIso } from '@/ui/time/dateValues';
 
 import { isEmail, measureOf } from './checks';

@@ -2,7 +2,7 @@ import type { PlayerFormValues } from '@/data/player-profile/formValues';
 import type { NewPlayerInput } from '@/data/player-profile/playerForm';
 import { useTranslation } from '@/i18n/useTranslation';
 import { usePasswordRequired } from '@/shell/phone/otpPolicy';
-import { FormModal } from '@/ui/form/FormModal';
+import { FormModal } from '@/shell/uiKit';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 import { AccountFields } from './AccountFields';

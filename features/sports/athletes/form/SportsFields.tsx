@@ -1,6 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint } from '@/ui/form/FormHint';
-import { ErrorState } from '@/ui/state/ErrorState';
+import { ErrorState, FormHint } from '@/shell/uiKit';
 
 import { RecordsSelect } from '../list/RecordsSelect';
 import type { ChangeEntries, PlayerEntries } from './entries';

@@ -4,9 +4,7 @@ import { useStarCategories } from '@/data/players/hooks';
 import { stateOf } from '@/data/shared/hooks';
 import { useSports, useSportsTeams } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSelect } from '@/ui/form/FormSelect';
-import { ErrorState } from '@/ui/state/ErrorState';
-import { FilterCard } from '@/ui/surface/FilterCard';
+import { ErrorState, FilterCard, FormSelect } from '@/shell/uiKit';
 
 import { activeFilterCount, EMPTY_PEOPLE_FILTER } from './filter';
 import type { PeopleFilter } from './filter';

@@ -3,13 +3,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { BrandLoader, EmptyState, QueryBoundary, SearchBar, SectionHeader } from '@/shell/uiKit';
 import { themedValue } from '@/theme';
 import { Pager } from '@/ui/dashboard/Pager';
-import { SearchBar } from '@/ui/dashboard/SearchBar';
-import { SectionHeader } from '@/ui/dashboard/SectionHeader';
-import { BrandLoader } from '@/ui/screen/BrandLoader';
-import { EmptyState } from '@/ui/state/EmptyState';
-import { QueryBoundary } from '@/ui/state/QueryBoundary';
 
 import { activeFilterCount } from './filter';
 import { PeopleFilters } from './PeopleFilters';

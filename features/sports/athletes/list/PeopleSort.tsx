@@ -1,11 +1,10 @@
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
-import { Icon } from '@/ui/base/Icon';
 import { scale } from '@/ui/base/scale';
-import { Text } from '@/ui/base/Text';
 
 import type { PeopleFilter } from './filter';
 

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Icon, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
 
 export function PhoneLine({ phone, label }: { phone: string; label?: string }) {
   return (

@@ -1,5 +1,5 @@
 import type { RowId } from '@/data/shared/rows';
-import { FormMultiSelect } from '@/ui/form/FormMultiSelect';
+import { FormMultiSelect } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
 
 interface Choice extends RowId {

@@ -2,11 +2,9 @@ import { View } from 'react-native';
 
 import type { TeamDetail } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Card, IconChip, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import { Card } from '@/ui/surface/Card';
-import { IconChip } from '@/ui/surface/IconChip';
 
 export function TeamCounts({ team }: { team: TeamDetail }) {
   const { t } = useTranslation();

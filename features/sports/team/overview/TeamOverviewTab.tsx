@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Text } from '@/ui/base/Text';
-import { Pill } from '@/ui/surface/Pill';
 
 import { Heading } from '../parts/Heading';
 import { TeamStaff } from '../parts/TeamStaff';

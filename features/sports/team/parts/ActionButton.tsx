@@ -1,9 +1,8 @@
 import { ActivityIndicator, Pressable } from 'react-native';
 
+import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
 
 interface Props {
   icon: IconName;

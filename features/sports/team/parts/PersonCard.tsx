@@ -2,11 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Pill, statusTone, Text, toneColors } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
-import { Text } from '@/ui/base/Text';
-import { statusTone, toneColors } from '@/ui/sheet/tones';
-import { Pill } from '@/ui/surface/Pill';
 
 import { CardButtons, ProfileCard } from '../../people/ProfileCard';
 import { RoleBadge } from './RoleBadge';

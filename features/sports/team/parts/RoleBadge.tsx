@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
+import { Icon } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
 
 const ICONS = { coach: 'sports', moderator: 'admin_panel_settings', captain: 'star' } as const;
 

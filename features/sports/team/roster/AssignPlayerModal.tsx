@@ -1,12 +1,11 @@
 import { usePlayersBySport } from '@/data/lookups/hooks';
 import { useAssignPlayersToTeam } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal } from '@/ui/form/FormModal';
+import { ErrorState, FormModal } from '@/shell/uiKit';
 import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
 import { optionLabels } from '@/ui/form/optionLabels';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
-import { ErrorState } from '@/ui/state/ErrorState';
 
 interface Props {
   visible: boolean;

@@ -1,14 +1,11 @@
 import { TEAM_STAFF_ROLES } from '@/data/teams/choices';
 import { useSystemUsers } from '@/data/users/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel } from '@/ui/form/FieldLabel';
-import { FormChoice } from '@/ui/form/FormChoice';
-import { FormModal } from '@/ui/form/FormModal';
+import { ErrorState, FieldLabel, FormChoice, FormModal } from '@/shell/uiKit';
 import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
 import { optionLabels } from '@/ui/form/optionLabels';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
-import { ErrorState } from '@/ui/state/ErrorState';
 
 import { useAddTeamStaff } from './useAddTeamStaff';
 

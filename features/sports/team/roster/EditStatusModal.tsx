@@ -1,7 +1,7 @@
 import { usePlayerStatusList, useUpdatePlayerStatus } from '@/data/teams/hooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal } from '@/ui/form/FormModal';
+import { FormModal } from '@/shell/uiKit';
 import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
 import { optionLabels } from '@/ui/form/optionLabels';
 import { useFormSave } from '@/ui/form/useFormSave';

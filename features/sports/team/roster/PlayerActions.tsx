@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { usePlayerStatusList, useRemovePlayerFromTeam, useUpdatePlayerStatus } from '@/data/teams/hooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert } from '@/ui/alerts/queue';
-import { failureMessage } from '@/ui/state/apiErrorText';
+import { Alert, failureMessage } from '@/shell/uiKit';
 
 import { EditStatusModal } from './EditStatusModal';
 import { PlayerMenu } from './PlayerMenu';

@@ -4,12 +4,9 @@ import { useState } from 'react';
 import { stateOf } from '@/data/shared/hooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { BrandLoader, EmptyState, QueryBoundary, SearchBar } from '@/shell/uiKit';
 import { Pager } from '@/ui/dashboard/Pager';
-import { SearchBar } from '@/ui/dashboard/SearchBar';
 import { useMatches } from '@/ui/form/matches';
-import { BrandLoader } from '@/ui/screen/BrandLoader';
-import { EmptyState } from '@/ui/state/EmptyState';
-import { QueryBoundary } from '@/ui/state/QueryBoundary';
 
 import { wayToPlayer } from '../../people/wayToPlayer';
 import { ROSTER_PAGE_SIZE } from '../constants';

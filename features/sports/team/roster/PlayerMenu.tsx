@@ -1,7 +1,7 @@
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ActionMenu } from '@/shell/uiKit';
 import { dashInitials } from '@/ui/dashboard/avatars';
-import { ActionMenu } from '@/ui/sheet/ActionMenu';
 import type { SheetAction } from '@/ui/sheet/actions';
 
 type Act = (player: TeamPerson) => void;
