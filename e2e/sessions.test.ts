@@ -60,7 +60,6 @@ test('sessions are planned, players marked, and all of it goes with the session'
   for (const date of [today, contested, free]) await expect(button(`View session on ${date}`)).toBeVisible();
 
   await tab('Attendance');
-  await press('Next session');
   await expect(page.getByText(`${today} · 16:00–17:00`)).toBeVisible();
   const player = (name: string) => page.getByRole('checkbox', { name: new RegExp(name) });
   await player('Abdullah Gamal').click();
