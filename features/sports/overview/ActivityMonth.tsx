@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
-import { Text } from '@/ui/base/Text';
 import { todayIso } from '@/ui/time/dateValues';
 import { monthGrid } from '@/ui/time/monthGrid';
 import type { DayCell } from '@/ui/time/monthGrid';

@@ -1,14 +1,12 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, IconChip, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { scale } from '@/ui/base/scale';
-import { Text } from '@/ui/base/Text';
 import { dashRowStyle } from '@/ui/dashboard/DashRow';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
-import { IconChip } from '@/ui/surface/IconChip';
 
 import { useSportAttentionRequired } from './hooks';
 import { EmptyNote, ListCard } from './OverviewCard';

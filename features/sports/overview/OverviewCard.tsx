@@ -2,15 +2,12 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { ErrorState, Skeleton, SkeletonList, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
-import { Text } from '@/ui/base/Text';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 import type { PressableCardProps } from '@/ui/dashboard/PressableCard';
 import { ViewMoreList } from '@/ui/dashboard/ViewMoreList';
-import { ErrorState } from '@/ui/state/ErrorState';
-import { Skeleton } from '@/ui/state/Skeleton';
-import { SkeletonList } from '@/ui/state/SkeletonList';
 
 interface AnswerProps<Data> {
   query: { data: Data | undefined; error: unknown; refetch: () => unknown };

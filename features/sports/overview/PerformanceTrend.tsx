@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { Sparkline } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { scale } from '@/ui/base/scale';
-import { Sparkline } from '@/ui/chart/Sparkline';
 
 import { useSportPerformanceTrend } from './hooks';
 import { EmptyNote, OverviewCard } from './OverviewCard';

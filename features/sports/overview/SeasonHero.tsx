@@ -1,10 +1,9 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { wayTo } from '@/shell/wayTo';
+import { ErrorState, Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { DashboardHero } from '@/ui/dashboard/DashboardHero';
-import { ErrorState } from '@/ui/state/ErrorState';
-import { Pill } from '@/ui/surface/Pill';
 
 import { useSportSummary } from './hooks';
 import type { SportSeasonSummary } from './records';

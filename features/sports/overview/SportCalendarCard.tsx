@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
-import { Text } from '@/ui/base/Text';
 import { MonthNav } from '@/ui/dashboard/MonthNav';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 

@@ -3,15 +3,12 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { wayTo } from '@/shell/wayTo';
+import { Avatar, Pill, ProgressBar, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
-import { Text } from '@/ui/base/Text';
-import { Avatar } from '@/ui/dashboard/Avatar';
 import { avatarColor, dashInitials } from '@/ui/dashboard/avatars';
 import { dashRowStyle } from '@/ui/dashboard/DashRow';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
-import { ProgressBar } from '@/ui/dashboard/ProgressBar';
-import { Pill } from '@/ui/surface/Pill';
 
 import { useSportTopPerformers } from './hooks';
 import { EmptyNote, ListCard } from './OverviewCard';

@@ -1,11 +1,9 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Avatar, RadialProgress, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
-import { Text } from '@/ui/base/Text';
-import { RadialProgress } from '@/ui/chart/RadialProgress';
-import { Avatar } from '@/ui/dashboard/Avatar';
 import { avatarColor, dashInitials } from '@/ui/dashboard/avatars';
 import { dashRowStyle } from '@/ui/dashboard/DashRow';
 import { PressableRow } from '@/ui/dashboard/PressableRow';

@@ -2,11 +2,9 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { wayTo } from '@/shell/wayTo';
+import { Avatar, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
 import { scale } from '@/ui/base/scale';
-import { Text } from '@/ui/base/Text';
-import { Avatar } from '@/ui/dashboard/Avatar';
 import { avatarColor, dashInitials } from '@/ui/dashboard/avatars';
 import { dashRowStyle } from '@/ui/dashboard/DashRow';
 import { PressableRow } from '@/ui/dashboard/PressableRow';

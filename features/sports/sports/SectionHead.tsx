@@ -2,9 +2,8 @@ import { Pressable, View } from 'react-native';
 
 import { FeatureGate } from '@/core/accessHooks';
 import type { FeatureKey } from '@/core/featureKeys';
+import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
 
 interface Props {
   title: string;

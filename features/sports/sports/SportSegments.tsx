@@ -4,9 +4,7 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wayTo } from '@/shell/wayTo';
-import { EmptyState } from '@/ui/state/EmptyState';
-import { SkeletonList } from '@/ui/state/SkeletonList';
-import { SegmentedControl } from '@/ui/surface/SegmentedControl';
+import { EmptyState, SegmentedControl, SkeletonList } from '@/shell/uiKit';
 
 import { SportOverviewTab } from '../overview/SportOverviewTab';
 import { KpisSegment } from './kpis/KpisSegment';

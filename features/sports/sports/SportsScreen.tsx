@@ -5,10 +5,8 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { KPIS_QUERY_KEY } from '@/data/kpis/hooks';
 import { SPORT_DETAILS_KEY, SPORTS_QUERY_KEY, useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import Page from '@/shell/chrome/Page';
+import { EmptyState, ErrorState, Page } from '@/shell/uiKit';
 import { useTabParam } from '@/ui/form/useTabParam';
-import { EmptyState } from '@/ui/state/EmptyState';
-import { ErrorState } from '@/ui/state/ErrorState';
 
 import { SPORT_OVERVIEW_KEY } from '../overview/hooks';
 import { SportBar } from './sport/SportBar';

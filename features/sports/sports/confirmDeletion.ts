@@ -1,5 +1,5 @@
 import { translator } from '@/i18n/translator';
-import { Alert } from '@/ui/alerts/queue';
+import { Alert } from '@/shell/uiKit';
 
 export function confirmDeletion(title: string, message: string, onDelete: () => void): void {
   const { t } = translator;

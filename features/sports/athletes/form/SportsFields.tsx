@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState, FormHint } from '@/shell/uiKit';
+import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
-import { RecordsSelect } from '../list/RecordsSelect';
 import type { ChangeEntries, PlayerEntries } from './entries';
 import type { SportsAndTeams } from './useSportsAndTeams';
 

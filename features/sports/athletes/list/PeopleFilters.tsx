@@ -5,10 +5,10 @@ import { stateOf } from '@/data/shared/hooks';
 import { useSports, useSportsTeams } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState, FilterCard, FormSelect } from '@/shell/uiKit';
+import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
 import { activeFilterCount, EMPTY_PEOPLE_FILTER } from './filter';
 import type { PeopleFilter } from './filter';
-import { RecordsSelect } from './RecordsSelect';
 
 interface Props {
   value: PeopleFilter;

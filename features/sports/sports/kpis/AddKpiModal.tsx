@@ -2,14 +2,11 @@ import { useAddKpi, useKpiCategories, useKpiMetrics, useUpdateKpi } from '@/data
 import type { Kpi } from '@/data/kpis/records';
 import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert } from '@/ui/alerts/queue';
-import { FormModal } from '@/ui/form/FormModal';
-import { FormTextInput } from '@/ui/form/FormTextInput';
+import { Alert, FormModal, FormTextInput, useApiErrorText } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
-import { useApiErrorText } from '@/ui/state/apiErrorText';
 
-import { ChoiceSelect } from '../ChoiceSelect';
 import { linesOf, metricsIn, NEW_KPI, toUpdateInput } from './kpiFields';
 import type { KpiFields } from './kpiFields';
 import { MetricLines } from './MetricLines';

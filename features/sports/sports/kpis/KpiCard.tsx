@@ -2,13 +2,9 @@ import { Pressable, View } from 'react-native';
 
 import type { Kpi } from '@/data/kpis/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Card, Icon, IconChip, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
-import { Card } from '@/ui/surface/Card';
-import { IconChip } from '@/ui/surface/IconChip';
-import { Pill } from '@/ui/surface/Pill';
 
 interface Props {
   kpi: Kpi;

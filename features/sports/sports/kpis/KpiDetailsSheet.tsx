@@ -3,13 +3,8 @@ import { Pressable, ScrollView, View } from 'react-native';
 import { useKpiMetrics } from '@/data/kpis/hooks';
 import type { Kpi } from '@/data/kpis/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { BottomSheet, DetailRow, Icon, IconChip, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import { BottomSheet } from '@/ui/sheet/BottomSheet';
-import { DetailRow } from '@/ui/sheet/DetailRow';
-import { QueryBoundary } from '@/ui/state/QueryBoundary';
-import { IconChip } from '@/ui/surface/IconChip';
 
 interface Props {
   /** The sheet is open while there is one. */

@@ -1,10 +1,7 @@
 import { useDeleteKpi, useKpiMetrics } from '@/data/kpis/hooks';
 import type { Kpi } from '@/data/kpis/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert } from '@/ui/alerts/queue';
-import { ActionMenu } from '@/ui/sheet/ActionMenu';
-import { useApiErrorText } from '@/ui/state/apiErrorText';
-
+import { ActionMenu, Alert, useApiErrorText } from '@/shell/uiKit';
 import { confirmDeletion } from '../confirmDeletion';
 
 interface Props {

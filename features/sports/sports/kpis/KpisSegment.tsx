@@ -5,9 +5,7 @@ import { useKpis } from '@/data/kpis/hooks';
 import type { Kpi } from '@/data/kpis/records';
 import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState } from '@/ui/state/EmptyState';
-import { QueryBoundary } from '@/ui/state/QueryBoundary';
-
+import { EmptyState, QueryBoundary } from '@/shell/uiKit';
 import { SectionHead } from '../SectionHead';
 import { AddKpiModal } from './AddKpiModal';
 import type { KpiForm } from './AddKpiModal';

@@ -2,12 +2,9 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { FieldLabel, Icon, IconChip, InputShell } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { FieldLabel } from '@/ui/form/FieldLabel';
-import { InputShell } from '@/ui/form/InputShell';
 import { KitInput } from '@/ui/form/KitInput';
-import { IconChip } from '@/ui/surface/IconChip';
 
 import { withBlank } from './kpiFields';
 import type { MetricLine } from './kpiFields';

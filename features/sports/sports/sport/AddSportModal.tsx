@@ -1,15 +1,17 @@
 import type { Sport, SportType } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel } from '@/ui/form/FieldLabel';
-import { FormCheckbox } from '@/ui/form/FormCheckbox';
-import { FormChoice } from '@/ui/form/FormChoice';
-import { FormModal } from '@/ui/form/FormModal';
-import { FormPhotoField } from '@/ui/form/FormPhotoField';
-import { FormTextInput } from '@/ui/form/FormTextInput';
+import {
+  FieldLabel,
+  FormCheckbox,
+  FormChoice,
+  FormModal,
+  FormPhotoField,
+  FormTextInput,
+  useApiErrorText,
+} from '@/shell/uiKit';
 import type { PickedPhoto } from '@/ui/form/photos';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
-import { useApiErrorText } from '@/ui/state/apiErrorText';
 
 import { useAddSport, useUpdateSport } from '../hooks';
 

@@ -5,8 +5,8 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { APP_PERMISSION } from '@/core/permissions';
 import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Icon } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 
 import { AddSportModal } from './AddSportModal';

@@ -1,9 +1,6 @@
 import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert } from '@/ui/alerts/queue';
-import { ActionMenu } from '@/ui/sheet/ActionMenu';
-import { useApiErrorText } from '@/ui/state/apiErrorText';
-
+import { ActionMenu, Alert, useApiErrorText } from '@/shell/uiKit';
 import { confirmDeletion } from '../confirmDeletion';
 import { useDeleteSport } from '../hooks';
 

@@ -3,14 +3,10 @@ import { Pressable, ScrollView, View } from 'react-native';
 
 import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { BottomSheet, Icon, IconChip, Skeleton, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
-import { Icon } from '@/ui/base/Icon';
 import { scale } from '@/ui/base/scale';
-import { Text } from '@/ui/base/Text';
-import { BottomSheet } from '@/ui/sheet/BottomSheet';
-import { Skeleton } from '@/ui/state/Skeleton';
-import { IconChip } from '@/ui/surface/IconChip';
 
 import { SportMark } from './SportMark';
 

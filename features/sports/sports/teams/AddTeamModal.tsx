@@ -3,7 +3,7 @@ import { useKpis } from '@/data/kpis/hooks';
 import type { Sport, SportTeam } from '@/data/sports/records';
 import { useAddTeam, useTeamDetail, useUpdateTeam } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal } from '@/ui/form/FormModal';
+import { FormModal } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

@@ -1,9 +1,8 @@
 import type { useKpis } from '@/data/kpis/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint } from '@/ui/form/FormHint';
+import { ErrorState, FormHint } from '@/shell/uiKit';
 import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
 import { optionLabels } from '@/ui/form/optionLabels';
-import { ErrorState } from '@/ui/state/ErrorState';
 
 interface Props {
   kpis: ReturnType<typeof useKpis>;

@@ -4,13 +4,11 @@ import type { Sport } from '@/data/sports/records';
 import { ATTENDANCE_PER, TEAM_GENDERS } from '@/data/teams/choices';
 import type { TeamDetail } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { FormHint, FormPhotoField, FormTextInput } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
-import { FormHint } from '@/ui/form/FormHint';
-import { FormPhotoField } from '@/ui/form/FormPhotoField';
-import { FormTextInput } from '@/ui/form/FormTextInput';
 import { westernDigits } from '@/ui/time/digits';
 
-import { ChoiceSelect } from '../ChoiceSelect';
 import { KpiField } from './KpiField';
 import { agesFit, classificationsOf } from './teamFields';
 import type { TeamFields } from './teamFields';

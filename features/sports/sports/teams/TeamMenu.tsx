@@ -1,10 +1,7 @@
 import type { SportTeam } from '@/data/sports/records';
 import { useDeleteTeam, useTeamDetail } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert } from '@/ui/alerts/queue';
-import { ActionMenu } from '@/ui/sheet/ActionMenu';
-import { failureMessage } from '@/ui/state/apiErrorText';
-
+import { ActionMenu, Alert, failureMessage } from '@/shell/uiKit';
 import { confirmDeletion } from '../confirmDeletion';
 import { teamInitials } from './TeamRow';
 

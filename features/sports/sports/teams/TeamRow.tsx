@@ -2,13 +2,9 @@ import { Pressable, View } from 'react-native';
 
 import type { SportTeam } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Avatar, Card, Icon, ProgressBar, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import { Avatar } from '@/ui/dashboard/Avatar';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
-import { ProgressBar } from '@/ui/dashboard/ProgressBar';
-import { Card } from '@/ui/surface/Card';
 
 import { AVATAR_PALETTE } from '../../team/constants';
 

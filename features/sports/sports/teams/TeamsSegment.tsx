@@ -5,11 +5,8 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { useSportDetails } from '@/data/sports/hooks';
 import type { Sport, SportTeam } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { EmptyState, Icon, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import { EmptyState } from '@/ui/state/EmptyState';
-import { QueryBoundary } from '@/ui/state/QueryBoundary';
 
 import { SectionHead } from '../SectionHead';
 import { AddTeamModal } from './AddTeamModal';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
-import { FormSelect } from '@/ui/form/FormSelect';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { FormSelect } from './FormSelect';
+import { optionLabels } from './optionLabels';
 
 interface Choice<Id extends string> {
   id: Id;

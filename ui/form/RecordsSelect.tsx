@@ -1,9 +1,11 @@
-import type { RowId } from '@/data/shared/rows';
-import { FormMultiSelect } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { FormMultiSelect } from './FormMultiSelect';
+import { optionLabels } from './optionLabels';
 
-interface Choice extends RowId {
+interface Choice {
+  id: string;
   name: string;
+  /** It came without an id, so that choosing it could not be told to anybody. */
+  noId?: boolean;
 }
 
 interface Props<Row extends Choice> {
