@@ -1,11 +1,34 @@
-// Measures the production web build as a modest phone would feel it: CPU slowed four times.
+// Measures the production web build as a modest phone would feel it.
 import { chromium } from '@playwright/test';
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import path from 'node:path';
 
+import { openPhone } from './bench/phone.mjs';
+import { measureFirstVisit, measureReturn } from './bench/start.mjs';
+import { measureMemory, measureScrolling, measureSheet, measureTabs } from './bench/use.mjs';
 import { browser, exportApp, install, root } from './prepare.mjs';
 import { serveWeb } from './serve-web.mjs';
+
+const targets = {
+  'script of the first screen, compressed': '600 KB',
+  'first screen drawn': '2.5 s',
+  'longest block at start': '200 ms',
+  'home with a kept session': '1 s',
+  'tab switch': '200 ms',
+  'attendance sheet opened, 40 players × a month': '300 ms',
+  'a tap’s first visible answer: a player is marked': '100 ms',
+  'longest frame while the register scrolls': '50 ms',
+  'memory after visiting every screen': '60 MB',
+};
+const table = Object.fromEntries(
+  Object.entries(targets).map(([name, target]) => [name, { measured: 'not measured', target }]),
+);
+function report(name, value) {
+  const [most, unit] = targets[name].split(' ');
+  const measured = `${value.toFixed(unit === 's' ? 2 : 0)} ${unit}`;
+  table[name] = { measured, target: targets[name], met: value <= Number(most) ? 'yes' : 'no' };
+}
 
 install();
 const built = await exportApp('web', 'bench-web', { API_URL: 'http://club.test' }, { quiet: true });
@@ -24,97 +47,33 @@ const program = await chromium.launch({
   args: [`--host-resolver-rules=MAP club.test 127.0.0.1:${new URL(clubAddress).port}`],
 });
 
-const rows = [];
-const measured = (measure, value, target) => rows.push({ measure, value, target });
-const seconds = (time) => `${(time / 1000).toFixed(2)} s`;
-
-async function openSlowPage() {
-  const page = await program.newPage({ viewport: { width: 390, height: 844 } });
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  return { page, devtools };
+let token = '';
+async function ask(call, body) {
+  const headers = { 'Content-Type': 'application/json', ...(token && { Authorization: `Bearer ${token}` }) };
+  const request = body && { method: 'POST', body: JSON.stringify(body) };
+  const answer = await fetch(`${clubAddress}${call}`, { headers, ...request });
+  if (!answer.ok) throw new Error(`${call}: ${await answer.text()}`);
+  return answer.json();
 }
 
-async function measureFirstVisit() {
-  const { page, devtools } = await openSlowPage();
-  await devtools.send('Network.enable');
-  const scripts = new Set();
-  let scriptBytes = 0;
-  devtools.on(
-    'Network.responseReceived',
-    ({ requestId, type }) => type === 'Script' && scripts.add(requestId),
-  );
-  devtools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-    if (scripts.has(requestId)) scriptBytes += encodedDataLength;
-  });
-  await page.addInitScript(() => {
-    globalThis.blocks = [];
-    new PerformanceObserver((list) => {
-      for (const entry of list.getEntries()) globalThis.blocks.push(entry.duration);
-    }).observe({ type: 'longtask', buffered: true });
-  });
-
-  await page.goto(address);
-  await page.getByRole('button').first().waitFor();
-  // What comes later is for later screens.
-  measured('script of the first screen, compressed', `${Math.round(scriptBytes / 1024)} KB`, '600 KB');
-  await page.waitForLoadState('networkidle');
-  const { drawn, block } = await page.evaluate(() => ({
-    drawn: performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? NaN,
-    block: Math.max(0, ...globalThis.blocks),
-  }));
-  measured('first screen drawn', seconds(drawn), '2.5 s');
-  measured('longest block at start', `${Math.round(block)} ms`, '200 ms');
-  await page.close();
+/** What one can't measure doesn't keep the others from it. */
+async function measure(tasks, given) {
+  for (const task of tasks) {
+    await task(given).catch(({ message }) => console.warn(`${task.name}: ${message}`));
+  }
 }
 
-/** Somebody who uses the app opens it again: the browser has its script and its session. */
-async function measureReturn() {
-  const { page } = await openSlowPage();
-  const fingerprint = { device_fingerprint: '0'.repeat(32) };
-  const signIn = await fetch(`${clubAddress}/user-generals/login/`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ email: 'coach@club.example', password: 'Club1234', ...fingerprint }),
-  });
-  const { access } = await signIn.json();
-  await page.goto(address);
-  await page.evaluate((token) => sessionStorage.setItem('maltrevo.auth.token', token), access);
-  await page.reload();
-  await page.getByRole('navigation').waitFor();
-  await page.waitForLoadState('networkidle');
-
-  await page.addInitScript(() => {
-    const look = () => {
-      if (document.querySelector('[role=navigation]')) performance.mark('home');
-      else requestAnimationFrame(look);
-    };
-    look();
-  });
-  await page.reload();
-  await page.getByRole('navigation').waitFor();
-  const home = await page.evaluate(() => performance.getEntriesByName('home')[0].startTime);
-  measured('home with a kept session', seconds(home), '1 s');
-  await page.waitForLoadState('networkidle');
-
-  const openTab = (name) =>
-    page.evaluate((label) => {
-      const tab = document.querySelector(`[role=navigation] [aria-label="${label}"]`);
-      const start = performance.now();
-      tab.click();
-      return new Promise((resolve) => {
-        requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
-      });
-    }, name);
-  await openTab('More');
-  await openTab('Dashboard');
-  measured('tab switch', `${Math.round(await openTab('More'))} ms`, '200 ms');
-  await page.close();
+const account = { email: 'admin@club.example', password: 'Club1234', device_fingerprint: '0'.repeat(32) };
+try {
+  token = (await ask('/user-generals/login/', account)).access;
+  await measure([measureFirstVisit, measureReturn], { program, address, token, report });
+  const phone = await openPhone(program, address, token);
+  await measure([measureTabs, measureSheet, measureScrolling, measureMemory], { ...phone, ask, report });
+} catch (error) {
+  console.warn(error.message);
+} finally {
+  console.table(table);
+  await program.close();
+  host.close();
+  club.kill();
 }
-
-await measureFirstVisit();
-await measureReturn();
-console.table(rows);
-await program.close();
-host.close();
-club.kill();

@@ -1,0 +1,133 @@
+import { readFileSync } from 'node:fs';
+
+import { answerTime, look, middle } from './phone.mjs';
+
+const texts = JSON.parse(readFileSync(new URL('../../i18n/en/more.json', import.meta.url), 'utf8'));
+const toolNames = Object.keys(texts)
+  .filter((key) => /^more\.tools\.\w+\.title$/.test(key))
+  .map((key) => texts[key]);
+
+const button = (page, name) => page.getByRole('button', { name, exact: true });
+const tabOf = (page, name) => button(page.getByRole('navigation'), name);
+
+async function openTool(page, name) {
+  await tabOf(page, 'More').click();
+  await button(page, name).click();
+}
+
+export async function measureTabs({ page, report }) {
+  const times = [];
+  for (const name of ['More', 'Dashboard', 'More', 'Dashboard', 'More']) {
+    times.push(await answerTime(tabOf(page, name)));
+    await look();
+  }
+  // The first visit to a tab builds its screen.
+  report('tab switch', middle(times.slice(1)));
+}
+
+const SPORT = 'Karate';
+const TEAM = { id: 27, name: 'Karate Elite' };
+const NEIGHBOURS = 28;
+
+/** Gives a team forty players who train each day of this month. */
+async function fillSheet(ask) {
+  const now = new Date();
+  const [year, month] = [now.getFullYear(), now.getMonth() + 1];
+  const playersOf = async (team) => {
+    const asked = new URLSearchParams({ team_id: team, year, month });
+    const { rows } = await ask(`/stakeholders_dashboard/attendance-sheet/?${asked}`);
+    return rows.map((row) => row.player_id);
+  };
+  const own = await playersOf(TEAM.id);
+  const others = (await playersOf(NEIGHBOURS)).slice(0, 40 - own.length);
+  const teams = '/stakeholders_dashboard/teams';
+  await ask(`${teams}/assign-players-to-team/`, { team_id: TEAM.id, players_id: others });
+  const days = Array.from({ length: new Date(year, month, 0).getDate() }, (_, day) =>
+    [year, month, day + 1].map((part) => String(part).padStart(2, '0')).join('-'),
+  );
+  const hours = { start_time: '07:00', end_time: '08:00' };
+  const players = [...own, ...others];
+  await ask(`${teams}/add-team-attendance/`, {
+    team_id: TEAM.id,
+    date: days,
+    player_ids: players,
+    ...hours,
+  });
+}
+
+export async function measureSheet({ page, ask, report }) {
+  await fillSheet(ask);
+  await openTool(page, texts['more.tools.attendance.title']);
+  await page.getByRole('tab', { name: 'Attendance Sheet' }).click();
+  await button(page, 'Sport').click();
+  await button(page, SPORT).click();
+  await button(page, 'Team').click();
+  await look();
+  report(
+    'attendance sheet opened, 40 players × a month',
+    await answerTime(button(page, TEAM.name), '[aria-label$=", Not marked"]'),
+  );
+  await look();
+
+  const times = [];
+  for (let count = 0; count < 5; count++) {
+    const open = page.getByRole('button', { name: /, Not marked$/ }).first();
+    const name = await open.getAttribute('aria-label');
+    times.push(await answerTime(open, `[aria-label="${name.replace('Not marked', 'Present')}"]`));
+    await look();
+  }
+  report('a tap’s first visible answer: a player is marked', middle(times));
+}
+
+export async function measureScrolling({ page, report }) {
+  await openTool(page, texts['more.tools.athletes.title']);
+  await page.getByRole('tab', { name: 'Athletes' }).click();
+  await page.getByText(/^Page 1 of/).waitFor();
+  await look();
+  await page.mouse.move(195, 500);
+  await page.evaluate(() => {
+    globalThis.longestFrame = 0;
+    const frame = (before) => (now) => {
+      globalThis.longestFrame = Math.max(globalThis.longestFrame, now - before);
+      requestAnimationFrame(frame(now));
+    };
+    requestAnimationFrame((now) => requestAnimationFrame(frame(now)));
+  });
+  for (let step = 0; step < 80; step++) {
+    await page.mouse.wheel(0, step % 40 < 20 ? 90 : -90);
+    await page.waitForTimeout(16);
+  }
+  report('longest frame while the register scrolls', await page.evaluate(() => globalThis.longestFrame));
+}
+
+async function lookAround(page) {
+  await look();
+  for (const name of await page.getByRole('tab').allTextContents()) {
+    const tab = page.getByRole('tab').filter({ hasText: name }).first();
+    // Some belong to a tab that isn't shown any more.
+    if (!(await tab.isVisible())) continue;
+    await tab.click();
+    await look();
+  }
+}
+
+export async function measureMemory({ page, devtools, report }) {
+  await tabOf(page, 'Sports').click();
+  await lookAround(page);
+  await page.getByRole('tab').first().click();
+  await page
+    .getByRole('button', { name: /team page$/ })
+    .first()
+    .click();
+  await lookAround(page);
+  await tabOf(page, 'More').click();
+  for (const name of toolNames) {
+    if (!(await button(page, name).isVisible())) continue;
+    await button(page, name).click();
+    await lookAround(page);
+    await tabOf(page, 'More').click();
+  }
+  await devtools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+  report('memory after visiting every screen', usedSize / 1024 ** 2);
+}
