@@ -18,8 +18,11 @@ void preventAutoHideAsync();
 export function RootLayout() {
   const [start, setStart] = useState<StartState | null>(null);
   useEffect(() => {
-    // As a transition the first screen is drawn in steps, and the browser can answer between them.
-    void untilItWorks(startApp).then((state) => startTransition(() => setStart(state)));
+    void untilItWorks(startApp).then((state) => {
+      // Who is known gets home as soon as can be. What a visitor sees is drawn in steps, so that the browser can answer.
+      if (state?.auth) setStart(state);
+      else startTransition(() => setStart(state));
+    });
   }, []);
   useEffect(() => {
     if (!start) return;
