@@ -49,7 +49,7 @@ export function ProfileSheet({ visible, onClose, onSignOut, ...person }: Props) 
       visible={visible}
       onClose={onClose}
       label={t('common.profile')}
-      closeLabel={t('profile.close')}
+      closeLabel={t('shell.closeProfile')}
       contentStyle={styles.sheet}
     >
       <ScrollView
