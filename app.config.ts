@@ -17,6 +17,8 @@ const androidPush = './google-services.json';
 const iosPush = './GoogleService-Info.plist';
 const hasPush = existsSync(androidPush) || existsSync(iosPush);
 
+const voiceNotes = 'Record voice notes for your team.';
+
 const config: ExpoConfig = {
   name: names[brand.id] ?? 'BRVM',
   slug: 'club-app',
@@ -24,6 +26,7 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
+  locales: { ar: './i18n/ar/permissions.json' },
   icon: `${art}/icon.png`,
   ios: {
     bundleIdentifier: `club.app.${brand.id}`,
@@ -32,6 +35,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: `club.app.${brand.id}`,
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
     adaptiveIcon: { foregroundImage: `${art}/icon-adaptive.png`, backgroundColor: '#FFFFFF' },
     // A build without a key must still start: the map then stays empty instead of ending the app.
     config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_KEY ?? 'none' } },
@@ -52,7 +56,7 @@ const config: ExpoConfig = {
         dark: { image: `${art}/splash.png`, backgroundColor: canvas.dark },
       },
     ],
-    'expo-localization',
+    ['expo-localization', { supportedLocales: ['en', 'ar'] }],
     'expo-secure-store',
     ['expo-local-authentication', { faceIDPermission: 'Unlock the app with your face.' }],
     [
@@ -60,10 +64,11 @@ const config: ExpoConfig = {
       {
         photosPermission: 'Choose pictures for profiles, teams and reports.',
         cameraPermission: 'Take pictures for profiles, teams and reports.',
-        microphonePermission: false,
+        // Without it this plugin would take the microphone away from the voice notes too.
+        microphonePermission: voiceNotes,
       },
     ],
-    ['expo-audio', { microphonePermission: 'Record voice notes for your team.' }],
+    ['expo-audio', { microphonePermission: voiceNotes, enableBackgroundPlayback: false }],
     'expo-font',
     'expo-image',
     'expo-asset',
