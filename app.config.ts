@@ -12,10 +12,10 @@ const names: Record<string, string> = {
 const canvas = { light: '#F6F5F1', dark: '#05090F' };
 const art = `./assets/brands/${brand.id}`;
 
-// A club's build brings its own messaging files; without them the app works, only without push.
+// A club's build brings its own messaging files, one for each system; without them the app works, only without push.
 const androidPush = './google-services.json';
 const iosPush = './GoogleService-Info.plist';
-const hasPush = existsSync(androidPush) || existsSync(iosPush);
+const hasPush = existsSync(androidPush) && existsSync(iosPush);
 
 const voiceNotes = 'Record voice notes for your team.';
 
@@ -31,7 +31,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: `club.app.${brand.id}`,
     supportsTablet: true,
-    ...(existsSync(iosPush) && { googleServicesFile: iosPush }),
+    ...(hasPush && { googleServicesFile: iosPush }),
   },
   android: {
     package: `club.app.${brand.id}`,
@@ -39,7 +39,7 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: `${art}/icon-adaptive.png`, backgroundColor: '#FFFFFF' },
     // A build without a key must still start: the map then stays empty instead of ending the app.
     config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_KEY ?? 'none' } },
-    ...(existsSync(androidPush) && { googleServicesFile: androidPush }),
+    ...(hasPush && { googleServicesFile: androidPush }),
   },
   web: { bundler: 'metro', output: 'single', favicon: `${art}/favicon.png`, name: names[brand.id] },
   plugins: [
