@@ -14,7 +14,7 @@ export async function openPhone(program, address, token) {
 }
 
 /** As long as somebody looks at a screen before the next tap. */
-export const look = () => pause(700);
+export const look = () => pause(500);
 
 /** From a tap to the end of the next frame, or of the first one that shows what is looked for. */
 export const answerTime = (button, shown = 'body') =>

@@ -10,7 +10,7 @@ async function readStart() {
   });
   let block = 0;
   watch('longtask', ({ duration }) => (block = Math.max(block, duration)));
-  await new Promise((resolve) => setTimeout(resolve, 2500));
+  await new Promise((resolve) => setTimeout(resolve, 1500));
   const scripts = performance
     .getEntriesByType('resource')
     .filter(({ name, startTime }) => name.endsWith('.js') && startTime < drawn);

@@ -1,15 +1,17 @@
 import { Stack } from 'expo-router';
 import { useDeferredValue } from 'react';
-import { Platform } from 'react-native';
+import { Platform, View } from 'react-native';
 
 import { authTheme } from './look/authTheme';
+
+const background = { flex: 1, backgroundColor: authTheme.bg };
 
 export function AuthLayout() {
   // The way here is one step for a browser; what is deferred it draws in small ones, and can answer between them.
   const due = useDeferredValue(true, Platform.OS !== 'web');
-  if (!due) return null;
+  if (!due) return <View style={background} />;
   return (
-    <Stack screenOptions={{ headerShown: false, contentStyle: { backgroundColor: authTheme.bg } }}>
+    <Stack screenOptions={{ headerShown: false, contentStyle: background }}>
       <Stack.Screen name="landing" />
       <Stack.Screen name="login" />
       <Stack.Screen name="activate" />
