@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { View } from 'react-native';
 
 import { useAllowedFeatures } from '@/core/accessHooks';
@@ -63,9 +64,13 @@ export function PersonaDashboardShell({ persona }: { persona: Persona }) {
   );
 }
 
+/** More than a phone shows at once. An administrator has many times as many: they follow when home is there. */
+const AT_ONCE = 24;
+
 function Access() {
   const { t } = useTranslation();
-  const permissions = useAllowedFeatures();
+  const all = useAllowedFeatures();
+  const permissions = useDeferredValue(all, all.slice(0, AT_ONCE));
   return (
     <>
       <View style={styles.head}>
