@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 
 import { brandAssets } from '@/theme';
@@ -55,9 +55,9 @@ function Reveal({ x, y, toColor, nextAppearance }: ThemeTransition) {
 
   const reach = 1.02 * Math.hypot(Math.max(x, width - x), Math.max(y, height - y));
   const crest = 0.42 * Math.min(width, height);
+  // From the middle, since a phone would count a distance from the left from the right in Arabic.
+  const place = { transform: [{ translateX: x - width / 2 }, { translateY: y - height / 2 }] };
   const circle = {
-    left: x - reach,
-    top: y - reach,
     width: 2 * reach,
     height: 2 * reach,
     borderRadius: reach,
@@ -69,7 +69,9 @@ function Reveal({ x, y, toColor, nextAppearance }: ThemeTransition) {
       onStartShouldSetResponder={() => true}
       style={[styles.window, fading, { opacity: step === 'fading' ? 0 : 1 }]}
     >
-      <Animated.View style={[styles.circle, circle, growing]} />
+      <View style={[styles.middle, place]}>
+        <Animated.View style={[styles.circle, circle, growing]} />
+      </View>
       <Animated.View style={[styles.crest, appearing]}>
         <Image source={brandAssets.crest} contentFit="contain" style={{ width: crest, height: crest }} />
       </Animated.View>
@@ -79,6 +81,7 @@ function Reveal({ x, y, toColor, nextAppearance }: ThemeTransition) {
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
-  circle: { position: 'absolute' },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  circle: { flexShrink: 0 },
   crest: { opacity: 0.5 },
 });

@@ -42,8 +42,8 @@ export function KitInput({ size = 14, style, ...input }: Props) {
       style={[
         styles.input,
         { fontSize: size },
-        Platform.OS === 'web' && [styles.browser, styles.atStart],
-        READS_FROM_LEFT.has(input.keyboardType) && [fromLeft, styles.atStart],
+        Platform.OS === 'web' && [styles.browser, atStart()],
+        READS_FROM_LEFT.has(input.keyboardType) && [fromLeft, atStart()],
         style,
       ]}
     />
@@ -61,6 +61,7 @@ const styles = themedStyleSheet(() => ({
   },
   // Grows with its text, and leaves the sign of focus to its shell, as a phone's input does.
   browser: { fieldSizing: 'content', outlineStyle: 'none' } as object,
-  // Else a text of the other direction begins at the far side of its field.
-  atStart: { textAlign: isLayoutRTL() ? 'right' : 'left' },
 }));
+
+/** Else a text of the other direction begins at the far side of its field. */
+export const atStart = (): TextStyle => ({ textAlign: isLayoutRTL() ? 'right' : 'left' });

@@ -4,9 +4,9 @@ import type { TextInputProps } from 'react-native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { isLayoutRTL } from '@/platform/layoutDirection';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { atStart } from '@/ui/form/KitInput';
 
 import { authTheme } from '../look/authTheme';
 import { FieldFrame, FieldLabel, FieldNote, fieldState } from './FieldFrame';
@@ -69,8 +69,7 @@ export function AuthInput({
             onBlur?.(event);
           }}
           textAlign={textAlign}
-          // What reads from the left still begins at its icon.
-          style={textAlign ? styles.spaced : isLayoutRTL() && styles.right}
+          style={textAlign ? styles.spaced : atStart()}
         />
         {secure ? (
           <Pressable
@@ -99,7 +98,6 @@ const ICON_COLORS = {
 
 const styles = StyleSheet.create({
   spaced: { letterSpacing: 4 },
-  right: { textAlign: 'right' },
   // Reaches 10 beyond the glyph on each side, into the frame's own margin.
   eye: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, marginEnd: -12 },
 });

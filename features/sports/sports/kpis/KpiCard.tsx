@@ -1,9 +1,10 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { Kpi } from '@/data/kpis/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Icon, IconChip, Pill, Text } from '@/shell/uiKit';
+import { Card, IconChip, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
 
 interface Props {
@@ -35,14 +36,13 @@ export function KpiCard({ kpi: { name, sport, category }, onOpen, onMenu }: Prop
         </View>
       </PressableRow>
       {onMenu && (
-        <Pressable
+        <IconButton
+          icon="more_vert"
+          label={t('sports.a11y.kpiActions', { name })}
           onPress={onMenu}
-          accessibilityRole="button"
-          accessibilityLabel={t('sports.a11y.kpiActions', { name })}
-          style={({ pressed }) => [styles.menu, pressed && styles.pressed]}
-        >
-          <Icon name="more_vert" size={20} color={colors.mutedAlt} />
-        </Pressable>
+          color={colors.mutedAlt}
+          style={styles.menu}
+        />
       )}
     </Card>
   );
@@ -53,6 +53,5 @@ const styles = themedStyleSheet(() => ({
   kpi: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   words: { flex: 1, gap: 5 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
-  menu: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, marginEnd: 2 },
-  pressed: { opacity: 0.6 },
+  menu: { marginEnd: 2 },
 }));

@@ -1,9 +1,10 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { SportTeam } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Card, Icon, ProgressBar, Text } from '@/shell/uiKit';
+import { Avatar, Card, ProgressBar, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
 
 import { AVATAR_PALETTE } from '../../team/constants';
@@ -52,14 +53,13 @@ export function TeamRow({ team, index, onOpen, onMenu }: Props) {
         )}
       </PressableRow>
       {onMenu && (
-        <Pressable
+        <IconButton
+          icon="more_vert"
+          label={t('sports.a11y.teamActions', { name })}
           onPress={onMenu}
-          accessibilityRole="button"
-          accessibilityLabel={t('sports.a11y.teamActions', { name })}
-          style={({ pressed }) => [styles.menu, pressed && styles.pressed]}
-        >
-          <Icon name="more_vert" size={20} color={colors.mutedAlt} />
-        </Pressable>
+          color={colors.mutedAlt}
+          style={styles.menu}
+        />
       )}
     </Card>
   );
@@ -78,6 +78,5 @@ const styles = themedStyleSheet(() => ({
   besideMenu: { paddingEnd: 0 },
   words: { flex: 1, gap: 2 },
   attendance: { width: 42, gap: 5 },
-  menu: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, marginEnd: 2 },
-  pressed: { opacity: 0.6 },
+  menu: { marginEnd: 2 },
 }));
