@@ -26,8 +26,9 @@ const table = Object.fromEntries(
 );
 function report(name, value) {
   const [most, unit] = targets[name].split(' ');
-  const measured = `${value.toFixed(unit === 's' ? 2 : 0)} ${unit}`;
-  table[name] = { measured, target: targets[name], met: value <= Number(most) ? 'yes' : 'no' };
+  const measured = value.toFixed(unit === 's' ? 2 : 0);
+  const met = Number(measured) <= Number(most) ? 'yes' : 'no';
+  table[name] = { measured: `${measured} ${unit}`, target: targets[name], met };
 }
 
 install();

@@ -23,7 +23,7 @@ test('the next pages are read before somebody turns to them', async () => {
   let answer = () => {};
   club().twist('GET *', { after: new Promise<void>((resolve) => (answer = resolve)), times: 1 });
   await act(async () => rerender(3));
-  expect(pagesAsked('personas-list')).toEqual([1, 2, 3]);
+  await waitFor(() => expect(pagesAsked('personas-list')).toEqual([1, 2, 3]));
   expect(result.current.people).toHaveLength(8);
   expect(result.current.query.isLoading).toBe(false);
 

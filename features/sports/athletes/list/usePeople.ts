@@ -1,7 +1,8 @@
 import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query';
-import { useDeferredValue, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { PageResult } from '@/data/shared/pages';
+import { whenIdle } from '@/platform/whenIdle';
 
 import { EMPTY_PEOPLE_FILTER } from './filter';
 
@@ -42,17 +43,24 @@ export function usePeoplePages<Person>(
   const shown = Math.min(page, pageCount - 1);
   const lacksRows = hasNextPage && rows.length < (shown + 1) * size;
 
-  // Each answer interrupts the drawing of rows, so what is read ahead waits until they stand.
-  const isDrawn = useDeferredValue(data) === data;
-  const readsAhead = isDrawn && rows.length < (shown + 1 + ahead) * size;
   // After a failure it is for the user to ask again.
-  const readsOn = hasNextPage && !isFetching && !isError && (lacksRows || readsAhead);
+  const readsOn = hasNextPage && !isFetching && !isError && rows.length < (shown + 1 + ahead) * size;
   useEffect(() => {
-    if (readsOn) void fetchNextPage();
-  }, [readsOn, data, fetchNextPage]);
+    if (!readsOn) return;
+    let wanted = true;
+    const read = () => {
+      if (wanted) void fetchNextPage();
+    };
+    // Each answer costs a moment in which nothing moves, so what nobody waits for is read between scrolls and taps.
+    if (lacksRows) read();
+    else whenIdle(read);
+    return () => {
+      wanted = false;
+    };
+  }, [readsOn, lacksRows, data, fetchNextPage]);
 
   return {
-    people: rows.slice(shown * size, (shown + 1) * size),
+    people: useSame(rows.slice(shown * size, (shown + 1) * size)),
     /** Undefined until the first answer. */
     total,
     page: shown,
@@ -67,6 +75,14 @@ export function usePeoplePages<Person>(
       refetch: () => (lacksRows ? fetchNextPage() : refetch()),
     },
   };
+}
+
+/** The list from before while it holds the same: what comes in for other pages doesn't draw this one again. */
+function useSame<Row>(rows: readonly Row[]) {
+  const [kept, keep] = useState(rows);
+  if (kept.length === rows.length && kept.every((row, place) => row === rows[place])) return kept;
+  keep(rows);
+  return rows;
 }
 
 export type PeoplePages<Person> = ReturnType<typeof usePeoplePages<Person>>;

@@ -29,9 +29,9 @@ const NEXT: Record<string, string> = { P: 'absent', A: '' };
 export function AttendanceSheetTab(link: SheetLink) {
   const { t } = useTranslation();
   const choice = useSheetChoice(link);
-  const sheet = useAttendanceSheet(choice.filter, choice.complete);
+  const sheet = useAttendanceSheet(choice.filter, choice.readable);
   const [search, setSearch] = useState('');
-  const players = useMatches(sheet.data?.players ?? [], search, ({ name }) => name);
+  const players = useMatches((choice.complete && sheet.data?.players) || [], search, ({ name }) => name);
   const found = players.length > 0;
   const days = (found && sheet.data?.days) || [];
   const asked = link.initialDate?.trim();

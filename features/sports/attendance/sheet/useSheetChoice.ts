@@ -35,6 +35,7 @@ export function useSheetChoice({ initialDate = '', initialTeamId = '', initialSe
   const chosen = sessions.data?.find(({ label }) => label === choice.session) ?? sessions.data?.[0];
   const session = choice.sessionId ? undefined : chosen;
 
+  const hoursKnown = !perSession || sessions.data !== undefined;
   const hours = { sessionStart: session?.start || '00:00', sessionEnd: session?.end || '23:59' };
   const filter: AttendanceSheetFilter = {
     ...teamMonth,
@@ -50,8 +51,10 @@ export function useSheetChoice({ initialDate = '', initialTeamId = '', initialSe
     sessions,
     session,
     filter,
+    /** The sheet can be read. Most teams take attendance by day, so theirs doesn't wait until that is known. */
+    readable: sportId !== '' && hoursKnown,
     /** Everything is chosen, and how the team takes attendance is known. */
-    complete: sportId !== '' && team.data !== undefined && (!perSession || sessions.data !== undefined),
+    complete: sportId !== '' && team.data !== undefined && hoursKnown,
   };
 }
 
