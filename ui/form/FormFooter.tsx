@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -26,6 +26,10 @@ export function FormFooter({ onCancel, onSubmit, canSubmit, label, accessibility
     lastPress.current = now;
     onSubmit();
   }
+  // Once the save has switched the button off and failed, a press is meant as a new one, however soon it comes.
+  useEffect(() => {
+    if (canSubmit) lastPress.current = 0;
+  }, [canSubmit]);
 
   return (
     <View style={footerStyles.footer}>

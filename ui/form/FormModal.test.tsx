@@ -19,9 +19,10 @@ const read = (answer: Partial<StoredRead>): StoredRead => ({
 interface Props {
   open?: boolean;
   team: StoredRead;
+  saving?: boolean;
 }
 
-function TeamForm({ open = true, team }: Props) {
+function TeamForm({ open = true, team, saving = false }: Props) {
   const stored = team.data as { name: string } | undefined;
   const [values, change] = useFormValues(open, stored, { name: '' });
   return (
@@ -30,7 +31,7 @@ function TeamForm({ open = true, team }: Props) {
       onClose={jest.fn()}
       onSubmit={() => send(values.name)}
       title="Team"
-      canSubmit
+      canSubmit={!saving}
       stored={team}
     >
       <FormTextInput label="Name" value={values.name} onChangeText={(name) => change({ name })} />
@@ -72,14 +73,19 @@ test('no later answer, good or bad, replaces what is being typed; the next openi
   expect(await screen.findByLabelText('Name')).toHaveDisplayValue('Bears');
 });
 
-test('a double tap sends once, a later one again', () => {
+test('a double tap sends once, a later one and one after a failed save again', () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(10_000);
-  render(<TeamForm team={read({ data: { name: 'Lions' } })} />);
+  const team = read({ data: { name: 'Lions' } });
+  const { rerender } = render(<TeamForm team={team} />);
   fireEvent.press(save());
   fireEvent.press(save());
   expect(send.mock.calls).toEqual([['Lions']]);
   clock.mockReturnValue(12_000);
   fireEvent.press(save());
   expect(send).toHaveBeenCalledTimes(2);
+  rerender(<TeamForm team={team} saving />);
+  rerender(<TeamForm team={team} />);
+  fireEvent.press(save());
+  expect(send).toHaveBeenCalledTimes(3);
   clock.mockRestore();
 });

@@ -52,7 +52,7 @@ export function useSheetChoice({ initialDate = '', initialTeamId = '', initialSe
     session,
     filter,
     /** The sheet can be read. Most teams take attendance by day, so theirs doesn't wait until that is known. */
-    readable: sportId !== '' && hoursKnown,
+    readable: sportId !== '' && teamId !== '' && hoursKnown,
     /** Everything is chosen, and how the team takes attendance is known. */
     complete: sportId !== '' && team.data !== undefined && hoursKnown,
   };
