@@ -1,10 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { radius, themedValue, withAlpha } from '@/theme';
 
 import { usePulse } from './pulse';
+import { Sheen } from './Sheen';
 
 export type SkeletonTone = 'default' | 'brand';
 
@@ -39,7 +39,7 @@ export function Skeleton({
         opacity,
       ]}
     >
-      <LinearGradient colors={shades[tone]} start={START} end={END} style={FILL} />
+      <Sheen colors={shades[tone]} />
     </Animated.View>
   );
 }
@@ -48,9 +48,6 @@ export const loading = (label: string) =>
   ({ accessible: true, accessibilityRole: 'progressbar', accessibilityLabel: label }) as const;
 
 const HIDDEN = { 'aria-hidden': true, importantForAccessibility: 'no-hide-descendants' } as const;
-const START = { x: 0, y: 0.15 };
-const END = { x: 1, y: 0.85 };
-const FILL = { flex: 1 };
 
 const shades = themedValue((colors) => {
   const [soft, strong] = [withAlpha(colors.brandInk, 0.08), withAlpha(colors.brandInk, 0.16)];
