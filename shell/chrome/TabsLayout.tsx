@@ -5,6 +5,7 @@ import { Platform } from 'react-native';
 import { useAuthStore } from '@/core/session';
 
 import { FloatingTabBar } from './FloatingTabBar';
+import { framed } from './ScreenFrame';
 
 // Going back walks through the tabs as they were visited. A browser counts each visit, as it does with pages.
 const BACK = Platform.OS === 'web' ? 'fullHistory' : 'history';
@@ -20,6 +21,7 @@ export function TabsLayout() {
     <Tabs
       backBehavior={BACK}
       screenOptions={{ headerShown: false }}
+      screenLayout={framed}
       tabBar={(props) => <FloatingTabBar {...props} />}
     />
   );

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { useAppLock } from '@/core/appLock';
 import { setupNotificationTapHandler } from '@/core/push';
 import { useAuthStore } from '@/core/session';
+import { framed } from '@/shell/chrome/ScreenFrame';
 import { hrefOf } from '@/shell/routes';
 import { colors } from '@/theme';
 
@@ -20,7 +21,12 @@ export function RootNavigator() {
   useEffect(() => void refreshUser(), [refreshUser]);
   useEffect(() => setupNotificationTapHandler(hrefOf), []);
   useOtaUpdate(locked);
-  return <Stack screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.canvas } }} />;
+  return (
+    <Stack
+      screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.canvas } }}
+      screenLayout={framed}
+    />
+  );
 }
 
 function useGuard() {
