@@ -30,6 +30,12 @@ const zones = [
     .flat()
     .map((room) => closed('club-server', room, 'A misreading must not be shared with the app.')),
 ];
+// Colours change with the appearance, so they are read while a component is drawn.
+const keptColour = {
+  selector: 'MemberExpression[object.name="colors"]:not(:function MemberExpression)',
+  message:
+    'Read here, a colour stays that of the first appearance. Name it, or read it inside the component.',
+};
 const outside = ['club-server', 'e2e', 'scripts', 'gallery'];
 
 module.exports = [
@@ -58,6 +64,24 @@ module.exports = [
       'react-native-a11y/no-nested-touchables': 'error',
       'react-native-a11y/has-accessibility-props': 'error',
     },
+  },
+  {
+    files: ['features/**/*.tsx', 'shell/**/*.tsx'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'JSXOpeningElement[name.name="Text"] > JSXAttribute[name.name="size"] > JSXExpressionContainer > :matches(Literal, CallExpression)',
+          message: 'Texts have named sizes: see `textSizes`.',
+        },
+        keptColour,
+      ],
+    },
+  },
+  {
+    files: ['ui/**/*.tsx', 'gallery/**/*.tsx'],
+    rules: { 'no-restricted-syntax': ['error', keptColour] },
   },
   {
     files: floors.flat().map((room) => `${room}/**`),

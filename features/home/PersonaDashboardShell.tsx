@@ -54,7 +54,7 @@ export function PersonaDashboardShell({ persona }: { persona: Persona }) {
         <IconChip name="construction" background={tint} color={ink} />
         <View style={styles.words}>
           <Text weight="extrabold">{t('dashboard.persona.comingSoonTitle')}</Text>
-          <Text size={12.5} color={colors.muted} style={styles.lines}>
+          <Text size="small" color={colors.muted} style={styles.lines}>
             {t('dashboard.persona.comingSoonBody', { persona: title })}
           </Text>
         </View>
@@ -75,7 +75,7 @@ function Access() {
     <>
       <View style={styles.head}>
         <IconChip name="verified" size={28} background={colors.gold} color={colors.onGold} />
-        <Text size={15} weight="extrabold" accessibilityRole="header">
+        <Text size="title" weight="extrabold" accessibilityRole="header">
           {t('dashboard.persona.accessTitle')}
         </Text>
       </View>

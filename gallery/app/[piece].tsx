@@ -12,7 +12,7 @@ export default function GalleryPage() {
   const piece = findPiece(name);
   return (
     <Screen withFloatingNav={false} contentStyle={{ paddingTop: top + 18 }}>
-      <Text accessibilityRole="header" family="display" weight="bold" size={18}>
+      <Text accessibilityRole="header" family="display" weight="bold" size="heading">
         {name}
       </Text>
       {piece ? piece.render() : <Text>There is no piece of this name.</Text>}

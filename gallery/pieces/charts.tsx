@@ -155,7 +155,7 @@ export const pieces: GalleryPiece[] = [
               { label: 'Total medals', value: 31 },
             ]}
           />
-          <Text size={11} color={colors.mutedAlt} style={{ marginTop: 8 }}>
+          <Text size="caption" color={colors.mutedAlt} style={{ marginTop: 8 }}>
             The figures of a report in a row that wraps.
           </Text>
         </Card>

@@ -85,10 +85,10 @@ function Cards() {
             <PressableRow key={name} onPress={nothing} a11yLabel={name} style={dashRowStyle()}>
               <RankBadge index={index} />
               <Avatar size={34} initials={dashInitials(name)} color={avatarColor(index)} />
-              <Text weight="bold" size={13} numberOfLines={1} style={{ flex: 1 }}>
+              <Text weight="bold" size="small" numberOfLines={1} style={{ flex: 1 }}>
                 {name}
               </Text>
-              <Text weight="extrabold" size={13} color={colors.accentInk}>
+              <Text weight="extrabold" size="small" color={colors.accentInk}>
                 {`${96 - index * 3}%`}
               </Text>
             </PressableRow>

@@ -118,7 +118,7 @@ function TeamDialog({ kind, onClose }: { kind: Kind | null; onClose: () => void 
 function OpenButton({ label, onPress }: { label: string; onPress: () => void }) {
   return (
     <Pressable onPress={onPress} accessibilityRole="button" style={styles.button}>
-      <Text size={13.5} weight="extrabold" color={colors.onBrand}>
+      <Text weight="extrabold" color={colors.onBrand}>
         {label}
       </Text>
     </Pressable>

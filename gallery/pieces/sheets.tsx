@@ -124,7 +124,7 @@ function Comment({ visible, onClose }: Opened) {
   const [text, setText] = useState('');
   return (
     <BottomSheet visible={visible} onClose={onClose} label="Comment">
-      <Text weight="extrabold" size={16}>
+      <Text weight="extrabold" size="title">
         Comment
       </Text>
       <FormTextInput label="Your comment" value={text} onChangeText={setText} />

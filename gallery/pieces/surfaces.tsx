@@ -6,8 +6,8 @@ import { colors, displayFonts } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { glyphs } from '@/ui/base/glyphs';
 import type { IconName } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import type { TextWeight } from '@/ui/base/Text';
+import { Text, textSizes } from '@/ui/base/Text';
+import type { TextSize, TextWeight } from '@/ui/base/Text';
 import { Card } from '@/ui/surface/Card';
 import { DashedRing } from '@/ui/surface/DashedRing';
 import { FilterCard } from '@/ui/surface/FilterCard';
@@ -39,16 +39,23 @@ function Texts() {
           <Text key={text}>{text}</Text>
         ))}
       </Card>
+      <Card>
+        {(Object.keys(textSizes) as TextSize[]).map((size) => (
+          <Text key={size} size={size}>
+            {size} · {t('sports.teams')}
+          </Text>
+        ))}
+      </Card>
       {(Object.keys(displayFonts) as TextWeight[]).map((weight) => (
         <Card key={weight}>
-          <Text weight={weight} size={18}>
+          <Text weight={weight} size="heading">
             {t('errors.loadFailedTitle')}
           </Text>
           <Text weight={weight}>{t('errors.crashBody')}</Text>
-          <Text weight={weight} family="display" size={16} color={colors.brandInk}>
+          <Text weight={weight} family="display" size="title" color={colors.brandInk}>
             {t('sports.teams')} 24:15
           </Text>
-          <Text weight={weight} align="end" size={12} color={colors.muted}>
+          <Text weight={weight} align="end" size="small" color={colors.muted}>
             {t('common.viewDetails')}
           </Text>
         </Card>

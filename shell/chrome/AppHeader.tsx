@@ -62,7 +62,7 @@ export default function AppHeader({
   const words = (
     <View style={beside ? styles.beside : styles.below}>
       {firstName ? (
-        <Text size={11.5} weight="medium" color={colors.muted} numberOfLines={1}>
+        <Text size="caption" weight="medium" color={colors.muted} numberOfLines={1}>
           {firstName}
         </Text>
       ) : null}

@@ -118,7 +118,7 @@ function Tab({ tab, width, selected, onPress }: TabProps) {
     >
       <Icon name={tab.icon} size={scale(22)} color={ink} />
       <Text
-        size={scale(10)}
+        size="micro"
         weight={selected ? 'extrabold' : 'semibold'}
         color={ink}
         numberOfLines={1}

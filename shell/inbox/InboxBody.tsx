@@ -72,10 +72,10 @@ function Nothing({ filter }: { filter: Filter }) {
         <DashedRing size={64} beads={13} opacity={0.55} />
         <Icon name="notifications_off" size={26} color={colors.mutedAlt} />
       </View>
-      <Text align="center" size={14} weight="extrabold">
+      <Text align="center" weight="extrabold">
         {t(title)}
       </Text>
-      <Text align="center" size={12.5} color={colors.muted}>
+      <Text align="center" size="small" color={colors.muted}>
         {t(line)}
       </Text>
     </View>

@@ -20,7 +20,7 @@ export function InboxHeader({ onClose }: { onClose: () => void }) {
       </View>
       <Text
         accessibilityRole="header"
-        size={18.5}
+        size="heading"
         weight="extrabold"
         tracking={-0.4}
         color={colors.onBrand}

@@ -55,7 +55,7 @@ function Heading({ text }: { text: Extract<FeedRow, string> }) {
   return (
     <Text
       accessibilityRole="header"
-      size={10.5}
+      size="micro"
       weight="extrabold"
       tracking={1.2}
       color={colors.mutedAlt}
@@ -86,7 +86,7 @@ export function LoadMore({ loading, onPress }: MoreProps) {
       {loading ? (
         <ActivityIndicator size="small" color={colors.brandInk} />
       ) : (
-        <Text size={12.5} weight="extrabold" color={colors.brandInk}>
+        <Text size="small" weight="extrabold" color={colors.brandInk}>
           {t('inbox.loadMore')}
         </Text>
       )}

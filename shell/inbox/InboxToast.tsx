@@ -53,7 +53,7 @@ export function InboxToast({ toast }: { toast: Toast }) {
         <DashedRing size={30} beads={7} />
         <Icon name={toast.icon} size={15} color={colors.gold} />
       </View>
-      <Text size={12.5} weight="bold" color={colors.onBrand} style={styles.text}>
+      <Text size="small" weight="bold" color={colors.onBrand} style={styles.text}>
         {toast.text}
       </Text>
     </Animated.View>

@@ -24,7 +24,7 @@ export function InboxTools({ counts, filter, onFilter, onMarkAll, marking }: Pro
   return (
     <View style={styles.tools}>
       <View style={styles.line}>
-        <Text accessibilityLiveRegion="polite" size={12.5} weight="bold" color={colors.muted}>
+        <Text accessibilityLiveRegion="polite" size="small" weight="bold" color={colors.muted}>
           {unread > 0 ? t('inbox.unreadCount', { count: unread }) : t('inbox.allRead')}
         </Text>
         {unread > 0 && (
@@ -37,7 +37,7 @@ export function InboxTools({ counts, filter, onFilter, onMarkAll, marking }: Pro
             style={({ pressed }) => [styles.markAll, pressed && styles.pressed]}
           >
             <Icon name="done_all" size={16} color={colors.brandInk} />
-            <Text size={12.5} weight="extrabold" color={colors.brandInk}>
+            <Text size="small" weight="extrabold" color={colors.brandInk}>
               {t('inbox.markAll')}
             </Text>
           </Pressable>
@@ -75,12 +75,12 @@ function FilterChip({ name, count, chosen, onPress }: ChipProps) {
       style={styles.touch}
     >
       <View style={[styles.chip, chosen && styles.chosen]}>
-        <Text size={12} weight="extrabold" color={chosen ? colors.onBrand : colors.muted}>
+        <Text size="small" weight="extrabold" color={chosen ? colors.onBrand : colors.muted}>
           {name}
         </Text>
         {count > 0 && (
           <View style={[styles.count, chosen && styles.chosenCount]}>
-            <Text size={10.5} weight="extrabold" color={chosen ? colors.onBrand : colors.muted}>
+            <Text size="micro" weight="extrabold" color={chosen ? colors.onBrand : colors.muted}>
               {count}
             </Text>
           </View>

@@ -38,11 +38,11 @@ export function NotificationRow({ notification, now, onRead }: Props) {
       <Mark notification={notification} />
       <View id={wordsId} style={styles.words}>
         <View style={styles.heading}>
-          <Text size={13.5} weight={unread ? 'extrabold' : 'bold'} style={styles.title}>
+          <Text weight={unread ? 'extrabold' : 'bold'} style={styles.title}>
             {title}
           </Text>
           {age ? (
-            <Text size={11} color={colors.mutedAlt}>
+            <Text size="caption" color={colors.mutedAlt}>
               {age}
             </Text>
           ) : null}
@@ -51,13 +51,13 @@ export function NotificationRow({ notification, now, onRead }: Props) {
           )}
         </View>
         {body ? (
-          <Text size={12.5} color={colors.muted} style={styles.body}>
+          <Text size="small" color={colors.muted} style={styles.body}>
             {body}
           </Text>
         ) : null}
         {type ? (
           <View style={[styles.type, { backgroundColor: tint }]}>
-            <Text size={9.5} weight="extrabold" tracking={0.5} color={ink}>
+            <Text size="micro" weight="extrabold" tracking={0.5} color={ink}>
               {type.toUpperCase()}
             </Text>
           </View>

@@ -23,7 +23,7 @@ export function MoreScreen() {
         <View key={key} style={styles.section}>
           <View style={styles.head}>
             <View style={styles.bar} />
-            <Text accessibilityRole="header" size={12} weight="bold" tracking={0.8} color={colors.inkSoft}>
+            <Text accessibilityRole="header" size="small" weight="bold" tracking={0.8} color={colors.inkSoft}>
               {t(`more.sections.${key}`).toUpperCase()}
             </Text>
           </View>
@@ -32,10 +32,10 @@ export function MoreScreen() {
       ))}
       <View style={styles.footer}>
         <Image source={brandAssets.crest} contentFit="contain" accessible={false} style={styles.crest} />
-        <Text size={11.5} weight="medium" color={colors.muted}>
+        <Text size="caption" weight="medium" color={colors.muted}>
           {t('more.poweredBy')}
         </Text>
-        <Text size={11} color={colors.mutedAlt}>
+        <Text size="caption" color={colors.mutedAlt}>
           v{Constants.expoConfig?.version ?? '1.0.0'}
         </Text>
       </View>

@@ -52,10 +52,10 @@ function ToolRow({ tool, title, desc, onPress }: ToolRowProps) {
     >
       <IconChip name={tool.icon} size={CHIP} background={colors[tool.tint]} color={colors[tool.ink]} />
       <View style={styles.words}>
-        <Text size={14.5} weight="extrabold">
+        <Text size="title" weight="extrabold">
           {title}
         </Text>
-        <Text size={12} color={colors.muted}>
+        <Text size="small" color={colors.muted}>
           {desc}
         </Text>
       </View>

@@ -51,7 +51,7 @@ export default function AppLockScreen() {
         <View style={styles.hero}>
           <OrbitCrest size={150} />
           <Rise>
-            <Text family="display" weight="semibold" size={17} align="center" color={authTheme.gold}>
+            <Text family="display" weight="semibold" size="heading" align="center" color={authTheme.gold}>
               {t('auth.landing.clubName')}
             </Text>
           </Rise>
@@ -60,7 +60,7 @@ export default function AppLockScreen() {
               accessibilityRole="header"
               family="display"
               weight="semibold"
-              size={28}
+              size="display"
               align="center"
               color={authTheme.white}
               tracking={-0.8}
@@ -72,7 +72,6 @@ export default function AppLockScreen() {
             <Text
               family="body"
               weight="medium"
-              size={14}
               align="center"
               color={authTheme.textSecondary}
               style={styles.subtitle}

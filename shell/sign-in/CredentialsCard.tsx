@@ -73,7 +73,7 @@ export function CredentialsCard({ identity, onChallenge, onVerify }: Props) {
         <TextLink
           label={t('auth.forgotShort')}
           accessibilityLabel={t('auth.a11y.forgot')}
-          size={12}
+          size="small"
           color={authTheme.gold}
           onPress={() => router.navigate('/(auth)/forgot-password')}
           style={styles.forgot}

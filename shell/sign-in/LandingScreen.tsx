@@ -55,7 +55,7 @@ export function LandingScreen() {
               accessibilityRole="header"
               family="display"
               weight="semibold"
-              size={31}
+              size="display"
               color={authTheme.white}
               tracking={-0.93}
               align="center"
@@ -68,7 +68,7 @@ export function LandingScreen() {
             <Text
               family="body"
               weight="medium"
-              size={14.5}
+              size="title"
               color={authTheme.textSecondary}
               align="center"
               style={styles.tagline}
@@ -95,7 +95,7 @@ export function LandingScreen() {
             label={t('auth.landing.forgotQ')}
             accessibilityLabel={t('auth.a11y.forgot')}
             weight="semibold"
-            size={13}
+            size="small"
             color={authTheme.textSecondary}
             onPress={() => router.navigate('/(auth)/forgot-password')}
             style={styles.forgot}

@@ -85,7 +85,7 @@ function Checklist({ rules }: { rules: PolicyRule[] }) {
           <Text
             family="body"
             weight={met ? 'bold' : 'medium'}
-            size={12}
+            size="small"
             color={met ? authTheme.labelStrong : authTheme.textSecondary}
           >
             {label}

@@ -74,7 +74,7 @@ export function AlertDialog({ request, onGone }: Props) {
               accessibilityRole="header"
               align="center"
               weight="extrabold"
-              size={16.5}
+              size="heading"
               style={styles.title}
             >
               {title}
@@ -85,7 +85,7 @@ export function AlertDialog({ request, onGone }: Props) {
                 style={styles.message}
                 contentContainerStyle={styles.words}
               >
-                <Text align="center" size={12} color={colors.muted} style={styles.lines}>
+                <Text align="center" size="small" color={colors.muted} style={styles.lines}>
                   {message}
                 </Text>
               </ScrollView>

@@ -68,7 +68,7 @@ export function Button({
         />
       )}
       {icon && <Icon name={icon} size={17} color={inkOf(look)} />}
-      <Text align="center" size={13.5} weight="extrabold" color={inkOf(look)} style={styles.label}>
+      <Text align="center" weight="extrabold" color={inkOf(look)} style={styles.label}>
         {label}
       </Text>
     </Pressable>

@@ -9,15 +9,29 @@ import { fontLangState } from '@/theme/fontViews';
 import { useFitText } from './fitText';
 import { directionOf } from './textDirection';
 
+/** The sizes that screens choose from. */
+export const textSizes = {
+  micro: 10,
+  caption: 11.5,
+  small: 12.5,
+  body: 14,
+  title: 15,
+  heading: 18,
+  figure: 22,
+  display: 30,
+};
+
 const FAMILIES = { product: fonts, body: bodyFonts, display: displayFonts };
 
 export type FontFamily = keyof typeof FAMILIES;
 export type TextWeight = keyof typeof fonts;
+export type TextSize = keyof typeof textSizes;
 
 export interface TextProps extends ComponentProps<typeof NativeText> {
   family?: FontFamily;
   weight?: TextWeight;
-  size?: number;
+  /** A number only for what is measured or drawn to scale, inside the kit. */
+  size?: TextSize | number;
   color?: string;
   /** Letter spacing. Arabic has none: its letters would come apart. */
   tracking?: number;
@@ -31,7 +45,7 @@ const InsideText = createContext(false);
 export function Text({
   family = 'product',
   weight = 'regular',
-  size = 14,
+  size = 'body',
   color = colors.ink,
   tracking,
   align = 'start',
@@ -51,7 +65,11 @@ export function Text({
       style={[
         styles.text,
         !inside && aligned[align],
-        { fontFamily: FAMILIES[family][weight], fontSize: size, color },
+        {
+          fontFamily: FAMILIES[family][weight],
+          fontSize: typeof size === 'number' ? size : textSizes[size],
+          color,
+        },
         tracking !== undefined && fontLangState.lang !== 'ar' && { letterSpacing: tracking },
         style,
       ]}

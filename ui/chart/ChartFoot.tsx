@@ -8,7 +8,7 @@ export function FootLabels({ labels, inset = 0 }: { labels: string[]; inset?: nu
   return (
     <View style={[styles.labels, { marginStart: inset }]}>
       {labels.map((label, index) => (
-        <Text key={index} size={10} weight="semibold" color={colors.faint}>
+        <Text key={index} size="micro" weight="semibold" color={colors.faint}>
           {label}
         </Text>
       ))}
@@ -28,7 +28,7 @@ export function Legend({ items }: { items: LegendItem[] }) {
       {items.map(({ key, label, color }) => (
         <View key={key} style={styles.entry}>
           <View style={[styles.dot, { backgroundColor: color }]} />
-          <Text size={11} weight="semibold" color={colors.muted}>
+          <Text size="caption" weight="semibold" color={colors.muted}>
             {label}
           </Text>
         </View>

@@ -31,7 +31,7 @@ export function LabeledPieChart({ data, size = 220, labelRadiusFactor = 1.15 }: 
         return (
           <Text
             key={index}
-            size={10}
+            size="micro"
             weight="bold"
             color={slice.color}
             numberOfLines={1}

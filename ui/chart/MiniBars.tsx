@@ -33,12 +33,12 @@ export function MiniBars({ data, height = 110, color = colors.brandInk, showValu
       {data.map(({ label, value }, index) => (
         <View key={index} style={styles.column}>
           {showValues && (
-            <Text size={10} weight="extrabold" numberOfLines={1}>
+            <Text size="micro" weight="extrabold" numberOfLines={1}>
               {value}
             </Text>
           )}
           <View style={[styles.bar, { backgroundColor: color, height: Math.max(6, value * perUnit) }]} />
-          <Text size={9} weight="bold" color={colors.faint} numberOfLines={1}>
+          <Text size="micro" weight="bold" color={colors.faint} numberOfLines={1}>
             {label}
           </Text>
         </View>

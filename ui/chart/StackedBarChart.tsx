@@ -37,7 +37,7 @@ export function StackedBarChart({ data, legend = [], barHeight = 22 }: StackedBa
             style={styles.row}
           >
             <Text
-              size={10.5}
+              size="micro"
               weight="semibold"
               color={colors.mutedAlt}
               numberOfLines={1}
@@ -60,7 +60,7 @@ export function StackedBarChart({ data, legend = [], barHeight = 22 }: StackedBa
       </View>
       <View style={styles.ticks}>
         {ticks.map((tick) => (
-          <Text key={tick} size={9} weight="semibold" color={colors.faint}>
+          <Text key={tick} size="micro" weight="semibold" color={colors.faint}>
             {Math.round(tick)}
           </Text>
         ))}

@@ -8,7 +8,7 @@ export function StatPillRow({ stats }: { stats: { label: string; value: number |
     <View style={styles.row}>
       {stats.map(({ label, value }) => (
         <View key={label} style={styles.pill}>
-          <Text size={10.5} weight="extrabold" color={colors.accentInk}>
+          <Text size="micro" weight="extrabold" color={colors.accentInk}>
             {`${label}: ${value}`}
           </Text>
         </View>

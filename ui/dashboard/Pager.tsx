@@ -26,7 +26,7 @@ export function Pager({ page, pageCount, onChange }: PagerProps) {
         rounded={radius.md}
         background={colors.surface}
       />
-      <Text size={13} weight="bold" color={colors.inkSoft} accessibilityLiveRegion="polite">
+      <Text size="small" weight="bold" color={colors.inkSoft} accessibilityLiveRegion="polite">
         {t('kit.pageOf', { page: page + 1, total: pageCount })}
       </Text>
       <IconButton

@@ -48,7 +48,7 @@ export function SearchBar({
             style={styles.input}
           />
         ) : (
-          <Text size={13} color={colors.faint} numberOfLines={1} style={styles.text}>
+          <Text size="small" color={colors.faint} numberOfLines={1} style={styles.text}>
             {placeholder}
           </Text>
         )}

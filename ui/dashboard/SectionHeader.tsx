@@ -6,11 +6,11 @@ import { Text } from '@/ui/base/Text';
 export function SectionHeader({ title, trailing }: { title: string; trailing?: string }) {
   return (
     <View style={styles.row}>
-      <Text size={15} weight="extrabold" accessibilityRole="header" style={styles.title}>
+      <Text size="title" weight="extrabold" accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
       {trailing ? (
-        <Text size={12} weight="bold" color={colors.mutedAlt}>
+        <Text size="small" weight="bold" color={colors.mutedAlt}>
           {trailing}
         </Text>
       ) : null}

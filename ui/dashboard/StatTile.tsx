@@ -43,7 +43,7 @@ export function StatTile({
       ]}
     >
       <View style={styles.top}>
-        <Text size={10} weight="bold" tracking={0.4} color={colors.mutedAlt} style={styles.label}>
+        <Text size="micro" weight="bold" tracking={0.4} color={colors.mutedAlt} style={styles.label}>
           {label}
         </Text>
         {icon && (
@@ -61,7 +61,7 @@ export function StatTile({
         <Skeleton width={52} height={20} label={label} style={styles.valueSkeleton} />
       ) : (
         <Text
-          size={22}
+          size="figure"
           weight="extrabold"
           color={valueColor}
           numberOfLines={1}
@@ -73,7 +73,7 @@ export function StatTile({
       )}
       {sub && loading && <Skeleton width={38} height={8} style={styles.subSkeleton} />}
       {sub && !loading && (
-        <Text size={9.5} weight="semibold" color={colors.faint}>
+        <Text size="micro" weight="semibold" color={colors.faint}>
           {sub}
         </Text>
       )}

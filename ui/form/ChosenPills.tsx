@@ -23,7 +23,7 @@ function ChosenPill({ children }: { children: string }) {
   return (
     <View style={styles.pill}>
       <View style={styles.dot} />
-      <Text size={11.5} weight="bold" color={colors.onBrand} style={styles.text}>
+      <Text size="caption" weight="bold" color={colors.onBrand} style={styles.text}>
         {children}
       </Text>
     </View>

@@ -12,7 +12,7 @@ interface Props {
 export function FieldLabel({ children, required = true, flush = false }: Props) {
   return (
     <Text
-      size={10.5}
+      size="micro"
       weight="extrabold"
       tracking={0.9}
       color={colors.brandInk}
@@ -20,7 +20,7 @@ export function FieldLabel({ children, required = true, flush = false }: Props) 
     >
       {children.toUpperCase()}
       {required && (
-        <Text size={11} weight="extrabold" color={colors.accentInk}>
+        <Text size="caption" weight="extrabold" color={colors.accentInk}>
           {' *'}
         </Text>
       )}

@@ -27,11 +27,11 @@ export function FormCheckbox({ label, value, onValueChange, hint, disabled = fal
         {value && <Icon name="check" size={15} color={colors.onBrand} />}
       </View>
       <View style={styles.words}>
-        <Text size={13} weight="bold">
+        <Text size="small" weight="bold">
           {label}
         </Text>
         {!!hint && (
-          <Text size={11} color={colors.mutedAlt}>
+          <Text size="caption" color={colors.mutedAlt}>
             {hint}
           </Text>
         )}

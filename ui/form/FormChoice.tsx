@@ -76,11 +76,11 @@ function ChoiceCard({ option: { label, subtitle, icon }, selected, stacked, onPr
         />
       )}
       <View style={styles.words}>
-        <Text size={13} weight={selected ? 'extrabold' : 'semibold'} numberOfLines={stacked ? 1 : 2}>
+        <Text size="small" weight={selected ? 'extrabold' : 'semibold'} numberOfLines={stacked ? 1 : 2}>
           {label}
         </Text>
         {!!subtitle && (
-          <Text size={10.5} color={colors.mutedAlt} numberOfLines={2}>
+          <Text size="micro" color={colors.mutedAlt} numberOfLines={2}>
             {subtitle}
           </Text>
         )}

@@ -16,7 +16,7 @@ export function FormHint({ children, tone = 'muted', id }: Props) {
   return (
     <Text
       id={id}
-      size={11.5}
+      size="caption"
       weight="semibold"
       color={isError ? colors.red : colors.mutedAlt}
       role={isError ? 'alert' : undefined}

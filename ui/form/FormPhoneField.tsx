@@ -52,8 +52,8 @@ export function FormPhoneField({ dialCode, value, required = true, maxLength = 1
         style={({ pressed }) => [styles.dial, pressed && styles.pressed]}
       >
         <InputShell focused={open}>
-          <Text size={15}>{COUNTRIES.find((country) => country.dial === dialCode)?.flag}</Text>
-          <Text size={13.5} weight="extrabold" color={colors.brandInk} style={styles.code}>
+          <Text size="title">{COUNTRIES.find((country) => country.dial === dialCode)?.flag}</Text>
+          <Text weight="extrabold" color={colors.brandInk} style={styles.code}>
             {dialCode || '+—'}
           </Text>
           <Icon name={open ? 'expand_less' : 'expand_more'} size={18} color={colors.mutedAlt} />

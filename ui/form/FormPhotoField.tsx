@@ -72,11 +72,11 @@ export function FormPhotoField(props: Props) {
             color={colors.brandInk}
             background={colors.tintNavy}
           />
-          <Text size={12.5} weight="bold" numberOfLines={1} style={styles.title}>
+          <Text size="small" weight="bold" numberOfLines={1} style={styles.title}>
             {title}
           </Text>
           {!!hint && (
-            <Text size={11} color={colors.mutedAlt} style={styles.centred}>
+            <Text size="caption" color={colors.mutedAlt} style={styles.centred}>
               {hint}
             </Text>
           )}
@@ -100,11 +100,11 @@ function ShownPhoto({ uri, onPick, ...field }: Props & { uri: string; onPick: ()
         style={[styles.thumbnail, round && styles.round]}
       />
       <View style={styles.words}>
-        <Text size={12.5} weight="bold" numberOfLines={1} ellipsizeMode="middle">
+        <Text size="small" weight="bold" numberOfLines={1} ellipsizeMode="middle">
           {value ? value.name : t('common.currentPhoto')}
         </Text>
         {!!hint && (
-          <Text size={11} color={colors.mutedAlt} numberOfLines={2}>
+          <Text size="caption" color={colors.mutedAlt} numberOfLines={2}>
             {hint}
           </Text>
         )}

@@ -17,11 +17,11 @@ export function FormSection({ icon, title, subtitle }: Props) {
     <View style={styles.section}>
       <IconChip name={icon} size={30} rounded={9} color={colors.brandInk} background={colors.tintNavy} />
       <View style={styles.words}>
-        <Text size={13.5} weight="extrabold" accessibilityRole="header">
+        <Text weight="extrabold" accessibilityRole="header">
           {title}
         </Text>
         {!!subtitle && (
-          <Text size={11} weight="semibold" color={colors.mutedAlt}>
+          <Text size="caption" weight="semibold" color={colors.mutedAlt}>
             {subtitle}
           </Text>
         )}

@@ -35,11 +35,11 @@ export function OptionRow({ label, selected, onPress, last = false, mode = 'chec
       {icon !== undefined && (
         <Icon name={icon} size={16} color={selected ? colors.accentInk : colors.mutedAlt} />
       )}
-      <Text size={13.5} weight={selected ? 'extrabold' : 'medium'} numberOfLines={2} style={rowStyles.label}>
+      <Text weight={selected ? 'extrabold' : 'medium'} numberOfLines={2} style={rowStyles.label}>
         {label}
       </Text>
       {trailing !== undefined && (
-        <Text size={12.5} weight="bold" color={colors.mutedAlt}>
+        <Text size="small" weight="bold" color={colors.mutedAlt}>
           {trailing}
         </Text>
       )}
@@ -63,7 +63,7 @@ export function OptionBox({ checked }: { checked: boolean }) {
 export function OptionEmpty({ children }: { children: string }) {
   return (
     <View style={styles.empty} aria-live="polite">
-      <Text size={12} weight="semibold" color={colors.mutedAlt}>
+      <Text size="small" weight="semibold" color={colors.mutedAlt}>
         {children}
       </Text>
     </View>

@@ -49,7 +49,7 @@ export function PickedField({ value, placeholder, compact, children, ...field }:
         mark={<ControlChip icon={field.icon} tone="gold" size={compact ? 26 : 30} />}
       >
         <Text
-          size={compact ? 13 : 14}
+          size={compact ? 'small' : 'body'}
           weight={value ? 'medium' : 'regular'}
           color={value ? colors.ink : colors.faint}
           numberOfLines={1}

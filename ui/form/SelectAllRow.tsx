@@ -31,11 +31,11 @@ export function SelectAllRow({ label, checked, count, onPress }: Props) {
       style={({ pressed }) => [rowStyles.row, styles.first, pressed && styles.pressed]}
     >
       <Icon name={MARK[`${checked}`]} size={19} color={checked ? colors.accentInk : colors.brandInk} />
-      <Text size={13} weight="extrabold" color={colors.brandInk} style={rowStyles.label}>
+      <Text size="small" weight="extrabold" color={colors.brandInk} style={rowStyles.label}>
         {label}
       </Text>
       {count !== undefined && (
-        <Text size={12} weight="bold" color={colors.mutedAlt}>
+        <Text size="small" weight="bold" color={colors.mutedAlt}>
           {count}
         </Text>
       )}

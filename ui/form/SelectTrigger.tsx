@@ -59,7 +59,7 @@ export function SelectTrigger({
             {value ?? placeholder}
           </Text>
           {!!props.count && (
-            <Text size={11.5} weight="extrabold" color={colors.onBrand} style={styles.count}>
+            <Text size="caption" weight="extrabold" color={colors.onBrand} style={styles.count}>
               {props.count}
             </Text>
           )}

@@ -68,16 +68,10 @@ export function StepperSelect({ options, value, onChange, icon = 'event', noun, 
         >
           <Icon name={icon} size={18} color={colors.gold} />
           <View style={styles.words}>
-            <Text
-              size={13.5}
-              weight="extrabold"
-              numberOfLines={1}
-              adjustsFontSizeToFit
-              minimumFontScale={0.8}
-            >
+            <Text weight="extrabold" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8}>
               {current?.label ?? '—'}
             </Text>
-            <Text size={11} weight="semibold" color={colors.mutedAlt} numberOfLines={1}>
+            <Text size="caption" weight="semibold" color={colors.mutedAlt} numberOfLines={1}>
               {t('form.position', { noun: name, index: current ? index + 1 : 0, total: options.length })}
             </Text>
           </View>

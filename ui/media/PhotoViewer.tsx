@@ -35,7 +35,7 @@ export function PhotoViewer({ visible, uri, title, actions = [], onClose }: Prop
     <ModalLayer visible={visible && Boolean(uri)} onClose={onClose} label={title}>
       <View style={styles.backdrop}>
         <View style={[styles.top, { top: insets.top + 8 }]}>
-          <Text weight="bold" size={13.5} color={colors.onBrandMuted} numberOfLines={1} style={styles.title}>
+          <Text weight="bold" color={colors.onBrandMuted} numberOfLines={1} style={styles.title}>
             {title}
           </Text>
           <IconButton
@@ -85,7 +85,7 @@ function ActionPill({ label, icon, onPress, disabled = false, danger = false }: 
       style={({ pressed }) => [styles.action, danger && styles.danger, (pressed || disabled) && styles.faded]}
     >
       <Icon name={icon} size={19} color={danger ? colors.redBright : colors.gold} />
-      <Text weight="extrabold" size={12.5} tracking={0.3} color={danger ? colors.redBright : colors.onBrand}>
+      <Text weight="extrabold" size="small" tracking={0.3} color={danger ? colors.redBright : colors.onBrand}>
         {label}
       </Text>
     </Pressable>

@@ -33,7 +33,7 @@ export function VoiceNotePlayer({ uri, color = colors.accentInk, background = co
         color={color}
       />
       <View style={styles.middle}>
-        <Text weight="extrabold" size={11.5} color={color} numberOfLines={1}>
+        <Text weight="extrabold" size="caption" color={color} numberOfLines={1}>
           {t('athletes.kpi.voiceNote')}
         </Text>
         <ProgressBar
@@ -43,7 +43,7 @@ export function VoiceNotePlayer({ uri, color = colors.accentInk, background = co
           track={withAlpha(color, 0.18)}
         />
       </View>
-      <Text weight="bold" size={11} color={color} style={styles.time}>
+      <Text weight="bold" size="caption" color={color} style={styles.time}>
         {clock(playing || at > 0 ? at : duration)}
       </Text>
     </View>

@@ -38,7 +38,7 @@ export function ActionMenu({ visible, onClose, actions, destructive, ...header }
           style={({ pressed }) => [styles.destructive, pressed && styles.pressed]}
         >
           <Icon name={destructive.icon ?? 'delete'} size={18} color={colors.red} />
-          <Text size={13.5} weight="extrabold" color={colors.red}>
+          <Text weight="extrabold" color={colors.red}>
             {destructive.label}
           </Text>
         </Pressable>

@@ -33,13 +33,13 @@ export function ActionMenuHeader({
       {avatar && <Avatar size={46} initials={avatar.initials} uri={avatar.uri} />}
       {!avatar && icon && <IconChip name={icon} size={46} color={colors.gold} background={colors.navy} />}
       <View style={styles.texts}>
-        <Text size={16} weight="extrabold" numberOfLines={1} accessibilityRole="header">
+        <Text size="title" weight="extrabold" numberOfLines={1} accessibilityRole="header">
           {title}
         </Text>
         {subtitle ? (
           <View style={styles.subtitle}>
             {subtitleIcon && <Icon name={subtitleIcon} size={13} color={colors.mutedAlt} />}
-            <Text size={12} color={colors.mutedAlt} numberOfLines={1} style={styles.subtitleText}>
+            <Text size="small" color={colors.mutedAlt} numberOfLines={1} style={styles.subtitleText}>
               {subtitle}
             </Text>
           </View>

@@ -21,11 +21,11 @@ export function ActionMenuRow({ action, onPress }: { action: SheetAction; onPres
     >
       {icon && <IconChip name={icon} size={40} {...toneColors(danger ? 'negative' : tone)} />}
       <View style={styles.texts}>
-        <Text size={14} weight="bold" color={danger ? colors.red : colors.ink}>
+        <Text weight="bold" color={danger ? colors.red : colors.ink}>
           {label}
         </Text>
         {subtitle ? (
-          <Text size={11.5} color={colors.mutedAlt}>
+          <Text size="caption" color={colors.mutedAlt}>
             {subtitle}
           </Text>
         ) : null}

@@ -23,11 +23,11 @@ export function DetailRow({ label, value, icon, tone, color }: DetailRowProps) {
     <View style={styles.row}>
       <View style={styles.label}>
         {icon ? <Icon name={icon} size={14} color={colors.brandInk} /> : null}
-        <Text size={10} weight="extrabold" tracking={0.7} color={colors.brandInk} style={styles.text}>
+        <Text size="micro" weight="extrabold" tracking={0.7} color={colors.brandInk} style={styles.text}>
           {label.toUpperCase()}
         </Text>
       </View>
-      <Text size={14} weight="semibold" color={valueColor}>
+      <Text weight="semibold" color={valueColor}>
         {value}
       </Text>
     </View>

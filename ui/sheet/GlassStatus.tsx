@@ -13,7 +13,7 @@ export function GlassStatus({ status }: { status: StatusChip }) {
   return (
     <View style={styles.pill}>
       {!status.hideDot && <View style={[styles.dot, { backgroundColor: dotColor }]} />}
-      <Text size={10} weight="extrabold" tracking={0.8} color={colors.onBrand} numberOfLines={1}>
+      <Text size="micro" weight="extrabold" tracking={0.8} color={colors.onBrand} numberOfLines={1}>
         {status.label.toUpperCase()}
       </Text>
     </View>

@@ -70,10 +70,10 @@ function Picker({
           background={colors.brandFill}
         />
         <View style={styles.texts}>
-          <Text size={17} weight="extrabold" color={colors.onBrand} accessibilityRole="header">
+          <Text size="heading" weight="extrabold" color={colors.onBrand} accessibilityRole="header">
             {title ?? t('locationPicker.title')}
           </Text>
-          <Text size={12} color={colors.onBrandMuted} numberOfLines={2}>
+          <Text size="small" color={colors.onBrandMuted} numberOfLines={2}>
             {subtitle ?? t('locationPicker.subtitle')}
           </Text>
         </View>
@@ -96,7 +96,7 @@ function Picker({
         </View>
       </View>
       <View style={[styles.footer, { paddingBottom: insets.bottom + 14 }]}>
-        <Text size={13} weight="bold" numberOfLines={1} style={styles.figures}>
+        <Text size="small" weight="bold" numberOfLines={1} style={styles.figures}>
           {`${point.lat.toFixed(6)}, ${point.lng.toFixed(6)}`}
         </Text>
         <Button

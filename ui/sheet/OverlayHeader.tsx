@@ -43,14 +43,14 @@ export function OverlayHeader({
       ) : null}
       <View style={styles.texts}>
         {eyebrow ? (
-          <Text size={10} weight="extrabold" tracking={1.6} color={colors.gold} numberOfLines={1}>
+          <Text size="micro" weight="extrabold" tracking={1.6} color={colors.gold} numberOfLines={1}>
             {eyebrow.toUpperCase()}
           </Text>
         ) : (
           <View style={styles.bar} />
         )}
         <Text
-          size={18.5}
+          size="heading"
           weight="extrabold"
           tracking={-0.4}
           color={colors.onBrand}
@@ -60,7 +60,7 @@ export function OverlayHeader({
           {title}
         </Text>
         {subtitle ? (
-          <Text size={12.5} color={colors.onBrandMuted} numberOfLines={2}>
+          <Text size="small" color={colors.onBrandMuted} numberOfLines={2}>
             {subtitle}
           </Text>
         ) : null}

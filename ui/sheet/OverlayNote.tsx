@@ -11,7 +11,7 @@ export function OverlayNote({ icon, children }: { icon?: IconName; children: Rea
   return (
     <View style={styles.box}>
       {icon ? <Icon name={icon} size={16} color={colors.mutedAlt} /> : null}
-      <Text size={12} color={colors.muted} style={styles.text}>
+      <Text size="small" color={colors.muted} style={styles.text}>
         {children}
       </Text>
     </View>

@@ -17,7 +17,7 @@ export function OverlaySection({ icon, title, count }: { icon: IconName; title: 
         color={colors.brandInk}
         background={colors.tintNavy}
       />
-      <Text size={13.5} weight="extrabold" accessibilityRole="header" style={styles.title}>
+      <Text weight="extrabold" accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
       {count !== undefined && (

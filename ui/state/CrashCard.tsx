@@ -17,10 +17,16 @@ export function CrashCard({ onRetry, onRestart }: Props) {
   return (
     <View accessibilityRole="alert" style={styles.page}>
       <DialogCard kind="danger" style={styles.card}>
-        <Text accessibilityRole="header" align="center" weight="extrabold" size={17} style={styles.title}>
+        <Text
+          accessibilityRole="header"
+          align="center"
+          weight="extrabold"
+          size="heading"
+          style={styles.title}
+        >
           {t('errors.crashTitle')}
         </Text>
-        <Text align="center" size={12.5} color={colors.muted} style={styles.body}>
+        <Text align="center" size="small" color={colors.muted} style={styles.body}>
           {t('errors.crashBody')}
         </Text>
         <View style={styles.buttons}>

@@ -67,7 +67,7 @@ function Pill({ tone, text }: PillContent) {
       {tone === 'busy' && <BrandLoader size={26} />}
       {tone === 'done' && <Icon name="check_circle" size={20} color={colors.greenDeep} />}
       {tone === 'fail' && <Icon name="error_outline" size={20} color={colors.red} />}
-      <Text weight="extrabold" size={12.5} style={styles.text}>
+      <Text weight="extrabold" size="small" style={styles.text}>
         {text}
       </Text>
     </View>

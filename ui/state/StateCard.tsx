@@ -21,11 +21,11 @@ export function StateCard({ icon, tint, ink, title, body, compact, children }: P
   return (
     <Card style={[styles.card, { paddingVertical: compact ? 24 : 40 }]}>
       <IconChip name={icon} size={compact ? 40 : 48} rounded={radius.xl} background={tint} color={ink} />
-      <Text align="center" weight="extrabold" size={compact ? 13.5 : 14}>
+      <Text align="center" weight="extrabold">
         {title}
       </Text>
       {body ? (
-        <Text align="center" size={12} color={colors.mutedAlt} style={styles.body}>
+        <Text align="center" size="small" color={colors.mutedAlt} style={styles.body}>
           {body}
         </Text>
       ) : null}

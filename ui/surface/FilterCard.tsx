@@ -53,12 +53,12 @@ export function FilterCard({
           background={withAlpha(colors.navy, 0.1)}
           color={colors.brandInk}
         />
-        <Text weight="extrabold" size={12.5} style={styles.title}>
+        <Text weight="extrabold" size="small" style={styles.title}>
           {title}
         </Text>
         {count > 0 && (
           <View id={countId} style={styles.badge}>
-            <Text weight="extrabold" size={10.5} color={colors.onBrand}>
+            <Text weight="extrabold" size="micro" color={colors.onBrand}>
               {count}
             </Text>
           </View>
@@ -76,7 +76,7 @@ export function FilterCard({
               style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
             >
               <Icon name="close" size={15} color={colors.brandInk} />
-              <Text weight="extrabold" size={12} color={colors.brandInk}>
+              <Text weight="extrabold" size="small" color={colors.brandInk}>
                 {t('common.clear')}
               </Text>
             </Pressable>

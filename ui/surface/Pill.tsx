@@ -21,7 +21,7 @@ export function Pill({ label, color, background, icon, dotColor, numberOfLines, 
     <View style={[styles.pill, { backgroundColor: background }, style]}>
       {dotColor && <View style={[styles.dot, { backgroundColor: dotColor }]} />}
       {icon && <Icon name={icon} size={13} color={color} />}
-      <Text weight="bold" size={11} color={color} numberOfLines={numberOfLines} style={styles.label}>
+      <Text weight="bold" size="caption" color={color} numberOfLines={numberOfLines} style={styles.label}>
         {label}
       </Text>
     </View>

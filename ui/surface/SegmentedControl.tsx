@@ -37,7 +37,7 @@ export function SegmentedControl<Key extends string>({
           <Text
             align="center"
             weight="extrabold"
-            size={12}
+            size="small"
             color={selected ? colors.onBrand : colors.muted}
             numberOfLines={1}
             adjustsFontSizeToFit={!scrollable}

@@ -30,7 +30,7 @@ export function CalendarNav({ label, choosingYear, onToggle, onStep }: CalendarN
         aria-expanded={choosingYear}
         style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
       >
-        <Text size={14.5} weight="extrabold" accessibilityLiveRegion="polite">
+        <Text size="title" weight="extrabold" accessibilityLiveRegion="polite">
           {label}
         </Text>
         <Icon name={choosingYear ? 'expand_less' : 'expand_more'} size={18} color={colors.accentInk} />

@@ -31,7 +31,7 @@ export function MonthDays({ year, month, value, today, min, max, onChoose }: Mon
           <Text
             key={weekday}
             align="center"
-            size={11}
+            size="caption"
             weight="bold"
             color={colors.mutedAlt}
             style={styles.weekday}
@@ -91,7 +91,7 @@ function Day({ cell, selected, isToday, disabled, onPress }: DayProps) {
             isToday && !selected && styles.today,
           ]}
         >
-          <Text size={14} weight={selected || isToday ? 'extrabold' : 'medium'} color={ink}>
+          <Text weight={selected || isToday ? 'extrabold' : 'medium'} color={ink}>
             {cell.day}
           </Text>
         </View>

@@ -40,7 +40,7 @@ export function Column<Key extends string | number>({
     <View style={{ flex }}>
       <Text
         align="center"
-        size={10}
+        size="micro"
         weight="extrabold"
         tracking={0.9}
         color={colors.mutedAlt}
@@ -68,7 +68,7 @@ export function Column<Key extends string | number>({
               style={({ pressed }) => [styles.cell, selected ? styles.selected : pressed && styles.pressed]}
             >
               <Text
-                size={16}
+                size="title"
                 weight={selected ? 'extrabold' : 'medium'}
                 color={selected ? colors.onBrand : colors.ink}
               >

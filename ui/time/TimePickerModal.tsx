@@ -62,7 +62,7 @@ export function TimePickerModal({
   return (
     <PickerCard visible={visible} onClose={onClose} label={heading} closeLabel={t('time.close')}>
       <View style={styles.header}>
-        <Text align="center" size={15} weight="extrabold" numberOfLines={1} accessibilityRole="header">
+        <Text align="center" size="title" weight="extrabold" numberOfLines={1} accessibilityRole="header">
           {heading}
         </Text>
         <IconButton

@@ -69,10 +69,10 @@ function measureText(measure: string, t: Translate): string {
 function MetaBox({ label, value }: { label: string; value: string }) {
   return (
     <View style={styles.fact}>
-      <Text size={10} weight="bold" color={colors.mutedAlt} numberOfLines={1}>
+      <Text size="micro" weight="bold" color={colors.mutedAlt} numberOfLines={1}>
         {label}
       </Text>
-      <Text size={12.5} weight="semibold" numberOfLines={1}>
+      <Text size="small" weight="semibold" numberOfLines={1}>
         {value}
       </Text>
     </View>

@@ -34,7 +34,7 @@ export function CalendarDay({ cell, isToday, selected, events, colorForEvent, on
       style={({ pressed }) => [styles.day, pressed && styles.pressed]}
     >
       <View style={[styles.face, isToday && styles.today, selected && styles.selected]}>
-        <Text size={13} weight={isToday || selected ? 'extrabold' : 'semibold'} color={ink}>
+        <Text size="small" weight={isToday || selected ? 'extrabold' : 'semibold'} color={ink}>
           {day}
         </Text>
         <View style={styles.dots}>

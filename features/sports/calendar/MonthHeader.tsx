@@ -30,7 +30,13 @@ export function MonthHeader({ year, month, onChange }: Props) {
   return (
     <View style={styles.row}>
       {step(-1)}
-      <Text align="center" size={15} weight="extrabold" accessibilityLiveRegion="polite" style={styles.title}>
+      <Text
+        align="center"
+        size="title"
+        weight="extrabold"
+        accessibilityLiveRegion="polite"
+        style={styles.title}
+      >
         {`${t(`dates.months.${MONTH_KEYS[month] ?? 'jan'}`)} ${year}`}
       </Text>
       {step(1)}

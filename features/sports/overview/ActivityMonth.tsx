@@ -30,7 +30,7 @@ export function ActivityMonth({ month, year, days, totals, kinds }: Props) {
           <Text
             key={weekday}
             align="center"
-            size={scale(10.5)}
+            size="micro"
             weight="bold"
             color={colors.faint}
             style={styles.weekday}
@@ -60,9 +60,9 @@ export function ActivityMonth({ month, year, days, totals, kinds }: Props) {
         {kinds.map((kind) => (
           <View key={kind} style={styles.entry}>
             <Dot kind={kind} />
-            <Text size={scale(11)} weight="semibold" color={colors.muted}>
+            <Text size="caption" weight="semibold" color={colors.muted}>
               {t(`sports.overview.kind.${kind}`)}
-              <Text size={scale(11)} weight="extrabold" color={kindColor(kind)}>
+              <Text size="caption" weight="extrabold" color={kindColor(kind)}>
                 {` (${totals[kind] ?? 0})`}
               </Text>
             </Text>
@@ -96,7 +96,7 @@ function ActivityDay({ date, day, isToday, counts, kinds }: DayProps) {
     >
       <View style={[styles.face, busy && styles.busy, isToday && styles.today]}>
         <Text
-          size={scale(12)}
+          size="small"
           weight={isToday ? 'extrabold' : busy ? 'bold' : 'medium'}
           color={isToday ? colors.brandInk : busy ? colors.ink : colors.muted}
         >

@@ -51,21 +51,21 @@ function AttentionRow({ item: { name, teamName, signal, message }, onPress }: Ro
       <IconChip name={signalIcon(signal)} background={colors.tintOrange} color={colors.orange} />
       <View style={styles.words}>
         <View style={styles.name}>
-          <Text size={scale(13)} weight="bold" numberOfLines={1} style={styles.short}>
+          <Text size="small" weight="bold" numberOfLines={1} style={styles.short}>
             {name}
           </Text>
           {teamName !== '' && (
             <>
-              <Text size={scale(11.5)} color={colors.faint}>
+              <Text size="caption" color={colors.faint}>
                 ·
               </Text>
-              <Text size={scale(11.5)} color={colors.faint} numberOfLines={1} style={styles.short}>
+              <Text size="caption" color={colors.faint} numberOfLines={1} style={styles.short}>
                 {teamName}
               </Text>
             </>
           )}
         </View>
-        <Text size={scale(11.5)} weight="semibold" color={colors.orange} numberOfLines={2}>
+        <Text size="caption" weight="semibold" color={colors.orange} numberOfLines={2}>
           {message}
         </Text>
       </View>

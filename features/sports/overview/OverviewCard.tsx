@@ -62,7 +62,7 @@ export function ListCard<Row>({ empty, children, ...card }: ListCardProps<Row>) 
 
 export function EmptyNote({ children }: { children: string }) {
   return (
-    <Text size={scale(12.5)} color={colors.mutedAlt}>
+    <Text size="small" color={colors.mutedAlt}>
       {children}
     </Text>
   );

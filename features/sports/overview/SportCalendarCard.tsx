@@ -70,7 +70,7 @@ function SideTabs({ value, onChange }: { value: Side; onChange: (side: Side) => 
       >
         <View style={[styles.word, selected && styles.selected]}>
           <Text
-            size={scale(12)}
+            size="small"
             weight={selected ? 'extrabold' : 'bold'}
             color={selected ? colors.ink : colors.muted}
           >

@@ -36,12 +36,12 @@ export function TopPerformers({ sportId }: { sportId: string }) {
           >
             <Avatar initials={dashInitials(name)} uri={iconUrl} color={avatarColor(index)} size={scale(38)} />
             <View style={styles.words}>
-              <Text size={scale(13)} weight="bold" numberOfLines={1}>
+              <Text size="small" weight="bold" numberOfLines={1}>
                 {name}
               </Text>
               <View style={styles.score}>
                 <ProgressBar pct={score} color={colors.blueDeep} style={styles.bar} />
-                <Text size={scale(11)} weight="bold" color={colors.mutedAlt}>
+                <Text size="caption" weight="bold" color={colors.mutedAlt}>
                   {`${Math.round(score)}%`}
                 </Text>
               </View>

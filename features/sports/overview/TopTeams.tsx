@@ -39,10 +39,10 @@ export function TopTeams({ sportId, onOpenTeam, onViewAllTeams }: Props) {
           <RankBadge index={index} />
           <Avatar initials={dashInitials(name)} uri={iconUrl} color={avatarColor(index)} size={scale(38)} />
           <View style={styles.words}>
-            <Text size={scale(13)} weight="bold" numberOfLines={1}>
+            <Text size="small" weight="bold" numberOfLines={1}>
               {name}
             </Text>
-            <Text size={scale(11)} color={colors.mutedAlt} numberOfLines={2}>
+            <Text size="caption" color={colors.mutedAlt} numberOfLines={2}>
               {t('sports.overview.teamMeta', { rate: Math.round(winRate), count: matches })}
             </Text>
           </View>

@@ -35,10 +35,10 @@ export function UpcomingMatches({ sportId }: { sportId: string }) {
               rounded={radius.sm}
             />
             <View style={styles.words}>
-              <Text size={scale(13)} weight="bold" numberOfLines={1}>
+              <Text size="small" weight="bold" numberOfLines={1}>
                 {name}
               </Text>
-              <Text size={scale(11)} color={colors.mutedAlt} numberOfLines={1}>
+              <Text size="caption" color={colors.mutedAlt} numberOfLines={1}>
                 {[kind, date, time].filter(Boolean).join(' · ')}
               </Text>
             </View>

@@ -14,7 +14,7 @@ interface Props {
 export function SectionHead({ title, add }: Props) {
   return (
     <View style={styles.row}>
-      <Text size={17} weight="extrabold" accessibilityRole="header" style={styles.title}>
+      <Text size="heading" weight="extrabold" accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
       <FeatureGate feature={add.feature}>
@@ -25,7 +25,7 @@ export function SectionHead({ title, add }: Props) {
           style={({ pressed }) => [styles.add, pressed && styles.pressed]}
         >
           <Icon name="add" size={17} color={colors.gold} />
-          <Text size={12.5} weight="extrabold" color={colors.onBrand}>
+          <Text size="small" weight="extrabold" color={colors.onBrand}>
             {add.label}
           </Text>
         </Pressable>

@@ -22,12 +22,12 @@ export function TeamHeader({ team, knownName }: Props) {
         <IconChip name="groups" size={58} rounded={radius.xl} color={colors.gold} background={colors.navy} />
       )}
       <View style={styles.words}>
-        <Text size={18} weight="extrabold" numberOfLines={2} accessibilityRole="header">
+        <Text size="heading" weight="extrabold" numberOfLines={2} accessibilityRole="header">
           {name}
         </Text>
         <View style={styles.count}>
           <Icon name="group" size={15} color={colors.mutedAlt} />
-          <Text size={12.5} weight="semibold" color={colors.mutedAlt}>
+          <Text size="small" weight="semibold" color={colors.mutedAlt}>
             {team
               ? t('sports.playersCount', { count: team.playersCount })
               : t('sports.teamDetail.playersUnknown')}

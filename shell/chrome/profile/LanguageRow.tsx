@@ -38,7 +38,7 @@ export function LanguageRow() {
         onPress={toggle}
         end={
           <>
-            <Text size={12.5} weight="semibold" color={colors.muted}>
+            <Text size="small" weight="semibold" color={colors.muted}>
               {t(`languages.${language}`)}
             </Text>
             <Icon name={open ? 'expand_less' : 'expand_more'} size={20} color={colors.faint} />
@@ -93,7 +93,7 @@ function RestartQuestion({ onCancel, onRestart }: { onCancel: () => void; onRest
   };
   return (
     <View style={styles.question}>
-      <Text size={12.5} color={colors.inkSoft} style={styles.words}>
+      <Text size="small" color={colors.inkSoft} style={styles.words}>
         {t('common.restartRtlBody')}
       </Text>
       <View style={styles.buttons}>

@@ -46,7 +46,7 @@ export function ProfileCard({ name, role, initials, avatarUrl, onPress, onPressP
           <View style={styles.photo}>{photo}</View>
         )}
         <View style={styles.words}>
-          <Text size={19} weight="extrabold" tracking={-0.3} color={colors.onBrand} numberOfLines={2}>
+          <Text size="heading" weight="extrabold" tracking={-0.3} color={colors.onBrand} numberOfLines={2}>
             {name || t('account.title')}
           </Text>
           {role ? <Pill label={role} color={colors.onGold} background={colors.gold} /> : null}

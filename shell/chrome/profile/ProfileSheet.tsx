@@ -58,7 +58,13 @@ export function ProfileSheet({ visible, onClose, onSignOut, ...person }: Props) 
         contentContainerStyle={styles.content}
       >
         <ProfileCard {...person} onPress={openAccount} onPressPhoto={() => setPhotoOpen(true)} />
-        <Text size={11} weight="extrabold" tracking={1.2} color={colors.muted} accessibilityRole="header">
+        <Text
+          size="caption"
+          weight="extrabold"
+          tracking={1.2}
+          color={colors.muted}
+          accessibilityRole="header"
+        >
           {t('profile.settings').toUpperCase()}
         </Text>
         <Card padding={0} style={styles.rows}>

@@ -24,7 +24,7 @@ export function ChannelChips({ channels, onPress }: Props) {
       <Text
         family="body"
         weight="medium"
-        size={12}
+        size="small"
         color={authTheme.textSecondary}
         align="center"
         style={styles.question}
@@ -42,7 +42,7 @@ export function ChannelChips({ channels, onPress }: Props) {
           {({ pressed }) => (
             <View style={[styles.chip, pressed && styles.pressed]}>
               <Icon name={CHANNEL_ICONS[channel]} size={15} color={authTheme.gold} />
-              <Text family="body" weight="bold" size={12} color={authTheme.labelStrong}>
+              <Text family="body" weight="bold" size="small" color={authTheme.labelStrong}>
                 {t(`auth.otp.channel.${channel}`)}
               </Text>
             </View>

@@ -64,7 +64,7 @@ export function CodeBoxes({ state }: { state: OtpChallengeState }) {
               state.error !== null && styles.wrong,
             ]}
           >
-            <Text family="body" weight="bold" size={21} color={authTheme.white}>
+            <Text family="body" weight="bold" size="figure" color={authTheme.white}>
               {code[place] ?? ''}
             </Text>
           </View>

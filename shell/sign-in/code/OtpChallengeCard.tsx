@@ -77,13 +77,13 @@ export function OtpChallengeCard({
 
       {trust && trust.days > 0 && (
         <Checkbox checked={trust.value} onToggle={trust.onToggle} align="top">
-          <Text family="body" weight="bold" size={13} color={authTheme.labelStrong}>
+          <Text family="body" weight="bold" size="small" color={authTheme.labelStrong}>
             {t('auth.otp.trustDevice', { count: trust.days })}
           </Text>
           <Text
             family="body"
             weight="medium"
-            size={11.5}
+            size="caption"
             color={authTheme.textSecondary}
             style={styles.small}
           >
@@ -134,7 +134,7 @@ function Fact({ icon, children }: { icon: IconName; children: string }) {
   return (
     <View style={styles.fact}>
       <Icon name={icon} size={16} color={authTheme.textSecondary} />
-      <Text family="body" weight="medium" size={12} color={authTheme.textSecondary} style={styles.words}>
+      <Text family="body" weight="medium" size="small" color={authTheme.textSecondary} style={styles.words}>
         {children}
       </Text>
     </View>

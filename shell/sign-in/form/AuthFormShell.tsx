@@ -57,19 +57,13 @@ export function AuthFormShell({ title, subtitle, footer, onBack, cardKey, childr
             accessibilityRole="header"
             family="display"
             weight="semibold"
-            size={24}
+            size="figure"
             color={authTheme.white}
             tracking={-0.7}
           >
             {title}
           </Text>
-          <Text
-            family="body"
-            weight="medium"
-            size={13.5}
-            color={authTheme.textSecondary}
-            style={styles.subtitle}
-          >
+          <Text family="body" weight="medium" color={authTheme.textSecondary} style={styles.subtitle}>
             {subtitle}
           </Text>
         </View>

@@ -53,20 +53,20 @@ function CountryRow({ country: { code, name, dialCode, flag }, selected, onPress
       aria-selected={selected}
       style={({ pressed }) => [styles.row, selected && styles.selected, pressed && styles.pressed]}
     >
-      <Text size={17} color={authTheme.fieldText}>
+      <Text size="heading" color={authTheme.fieldText}>
         {flag}
       </Text>
       <Text
         family="body"
         weight="medium"
-        size={13}
+        size="small"
         color={authTheme.fieldText}
         numberOfLines={1}
         style={styles.name}
       >
         {name}
       </Text>
-      <Text family="body" weight="bold" size={12.5} color={authTheme.textSecondary}>
+      <Text family="body" weight="bold" size="small" color={authTheme.textSecondary}>
         {dialCode}
       </Text>
       {selected && <Icon name="check" size={16} color={authTheme.gold} />}

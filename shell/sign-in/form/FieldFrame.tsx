@@ -18,7 +18,7 @@ export function fieldState(error: string | null | undefined, valid: boolean, foc
 
 export function FieldLabel({ children }: { children: string }) {
   return (
-    <Text family="body" weight="bold" size={11.5} color={authTheme.labelStrong} style={styles.label}>
+    <Text family="body" weight="bold" size="caption" color={authTheme.labelStrong} style={styles.label}>
       {children}
     </Text>
   );
@@ -32,7 +32,7 @@ export function FieldNote({ error, hint }: { error?: string | null; hint?: strin
     <Text
       family="body"
       weight="medium"
-      size={11}
+      size="caption"
       color={error ? authTheme.errorText : authTheme.textMuted}
       accessibilityLiveRegion="polite"
       style={styles.note}

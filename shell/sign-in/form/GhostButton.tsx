@@ -21,7 +21,7 @@ export function GhostButton({ label, onPress, icon }: Props) {
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       {icon && <Icon name={icon} size={20} color={authTheme.gold} />}
-      <Text family="body" weight="bold" size={15} color={authTheme.white}>
+      <Text family="body" weight="bold" size="title" color={authTheme.white}>
         {label}
       </Text>
     </Pressable>

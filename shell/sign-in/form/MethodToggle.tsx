@@ -39,7 +39,7 @@ export function MethodToggle({ value, onChange }: Props) {
           >
             {selected && <ShortGoldFill style={styles.fill} />}
             <Icon name={icon} size={18} color={color} />
-            <Text family="body" weight="bold" size={13} color={color}>
+            <Text family="body" weight="bold" size="small" color={color}>
               {label}
             </Text>
           </Pressable>

@@ -54,10 +54,10 @@ export function PhoneField({
         aria-expanded={open}
         style={({ pressed }) => [styles.trigger, pressed && styles.pressed]}
       >
-        <Text size={17} color={authTheme.fieldText}>
+        <Text size="heading" color={authTheme.fieldText}>
           {flag}
         </Text>
-        <Text family="body" weight="bold" size={14} color={authTheme.fieldText}>
+        <Text family="body" weight="bold" color={authTheme.fieldText}>
           {dialCode}
         </Text>
         <Icon name="expand_more" size={18} color={authTheme.textSecondary} style={open && styles.turned} />

@@ -51,7 +51,7 @@ export function PrimaryButton({
             <Text
               family="body"
               weight="extrabold"
-              size={hero ? 15.5 : 15}
+              size="title"
               color={authTheme.onGold}
               tracking={hero ? -0.16 : undefined}
             >

@@ -13,7 +13,7 @@ export function OrDivider() {
   return (
     <View style={styles.row}>
       <View style={styles.line} />
-      <Text family="body" weight="bold" size={10.5} color={authTheme.textMuted} tracking={0.84}>
+      <Text family="body" weight="bold" size="micro" color={authTheme.textMuted} tracking={0.84}>
         {t('auth.orContinue')}
       </Text>
       <View style={styles.line} />
@@ -39,7 +39,7 @@ export function SocialRow({ providers, onPress }: Props) {
           style={({ pressed }) => [styles.provider, pressed && styles.pressed]}
         >
           <Icon name={icon} size={19} color={authTheme.fieldText} />
-          <Text family="body" weight="bold" size={12.5} color={authTheme.fieldText}>
+          <Text family="body" weight="bold" size="small" color={authTheme.fieldText}>
             {label}
           </Text>
         </Pressable>

@@ -26,7 +26,7 @@ export function TextLink({ label, onPress, accessibilityLabel, disabled, style, 
       aria-disabled={disabled}
       style={({ pressed }) => [styles.link, pressed && styles.pressed, style]}
     >
-      <Text family="body" weight="bold" size={12.5} color={authTheme.gold} {...look}>
+      <Text family="body" weight="bold" size="small" color={authTheme.gold} {...look}>
         {label}
       </Text>
     </Pressable>
@@ -43,10 +43,10 @@ interface FooterSwitchProps {
 export function FooterSwitch({ text, linkLabel, onPress }: FooterSwitchProps) {
   return (
     <View style={styles.footer}>
-      <Text family="body" weight="medium" size={13} color={authTheme.textSecondary}>
+      <Text family="body" weight="medium" size="small" color={authTheme.textSecondary}>
         {text}
       </Text>
-      <TextLink label={linkLabel} weight="extrabold" size={13} onPress={onPress} />
+      <TextLink label={linkLabel} weight="extrabold" size="small" onPress={onPress} />
     </View>
   );
 }

@@ -13,7 +13,7 @@ export function HelperNote({ icon, children }: { icon: IconName; children: React
   return (
     <View style={styles.note}>
       <Icon name={icon} size={19} color={authTheme.gold} />
-      <Text family="body" weight="medium" size={11.5} color={authTheme.noteText} style={styles.words}>
+      <Text family="body" weight="medium" size="caption" color={authTheme.noteText} style={styles.words}>
         {children}
       </Text>
     </View>
@@ -27,14 +27,14 @@ export function StepList({ steps }: { steps: string[] }) {
       {steps.map((step, index) => (
         <View key={step} style={styles.step}>
           <View style={styles.badge}>
-            <Text family="body" weight="extrabold" size={11} color={authTheme.gold}>
+            <Text family="body" weight="extrabold" size="caption" color={authTheme.gold}>
               {index + 1}
             </Text>
           </View>
           <Text
             family="body"
             weight="medium"
-            size={12.5}
+            size="small"
             color={authTheme.textSecondary}
             style={styles.words}
           >
@@ -50,7 +50,7 @@ export function ErrorBanner({ message }: { message: string }) {
   return (
     <View accessibilityRole="alert" style={styles.error}>
       <Icon name="error_outline" size={18} color={authTheme.errorText} />
-      <Text family="body" weight="medium" size={12.5} color={authTheme.errorText} style={styles.words}>
+      <Text family="body" weight="medium" size="small" color={authTheme.errorText} style={styles.words}>
         {message}
       </Text>
     </View>

@@ -16,7 +16,7 @@ export function EyebrowRule({ label }: { label: string }) {
   return (
     <View style={styles.row}>
       <LinearGradient colors={first} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.rule} />
-      <Text family="body" weight="extrabold" size={10} color={authTheme.gold} tracking={3}>
+      <Text family="body" weight="extrabold" size="micro" color={authTheme.gold} tracking={3}>
         {label}
       </Text>
       <LinearGradient colors={last} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.rule} />

@@ -30,7 +30,7 @@ export function LanguageToggle() {
               <Text
                 family="body"
                 weight="bold"
-                size={12}
+                size="small"
                 color={selected ? authTheme.onGold : authTheme.textSecondary}
               >
                 {t(`languages.${code}`)}

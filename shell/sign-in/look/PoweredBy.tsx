@@ -9,10 +9,10 @@ export function PoweredBy() {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
-      <Text family="body" weight="semibold" size={10.5} color={authTheme.footerMuted} tracking={0.42}>
+      <Text family="body" weight="semibold" size="micro" color={authTheme.footerMuted} tracking={0.42}>
         {t('auth.poweredBy')}
       </Text>
-      <Text weight="semibold" size={14} color={authTheme.labelStrong} tracking={-0.42}>
+      <Text weight="semibold" color={authTheme.labelStrong} tracking={-0.42}>
         Harrowglint
       </Text>
     </View>

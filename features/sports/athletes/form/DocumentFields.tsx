@@ -65,7 +65,7 @@ export function DocumentFields({ entries: { files }, change, stored, onDelete }:
           style={({ pressed }) => [styles.attach, pressed && styles.pressed]}
         >
           <Icon name="attach_file" size={18} color={colors.brandInk} />
-          <Text size={13} weight="bold" color={colors.brandInk}>
+          <Text size="small" weight="bold" color={colors.brandInk}>
             {t('athletes.form.addDocument')}
           </Text>
         </Pressable>
@@ -86,7 +86,7 @@ function DocumentRow({ icon, removeIcon, title, onRemove }: RowProps) {
   return (
     <View style={styles.row}>
       <IconChip name={icon} color={colors.brandInk} background={colors.tintNavy} />
-      <Text size={13} weight="semibold" numberOfLines={1} ellipsizeMode="middle" style={styles.title}>
+      <Text size="small" weight="semibold" numberOfLines={1} ellipsizeMode="middle" style={styles.title}>
         {title}
       </Text>
       {onRemove && (

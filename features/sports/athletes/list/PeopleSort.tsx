@@ -34,7 +34,7 @@ export function PeopleSort({ value, onChange }: Props) {
             style={({ pressed }) => [styles.chip, chosen && styles.chosen, pressed && styles.pressed]}
           >
             <Icon name="sort_by_alpha" size={scale(15)} color={chosen ? colors.gold : colors.mutedAlt} />
-            <Text size={scale(12)} weight="bold" color={chosen ? colors.onBrand : colors.muted}>
+            <Text size="small" weight="bold" color={chosen ? colors.onBrand : colors.muted}>
               {t(label)}
             </Text>
           </Pressable>

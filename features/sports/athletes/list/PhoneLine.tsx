@@ -8,11 +8,11 @@ export function PhoneLine({ phone, label }: { phone: string; label?: string }) {
     <View style={styles.line}>
       <Icon name="call" size={13} color={colors.mutedAlt} />
       {label && (
-        <Text size={10} weight="bold" color={colors.mutedAlt}>
+        <Text size="micro" weight="bold" color={colors.mutedAlt}>
           {label}
         </Text>
       )}
-      <Text size={12} color={colors.muted} numberOfLines={1} style={styles.number}>
+      <Text size="small" color={colors.muted} numberOfLines={1} style={styles.number}>
         {phone}
       </Text>
     </View>

@@ -23,7 +23,7 @@ export function FilterPanel({ hint, open = true, onToggle, children }: Props) {
           {t('attendanceTabs.filters')}
         </Text>
         {!!hint && (
-          <Text size={12} color={colors.muted}>
+          <Text size="small" color={colors.muted}>
             {hint}
           </Text>
         )}

@@ -45,7 +45,7 @@ export function TabStrip<Key extends string>({ tabs, shown, onChoose }: Props<Ke
           >
             <Icon name={icon} size={18} color={selected ? colors.gold : colors.mutedAlt} />
             <Text
-              size={13}
+              size="small"
               weight={selected ? 'extrabold' : 'semibold'}
               color={selected ? colors.onBrand : colors.muted}
               numberOfLines={1}

@@ -15,7 +15,7 @@ export function QuickInsights({ insights }: { insights: AttendanceQuickInsights 
     <Card lifted style={styles.card}>
       <View style={styles.head}>
         <IconChip name="trending_up" background={colors.tintGold} color={colors.accentInk} />
-        <Text size={15} weight="extrabold" accessibilityRole="header">
+        <Text size="title" weight="extrabold" accessibilityRole="header">
           {t('attendanceTabs.quickInsights')}
         </Text>
       </View>
@@ -44,10 +44,10 @@ const highlight = (best?: AttendanceHighlight | null) => (best ? `${best.name} (
 function Block({ label, value, children }: { label: string; value: string; children?: ReactNode }) {
   return (
     <View style={styles.block}>
-      <Text size={10} weight="extrabold" tracking={0.6} color={colors.muted}>
+      <Text size="micro" weight="extrabold" tracking={0.6} color={colors.muted}>
         {label}
       </Text>
-      <Text size={15} weight="extrabold">
+      <Text size="title" weight="extrabold">
         {value}
       </Text>
       {children}

@@ -16,7 +16,7 @@ export function SportCards({ sports }: { sports: readonly SportAttendance[] }) {
         <Card key={index} style={styles.card}>
           <View>
             <Text weight="extrabold">{sport}</Text>
-            <Text size={12} color={colors.muted}>
+            <Text size="small" color={colors.muted}>
               {`${t('attendanceTabs.players', { count: players })} · ${t('attendanceTabs.sessions', { count: sessions })}`}
             </Text>
           </View>
@@ -50,10 +50,10 @@ interface ShareProps {
 function Share({ pct, label, background, color }: ShareProps) {
   return (
     <View style={[styles.share, { backgroundColor: background }]}>
-      <Text align="center" size={18} weight="extrabold" color={color}>
+      <Text align="center" size="heading" weight="extrabold" color={color}>
         {`${pct}%`}
       </Text>
-      <Text align="center" size={11.5} weight="bold" color={color}>
+      <Text align="center" size="caption" weight="bold" color={color}>
         {label}
       </Text>
     </View>

@@ -20,11 +20,11 @@ export function TeamRankings({ teams }: { teams: readonly TeamAttendanceRank[] }
               <Text weight="extrabold" numberOfLines={1}>
                 {team}
               </Text>
-              <Text size={12} color={colors.muted} numberOfLines={1}>
+              <Text size="small" color={colors.muted} numberOfLines={1}>
                 {[sport, t('attendanceTabs.sessions', { count: sessions })].filter(Boolean).join(' · ')}
               </Text>
             </View>
-            <Text size={16} weight="extrabold" color={colors.brandInk}>
+            <Text size="title" weight="extrabold" color={colors.brandInk}>
               {`${rate}%`}
             </Text>
           </View>

@@ -21,7 +21,7 @@ export function DayHeadings({ days, focused, sideways: { shift, from, to } }: Pr
   const following = useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));
   return (
     <View style={styles.row}>
-      <Text size={10.5} weight="extrabold" tracking={0.6} color={colors.muted} style={styles.name}>
+      <Text size="micro" weight="extrabold" tracking={0.6} color={colors.muted} style={styles.name}>
         {t('attendanceTabs.playerName')}
       </Text>
       <View style={styles.view}>
@@ -33,7 +33,7 @@ export function DayHeadings({ days, focused, sideways: { shift, from, to } }: Pr
             <View key={iso} style={[styles.day, iso === focused && styles.focused]}>
               <Text
                 align="center"
-                size={11}
+                size="caption"
                 weight="extrabold"
                 numberOfLines={2}
                 color={iso === focused ? colors.brandInk : colors.muted}

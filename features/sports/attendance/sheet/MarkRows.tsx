@@ -63,7 +63,7 @@ export function MarkRows({ days, players, focused, sideways, onMark }: Props) {
 const Name = memo(function Name({ name, second }: { name: string; second: boolean }) {
   return (
     <View style={[styles.name, second && styles.second]}>
-      <Text size={13} weight="bold" numberOfLines={1}>
+      <Text size="small" weight="bold" numberOfLines={1}>
         {name}
       </Text>
     </View>

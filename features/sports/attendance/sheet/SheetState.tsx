@@ -46,11 +46,11 @@ function Letter({ letter, word, present = false }: { letter: string; word: strin
   return (
     <View style={styles.entry}>
       <View style={[styles.letter, present && styles.present]}>
-        <Text size={11} weight="extrabold" color={present ? colors.greenDeep : colors.red}>
+        <Text size="caption" weight="extrabold" color={present ? colors.greenDeep : colors.red}>
           {letter}
         </Text>
       </View>
-      <Text size={12} weight="semibold" color={colors.muted}>
+      <Text size="small" weight="semibold" color={colors.muted}>
         {word}
       </Text>
     </View>

@@ -28,12 +28,12 @@ export function SessionCard({ session, onOpen }: Props) {
         style={styles.row}
       >
         <View style={[styles.date, past && styles.past]}>
-          <Text align="center" size={10} weight="bold" color={colors.onBrandMuted} numberOfLines={1}>
+          <Text align="center" size="micro" weight="bold" color={colors.onBrandMuted} numberOfLines={1}>
             {weekday.toUpperCase()}
           </Text>
           <Text
             align="center"
-            size={19}
+            size="heading"
             weight="extrabold"
             color={colors.onBrand}
             numberOfLines={1}
@@ -41,7 +41,7 @@ export function SessionCard({ session, onOpen }: Props) {
           >
             {day}
           </Text>
-          <Text align="center" size={10} weight="bold" color={colors.gold} numberOfLines={1}>
+          <Text align="center" size="micro" weight="bold" color={colors.gold} numberOfLines={1}>
             {month}
           </Text>
         </View>

@@ -33,7 +33,7 @@ export function TeamCalendarTab() {
             onShow={show}
           />
           <Heading icon="event_note" title={t('attendanceTabs.trainingSessions')} />
-          <Text size={13} color={colors.muted}>
+          <Text size="small" color={colors.muted}>
             {day ? t('attendanceTabs.sessionsOf', { date: day }) : t('attendanceTabs.sessionsOfMonth')}
           </Text>
           <SessionList calendar={calendar} day={day} emptyTitle={t('attendanceTabs.noSessions')} />

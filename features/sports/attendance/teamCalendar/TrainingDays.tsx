@@ -37,7 +37,7 @@ export function TrainingDays({ calendar, hint, shown, onShow }: Props) {
       <MonthHeader year={year} month={month} onChange={(next) => onShow({ ...next, day: null })} />
       {!failed && (
         <>
-          <Text align="center" size={12} color={colors.mutedAlt}>
+          <Text align="center" size="small" color={colors.mutedAlt}>
             {hint}
           </Text>
           <View>

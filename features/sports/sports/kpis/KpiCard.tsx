@@ -29,7 +29,7 @@ export function KpiCard({ kpi: { name, sport, category }, onOpen, onMenu }: Prop
               {!!category && <Pill label={category} background={colors.tintGold} color={colors.accentInk} />}
             </View>
           ) : (
-            <Text size={12} color={colors.mutedAlt}>
+            <Text size="small" color={colors.mutedAlt}>
               {t('sports.tapForDetails')}
             </Text>
           )}

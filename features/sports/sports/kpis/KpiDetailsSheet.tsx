@@ -34,7 +34,13 @@ export function KpiDetailsSheet({ kpi, onClose }: Props) {
                 )}
               </View>
             )}
-            <Text size={11} weight="extrabold" tracking={1.2} color={colors.muted} style={styles.caption}>
+            <Text
+              size="caption"
+              weight="extrabold"
+              tracking={1.2}
+              color={colors.muted}
+              style={styles.caption}
+            >
               {t('sports.kpiSheet.metrics')}
             </Text>
             <Metrics kpi={kpi} />
@@ -51,10 +57,10 @@ function Head({ name, onClose }: { name: string; onClose: () => void }) {
     <View style={styles.head}>
       <IconChip name="leaderboard" size={44} background={colors.navy} color={colors.gold} />
       <View style={styles.words}>
-        <Text size={10} weight="extrabold" tracking={1.2} color={colors.accentInk}>
+        <Text size="micro" weight="extrabold" tracking={1.2} color={colors.accentInk}>
           {t('sports.kpiSheet.eyebrow')}
         </Text>
-        <Text size={17} weight="extrabold" accessibilityRole="header">
+        <Text size="heading" weight="extrabold" accessibilityRole="header">
           {name}
         </Text>
       </View>

@@ -38,13 +38,13 @@ export function SportPicker({ sports, selectedId, onSelect, loading = false }: P
       >
         <SportMark sport={selected} size={40} onBrand />
         <View style={styles.words}>
-          <Text size={10} weight="extrabold" tracking={1.2} color={colors.gold}>
+          <Text size="micro" weight="extrabold" tracking={1.2} color={colors.gold}>
             {t('sports.sport').toUpperCase()}
           </Text>
           {coming ? (
             <Skeleton tone="brand" width={110} height={15} style={styles.coming} />
           ) : (
-            <Text size={16} weight="extrabold" color={colors.onBrand} numberOfLines={1}>
+            <Text size="title" weight="extrabold" color={colors.onBrand} numberOfLines={1}>
               {name}
             </Text>
           )}
@@ -55,10 +55,10 @@ export function SportPicker({ sports, selectedId, onSelect, loading = false }: P
         <View style={styles.head}>
           <IconChip name="fitness_center" size={42} background={colors.navy} color={colors.gold} />
           <View style={styles.words}>
-            <Text size={10} weight="extrabold" tracking={1.2} color={colors.accentInk}>
+            <Text size="micro" weight="extrabold" tracking={1.2} color={colors.accentInk}>
               {t('sports.title').toUpperCase()}
             </Text>
-            <Text size={17} weight="extrabold" accessibilityRole="header">
+            <Text size="heading" weight="extrabold" accessibilityRole="header">
               {t('sports.pickSport')}
             </Text>
           </View>
@@ -107,7 +107,7 @@ function SportRow({ sport, selected, onPress }: RowProps) {
         <Text weight="extrabold" numberOfLines={1}>
           {sport.name}
         </Text>
-        <Text size={12} color={colors.mutedAlt}>
+        <Text size="small" color={colors.mutedAlt}>
           {t('sports.teamsCount', { count: sport.teams })}
         </Text>
       </View>

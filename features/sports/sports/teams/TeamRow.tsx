@@ -39,13 +39,13 @@ export function TeamRow({ team, index, onOpen, onMenu }: Props) {
           <Text weight="extrabold" numberOfLines={1}>
             {name}
           </Text>
-          <Text size={11.5} color={colors.mutedAlt} numberOfLines={2}>
+          <Text size="caption" color={colors.mutedAlt} numberOfLines={2}>
             {coach ? `${count} · ${t('sports.coach', { coach })}` : count}
           </Text>
         </View>
         {attendance !== null && (
           <View style={styles.attendance}>
-            <Text align="end" size={13.5} weight="extrabold" color={colors.brandInk}>
+            <Text align="end" weight="extrabold" color={colors.brandInk}>
               {`${Math.round(attendance)}%`}
             </Text>
             <ProgressBar pct={attendance} height={4} />

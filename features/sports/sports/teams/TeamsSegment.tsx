@@ -103,7 +103,7 @@ function Toggle({ expanded, hidden, onPress }: ToggleProps) {
       aria-expanded={expanded}
       style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
     >
-      <Text size={12.5} weight="extrabold" color={colors.accentInk}>
+      <Text size="small" weight="extrabold" color={colors.accentInk}>
         {expanded ? t('sports.showLessTeams') : t('sports.loadMoreTeams', { count: hidden })}
       </Text>
       <Icon name={expanded ? 'expand_less' : 'expand_more'} size={18} color={colors.accentInk} />

@@ -21,10 +21,17 @@ function Count({ icon, value, label }: { icon: IconName; value: number; label: s
   return (
     <Card accessible padding={12} style={styles.tile}>
       <IconChip name={icon} color={colors.brandInk} background={colors.tintNeutral} />
-      <Text align="center" size={20} weight="extrabold">
+      <Text align="center" size="figure" weight="extrabold">
         {value}
       </Text>
-      <Text align="center" size={10} weight="bold" tracking={0.4} color={colors.mutedAlt} numberOfLines={1}>
+      <Text
+        align="center"
+        size="micro"
+        weight="bold"
+        tracking={0.4}
+        color={colors.mutedAlt}
+        numberOfLines={1}
+      >
         {label.toUpperCase()}
       </Text>
     </Card>

@@ -33,10 +33,10 @@ export function TeamFacts({ team }: { team: TeamDetail }) {
         <Card key={icon} accessible padding={12} style={styles.fact}>
           <IconChip name={icon} color={colors.brandInk} background={colors.tintNeutral} />
           <View style={styles.words}>
-            <Text size={9.5} weight="bold" tracking={0.4} color={colors.mutedAlt} numberOfLines={1}>
+            <Text size="micro" weight="bold" tracking={0.4} color={colors.mutedAlt} numberOfLines={1}>
               {label.toUpperCase()}
             </Text>
-            <Text size={13} weight="extrabold" numberOfLines={1}>
+            <Text size="small" weight="extrabold" numberOfLines={1}>
               {value}
             </Text>
           </View>

@@ -19,7 +19,7 @@ export function TeamOverviewTab({ detail }: TeamOverviewTabProps) {
       <TeamStaff staff={detail.coaches} />
       <Heading icon="leaderboard" title={t('sports.teamDetail.assignedKpis')} />
       {detail.kpis.length === 0 ? (
-        <Text size={13} color={colors.mutedAlt}>
+        <Text size="small" color={colors.mutedAlt}>
           {t('sports.teamDetail.noAssignedKpis')}
         </Text>
       ) : (

@@ -32,7 +32,7 @@ export function ActionButton({ icon, label, a11yLabel, onPress, disabled = false
       ) : (
         <Icon name={icon} size={18} color={colors.gold} />
       )}
-      <Text size={13} weight="extrabold" color={colors.onBrand} numberOfLines={1} style={styles.label}>
+      <Text size="small" weight="extrabold" color={colors.onBrand} numberOfLines={1} style={styles.label}>
         {label}
       </Text>
     </Pressable>

@@ -18,7 +18,7 @@ export function Heading({ icon, color = colors.brandInk, title, children }: Prop
   return (
     <View style={styles.heading}>
       <Icon name={icon} size={18} color={color} />
-      <Text size={15} weight="extrabold" accessibilityRole="header" style={styles.title}>
+      <Text size="title" weight="extrabold" accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
       {children && <View style={styles.action}>{children}</View>}

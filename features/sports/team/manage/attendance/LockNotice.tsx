@@ -22,7 +22,7 @@ export function LockNotice({ lock }: { lock: Lock }) {
   return (
     <View style={[styles.notice, { backgroundColor: background }]}>
       <Icon name={lock === 'closed' ? 'lock' : 'schedule'} size={18} color={color} />
-      <Text size={12.5} weight="semibold" color={color} style={styles.text}>
+      <Text size="small" weight="semibold" color={color} style={styles.text}>
         {t(
           lock === 'closed' ? 'sports.teamDetail.pastMonthNotice' : 'sports.teamDetail.upcomingSessionNotice',
         )}

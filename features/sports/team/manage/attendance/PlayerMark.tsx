@@ -48,7 +48,7 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
         </Text>
         <View style={[styles.chip, present && styles.presentChip, !onMark && styles.faded]}>
           <Icon name={present ? 'check_box' : 'check_box_outline_blank'} size={20} color={ink} />
-          <Text size={12.5} weight="extrabold" color={ink}>
+          <Text size="small" weight="extrabold" color={ink}>
             {t(present ? 'sports.teamDetail.present' : 'sports.teamDetail.absent')}
           </Text>
         </View>

@@ -34,7 +34,7 @@ export function DayPicks({ days, onChange, taken }: Props) {
         <View style={styles.panel}>
           <View style={styles.head}>
             <Icon name="event_repeat" size={16} color={colors.brandInk} />
-            <Text size={10.5} weight="extrabold" tracking={0.7} color={colors.brandInk}>
+            <Text size="micro" weight="extrabold" tracking={0.7} color={colors.brandInk}>
               {t('sports.teamDetail.daysSelected', { count: days.length }).toUpperCase()}
             </Text>
           </View>
@@ -71,7 +71,7 @@ function DayChip({ day, taken, onRemove }: { day: string; taken: boolean; onRemo
       accessibilityLabel={t('sports.teamDetail.a11yRemoveDate', { date: day })}
       style={({ pressed }) => [styles.chip, taken && styles.taken, pressed && styles.pressed]}
     >
-      <Text size={12.5} weight="bold" color={ink}>
+      <Text size="small" weight="bold" color={ink}>
         {[words.weekday, words.day, words.month].join(' ')}
       </Text>
       <Icon name="close" size={15} color={ink} />

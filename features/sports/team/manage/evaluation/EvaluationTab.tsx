@@ -42,7 +42,7 @@ export function EvaluationTab({ teamId, sportId, assignedKpis }: EvaluationTabPr
   return (
     <>
       <Heading icon="star" color={colors.gold} title={t('sports.teamDetail.evaluatePlayers')} />
-      <Text size={13} color={colors.muted}>
+      <Text size="small" color={colors.muted}>
         {t('sports.teamDetail.evaluateHint')}
       </Text>
       <FieldLabel required={false} flush>

@@ -32,7 +32,7 @@ export function LowScoreBox({ playerName, score, draft, saved, saving, ...on }: 
     <View style={styles.box}>
       <View style={styles.head}>
         <Icon name="warning" size={17} color={colors.red} />
-        <Text size={12.5} weight="bold" color={colors.red} style={styles.title}>
+        <Text size="small" weight="bold" color={colors.red} style={styles.title}>
           {t('sports.teamDetail.ratedLow', { score })}
         </Text>
         {saved && <Pill icon="check" label={t('sports.teamDetail.savedBadge')} {...done} />}
@@ -73,7 +73,7 @@ export function LowScoreBox({ playerName, score, draft, saved, saving, ...on }: 
         {saving ? (
           <ActivityIndicator size="small" color={colors.onBrand} />
         ) : (
-          <Text size={13} weight="extrabold" color={colors.onBrand}>
+          <Text size="small" weight="extrabold" color={colors.onBrand}>
             {t(saved ? 'sports.teamDetail.saveAgain' : 'sports.teamDetail.saveEvaluation')}
           </Text>
         )}

@@ -23,7 +23,7 @@ export function MetricChips({ metrics, chosen, onChoose }: Props) {
           {...chosenState(id === chosen)}
           style={({ pressed }) => [styles.chip, id === chosen && styles.chosen, pressed && styles.pressed]}
         >
-          <Text size={13} weight="bold" color={id === chosen ? colors.onBrand : colors.inkSoft}>
+          <Text size="small" weight="bold" color={id === chosen ? colors.onBrand : colors.inkSoft}>
             {name}
           </Text>
         </Pressable>

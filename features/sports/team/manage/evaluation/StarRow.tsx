@@ -41,7 +41,7 @@ export function StarRow({ name, score, onRate }: Props) {
             ]}
           >
             <Icon name={filled ? 'star' : 'star_border'} size={20} color={ink} />
-            <Text align="center" size={11} weight="extrabold" color={ink}>
+            <Text align="center" size="caption" weight="extrabold" color={ink}>
               {value}
             </Text>
           </Pressable>

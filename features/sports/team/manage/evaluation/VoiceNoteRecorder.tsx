@@ -89,7 +89,7 @@ function Recording({ onEnd }: { onEnd: (uri: string | null) => void }) {
       style={({ pressed }) => [styles.recording, pressed && styles.pressed]}
     >
       <Icon name="stop" size={18} color={colors.red} />
-      <Text size={12.5} weight="extrabold" color={colors.red} style={styles.time}>
+      <Text size="small" weight="extrabold" color={colors.red} style={styles.time}>
         {label}
       </Text>
     </Pressable>

@@ -20,7 +20,7 @@ export function AttachButton({ icon, label, onPress }: ButtonProps) {
       style={({ pressed }) => [styles.row, styles.empty, pressed && styles.pressed]}
     >
       <Icon name={icon} size={18} color={colors.brandInk} />
-      <Text size={12.5} weight="bold" color={colors.brandInk}>
+      <Text size="small" weight="bold" color={colors.brandInk}>
         {label}
       </Text>
     </Pressable>
@@ -39,7 +39,7 @@ export function Attached({ children, name, removeLabel, onRemove }: AttachedProp
   return (
     <View style={[styles.row, styles.filled]}>
       {children}
-      <Text size={12.5} weight="bold" numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+      <Text size="small" weight="bold" numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
         {name}
       </Text>
       <Pressable
