@@ -64,6 +64,22 @@ test('a code to set a new password opens no session', async () => {
   expect(reset.body.reset_token).toBeTruthy();
 });
 
+test('the club speaks the language that it is asked in, and leaves alone what people write', async () => {
+  const ask = async (method: string, path: string, body?: object) => {
+    const headers = { Authorization: `Bearer ${club.tokenFor('coach')}`, language: 'ar' };
+    return (await fetch(club.url + path, { method, headers, body: JSON.stringify(body) })).json();
+  };
+  const score = { id: 1, score: 9 };
+  const refusal = await ask('PATCH', `${dashboard}/teams/update-player-pkm-score/`, score);
+  expect(refusal.message).toBe('التقدير من 0 إلى 5.');
+
+  const announcement = { title: 'Friday', body: 'Bring the children.' };
+  await ask('POST', '/user-generals/announcements/', { ...announcement, club_id: 1 });
+  const { notifications } = await ask('GET', '/user-generals/notifications/');
+  expect(notifications[0]).toMatchObject(announcement);
+  expect(notifications[1].title).toMatch(/^[\u0600-\u06ff ]+$/);
+});
+
 test('the pages of a list hold everybody once', async () => {
   const ids: number[] = [];
   let next: string | null = `${club.url}${dashboard}/athletes-list/?page=1&page_size=500&sort_by=asc`;

@@ -3,6 +3,7 @@ import type { Context, Hono, MiddlewareHandler } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
+import { inArabic, type Sentence } from './arabic';
 import type { Club } from './club';
 import type { Person } from './seed/people';
 import { seedRoles } from './seed/roles';
@@ -19,17 +20,21 @@ export interface ClubEnv {
 export type ClubApp = Hono<ClubEnv>;
 export type ClubContext = Context<ClubEnv>;
 
+/** The club's own words, in the language that the app asks for. */
+export const say = (c: ClubContext, text: string) =>
+  c.req.header('language') === 'ar' ? inArabic(text) : text;
+
 /** Ends the call with an error, in the form that the club's server gives errors. */
 export function refuse(
   status: ContentfulStatusCode,
-  message: string,
+  message: Sentence | '',
   more: Record<string, unknown> = {},
 ): never {
   throw new HTTPException(status, { res: Response.json({ message, ...more }, { status }) });
 }
 
 /** Refuses the call when fields have a problem; those without one say nothing. */
-export function check(problems: Record<string, string | false | null | undefined>) {
+export function check(problems: Record<string, Sentence | '' | false | null | undefined>) {
   const errors = Object.entries(problems).flatMap(([field, problem]) =>
     problem ? [[field, [problem]]] : [],
   );

@@ -5,7 +5,7 @@ import { HTTPException } from 'hono/http-exception';
 
 import { registerCalls } from './calls/register';
 import type { Club } from './club';
-import { readFields, type ClubApp, type ClubEnv } from './http';
+import { readFields, say, type ClubApp, type ClubEnv } from './http';
 import { makeTwists, type SeenRequest } from './twists';
 
 /** The club keeps the addresses of its files without a host, which only the request knows. */
@@ -15,6 +15,16 @@ const addHost: MiddlewareHandler<ClubEnv> = async (c, next) => {
   const text = await c.res.text();
   const { origin } = new URL(c.req.url);
   c.res = new Response(text.replace(/"\/(pictures|files)\//g, `"${origin}/$1/`), c.res);
+};
+
+/** Refusals and what the club says about a write; all of it is written in English. */
+const translate: MiddlewareHandler<ClubEnv> = async (c, next) => {
+  await next();
+  if (c.res.ok && c.req.method === 'GET') return;
+  const answer = JSON.parse(await c.res.text(), (_key, value) =>
+    typeof value === 'string' ? say(c, value) : value,
+  );
+  c.res = Response.json(answer, c.res);
 };
 
 /** Requests are kept where somebody wants to see them. */
@@ -30,6 +40,7 @@ export function clubServer(club: Club, requests?: SeenRequest[]) {
   app.notFound((c) => c.json({ message: `The club’s server has no ${c.req.method} ${c.req.path}` }, 404));
   app.use(cors({ maxAge: 600 }));
   app.use(addHost);
+  app.use(translate);
   app.use(async (c, next) => {
     c.set('body', await readFields(c));
     const { method, path } = c.req;

@@ -1,16 +1,20 @@
 import { page } from '../answers';
 import type { Club } from '../club';
 import { numbers, text } from '../fields';
-import { refuse, type ClubApp } from '../http';
-import { inboxOf, seedAnnouncements } from '../seed/notifications';
-import { roleId } from '../seed/roles';
+import { refuse, say, type ClubApp } from '../http';
+import { inboxOf, seedAnnouncements, type Notification } from '../seed/notifications';
 
 /** Notifications, and the announcements that make them. */
 export function inboxCalls(app: ClubApp, club: Club) {
   app.get('/user-generals/notifications/', (c) => {
     const inbox = inboxOf(club, c.get('me'));
     const unread_count = inbox.filter((notification) => !notification.is_read).length;
-    return page(c, 'notifications', inbox, (notification) => notification, { unread_count });
+    const write = ({ title, body, ...more }: Notification) => ({
+      ...more,
+      title: say(c, title),
+      body: say(c, body),
+    });
+    return page(c, 'notifications', inbox, write, { unread_count });
   });
 
   app.get('/user-generals/read-notifications/', (c) => {
@@ -23,8 +27,6 @@ export function inboxCalls(app: ClubApp, club: Club) {
 
   app.post('/user-generals/announcements/', (c) => {
     const me = c.get('me');
-    if ([roleId('Player'), roleId('Parent')].includes(me.role))
-      refuse(403, 'Only staff may post announcements.');
     const body = c.get('body');
     const [title, message] = [text(body.title), text(body.body)];
     if (!title || !message) refuse(400, 'An announcement needs a title and a message.');

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 
+import type { Sentence } from '../arabic';
 import type { Club } from '../club';
 import { text } from '../fields';
 import { refuse, type ClubApp } from '../http';
@@ -35,7 +36,7 @@ export function forgottenPasswordCalls(app: ClubApp, club: Club) {
       unknown: 'The club has no account with this phone number.',
       done: 'Your account is active.',
     },
-  };
+  } satisfies Record<string, { unknown: Sentence; done: string }>;
   for (const [flow, messages] of Object.entries(flows)) {
     const base = `/user-generals/${flow}`;
     const codes = oneTimeCodes(club);

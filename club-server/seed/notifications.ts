@@ -1,3 +1,4 @@
+import type { Sentence } from '../arabic';
 import type { Club } from '../club';
 import type { Person } from './people';
 
@@ -11,7 +12,9 @@ export interface Notification {
   is_read: boolean;
 }
 
-const subjects: [type: string, title: string, body: string][] = [
+type Subject = [type: string, title: Sentence, body: Sentence];
+
+const subjects: [Subject, ...Subject[]] = [
   ['attendance', 'Attendance is open', 'The list for today’s session is ready. Mark who is here.'],
   ['match', 'Line-up published', 'See who starts on Saturday at 16:00.'],
   ['reservation', 'Court confirmed', 'Pitch 1 is yours on Thursday from 18:00 to 19:30.'],
@@ -20,7 +23,7 @@ const subjects: [type: string, title: string, body: string][] = [
   ['contract', 'A document runs out soon', 'One medical certificate ends within 30 days.'],
   ['kpi', 'Ratings are due', 'Rate your players on this month’s metrics.'],
   ['event', 'Family day', 'Games, food and music at the Main Grounds, from 10:00.'],
-  ['general', 'تم تحديث مواعيد التدريب', 'راجع الجدول الجديد للأسبوع القادم.'],
+  ['general', 'Training times have changed', 'See the new schedule for next week.'],
 ];
 
 const perPerson = 46;
@@ -40,7 +43,7 @@ const seedInboxes = () => new Map<number, { notifications: Notification[]; deliv
 
 const oldNotifications = (club: Club, person: Person) =>
   Array.from({ length: perPerson }, (_, index): Notification => {
-    const [type, title, body] = subjects[(person.id + index) % subjects.length] ?? ['general', 'News', ''];
+    const [type, title, body] = subjects[(person.id + index) % subjects.length] ?? subjects[0];
     // Further and further apart: minutes ago first, months ago at the end.
     const age = 12 * 60_000 * (index + 1) ** 2.2;
     const created_at = new Date(club.now().getTime() - age).toISOString();
