@@ -89,10 +89,14 @@ module.exports = [
     rules: {
       'no-restricted-imports': [
         'error',
-        { patterns: outside.map((room) => ({ group: [`@/${room}/*`], message: 'No part of the app.' })) },
+        {
+          patterns: outside.map((room) => ({ group: [`@/${room}/*`], message: 'No part of the app.' })),
+          paths: [{ name: 'expo-image', message: 'Picture and Photo say what a browser must not read out.' }],
+        },
       ],
     },
   },
+  { files: ['ui/base/Picture.tsx'], rules: { 'no-restricted-imports': 'off' } },
   {
     files: ['**/*.test.{ts,tsx}', '**/testing.ts'],
     rules: { 'import/no-restricted-paths': 'off', '@typescript-eslint/no-require-imports': 'off' },

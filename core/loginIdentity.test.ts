@@ -1,6 +1,6 @@
 import { COUNTRIES, countryCode } from '@/core/dialCountries';
 import { detectIdentifierKind, validateLoginIdentity } from '@/core/loginIdentity';
-import { getCountry, searchCountries, validatePhone } from '@/core/phoneCountries';
+import { getCountry, searchCountries, splitNumber, validatePhone } from '@/core/phoneCountries';
 
 test.each([
   ['  ', 'empty'],
@@ -35,6 +35,14 @@ test.each([
   ['0800 123 4567', 'GB', null],
 ])('the number %s in %s is %s', (text, region, e164) => {
   expect(validatePhone(text, region).e164).toBe(e164);
+});
+
+test.each([
+  ['+201001234567', { region: 'EG', number: '1001234567' }],
+  ['+447400123456', { region: 'GB', number: '7400123456' }],
+  ['coach@club.com', { region: 'EG', number: 'coach@club.com' }],
+])('%s fills the two parts of a phone field', (text, parts) => {
+  expect(splitNumber(text)).toEqual(parts);
 });
 
 test('regions are found by name, code and dialling code', () => {

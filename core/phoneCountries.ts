@@ -66,3 +66,11 @@ export function validatePhone(text: string, region: string = DEFAULT_COUNTRY): I
   if (!number?.isValid()) return { valid: false, errorKey: 'auth.validation.invalidMobile', e164: null };
   return { valid: true, errorKey: null, e164: number.number };
 }
+
+/** A whole number for a field that holds its region and the rest by themselves. What can't be read stays as it is. */
+export function splitNumber(text: string): { region: string; number: string } {
+  const read = parsePhoneNumberFromString(text, DEFAULT_COUNTRY);
+  return read?.country
+    ? { region: read.country, number: read.nationalNumber }
+    : { region: DEFAULT_COUNTRY, number: text };
+}

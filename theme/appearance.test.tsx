@@ -25,7 +25,8 @@ test('a switch without a point is immediate and kept', async () => {
   await waitFor(async () => expect(await readDocument('app-appearance')).toBe('dark'));
 });
 
-test('a switch from a point waits for its circle, and the last point holds', () => {
+test('a switch from a point is kept at once, waits for its circle, and the last point holds', async () => {
+  await writeDocument('app-appearance', 'light');
   const { result } = renderHook(useBoth, { wrapper: ThemeProvider });
   act(() => result.current.store.toggle({ x: 1, y: 2 }));
   const first = result.current.transition;
@@ -38,6 +39,7 @@ test('a switch from a point waits for its circle, and the last point holds', () 
     id: (first?.id ?? 0) + 1,
   });
   expect(result.current.store.appearance).toBe('light');
+  expect(await loadStoredAppearance()).toBe('dark');
   act(clearThemeTransition);
   expect(result.current.transition).toBeNull();
 });

@@ -1,8 +1,6 @@
 import { createContext, use, useState } from 'react';
 import type { ReactNode } from 'react';
 
-import { whenIdle } from '@/platform/whenIdle';
-
 import { ACTIVE_BRAND_ID, activeThemeFor, BRANDS, themeFor } from './brands';
 import type { BrandId } from './brands';
 import type { Appearance } from './brandTypes';
@@ -51,13 +49,14 @@ export function ThemeProvider({
   const setAppearance = (next: Appearance) => {
     setActiveTheme(themeFor(brand, next));
     setState(next);
-    // The switch itself must not wait for the disk.
-    whenIdle(() => void saveStoredAppearance(next));
+    void saveStoredAppearance(next);
   };
 
   const toggle: ThemeStore['toggle'] = (origin) => {
     const nextAppearance = appearance === 'dark' ? 'light' : 'dark';
     if (!origin) return setAppearance(nextAppearance);
+    // Who closes the app while the circle still grows has chosen all the same.
+    void saveStoredAppearance(nextAppearance);
     const toColor = themeFor(brand, nextAppearance).colors.canvas;
     seedThemeTransition({ x: origin.x, y: origin.y, toColor, nextAppearance });
   };

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useIsFocused } from 'expo-router';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -6,6 +5,7 @@ import type { CSSAnimationKeyframes } from 'react-native-reanimated';
 
 import { activeAppearance, brandAssets } from '@/theme';
 import { ACTIVE_BRAND_ID } from '@/theme/brands';
+import { Picture } from '@/ui/base/Picture';
 
 import { useReduceMotion } from './useReduceMotion';
 
@@ -36,7 +36,7 @@ export default function BrandBackdrop({ intensity = 1 }: { intensity?: number })
         },
       ]}
     >
-      <Image source={brandAssets.crest} contentFit="contain" style={StyleSheet.absoluteFill} />
+      <Picture source={brandAssets.crest} contentFit="contain" style={StyleSheet.absoluteFill} />
     </Animated.View>
   );
   return (

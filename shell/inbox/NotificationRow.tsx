@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
-import { useId, useState } from 'react';
+import { useId } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
+import { Photo } from '@/ui/base/Photo';
 import { Text } from '@/ui/base/Text';
 import { DashedRing } from '@/ui/surface/DashedRing';
 import { IconChip } from '@/ui/surface/IconChip';
@@ -70,19 +70,13 @@ export function NotificationRow({ notification, now, onRead }: Props) {
 function Mark({ notification }: Pick<Props, 'notification'>) {
   const { iconUrl, unread } = notification;
   const { icon, tint, ink } = lookOf(notification);
-  const [failedUrl, setFailedUrl] = useState('');
   return (
     <View style={styles.mark}>
-      {iconUrl && iconUrl !== failedUrl ? (
-        <Image
-          source={iconUrl}
-          recyclingKey={iconUrl}
-          onError={() => setFailedUrl(iconUrl)}
-          style={styles.picture}
-        />
-      ) : (
-        <IconChip name={icon} size={34} rounded={17} background={tint} color={ink} />
-      )}
+      <View style={styles.picture}>
+        <Photo uri={iconUrl}>
+          <IconChip name={icon} size={34} background={tint} color={ink} />
+        </Photo>
+      </View>
       {unread && <DashedRing size={44} beads={9} opacity={0.75} />}
     </View>
   );
@@ -100,7 +94,7 @@ const styles = themedStyleSheet((palette) => ({
   unread: { backgroundColor: palette.canvasAlt },
   pressed: { backgroundColor: palette.segment },
   mark: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 34, height: 34, borderRadius: 17 },
+  picture: { width: 34, height: 34, borderRadius: 17, overflow: 'hidden' },
   words: { flex: 1, gap: 4, justifyContent: 'center' },
   heading: { flexDirection: 'row', alignItems: 'baseline', gap: 7 },
   title: { flex: 1 },

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { View } from 'react-native';
 import Constants from 'expo-constants';
 
@@ -7,6 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import Page from '@/shell/chrome/Page';
 import { wayTo } from '@/shell/wayTo';
 import { brandAssets, colors, themedStyleSheet } from '@/theme';
+import { Picture } from '@/ui/base/Picture';
 import { scale } from '@/ui/base/scale';
 import { Text } from '@/ui/base/Text';
 
@@ -31,7 +31,7 @@ export function MoreScreen() {
         </View>
       ))}
       <View style={styles.footer}>
-        <Image source={brandAssets.crest} contentFit="contain" accessible={false} style={styles.crest} />
+        <Picture source={brandAssets.crest} contentFit="contain" style={styles.crest} />
         <Text size="caption" weight="medium" color={colors.muted}>
           {t('more.poweredBy')}
         </Text>

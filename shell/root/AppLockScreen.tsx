@@ -83,7 +83,7 @@ export default function AppLockScreen() {
         <View style={styles.actions}>
           {failure && (
             <Rise key={failure}>
-              <ErrorBanner message={t(`auth.biometric.error.${failure}`, { name })} />
+              <ErrorBanner message={capitalized(t(`auth.biometric.error.${failure}`, { name }))} />
             </Rise>
           )}
           <PrimaryButton
@@ -100,6 +100,9 @@ export default function AppLockScreen() {
     </AuthBackground>
   );
 }
+
+/** Some messages begin with the lock's name, which is written small within a sentence. */
+const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 26 },

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
@@ -7,6 +6,7 @@ import { brandAssets } from '@/theme';
 import { useThemeStore } from '@/theme/appearance';
 import { clearThemeTransition, useThemeTransition } from '@/theme/themeTransition';
 import type { ThemeTransition } from '@/theme/themeTransition';
+import { Picture } from '@/ui/base/Picture';
 
 const GROWTH = 260;
 /** For the new screens to be shown, not only drawn. */
@@ -73,7 +73,7 @@ function Reveal({ x, y, toColor, nextAppearance }: ThemeTransition) {
         <Animated.View style={[styles.circle, circle, growing]} />
       </View>
       <Animated.View style={[styles.crest, appearing]}>
-        <Image source={brandAssets.crest} contentFit="contain" style={{ width: crest, height: crest }} />
+        <Picture source={brandAssets.crest} contentFit="contain" style={{ width: crest, height: crest }} />
       </Animated.View>
     </Animated.View>
   );

@@ -46,7 +46,7 @@ test('only a passed check opens the lock', async () => {
     await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Unlock with face unlock' })));
   };
   for (const [code, text] of [
-    ['unknown', /didn’t match/],
+    ['unknown', /^Face unlock didn’t match/],
     ['lockout', /Too many attempts/],
     ['not_enrolled', /Sign in with your password/],
   ] as const) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { validateLoginIdentity } from '@/core/loginIdentity';
-import { DEFAULT_COUNTRY } from '@/core/phoneCountries';
+import { splitNumber } from '@/core/phoneCountries';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import type { Method } from './form/MethodToggle';
@@ -10,8 +10,9 @@ import type { Method } from './form/MethodToggle';
 export function useIdentity(mobile = '', check: typeof validateLoginIdentity = validateLoginIdentity) {
   const { t } = useTranslation();
   const [method, setMethod] = useState<Method>('phone');
-  const [texts, setTexts] = useState({ phone: mobile, email: '' });
-  const [region, setRegion] = useState(DEFAULT_COUNTRY);
+  const [known] = useState(() => splitNumber(mobile));
+  const [texts, setTexts] = useState({ phone: known.number, email: '' });
+  const [region, setRegion] = useState(known.region);
   const [touched, setTouched] = useState(false);
 
   const text = texts[method];

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -6,6 +5,7 @@ import { View } from 'react-native';
 
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { Picture } from '@/ui/base/Picture';
 import { DashedRing } from '@/ui/surface/DashedRing';
 import { RaisedCard } from '@/ui/surface/RaisedCard';
 import { brandAssets, colors, themedStyleSheet } from '@/theme';
@@ -29,7 +29,7 @@ export function DialogCard({ kind, icon, style, children }: Props) {
         end={{ x: 1, y: 1 }}
         style={styles.band}
       >
-        <Image source={brandAssets.crest} contentFit="contain" accessible={false} style={styles.crest} />
+        <Picture source={brandAssets.crest} contentFit="contain" style={styles.crest} />
       </LinearGradient>
       <View style={styles.body}>
         <View style={styles.mark}>

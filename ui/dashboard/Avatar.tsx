@@ -1,9 +1,10 @@
-import { Image } from 'expo-image';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors, radius } from '@/theme';
+import { Photo } from '@/ui/base/Photo';
 import { Text } from '@/ui/base/Text';
+
+import { decentInitials } from './avatars';
 
 export interface AvatarProps {
   initials: string;
@@ -14,6 +15,7 @@ export interface AvatarProps {
   fg?: string;
 }
 
+/** Who or what a row is about. The name stands beside it, so the letters aren't read out. */
 export function Avatar({
   initials,
   uri,
@@ -22,23 +24,16 @@ export function Avatar({
   rounded = radius.md,
   fg = colors.onBrand,
 }: AvatarProps) {
-  const [failedUri, setFailedUri] = useState<string>();
   return (
-    <View style={[styles.tile, { width: size, height: size, borderRadius: rounded, backgroundColor: color }]}>
-      {uri && uri !== failedUri ? (
-        <Image
-          source={uri}
-          recyclingKey={uri}
-          onError={() => setFailedUri(uri)}
-          contentFit="cover"
-          transition={150}
-          style={StyleSheet.absoluteFill}
-        />
-      ) : (
+    <View
+      aria-hidden
+      style={[styles.tile, { width: size, height: size, borderRadius: rounded, backgroundColor: color }]}
+    >
+      <Photo uri={uri}>
         <Text weight="extrabold" size={size * 0.32} color={fg} numberOfLines={1}>
-          {initials}
+          {decentInitials(initials)}
         </Text>
-      )}
+      </Photo>
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import { initialsOf } from '@/core/identity';
 import { colors } from '@/theme';
 
 /** The colour of an avatar without a photo: it tells neighbours in a list apart, not people. */
@@ -6,7 +7,10 @@ export function avatarColor(index: number): string {
   return palette[index % palette.length] ?? colors.navy;
 }
 
-export function dashInitials(name: string): string {
-  const parts = name.split(/\s+/).filter(Boolean).slice(0, 2);
-  return parts.map((part) => [...part][0]?.toUpperCase()).join('') || '—';
-}
+export const dashInitials = (name: string): string => initialsOf(name) || '—';
+
+const ARABIC = /[\u0600-\u08FF\uFB50-\uFDFF\uFE70-\uFEFC]/;
+
+/** Joined Arabic letters can spell the crudest words, so a name gets only one of them. */
+export const decentInitials = (initials: string): string =>
+  ARABIC.test(initials) ? initials.slice(0, 1) : initials;

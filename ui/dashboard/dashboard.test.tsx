@@ -1,10 +1,12 @@
 import '@/i18n/testing';
 
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { Picture } from '@/ui/base/Picture';
 import { Text } from '@/ui/base/Text';
 
 import { dashInitials } from './avatars';
+import { Avatar } from './Avatar';
 import { DashboardGreeting } from './DashboardGreeting';
 import { MonthNav } from './MonthNav';
 import { PressableCard } from './PressableCard';
@@ -49,6 +51,26 @@ test('the month after December is next year’s January', () => {
   expect(change).toHaveBeenCalledWith(1, 2027);
 });
 
-test('initials come from the first two names', () => {
-  expect(['omar hassan ali', ' Salma ', '  ', 'محمد صلاح'].map(dashInitials)).toEqual(['OH', 'S', '—', 'مص']);
+test.each([
+  ['omar hassan ali', 'OH'],
+  [' Salma ', 'S'],
+  ['  ', '—'],
+  // Two would be joined to who knows what word.
+  ['محمد صلاح', 'م'],
+])('the avatar of %j shows %s', (name, letters) => {
+  render(<Avatar initials={dashInitials(name)} />);
+  expect(screen.getByText(letters, { includeHiddenElements: true })).toBeOnTheScreen();
+});
+
+test('the initials stand until the photo is there, and come back for one that fails', () => {
+  const initials = () => screen.queryByText('OH', { includeHiddenElements: true });
+  const photo = () => screen.UNSAFE_getByType(Picture);
+  const { rerender } = render(<Avatar initials="OH" uri="http://club.test/1" />);
+  expect(initials()).toBeOnTheScreen();
+  act(() => photo().props.onLoad());
+  expect(initials()).toBeNull();
+  rerender(<Avatar initials="OH" uri="http://club.test/2" />);
+  act(() => photo().props.onError());
+  expect(initials()).toBeOnTheScreen();
+  expect(screen.UNSAFE_queryByType(Picture)).toBeNull();
 });

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/ui/alerts/queue';
 import type { IconName } from '@/ui/base/Icon';
 import { IconButton } from '@/ui/base/IconButton';
+import { Picture } from '@/ui/base/Picture';
 import { Text } from '@/ui/base/Text';
 import { IconChip } from '@/ui/surface/IconChip';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -92,11 +92,10 @@ function ShownPhoto({ uri, onPick, ...field }: Props & { uri: string; onPick: ()
   const remove = value ? () => onChange(null) : onRemoveExisting;
   return (
     <View style={styles.photo}>
-      <Image
+      <Picture
         source={{ uri }}
         contentFit="cover"
         transition={150}
-        accessible={false}
         style={[styles.thumbnail, round && styles.round]}
       />
       <View style={styles.words}>

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -6,6 +5,7 @@ import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { IconButton } from '@/ui/base/IconButton';
 import { ModalLayer } from '@/ui/base/ModalLayer';
+import { Picture } from '@/ui/base/Picture';
 import { Text } from '@/ui/base/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
@@ -61,11 +61,10 @@ export function PhotoViewer({ visible, uri, title, actions = [], onClose }: Prop
           tabIndex={-1}
           style={styles.photo}
         >
-          <Image
+          <Picture
             source={uri}
             contentFit="contain"
             transition={150}
-            accessible={false}
             style={{ width: window.width, height: window.height * 0.62 }}
           />
         </Pressable>

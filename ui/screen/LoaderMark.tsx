@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useId } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
@@ -7,6 +6,7 @@ import type { AnimatedStyle } from 'react-native-reanimated';
 import Svg, { LinearGradient, Path, Stop } from 'react-native-svg';
 
 import { brandAssets, colors } from '@/theme';
+import { Picture } from '@/ui/base/Picture';
 
 type Moving = StyleProp<AnimatedStyle<ViewStyle>>;
 
@@ -36,10 +36,9 @@ export function LoaderMark({ size, outer, inner, crest }: Props) {
         />
       </Animated.View>
       <Animated.View style={crest}>
-        <Image
+        <Picture
           source={brandAssets.crest}
           contentFit="contain"
-          accessible={false}
           style={{ width: size * 0.52, height: size * 0.52 }}
         />
       </Animated.View>

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { brandAssets, colors, themedStyleSheet } from '@/theme';
+import { Picture } from '@/ui/base/Picture';
 
 interface Props {
   /** How large the watermark is, and how far it reaches over the upper corner. */
@@ -25,10 +25,9 @@ export function BrandGround({ crest = BANNER_CREST, style, children }: Props) {
       end={{ x: 0.88, y: 1 }}
       style={[styles.ground, style]}
     >
-      <Image
+      <Picture
         source={brandAssets.crest}
         contentFit="contain"
-        accessible={false}
         style={[styles.crest, { width: size, height: size }, place]}
       />
       <LinearGradient

@@ -1,7 +1,6 @@
-import { Image } from 'expo-image';
-
 import { useTranslation } from '@/i18n/useTranslation';
 import { brandAssets } from '@/theme';
+import { Picture } from '@/ui/base/Picture';
 import { Text } from '@/ui/base/Text';
 
 import { authTheme } from './authTheme';
@@ -9,11 +8,10 @@ import { authTheme } from './authTheme';
 export function BrandMark({ size = 76 }: { size?: number }) {
   const { t } = useTranslation();
   return (
-    <Image
+    <Picture
       source={brandAssets.wordmark}
       contentFit="contain"
-      accessible
-      accessibilityLabel={t('auth.a11y.logo')}
+      label={t('auth.a11y.logo')}
       style={{ width: size, height: size }}
     />
   );

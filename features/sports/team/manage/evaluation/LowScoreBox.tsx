@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 
 import type { PickedFile } from '@/core/files';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormTextArea, Icon, Pill, Text, toneColors } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { Picture } from '@/ui/base/Picture';
 
 import type { ScoreNoteDraft } from '../../constants';
 import { AttachButton, Attached } from './attachments';
@@ -51,7 +51,7 @@ export function LowScoreBox({ playerName, score, draft, saved, saving, ...on }: 
           removeLabel={t('sports.teamDetail.a11yRemovePicture')}
           onRemove={on.onRemovePhoto}
         >
-          <Image source={{ uri: image.uri }} contentFit="cover" accessible={false} style={styles.thumbnail} />
+          <Picture source={{ uri: image.uri }} contentFit="cover" style={styles.thumbnail} />
         </Attached>
       ) : (
         <AttachButton

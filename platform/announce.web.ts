@@ -1,0 +1,15 @@
+// Screen readers follow what changes in a region that they know already; one that comes with its text stays unheard.
+const region = document.createElement('div');
+region.ariaLive = 'polite';
+region.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+document.body.append(region);
+
+const TIME_TO_READ = 5000;
+
+/** Says something to those who hear the screen, wherever they are on it. */
+export function announce(text: string): void {
+  const line = document.createElement('p');
+  line.textContent = text;
+  region.append(line);
+  setTimeout(() => line.remove(), TIME_TO_READ);
+}
