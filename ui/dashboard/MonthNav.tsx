@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
+import { MONTH_ABBR, stepMonth } from '@/core/dates/dashboardValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { scale } from '@/ui/base/scale';
 import { Text } from '@/ui/base/Text';
-import { MONTH_ABBR, stepMonth } from '@/ui/time/dashboardValues';
 
 export interface MonthNavProps {
   /** 1 to 12. */

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import type { TimeOfDay } from '@/core/dates/timeValues';
+import { formatTime12, isValidTime } from '@/core/dates/timeValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { TimePickerModal } from '@/ui/time/TimePickerModal';
-import type { TimeOfDay } from '@/ui/time/timeValues';
-import { formatTime12, isValidTime } from '@/ui/time/timeValues';
 
 import { PickedField } from './PickedField';
 

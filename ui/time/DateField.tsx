@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import type { IsoDate } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PickedField } from '@/ui/form/PickedField';
 
 import { DatePickerModal } from './DatePickerModal';
-import type { IsoDate } from './dateValues';
 
 export interface DateFieldProps {
   value: IsoDate;

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { MONTH_ABBR } from '@/core/dates/dashboardValues';
+import { isIsoWithin, isValidIsoDate, parseIsoDate, shiftMonth, todayIso } from '@/core/dates/dateValues';
+import type { IsoDate } from '@/core/dates/dateValues';
+import { YEARS_PER_PAGE, yearPage } from '@/core/dates/monthGrid';
 import { useTranslation } from '@/i18n/useTranslation';
 import { OverlayHeader } from '@/ui/sheet/OverlayHeader';
 
 import { CalendarNav } from './CalendarNav';
-import { MONTH_ABBR } from './dashboardValues';
-import { isIsoWithin, isValidIsoDate, parseIsoDate, shiftMonth, todayIso } from './dateValues';
-import type { IsoDate } from './dateValues';
 import { MonthDays } from './MonthDays';
-import { YEARS_PER_PAGE, yearPage } from './monthGrid';
 import { PickerCard } from './PickerCard';
 import { PickerFooter } from './PickerFooter';
 import { YearCells } from './YearCells';

@@ -1,14 +1,13 @@
 import { Pressable, View } from 'react-native';
 
+import { isIsoWithin } from '@/core/dates/dateValues';
+import type { IsoDate } from '@/core/dates/dateValues';
+import { monthGrid } from '@/core/dates/monthGrid';
+import type { DayCell } from '@/core/dates/monthGrid';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
 import { Text } from '@/ui/base/Text';
-
-import { isIsoWithin } from './dateValues';
-import type { IsoDate } from './dateValues';
-import { monthGrid } from './monthGrid';
-import type { DayCell } from './monthGrid';
 
 const WEEKDAYS = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'] as const;
 

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { formatTime12, from12Hour, periodText } from '@/core/dates/timeValues';
+import type { Time12, TimeOfDay } from '@/core/dates/timeValues';
+import { padded } from '@/core/digits';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
 
-import { padded } from './digits';
 import { PickerCard } from './PickerCard';
 import { PickerFooter } from './PickerFooter';
 import { currentQuarter, nearestAllowed, startTime, timeChoice } from './timeChoice';
 import { Column } from './TimeColumn';
-import { formatTime12, from12Hour, periodText } from './timeValues';
-import type { Time12, TimeOfDay } from './timeValues';
 
 export interface TimePickerModalProps {
   visible: boolean;

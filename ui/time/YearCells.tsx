@@ -1,11 +1,10 @@
 import { Pressable, View } from 'react-native';
 
+import type { IsoDate } from '@/core/dates/dateValues';
+import { isYearWithin } from '@/core/dates/monthGrid';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
 import { Text } from '@/ui/base/Text';
-
-import type { IsoDate } from './dateValues';
-import { isYearWithin } from './monthGrid';
 
 interface YearCellsProps {
   years: number[];

@@ -1,6 +1,7 @@
+import { from12Hour, to12Hour } from '@/core/dates/timeValues';
+import type { Time12 } from '@/core/dates/timeValues';
+
 import { nearestAllowed, startTime, timeChoice } from './timeChoice';
-import { from12Hour, to12Hour } from './timeValues';
-import type { Time12 } from './timeValues';
 
 const at = (time: string): Time12 => to12Hour(time) ?? { hour: 0, minute: 0, period: 'AM' };
 const opensAt = (value: string, allowed?: string[]) => from12Hour(startTime(value, allowed));

@@ -6,9 +6,9 @@ import {
   PERIODS,
   snapToQuarter,
   to12Hour,
-} from './timeValues';
-import type { Period, Time12, TimeOfDay } from './timeValues';
-import { padded } from './digits';
+} from '@/core/dates/timeValues';
+import type { Period, Time12, TimeOfDay } from '@/core/dates/timeValues';
+import { padded } from '@/core/digits';
 
 /** What a picker offers: every quarter hour, or exactly the allowed times. */
 export interface TimeChoice {

@@ -5,8 +5,8 @@ import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { PeopleCard } from '@/ui/surface/PeopleCard';
 
-import { ProfileCard } from '../people/ProfileCard';
 import { wayToPlayer } from '../people/wayToPlayer';
 import { PhoneLine } from './list/PhoneLine';
 
@@ -19,7 +19,7 @@ export function AthleteRow({ athlete, color }: Props) {
   const { t } = useTranslation();
   const { sport, phone, category, starred } = athlete;
   return (
-    <ProfileCard
+    <PeopleCard
       lifted
       marked
       person={athlete}
@@ -50,7 +50,7 @@ export function AthleteRow({ athlete, color }: Props) {
         <MetaBox label={t('athletes.meta.height')} value={measureText(athlete.height, t)} />
         <MetaBox label={t('athletes.meta.weight')} value={measureText(athlete.weight, t)} />
       </View>
-    </ProfileCard>
+    </PeopleCard>
   );
 }
 

@@ -5,8 +5,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
+import { CardButtons, PeopleCard } from '@/ui/surface/PeopleCard';
 
-import { CardButtons, ProfileCard } from '../people/ProfileCard';
 import { wayToPlayer } from '../people/wayToPlayer';
 import { PhoneLine } from './list/PhoneLine';
 
@@ -23,7 +23,7 @@ export function PlayerRow({ player, color, onStar, onMenu }: Props) {
   const { name, phone, sport, sports, category, categoryId, starred } = player;
   const hasStar = starred || category !== '' || categoryId !== '';
   return (
-    <ProfileCard
+    <PeopleCard
       person={player}
       onOpen={wayToPlayer(player)}
       color={color}

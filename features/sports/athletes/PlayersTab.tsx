@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { usePlayers } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
 
+import { PlayerEditor } from '../shared/playerForm/PlayerEditor';
 import { PeopleList } from './list/PeopleList';
 import { usePeoplePages, usePeopleView } from './list/usePeople';
-import { PlayerEditor } from './PlayerEditor';
 import { PlayerMenu } from './PlayerMenu';
 import { PlayerRow } from './PlayerRow';
 import { PlayerStarCategoryModal } from './PlayerStarCategoryModal';

@@ -5,8 +5,8 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Page } from '@/shell/uiKit';
 import { useTabParam } from '@/ui/form/useTabParam';
+import { TabStrip } from '@/ui/surface/TabStrip';
 
-import { TabStrip } from './parts/TabStrip';
 import { AttendanceReportTab } from './report/AttendanceReportTab';
 import { AttendanceSheetTab } from './sheet/AttendanceSheetTab';
 import { TeamCalendarTab } from './teamCalendar/TeamCalendarTab';

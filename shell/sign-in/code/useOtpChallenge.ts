@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
+import { typedDigits } from '@/core/digits';
 import { useTranslation } from '@/i18n/useTranslation';
-import { typedDigits } from '@/ui/time/digits';
 
 import { otpErrorCode, otpErrorNumber, throttleSeconds } from '../session/codeErrors';
 import type { OtpChallenge } from '../session/records';

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import type { AttendanceHighlight, AttendanceQuickInsights } from '@/data/attendance/records/insights';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, IconChip, Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-
-import type { AttendanceHighlight, AttendanceQuickInsights } from '../records/insights';
 
 export function QuickInsights({ insights }: { insights: AttendanceQuickInsights | undefined }) {
   const { t } = useTranslation();

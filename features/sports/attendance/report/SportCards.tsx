@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
+import type { SportAttendance } from '@/data/attendance/records/insights';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, SectionHeader, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-
-import type { SportAttendance } from '../records/insights';
 
 export function SportCards({ sports }: { sports: readonly SportAttendance[] }) {
   const { t } = useTranslation();

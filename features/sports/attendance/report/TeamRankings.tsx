@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
+import type { TeamAttendanceRank } from '@/data/attendance/records/insights';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Pill, ProgressBar, SectionHeader, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-
-import type { TeamAttendanceRank } from '../records/insights';
 
 export function TeamRankings({ teams }: { teams: readonly TeamAttendanceRank[] }) {
   const { t } = useTranslation();

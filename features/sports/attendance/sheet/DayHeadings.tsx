@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import type { AttendanceSheetDay } from '@/data/attendance/records/sheet';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import type { AttendanceSheetDay } from '../records/sheet';
 import { DAY_WIDTH, NAME_WIDTH } from './gridSizes';
 import type { Sideways } from './useSideways';
 

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 
+import type { AttendanceMark, AttendanceSheetDay, AttendanceSheetRow } from '@/data/attendance/records/sheet';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import type { AttendanceMark, AttendanceSheetDay, AttendanceSheetRow } from '../records/sheet';
 import { DAY_WIDTH, ROW_HEIGHT } from './gridSizes';
 
 export type OnMark = (mark: AttendanceMark) => void;

@@ -2,10 +2,10 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import type { AttendanceSheetDay, AttendanceSheetRow } from '@/data/attendance/records/sheet';
 import { Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
-import type { AttendanceSheetDay, AttendanceSheetRow } from '../records/sheet';
 import { DAY_WIDTH, NAME_WIDTH, ROW_HEIGHT } from './gridSizes';
 import { MarkRow } from './MarkRow';
 import type { OnMark } from './MarkRow';

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
+import { MONTH_KEYS } from '@/core/dates/names';
+import type { SheetFormat } from '@/data/attendance/exportSheet';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, FormSelect, Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
+import { MonthFields } from '@/ui/time/MonthFields';
 
-import { MonthFields } from '../../calendar/MonthFields';
-import { MONTH_KEYS } from '../../calendar/names';
-import type { SheetFormat } from '../exportSheet';
 import { FilterPanel } from '../parts/FilterPanel';
 import { TeamFields } from '../parts/TeamFields';
 import { formatNames, SHEET_FORMATS } from './formats';

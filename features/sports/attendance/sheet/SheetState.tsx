@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
+import type { useAttendanceSheet } from '@/data/attendance/hooks';
 import { stateOf } from '@/data/shared/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, QueryBoundary, SearchBar, SkeletonList, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import type { useAttendanceSheet } from '../hooks';
 import type { SheetChoice } from './useSheetChoice';
 
 interface Props {

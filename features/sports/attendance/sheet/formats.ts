@@ -1,6 +1,5 @@
+import type { SheetFormat } from '@/data/attendance/exportSheet';
 import type { Translate } from '@/i18n/translator';
-
-import type { SheetFormat } from '../exportSheet';
 
 export const SHEET_FORMATS: readonly SheetFormat[] = ['excel', 'pdf', 'both'];
 

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
+import { useAvailableSessions } from '@/data/attendance/hooks';
+import type { AttendanceSheetFilter } from '@/data/attendance/records/sheet';
 import { useTeamDetail } from '@/data/teams/hooks';
-
-import { useAvailableSessions } from '../hooks';
-import { monthOf } from '../../calendar/MonthFields';
-import type { AttendanceSheetFilter } from '../records/sheet';
+import { monthOf } from '@/ui/time/MonthFields';
 
 export interface SheetLink {
   /** "YYYY-MM-DD" */

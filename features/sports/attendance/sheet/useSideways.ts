@@ -9,10 +9,10 @@ import {
 import type Animated from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import type { AttendanceSheetDay } from '@/data/attendance/records/sheet';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { sidewaysOffset } from '@/ui/base/sidewaysOffset';
 
-import type { AttendanceSheetDay } from '../records/sheet';
 import { DAY_WIDTH, NAME_WIDTH } from './gridSizes';
 
 /** The columns beside those in view that are drawn as well. */

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
+import { todayIso } from '@/core/dates/dateValues';
+import type { TeamSession } from '@/data/attendance/records/sessions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
-import { todayIso } from '@/ui/time/dateValues';
 
-import type { TeamSession } from '../records/sessions';
 import { dayWords, hoursOf, typeName } from './sessionWords';
 
 interface Props {

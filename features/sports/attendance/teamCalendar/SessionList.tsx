@@ -1,9 +1,9 @@
+import type { useTeamCalendar } from '@/data/attendance/hooks';
+import type { TeamSession } from '@/data/attendance/records/sessions';
 import { stateOf } from '@/data/shared/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, QueryBoundary } from '@/shell/uiKit';
 
-import type { useTeamCalendar } from '../hooks';
-import type { TeamSession } from '../records/sessions';
 import { SessionCard } from './SessionCard';
 
 interface Props {

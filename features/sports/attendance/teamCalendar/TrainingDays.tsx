@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
+import type { useTeamCalendar } from '@/data/attendance/hooks';
 import { Card, LoadingOverlay, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { MonthHeader } from '@/ui/time/MonthHeader';
+import { PlannerCalendar } from '@/ui/time/PlannerCalendar';
 
-import { MonthHeader } from '../../calendar/MonthHeader';
-import { PlannerCalendar } from '../../calendar/PlannerCalendar';
-import type { useTeamCalendar } from '../hooks';
 import { trainingEvents } from './trainingEvents';
 
 export interface ShownMonth {

@@ -1,8 +1,7 @@
+import { isoWeekday, parseIsoDate } from '@/core/dates/dateValues';
+import { MONTH_KEYS, WEEKDAY_KEYS } from '@/core/dates/names';
+import type { TeamSession } from '@/data/attendance/records/sessions';
 import type { Translate } from '@/i18n/translator';
-import { isoWeekday, parseIsoDate } from '@/ui/time/dateValues';
-
-import { MONTH_KEYS, WEEKDAY_KEYS } from '../../calendar/names';
-import type { TeamSession } from '../records/sessions';
 
 /** "Sun", "5" and "JAN"; what is no date stands in the day's place. */
 export function dayWords(iso: string, t: Translate) {

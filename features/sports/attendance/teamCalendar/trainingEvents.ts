@@ -1,6 +1,6 @@
-import type { TeamCalendar } from '../records/sessions';
-import { plannerEvent } from '../../calendar/events';
-import type { PlannerEvent } from '../../calendar/events';
+import type { TeamCalendar } from '@/data/attendance/records/sessions';
+import { plannerEvent } from '@/data/calendar/events';
+import type { PlannerEvent } from '@/data/calendar/events';
 
 /** A team's month for the calendar: its sessions, then the days that the server marks without naming any. */
 export function trainingEvents({ sessions, dates }: TeamCalendar): PlannerEvent[] {

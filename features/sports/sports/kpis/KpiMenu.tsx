@@ -2,7 +2,7 @@ import { useDeleteKpi, useKpiMetrics } from '@/data/kpis/hooks';
 import type { Kpi } from '@/data/kpis/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu, Alert, useApiErrorText } from '@/shell/uiKit';
-import { confirmDeletion } from '../confirmDeletion';
+import { confirmDeletion } from '@/ui/alerts/confirmDeletion';
 
 interface Props {
   /** The menu is open while there is one. */

@@ -1,7 +1,8 @@
 import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu, Alert, useApiErrorText } from '@/shell/uiKit';
-import { confirmDeletion } from '../confirmDeletion';
+import { confirmDeletion } from '@/ui/alerts/confirmDeletion';
+
 import { useDeleteSport } from '../hooks';
 
 interface Props {

@@ -1,3 +1,4 @@
+import { westernDigits } from '@/core/digits';
 import type { Branch } from '@/data/branches/records';
 import type { useKpis } from '@/data/kpis/hooks';
 import type { Sport } from '@/data/sports/records';
@@ -7,7 +8,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, FormPhotoField, FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
-import { westernDigits } from '@/ui/time/digits';
 
 import { KpiField } from './KpiField';
 import { agesFit, classificationsOf } from './teamFields';

@@ -2,7 +2,8 @@ import type { SportTeam } from '@/data/sports/records';
 import { useDeleteTeam, useTeamDetail } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu, Alert, failureMessage } from '@/shell/uiKit';
-import { confirmDeletion } from '../confirmDeletion';
+import { confirmDeletion } from '@/ui/alerts/confirmDeletion';
+
 import { teamInitials } from './TeamRow';
 
 interface Props {

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { Heading } from '@/ui/surface/Heading';
 
-import { Heading } from '../parts/Heading';
 import { TeamStaff } from '../parts/TeamStaff';
 import type { TeamOverviewTabProps } from '../tabs';
 import { TeamCounts } from './TeamCounts';

@@ -5,8 +5,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Pill, statusTone, Text, toneColors } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
+import { CardButtons, PeopleCard } from '@/ui/surface/PeopleCard';
 
-import { CardButtons, ProfileCard } from '../../people/ProfileCard';
 import { RoleBadge } from './RoleBadge';
 
 interface Props {
@@ -21,7 +21,7 @@ interface Props {
 export function PersonCard({ p, role = 'player', onOpen, onMenu }: Props) {
   const { t } = useTranslation();
   return (
-    <ProfileCard
+    <PeopleCard
       lifted
       person={p}
       onOpen={onOpen}

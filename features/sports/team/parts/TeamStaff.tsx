@@ -2,8 +2,8 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { useModeratorIds } from '@/data/teams/hooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Heading } from '@/ui/surface/Heading';
 
-import { Heading } from './Heading';
 import { StaffCard } from './StaffCard';
 
 export function TeamStaff({ staff }: { staff: readonly TeamPerson[] }) {

@@ -5,8 +5,8 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { themedStyleSheet } from '@/theme';
+import { ActionButton } from '@/ui/base/ActionButton';
 
-import { ActionButton } from '../parts/ActionButton';
 import type { AthletesTabProps } from '../tabs';
 import { AssignPlayerModal } from './AssignPlayerModal';
 import { AssignStaffModal } from './AssignStaffModal';

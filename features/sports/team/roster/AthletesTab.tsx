@@ -4,8 +4,8 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTeamPlayers } from '@/data/teams/hooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Heading } from '@/ui/surface/Heading';
 
-import { Heading } from '../parts/Heading';
 import { TeamStaff } from '../parts/TeamStaff';
 import type { AthletesTabProps } from '../tabs';
 import { Assigning } from './Assigning';

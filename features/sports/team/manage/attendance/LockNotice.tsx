@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 
+import { todayIso, toIsoDate } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text, toneColors } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
-import { todayIso, toIsoDate } from '@/ui/time/dateValues';
-
-import type { MonthOfYear } from '../../../calendar/MonthFields';
+import type { MonthOfYear } from '@/ui/time/MonthFields';
 
 /** Why the marks of a session can't be changed: its month is over, or it is still to come. */
 export type Lock = 'closed' | 'upcoming';

@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 
+import type { TeamAttendancePlayer, TeamAttendanceRecord } from '@/data/attendance/records/teamMarks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Card, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
 
-import type { TeamAttendancePlayer, TeamAttendanceRecord } from '../../../attendance/records/teamMarks';
 import type { Lock } from './LockNotice';
 
 interface Props {

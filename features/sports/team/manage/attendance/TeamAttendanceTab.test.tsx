@@ -1,14 +1,13 @@
-import '@/i18n/testing';
-
 import { act, render, screen } from '@testing-library/react-native';
 
 import { startClub } from '@/club-server/testing';
 import { currentSession } from '@/core/liveSession';
 import { queryClient } from '@/core/queryClient';
+import { addTeamAttendance } from '@/data/attendance/calls';
+import { ATTENDANCE_QUERY_KEY } from '@/data/attendance/hooks';
 import { InApp, testInClub } from '@/data/shared/testing';
+import '@/i18n/testing';
 
-import { addTeamAttendance } from '../../../attendance/calls';
-import { ATTENDANCE_QUERY_KEY } from '../../../attendance/hooks';
 import { TeamAttendanceTab } from './TeamAttendanceTab';
 
 // Only the date is another one, for the club too: its answers take their time.

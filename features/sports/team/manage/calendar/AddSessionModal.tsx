@@ -1,3 +1,6 @@
+import { todayIso } from '@/core/dates/dateValues';
+import { useAddTeamAttendance } from '@/data/attendance/hooks';
+import type { TeamAttendanceResult } from '@/data/attendance/records/sessions';
 import { useTeamPlayers } from '@/data/teams/hooks';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -8,10 +11,7 @@ import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
 import { optionLabels } from '@/ui/form/optionLabels';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
-import { todayIso } from '@/ui/time/dateValues';
 
-import { useAddTeamAttendance } from '../../../attendance/hooks';
-import type { TeamAttendanceResult } from '../../../attendance/records/sessions';
 import { typeName } from '../../../attendance/teamCalendar/sessionWords';
 import { TEAM_SESSION_TYPES } from '../../constants';
 import type { CalendarTabProps } from '../../tabs';

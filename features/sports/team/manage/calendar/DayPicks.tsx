@@ -1,9 +1,9 @@
 import { Pressable, View } from 'react-native';
 
+import { todayIso } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormHint, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { todayIso } from '@/ui/time/dateValues';
 
 import { dayWords } from '../../../attendance/teamCalendar/sessionWords';
 

@@ -1,6 +1,6 @@
 import { useQueries } from '@tanstack/react-query';
 
-import { teamCalendarQuery } from '../../../attendance/hooks';
+import { teamCalendarQuery } from '@/data/attendance/hooks';
 
 /** Those of some days on which a team trains already, from the calendars of their months. */
 export function useTakenDays(teamId: string, days: readonly string[], enabled: boolean) {

@@ -14,8 +14,8 @@ import {
 } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { optionLabels } from '@/ui/form/optionLabels';
+import { Heading } from '@/ui/surface/Heading';
 
-import { Heading } from '../../parts/Heading';
 import type { EvaluationTabProps } from '../../tabs';
 import { MetricChips } from './MetricChips';
 import { PlayerScoring } from './PlayerScoring';

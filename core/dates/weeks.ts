@@ -1,5 +1,5 @@
-import { isoWeekday, parseIsoDate } from '@/ui/time/dateValues';
-import { monthGrid } from '@/ui/time/monthGrid';
+import { isoWeekday, parseIsoDate } from './dateValues';
+import { monthGrid } from './monthGrid';
 
 export interface CalendarCell {
   date: string;

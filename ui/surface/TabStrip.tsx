@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, useWindowDimensions } from 'react-native';
 
-import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { sidewaysOffset } from '@/ui/base/sidewaysOffset';
+import { Text } from '@/ui/base/Text';
 
 interface Props<Key extends string> {
   tabs: readonly { key: Key; icon: IconName; label: string }[];

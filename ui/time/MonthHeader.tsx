@@ -1,11 +1,11 @@
 import { Pressable, View } from 'react-native';
 
+import { shiftMonth } from '@/core/dates/dateValues';
+import { MONTH_KEYS } from '@/core/dates/names';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { shiftMonth } from '@/ui/time/dateValues';
-
-import { MONTH_KEYS } from './names';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
 
 interface Props {
   year: number;

@@ -3,10 +3,13 @@ import type { ViewStyle } from 'react-native';
 import { Platform, Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Card, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { Avatar } from '@/ui/dashboard/Avatar';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
+import { Card } from '@/ui/surface/Card';
 
 interface Props {
   person: { name: string; imageUrl: string | null };
@@ -30,7 +33,7 @@ interface Props {
  * Somebody of the club. A touch anywhere opens the profile, but only the name is announced as a button: one around
  * everything would swallow what else the card says, and the buttons inside.
  */
-export function ProfileCard({ person, onOpen, lifted, marked = false, children, ...line }: Props) {
+export function PeopleCard({ person, onOpen, lifted, marked = false, children, ...line }: Props) {
   const { t } = useTranslation();
   const content = (
     <>

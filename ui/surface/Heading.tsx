@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Icon, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
 
 interface Props {
   icon: IconName;

@@ -1,5 +1,5 @@
 import { translator } from '@/i18n/translator';
-import { Alert } from '@/shell/uiKit';
+import { Alert } from '@/ui/alerts/queue';
 
 export function confirmDeletion(title: string, message: string, onDelete: () => void): void {
   const { t } = translator;

@@ -1,8 +1,8 @@
 import { apiClient } from '@/core/api';
+import { todayIso } from '@/core/dates/dateValues';
 import { path } from '@/core/path';
 import { extractList, unwrap } from '@/core/readers';
 import { queryString } from '@/data/shared/queryString';
-import { todayIso } from '@/ui/time/dateValues';
 
 import { toInsights, toQuickInsights } from './records/insights';
 import type { AttendanceFilter, AttendanceInsights, AttendanceQuickInsights } from './records/insights';

@@ -1,12 +1,10 @@
 import { Pressable, View } from 'react-native';
 
+import type { CalendarCell } from '@/core/dates/weeks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
-
-import type { PlannerEvent } from './events';
-import type { CalendarCell } from './weeks';
+import { Text } from '@/ui/base/Text';
 
 const MOST_DOTS = 3;
 
@@ -14,12 +12,12 @@ interface Props {
   cell: CalendarCell;
   isToday: boolean;
   selected: boolean;
-  events: readonly PlannerEvent[];
-  colorForEvent: (event: PlannerEvent) => string;
+  /** The colour of each event of the day; the first few are drawn. */
+  dots: readonly string[];
   onPress: () => void;
 }
 
-export function CalendarDay({ cell, isToday, selected, events, colorForEvent, onPress }: Props) {
+export function CalendarDay({ cell, isToday, selected, dots, onPress }: Props) {
   const { t } = useTranslation();
   const { date, day, inMonth } = cell;
   const ink = selected ? colors.onBrand : inMonth ? colors.ink : colors.faint;
@@ -28,7 +26,7 @@ export function CalendarDay({ cell, isToday, selected, events, colorForEvent, on
       onPress={onPress}
       accessibilityRole="button"
       accessibilityLabel={
-        events.length > 0 ? t('planner.dayWithEventsA11y', { date, count: events.length }) : date
+        dots.length > 0 ? t('planner.dayWithEventsA11y', { date, count: dots.length }) : date
       }
       {...chosenState(selected)}
       style={({ pressed }) => [styles.day, pressed && styles.pressed]}
@@ -38,11 +36,8 @@ export function CalendarDay({ cell, isToday, selected, events, colorForEvent, on
           {day}
         </Text>
         <View style={styles.dots}>
-          {events.slice(0, MOST_DOTS).map((event) => (
-            <View
-              key={event.id}
-              style={[styles.dot, { backgroundColor: selected ? colors.onBrand : colorForEvent(event) }]}
-            />
+          {dots.slice(0, MOST_DOTS).map((color, index) => (
+            <View key={index} style={[styles.dot, { backgroundColor: selected ? colors.onBrand : color }]} />
           ))}
         </View>
       </View>

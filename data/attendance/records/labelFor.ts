@@ -1,7 +1,6 @@
+import { isoWeekday, parseIsoDate } from '@/core/dates/dateValues';
+import { MONTH_KEYS, WEEKDAY_KEYS } from '@/core/dates/names';
 import { translator } from '@/i18n/translator';
-import { isoWeekday, parseIsoDate } from '@/ui/time/dateValues';
-
-import { MONTH_KEYS, WEEKDAY_KEYS } from '../../calendar/names';
 
 /** "05 Mar · Wed" for a text that begins with a date; any other stays as it is. */
 export function labelFor(text: string): string {

@@ -1,6 +1,6 @@
+import { todayIso } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormPhotoField, FormSection, FormSelect, FormTextInput } from '@/shell/uiKit';
-import { todayIso } from '@/ui/time/dateValues';
 
 import { isEmail, measureOf } from './checks';
 import type { ChangeEntries, PlayerEntries } from './entries';

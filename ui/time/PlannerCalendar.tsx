@@ -1,33 +1,33 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { todayIso, toIsoDate } from '@/core/dates/dateValues';
+import { WEEKDAY_KEYS } from '@/core/dates/names';
+import { eventDays } from '@/core/dates/spans';
+import type { Span } from '@/core/dates/spans';
+import { monthWeeks, weekAround } from '@/core/dates/weeks';
+import type { CalendarCell } from '@/core/dates/weeks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { todayIso, toIsoDate } from '@/ui/time/dateValues';
+import { Text } from '@/ui/base/Text';
 
 import { CalendarDay } from './CalendarDay';
-import { eventDays } from './events';
-import type { PlannerEvent } from './events';
-import { WEEKDAY_KEYS } from './names';
-import { monthWeeks, weekAround } from './weeks';
-import type { CalendarCell } from './weeks';
 
-interface Props {
+interface Props<Event> {
   view: 'month' | 'week';
   year: number;
   /** 0 (January) to 11. */
   month: number;
-  events: readonly PlannerEvent[];
+  events: readonly Event[];
   /** "YYYY-MM-DD" */
   selectedDate: string | null | undefined;
   /** Gets null when the chosen day is tapped again. */
   onSelectDate: (date: string | null) => void;
-  colorForEvent: (event: PlannerEvent) => string;
+  colorForEvent: (event: Event) => string;
 }
 
 /** A month or a week with a dot for each event. Its owner decides what it shows. */
-export function PlannerCalendar({
+export function PlannerCalendar<Event extends Span>({
   view,
   year,
   month,
@@ -35,7 +35,7 @@ export function PlannerCalendar({
   selectedDate,
   onSelectDate,
   colorForEvent,
-}: Props) {
+}: Props<Event>) {
   const { t } = useTranslation();
   const [today] = useState(todayIso);
   const weeks =
@@ -68,8 +68,7 @@ export function PlannerCalendar({
                 cell={cell}
                 isToday={cell.date === today}
                 selected={cell.date === selectedDate}
-                events={eventsByDay.get(cell.date) ?? []}
-                colorForEvent={colorForEvent}
+                dots={(eventsByDay.get(cell.date) ?? []).map(colorForEvent)}
                 onPress={() => onSelectDate(cell.date === selectedDate ? null : cell.date)}
               />
             ) : (
@@ -90,10 +89,10 @@ function anchorOf(selected: string | null | undefined, today: string, year: numb
 }
 
 /** Only the days in view, however far an event reaches. */
-function byDay(events: readonly PlannerEvent[], weeks: readonly (CalendarCell | null)[][]) {
+function byDay<Event extends Span>(events: readonly Event[], weeks: readonly (CalendarCell | null)[][]) {
   const cells = weeks.flat().filter((cell) => cell !== null);
   const [from, to] = [cells[0]?.date, cells.at(-1)?.date];
-  const days = new Map<string, PlannerEvent[]>();
+  const days = new Map<string, Event[]>();
   for (const event of events) {
     for (const day of eventDays(event, from, to)) {
       const there = days.get(day);

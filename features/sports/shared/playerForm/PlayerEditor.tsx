@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, useApiErrorText } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
 
-import { PlayerFormModal } from './form/PlayerFormModal';
+import { PlayerFormModal } from './PlayerFormModal';
 
 interface Props {
   /** Empty while nobody is edited. */

@@ -1,8 +1,10 @@
 import { ActivityIndicator, Pressable } from 'react-native';
 
-import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+
+import type { IconName } from './Icon';
 
 interface Props {
   icon: IconName;

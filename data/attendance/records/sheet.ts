@@ -1,7 +1,7 @@
+import { daysInMonth, toIsoDate } from '@/core/dates/dateValues';
 import { asRecord, pickArray, pickId, pickNamed, pickString } from '@/core/readers';
 import type { JsonRecord, Keys } from '@/core/readers';
 import { firstGiven, textOf } from '@/data/shared/rows';
-import { daysInMonth, toIsoDate } from '@/ui/time/dateValues';
 
 import { dayOf, pickDay } from './dates';
 import { labelFor } from './labelFor';

@@ -1,9 +1,8 @@
+import { filterYears } from '@/core/dates/dateValues';
+import { MONTH_KEYS } from '@/core/dates/names';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSelect } from '@/shell/uiKit';
 import { FieldPair } from '@/ui/form/FieldPair';
-import { filterYears } from '@/ui/time/dateValues';
-
-import { MONTH_KEYS } from './names';
+import { FormSelect } from '@/ui/form/FormSelect';
 
 const YEARS = filterYears();
 
