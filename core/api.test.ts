@@ -17,9 +17,14 @@ import { queryClient } from './queryClient';
 /** Answers in forms that the club's server itself never gives: whatever stands between it and the phone does. */
 let answer: [status: number, text: string];
 let seen: IncomingHttpHeaders;
+let stopsAfter = Infinity;
 const server = createServer((request, response) => {
   seen = request.headers;
-  request.resume().on('end', () => response.writeHead(answer[0]).end(answer[1]));
+  request.resume().on('end', () => {
+    const [status, text] = answer;
+    if (stopsAfter > 0) response.writeHead(status).write(text.slice(0, stopsAfter));
+    if (stopsAfter === Infinity) response.end();
+  });
 });
 const expired = jest.fn();
 
@@ -36,7 +41,10 @@ beforeEach(() => {
   expired.mockClear();
 });
 
-afterAll(() => new Promise((resolve) => server.close(resolve)));
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
 
 test.each<[number, string, unknown]>([
   [204, '', null],
@@ -129,10 +137,56 @@ test.each<[number, string, number]>([
   },
 );
 
+const UNREACHABLE = {
+  status: 0,
+  message: 'Could not reach the server. Check your connection and try again.',
+};
+
+test.each([
+  ['before its first word', 0],
+  ['in the middle of its answer', 5],
+])('a server that falls silent %s is out of reach, and is not waited for again', async (_case, length) => {
+  answer = [200, '{"id":1}'];
+  stopsAfter = length;
+  const read = jest.fn(() => apiClient('/x/', { timeout: 50 }));
+  await expect(
+    queryClient.fetchQuery({ queryKey: [length], queryFn: read, retryDelay: 0 }),
+  ).rejects.toMatchObject(UNREACHABLE);
+  expect(read).toHaveBeenCalledTimes(1);
+
+  const caller = new AbortController();
+  const calledOff = apiClient('/x/', { signal: caller.signal });
+  caller.abort();
+  await expect(calledOff).rejects.toMatchObject({ status: 0 });
+  stopsAfter = Infinity;
+});
+
+test.each([
+  ['a read', {}, 30],
+  ['a write', { method: 'POST', body: '{}' }, 60],
+  ['an upload', { method: 'POST', body: new FormData() }, 300],
+])('%s is given up by itself', async (_case, options, seconds) => {
+  stopsAfter = 0;
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  const failed = jest.fn();
+  apiClient('/x/', options).catch(failed);
+  await jest.advanceTimersByTimeAsync(seconds * 1000 - 1);
+  expect(failed).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(failed).toHaveBeenCalledWith(expect.objectContaining(UNREACHABLE));
+  jest.useRealTimers();
+  stopsAfter = Infinity;
+});
+
+test.each([
+  '<!DOCTYPE html><title>Back soon</title>',
+  '\n<HTML><meta http-equiv="refresh" content="0; url=https://hotel.example/wifi">',
+])('a page in place of an answer never came from the club: %j', async (page) => {
+  answer = [200, page];
+  await expect(apiClient('/x/', { method: 'POST' })).rejects.toMatchObject(UNREACHABLE);
+});
+
 test('no answer at all is a failure of status 0', async () => {
   jest.replaceProperty(config, 'API_URL', 'http://localhost:1');
-  await expect(apiClient('/x/')).rejects.toMatchObject({
-    status: 0,
-    message: 'Could not reach the server. Check your connection and try again.',
-  });
+  await expect(apiClient('/x/')).rejects.toMatchObject(UNREACHABLE);
 });

@@ -1,27 +1,24 @@
 import { API_URL } from '@/core/config';
-import { asRecord } from '@/core/readers';
 import { extractMessage } from '@/core/errorMessage';
+import { asRecord } from '@/core/readers';
+import { ApiError, noAnswer, request } from '@/core/request';
+import { whileUserStays } from '@/core/userChange';
 
-export const NETWORK_ERROR_STATUS = 0;
+export { ApiError, NETWORK_ERROR_STATUS } from '@/core/request';
 
-/** The one failure of server calls. The status is 0 when no answer came, and a 2xx when the answer itself reports errors. */
-export class ApiError extends Error {
-  override readonly name = 'ApiError';
-
-  constructor(
-    message: string,
-    readonly status: number,
-    readonly body: unknown,
-  ) {
-    super(message);
-  }
-}
+const READ = 30_000;
+const WRITE = 60_000;
+const UPLOAD = 300_000;
+/** For answers that the server has to work out first, such as a plan or an export. */
+export const LONG_WORK = 180_000;
 
 export interface RequestOptions extends Omit<RequestInit, 'headers'> {
   /** False sends the request without the user's token. */
   auth?: boolean;
   /** Replace the client's own headers of the same name. */
   headers?: Record<string, string>;
+  /** How many milliseconds to wait for the answer, where the usual time is too short. */
+  timeout?: number;
 }
 
 let authToken: string | null = null;
@@ -60,18 +57,27 @@ export function resetSessionExpiry(): void {
   expiryFired = false;
 }
 
-export async function apiClient(path: string, options: RequestOptions = {}): Promise<unknown> {
-  const { auth = true, headers: ownHeaders = {}, ...request } = options;
+/** One call to the club's server. Whoever waits for it when the user changes never hears of it again. */
+export function apiClient(path: string, options: RequestOptions = {}): Promise<unknown> {
+  return whileUserStays(call(path, options));
+}
+
+async function call(path: string, options: RequestOptions): Promise<unknown> {
+  const { auth = true, headers: ownHeaders = {}, timeout = usualTime(options), ...init } = options;
   const headers = new Headers();
   // A form's content type carries its boundary, which only the HTTP client knows.
-  if (!(request.body instanceof FormData)) headers.set('Content-Type', 'application/json');
+  if (!(init.body instanceof FormData)) headers.set('Content-Type', 'application/json');
   headers.set('language', apiLanguage);
   const token = auth ? authToken : null;
   if (token) headers.set('Authorization', `Bearer ${token}`);
   for (const [name, value] of Object.entries(ownHeaders)) headers.set(name, value);
 
-  const response = await fetch(API_URL + path, { ...request, headers }).catch(reportNoAnswer);
-  const body = readBody(await response.text());
+  const { response, content: text } = await request(API_URL + path, { ...init, headers, timeout }, (answer) =>
+    answer.text(),
+  );
+  // A club that is being repaired and a network that wants a sign-in of its own send a page in place of the answer.
+  if (response.ok && /^\s*</.test(text)) throw noAnswer(text);
+  const body = readBody(text);
   if (response.ok && asRecord(body)?.errors !== true) return body;
 
   // Judged against the session of now: a token that has been replaced meanwhile says nothing about it.
@@ -80,9 +86,9 @@ export async function apiClient(path: string, options: RequestOptions = {}): Pro
   throw new ApiError(extractMessage(body, response.status), response.status, body);
 }
 
-export function reportNoAnswer(failure: unknown): never {
-  const message = 'Could not reach the server. Check your connection and try again.';
-  throw new ApiError(message, NETWORK_ERROR_STATUS, failure);
+function usualTime({ method = 'GET', body }: RequestOptions): number {
+  if (body instanceof FormData) return UPLOAD;
+  return method === 'GET' ? READ : WRITE;
 }
 
 /** False when the caller's own header named another token. */

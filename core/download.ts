@@ -1,5 +1,7 @@
-import { getAuthToken, reportNoAnswer } from '@/core/api';
+import { getAuthToken, LONG_WORK } from '@/core/api';
 import { API_URL } from '@/core/config';
+import { request } from '@/core/request';
+import { whileUserStays } from '@/core/userChange';
 import { translator } from '@/i18n/translator';
 import { shareFile } from '@/platform/shareFile';
 
@@ -20,7 +22,10 @@ export async function downloadAndShare(pathOrUrl: string, options: DownloadOptio
   const token = getAuthToken();
   const headers = token && mayHaveToken(address) ? { Authorization: `Bearer ${token}` } : undefined;
 
-  const response = await fetch(address, { headers }).catch(reportNoAnswer);
+  // Nobody is handed the file that the last user asked for.
+  const { response, content } = await whileUserStays(
+    request(address, { headers, timeout: LONG_WORK }, (answer) => answer.arrayBuffer()),
+  );
   const { status } = response;
   if (status >= 400) throw new Error(translator.t('failures.download', { status }));
   const type = response.headers.get('content-type')?.split(';', 1).join('').trim().toLowerCase();
@@ -28,7 +33,7 @@ export async function downloadAndShare(pathOrUrl: string, options: DownloadOptio
     throw new Error(translator.t('failures.noDocument', { type }));
   }
   const title = options.dialogTitle || options.name || name;
-  const shared = await shareFile({ name, type, title, content: await response.arrayBuffer() });
+  const shared = await shareFile({ name, type, title, content });
   if (!shared) throw new Error(translator.t('failures.noSharing'));
 }
 

@@ -1,10 +1,11 @@
 import { resetSessionExpiry, setAuthToken } from '@/core/api';
-import { queryClient } from '@/core/queryClient';
+import { readUserId } from '@/core/identity';
 import { fetchProfile } from '@/core/sessionCalls';
 import type { SessionUser } from '@/core/sessionCalls';
 import { clearStoredAuth, saveStoredAuth } from '@/core/storedSession';
+import { userChanged } from '@/core/userChange';
 import { translator } from '@/i18n/translator';
-import { Alert } from '@/ui/alerts/queue';
+import { Alert, closeAlerts } from '@/ui/alerts/queue';
 
 export interface AuthStore {
   isAuthenticated: boolean;
@@ -48,27 +49,46 @@ function change(token: string | null, user: SessionUser | null): void {
 
 /** Also replaces the session of a user who stays: a saved profile, a changed password. */
 function signIn(token: string | null = null, user: SessionUser | null = null): void {
+  const stays = isOurs(token, user);
   resetSessionExpiry();
   setAuthToken(token);
+  if (!stays) leaveNothingBehind();
+  profileInUse = ++profilesAsked;
   change(token ?? NO_TOKEN, user);
   void (token ? saveStoredAuth(token, user) : clearStoredAuth());
+}
+
+function isOurs(token: string | null, user: SessionUser | null): boolean {
+  const id = readUserId(user);
+  return (
+    session.token !== null && (token === session.token || (id !== null && id === readUserId(session.user)))
+  );
 }
 
 function signOut(): void {
   resetSessionExpiry();
   setAuthToken(null);
-  // Ends running reads too: the next user on this phone must find nothing of this one.
-  queryClient.clear();
+  leaveNothingBehind();
   change(null, null);
   void clearStoredAuth();
 }
 
+function leaveNothingBehind(): void {
+  userChanged();
+  closeAlerts();
+}
+
+let profilesAsked = 0;
+let profileInUse = 0;
+
 async function refreshUser(): Promise<void> {
   const { token } = session;
   if (!token || token === NO_TOKEN) return;
+  const asked = ++profilesAsked;
   const user = await fetchProfile(token).catch(() => null);
-  // Whoever signed out or in meanwhile has ended the session that was asked for.
-  if (!user || session.token !== token) return;
+  // Answers can overtake each other: the profile that was asked for last is the newest.
+  if (!user || asked < profileInUse) return;
+  profileInUse = asked;
   change(token, user);
   void saveStoredAuth(token, user);
 }

@@ -1,30 +1,18 @@
-import { MutationCache, QueryClient } from '@tanstack/react-query';
-import type { Mutation } from '@tanstack/react-query';
+import { QueryClient } from '@tanstack/react-query';
 
-import { ApiError, NETWORK_ERROR_STATUS } from '@/core/api';
+import { ApiError, NETWORK_ERROR_STATUS, TOO_LATE } from '@/core/request';
+import { onUserChange } from '@/core/userChange';
 
 /** Repeats only what may pass by itself: no connection and a server in trouble, not a refusal. */
 export function retryQuery(earlierFailures: number, failure: unknown): boolean {
   if (earlierFailures >= 2) return false;
-  if (failure instanceof ApiError) return failure.status === NETWORK_ERROR_STATUS || failure.status >= 500;
-  return earlierFailures === 0;
-}
-
-// Signing out clears the cache. A write that ends after that never reports back: what follows a write
-// (putting a list back as it was, say) would hand the last user's records to the next one.
-const mutationCache = new MutationCache({
-  onSuccess: (_data, _variables, _context, mutation) => restIfCleared(mutation),
-  onError: (_error, _variables, _context, mutation) => restIfCleared(mutation),
-});
-
-function restIfCleared(mutation: Mutation<unknown, unknown, unknown>): Promise<never> | undefined {
-  return mutationCache.find({ predicate: (kept) => kept === mutation })
-    ? undefined
-    : new Promise(() => undefined);
+  if (!(failure instanceof ApiError)) return earlierFailures === 0;
+  // Whoever has waited in vain for so long is told, instead of waiting as long again.
+  if (failure.body === TOO_LATE) return false;
+  return failure.status === NETWORK_ERROR_STATUS || failure.status >= 500;
 }
 
 export const queryClient = new QueryClient({
-  mutationCache,
   defaultOptions: {
     // Without a connection the user is told so at once; the browser would otherwise hold requests back silently.
     queries: {
@@ -37,3 +25,6 @@ export const queryClient = new QueryClient({
     mutations: { networkMode: 'always' },
   },
 });
+
+// Ends running reads too: the next user on this phone must find nothing of the last one.
+onUserChange(() => queryClient.clear());

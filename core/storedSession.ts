@@ -22,7 +22,12 @@ function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
 
 export function loadStoredAuth(): Promise<StoredAuth | null> {
   return inTurn(async () => {
-    const [file, secret] = await Promise.all([readProfileFile(), readToken()]);
+    const [text, secret] = await Promise.all([readProfileText(), readToken()]);
+    // An iPhone keeps its secrets when an app is removed. Nobody expects to be signed in after installing it anew.
+    if (secret && text === null) await succeeds(deleteSecret(TOKEN_KEY));
+    if (text === null) return null;
+
+    const file = parsed(text);
     const user = asRecord(asRecord(file)?.user);
     const oldToken = pickString(file, ['token']);
     // Earlier versions kept the token in the file: it leaves the file once the secure store has it.
@@ -55,9 +60,14 @@ function readToken(): Promise<string | null> {
   return getSecret(TOKEN_KEY).catch(() => null);
 }
 
-async function readProfileFile(): Promise<unknown> {
+/** Null only where there is no file. */
+function readProfileText(): Promise<string | null> {
+  return readUserDocument(PROFILE_DOCUMENT).catch(() => '');
+}
+
+function parsed(text: string): unknown {
   try {
-    return JSON.parse((await readUserDocument(PROFILE_DOCUMENT)) ?? 'null');
+    return JSON.parse(text);
   } catch {
     return null;
   }

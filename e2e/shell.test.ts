@@ -88,7 +88,7 @@ test.describe('a supervisor', () => {
 
   test('is nobody else while the profile can’t be read', async ({ page, club }) => {
     const recover = club.twist('GET /user-generals/profile/', { status: 500 });
-    await page.addInitScript(() => sessionStorage.removeItem('app-auth'));
+    await page.addInitScript(() => sessionStorage.setItem('app-auth', '{"user":null}'));
     // Nor does a screen say that their role may see nothing.
     for (const address of ['/sports', '/']) {
       await page.goto(address);

@@ -1,4 +1,4 @@
-import { apiClient } from '@/core/api';
+import { apiClient, LONG_WORK } from '@/core/api';
 import { downloadAndShare } from '@/core/download';
 import { pickString, unwrap } from '@/core/readers';
 import { queryString } from '@/data/shared/queryString';
@@ -18,7 +18,7 @@ const FILES = {
 /** The server writes the files; they are handed to the user one after the other. */
 export async function exportAttendanceSheet(filter: AttendanceSheetFilter, format: SheetFormat) {
   const params = { ...sheetParams(filter), is_export: true, export_format: format };
-  const answer = unwrap(await apiClient(SHEET + queryString(params)));
+  const answer = unwrap(await apiClient(SHEET + queryString(params), { timeout: LONG_WORK }));
   const files = FILES[format].map((keys) => pickString(answer, keys)).filter(Boolean);
   if (files.length === 0) throw new Error(translator.t('attendanceTabs.noFile'));
   for (const file of files)

@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { startClub } from '@/club-server/testing';
+import { apiClient } from '@/core/api';
 import { currentSession } from '@/core/liveSession';
 
 import { useQuickWrite } from './quickWrites';
@@ -8,25 +9,27 @@ import { renderInApp, testInClub } from './testing';
 
 const { club } = testInClub(startClub);
 
-test('what one user left waiting is not sent by the next', async () => {
-  const write = jest.fn<Promise<void>, [number]>();
-  let answerFirst = () => {};
-  write.mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)));
+test('what one user left waiting is not sent by the next, whose own taps wait for nothing', async () => {
   const { result } = renderInApp(() =>
     useQuickWrite({
       mutationKey: ['tap'],
       queryKey: ['list'],
-      write,
+      write: async (tap: number) => void (await apiClient(`/tap/${tap}/`, { method: 'POST' })),
       recordOf: () => 'one',
       keep: jest.fn(),
     }),
   );
+  const taps = () => club().requests.flatMap(({ path }) => /tap.(\d)/.exec(path)?.[1] ?? []);
+  let answer = () => {};
+  club().twist('POST /tap/1/', { after: new Promise<void>((resolve) => (answer = resolve)), status: 200 });
   act(() => [1, 2].forEach((tap) => result.current.mutate(tap)));
-  await waitFor(() => expect(write).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(taps()).toEqual(['1']));
 
   act(() => currentSession().signOut());
   act(() => currentSession().signIn(club().tokenFor('coach'), { id: 2 }));
-  answerFirst();
+  answer();
+  act(() => result.current.mutate(3));
+  await waitFor(() => expect(taps()).toContain('3'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
-  expect(write).toHaveBeenCalledTimes(1);
+  expect(taps()).toEqual(['1', '3']);
 });

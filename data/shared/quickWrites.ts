@@ -1,7 +1,7 @@
 import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
 import type { MutationKey, QueryClient, QueryKey } from '@tanstack/react-query';
 
-import { getAuthToken } from '@/core/api';
+import { onUserChange } from '@/core/userChange';
 
 /** What is on its way to the server, in the order in which it was written. */
 export const useUnderway = <Variables>(mutationKey: MutationKey) =>
@@ -45,18 +45,13 @@ export function useQuickWrite<Variables>({
 }
 
 const last = new Map<string, Promise<void>>();
+// What the last user left waiting never ends, and the next must not wait for it.
+onUserChange(() => last.clear());
 
 /** Two quick taps on one record must not overtake each other on the way. */
 async function inOrder(record: string, write: () => Promise<void>): Promise<void> {
   const before = last.get(record) ?? Promise.resolve();
-  const token = getAuthToken();
-  const mine = before
-    .catch(() => {})
-    .then(() => {
-      // Whoever has signed in meanwhile must not send what the last user left waiting.
-      if (getAuthToken() !== token) throw new Error('The session has ended.');
-      return write();
-    });
+  const mine = before.catch(() => {}).then(write);
   last.set(record, mine);
   try {
     await mine;

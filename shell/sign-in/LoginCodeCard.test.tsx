@@ -14,6 +14,10 @@ import { getDeviceIdentity } from './session/device';
 import { loginWithOtp } from './session/calls';
 import type { OtpChallenge } from './session/records';
 
+jest.mock('expo-router', () => {
+  const { useEffect } = jest.requireActual('react');
+  return { useFocusEffect: (effect: () => void) => useEffect(effect, [effect]) };
+});
 jest.mock('@/platform/push', () => ({ connectPush: () => null }));
 
 let club: TestClub;

@@ -23,7 +23,7 @@ export function BrandedAlertHost() {
       registerAlertHost((request) => {
         // In a browser the field keeps the focus, which comes back to it afterwards.
         if (Platform.OS !== 'web') Keyboard.dismiss();
-        setShown((last) => ({ request, number: (last?.number ?? 0) + 1 }));
+        setShown((last) => request && { request, number: (last?.number ?? 0) + 1 });
       }),
     [],
   );

@@ -25,7 +25,8 @@ export interface AlertRequest {
   options?: AlertOptions;
 }
 
-type ShowAlert = (request: AlertRequest) => void;
+/** Nothing: the dialog in sight goes, unanswered. */
+type ShowAlert = (request: AlertRequest | undefined) => void;
 
 const PAUSE_BETWEEN = 200;
 
@@ -46,6 +47,18 @@ export const Alert = {
     advance();
   },
 };
+
+/** Takes away what is asked and what still waits, without an answer: the next user has nothing to do with it. */
+export function closeAlerts(): void {
+  waiting.length = 0;
+  if (current) show?.(undefined);
+  current = undefined;
+}
+
+/** Whether a dialog of this title is in sight or still to come. */
+export function isRaised(title: string): boolean {
+  return [current, ...waiting].some((request) => request?.title === title);
+}
 
 /** For the host: the dialog it draws is answered, the next one may come. */
 export function alertClosed(): void {

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
-import { useRef } from 'react';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useRef } from 'react';
 
-import { currentSession } from '@/core/liveSession';
 import { sendOtp, verifyOtp } from '@/core/sessionCalls';
 
 import * as calls from './calls';
@@ -24,6 +24,23 @@ function useCall<Input, Result>(call: (input: Input) => Promise<Result>) {
   return { ...mutation, mutate };
 }
 
+/** Gives a call that opens a session the means to tell whether its user has left the screen since. */
+function useEntry<Input, Result>(call: (input: Input, isWanted: () => boolean) => Promise<Result>) {
+  const leavings = useRef(0);
+  // By hand: another function would count as another visit, and the user as gone.
+  const watch = useCallback(
+    () => () => {
+      leavings.current += 1;
+    },
+    [],
+  );
+  useFocusEffect(watch);
+  return useCall((input: Input) => {
+    const before = leavings.current;
+    return call(input, () => leavings.current === before);
+  });
+}
+
 interface Code {
   challengeId: string;
   otp: string;
@@ -35,18 +52,18 @@ interface NewPassword {
 }
 
 export const useOtpLogin = () =>
-  useCall(async (payload: Record<string, string>) => {
+  useEntry(async (payload: Record<string, string>, isWanted) => {
     const device = await getDeviceIdentity();
     const result = await calls.loginWithOtp(payload, device, await loadTrustedDeviceToken());
-    if (result.kind === 'tokens') await openSession(result.tokens);
+    if (result.kind === 'tokens') await openSession(result.tokens, isWanted);
     return result;
   });
 
 export const useVerifyLoginOtp = () =>
-  useCall(async ({ challengeId, otp, trustDevice }: Code & { trustDevice: boolean }) => {
+  useEntry(async ({ challengeId, otp, trustDevice }: Code & { trustDevice: boolean }, isWanted) => {
     const device = await getDeviceIdentity();
     const tokens = await calls.verifyLoginOtp(challengeId, otp, device, trustDevice);
-    await openSession(tokens);
+    await openSession(tokens, isWanted);
     return tokens;
   });
 
@@ -63,9 +80,9 @@ export const useEnrollLoginOtp = () =>
 export const useRequestAccountVerification = () => useCall((mobile: string) => sendOtp({ mobile }));
 
 export const useVerifyAccount = () =>
-  useCall(async (account: { mobile: string; otp: string }) => {
+  useEntry(async (account: { mobile: string; otp: string }, isWanted) => {
     const answer = await verifyOtp({ ...account });
-    await openSession({ ...calls.sessionIn(answer), trustedDeviceToken: null });
+    await openSession({ ...calls.sessionIn(answer), trustedDeviceToken: null }, isWanted);
     return answer;
   });
 
@@ -85,17 +102,15 @@ export const useConfirmActivation = () =>
 
 export const useChangePassword = () =>
   useCall(async ({ oldPassword, newPassword }: { oldPassword: string; newPassword: string }) => {
-    const asker = currentSession().token;
     const result = await calls.changePassword(oldPassword, newPassword);
-    if (result.kind === 'changed' && result.tokens) await openSession(result.tokens, asker);
+    if (result.kind === 'changed' && result.tokens) await openSession(result.tokens);
     return result;
   });
 
 export const useVerifyChangePassword = () =>
   useCall(async ({ challengeId, otp }: Code) => {
-    const asker = currentSession().token;
     const result = await calls.verifyChangePassword(challengeId, otp);
-    if (result.tokens) await openSession(result.tokens, asker);
+    if (result.tokens) await openSession(result.tokens);
     return result;
   });
 

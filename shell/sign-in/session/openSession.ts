@@ -1,19 +1,24 @@
 import { currentSession } from '@/core/liveSession';
 import { syncFcmToken } from '@/core/push';
 import { fetchProfile } from '@/core/sessionCalls';
+import { whileUserStays } from '@/core/userChange';
 
 import { saveTrustedDeviceToken } from './device';
 import type { SessionTokens } from './records';
 
-/**
- * The one way into the app. `asker` is the token of the session that asked for this one: whoever signs out while
- * the answer is on its way stays signed out.
- */
-export async function openSession(tokens: SessionTokens, asker = currentSession().token): Promise<void> {
-  await saveTrustedDeviceToken(tokens.trustedDeviceToken);
-  const profile = await fetchProfile(tokens.access).catch(() => null);
+/** The one way into the app. Nobody is led in who has meanwhile left the screen that asked for it. */
+export async function openSession(tokens: SessionTokens, isWanted = () => true): Promise<void> {
+  if (!isWanted()) return;
+  await whileUserStays(saveTrustedDeviceToken(tokens.trustedDeviceToken));
   const session = currentSession();
-  if (session.token !== asker) return;
-  session.signIn(tokens.access, profile);
+  if (session.isAuthenticated) {
+    // A new password: the old token may be refused from now on, and a refusal would end the session.
+    session.signIn(tokens.access, session.user);
+    await session.refreshUser();
+  } else {
+    const profile = await fetchProfile(tokens.access).catch(() => null);
+    if (!isWanted()) return;
+    session.signIn(tokens.access, profile);
+  }
   void syncFcmToken();
 }

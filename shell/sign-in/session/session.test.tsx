@@ -11,8 +11,12 @@ import { queryClient } from '@/core/queryClient';
 
 import { loadTrustedDeviceToken } from './device';
 import * as mutations from './mutations';
-import { openSession } from './openSession';
 
+// Without a navigator a screen is left when it is taken away.
+jest.mock('expo-router', () => {
+  const { useEffect } = jest.requireActual('react');
+  return { useFocusEffect: (effect: () => void) => useEffect(effect, [effect]) };
+});
 jest.mock('@/platform/push', () => ({ connectPush: () => null }));
 const mockSecrets = new Map<string, string>();
 jest.mock('@/platform/secureStore', () => ({
@@ -75,12 +79,42 @@ test('a verified number without a session is a failure, not a way into an app wh
   expect(currentSession().isAuthenticated).toBe(false);
 });
 
-test('who signs out while a session is being renewed stays signed out', async () => {
-  currentSession().signIn(club.tokenFor('coach'), { id: 2 });
-  club.twist('GET /user-generals/profile/', { after: 100, times: 1 });
-  const renewal = openSession({ access: club.tokenFor('coach'), refresh: '', trustedDeviceToken: null });
-  currentSession().signOut();
-  await renewal;
+const PROFILE = 'GET /user-generals/profile/';
+
+test.each(['POST /user-generals/login/', PROFILE])(
+  'who leaves the sign-in while %s is on its way isn’t signed in by it',
+  async (call) => {
+    const before = club.requests.length;
+    club.twist(call, { after: 50, times: 1 });
+    const { result, unmount } = renderHook(mutations.useOtpLogin, { wrapper });
+    const credentials = { mobile: accountOf('coach').mobile, password: 'Club1234' };
+    let login: Promise<unknown> | undefined;
+    act(() => void (login = result.current.mutateAsync(credentials)));
+    const path = call.split(' ')[1];
+    await waitFor(() => expect(club.requests.slice(before).some((sent) => sent.path === path)).toBe(true));
+    unmount();
+    await login;
+    expect(currentSession().isAuthenticated).toBe(false);
+  },
+);
+
+test('a new password opens a new session for the user who asked, and for nobody who has left', async () => {
+  const { result } = renderHook(mutations.useChangePassword, { wrapper });
+  const passwords = { oldPassword: 'Club1234', newPassword: 'Another1234' };
+  const answer = { status: 200, body: { access: club.tokenFor('coach') } };
+  club.twist('POST *', { ...answer, times: 1 });
+  club.twist(PROFILE, { status: 500, times: 1 });
+  currentSession().signIn(club.tokenFor('coach'), { id: 2, city: 'Cairo' });
+  await act(() => result.current.mutateAsync(passwords));
+  // Without the profile they are still who they were.
+  expect(currentSession()).toMatchObject({ token: answer.body.access, user: { city: 'Cairo' } });
+
+  const before = club.requests.length;
+  club.twist('POST *', { ...answer, after: 50, times: 1 });
+  act(() => result.current.mutate(passwords));
+  await waitFor(() => expect(club.requests.length).toBe(before + 1));
+  act(() => currentSession().signOut());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(currentSession().isAuthenticated).toBe(false);
 });
 

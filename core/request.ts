@@ -1,0 +1,57 @@
+export const NETWORK_ERROR_STATUS = 0;
+
+/** The one failure of server calls. The status is 0 when no answer came, and a 2xx when the answer itself reports errors. */
+export class ApiError extends Error {
+  override readonly name = 'ApiError';
+
+  constructor(
+    message: string,
+    readonly status: number,
+    readonly body: unknown,
+  ) {
+    super(message);
+  }
+}
+
+/** Stands in the failure of a request that was given up. */
+export const TOO_LATE = new Error('There was no answer in time.');
+
+export function noAnswer(reason: unknown): ApiError {
+  const message = 'Could not reach the server. Check your connection and try again.';
+  return new ApiError(message, NETWORK_ERROR_STATUS, reason);
+}
+
+/** `timeout` is for the whole of it, to the last byte of the answer. */
+export type Request = RequestInit & { timeout: number };
+
+/** Sends a request and reads its answer. It always ends, also on a connection that has died without a word. */
+export async function request<Content>(
+  address: string,
+  { timeout, signal, ...init }: Request,
+  read: (response: Response) => Promise<Content>,
+): Promise<{ response: Response; content: Content }> {
+  const line = new AbortController();
+  let hangUp = (_reason: unknown) => {};
+  const ended = new Promise<never>((_resolve, reject) => {
+    hangUp = (reason) => {
+      reject(reason);
+      line.abort();
+    };
+  });
+  const timer = setTimeout(() => hangUp(TOO_LATE), timeout);
+  signal?.addEventListener('abort', hangUp);
+  if (signal?.aborted) hangUp(signal);
+
+  // Cookies would outlive the session, and the token says all that the server needs to know.
+  const answer = fetch(address, { ...init, credentials: 'omit', signal: line.signal }).then(
+    async (response) => ({ response, content: await read(response) }),
+  );
+  try {
+    return await Promise.race([ended, answer]);
+  } catch (failure) {
+    throw noAnswer(failure);
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', hangUp);
+  }
+}

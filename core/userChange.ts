@@ -1,0 +1,26 @@
+// Phones are handed on. What one user has begun must not go on in the name of the next: not the second step of a
+// write, not a late answer, not a file that opens by itself.
+
+let changes = 0;
+const watchers = new Set<() => void>();
+
+export function userChanged(): void {
+  changes += 1;
+  watchers.forEach((watcher) => watcher());
+}
+
+/** For modules that hold something of whoever uses the app. */
+export function onUserChange(watcher: () => void): void {
+  watchers.add(watcher);
+}
+
+/** Ends as the work does, or never once somebody else uses the app: then nothing that waits for it goes on. */
+export function whileUserStays<Result>(work: Promise<Result>): Promise<Result> {
+  const begun = changes;
+  return new Promise((resolve, reject) => {
+    work.then(
+      (result) => begun === changes && resolve(result),
+      (failure) => begun === changes && reject(failure),
+    );
+  });
+}
