@@ -74,6 +74,10 @@ test('an absence of more than two minutes locks, whenever it began', async () =>
   await act(() => lock().unlock());
   await leaveFor(86_400_000);
   expect(lock().locked).toBe(true);
+  // Somebody has set the clock back to the moment when the owner was there.
+  await act(() => lock().unlock());
+  await leaveFor(-3_600_000);
+  expect(lock().locked).toBe(true);
 });
 
 test('the system prompt itself is no absence', async () => {

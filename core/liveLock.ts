@@ -1,6 +1,8 @@
 import { biometricNameKey, getBiometricSupport, promptBiometric } from '@/core/biometricSupport';
 import type { BiometricResult, BiometricSupport } from '@/core/biometricSupport';
 import { currentSession, watchSession } from '@/core/liveSession';
+import { thisMoment, timeSince } from '@/core/moments';
+import type { Moment } from '@/core/moments';
 import { translator } from '@/i18n/translator';
 import { readDocument, writeDocument } from '@/platform/documents';
 
@@ -25,8 +27,9 @@ const PROMPT_AFTERMATH = 600;
 
 const watchers = new Set<() => void>();
 let state: AppLockState | undefined;
-let leftAt: number | undefined;
-let promptUntil = 0;
+let leftAt: Moment | undefined;
+let prompting = false;
+let promptedAt: Moment | undefined;
 let unavailable = false;
 
 /** The lock of this moment. It begins once in a run: after a crash a locked app must come back locked. */
@@ -67,24 +70,25 @@ export async function checkSupport(): Promise<void> {
 
 export function appStateChanged(appState: string): void {
   // Noted also while the prompt is up: somebody may leave for good right after it.
-  if (appState === 'background') leftAt = Date.now();
+  if (appState === 'background') leftAt = thisMoment();
   if (appState !== 'active') return;
   void checkSupport();
-  const now = Date.now();
-  const away = now - (leftAt ?? now);
+  const wasAway = leftAt && timeSince(leftAt) > LONGEST_ABSENCE;
   leftAt = undefined;
-  const due = away > LONGEST_ABSENCE && now > promptUntil;
-  if (due && currentLock().enabled && currentSession().isAuthenticated) change({ locked: true });
+  const prompted = prompting || (promptedAt && timeSince(promptedAt) <= PROMPT_AFTERMATH);
+  if (wasAway && !prompted && currentLock().enabled && currentSession().isAuthenticated)
+    change({ locked: true });
 }
 
 async function prompt(purpose: 'unlock' | 'enable'): Promise<BiometricResult> {
   const name = translator.t(biometricNameKey(currentLock().support?.kind ?? 'none'));
-  promptUntil = Infinity;
+  prompting = true;
   const result = await promptBiometric(
     translator.t(`auth.biometric.prompt.${purpose}`, { name }),
     translator.t('common.cancel'),
   );
-  promptUntil = Date.now() + PROMPT_AFTERMATH;
+  prompting = false;
+  promptedAt = thisMoment();
   return result;
 }
 

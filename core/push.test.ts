@@ -5,6 +5,7 @@ import type { Href } from 'expo-router';
 import { startClub } from '@/club-server/testing';
 import { setAuthToken } from '@/core/api';
 import * as config from '@/core/config';
+import { currentSession } from '@/core/liveSession';
 import { setupNotificationTapHandler, syncFcmToken } from '@/core/push';
 import { connectPush } from '@/platform/push';
 import type { PushData, PushService } from '@/platform/push';
@@ -15,6 +16,7 @@ jest.mock('@/platform/push', () => {
   const service = {
     requestPermission: jest.fn(async () => ({ granted: true, answer: 1 })),
     getToken: async () => 'first',
+    deleteToken: jest.fn(async () => undefined),
     launchData: async () => ({ url: '/news' }),
     onTap: jest.fn(() => stop),
     onMessage: () => stop,
@@ -62,6 +64,13 @@ test('the club learns the address of this device, and each new one', async () =>
 
     service.requestPermission.mockResolvedValueOnce({ granted: false, answer: 0 });
     await syncFcmToken();
+    expect(registered()).toHaveLength(2);
+
+    expect(service.deleteToken).not.toHaveBeenCalled();
+    currentSession().signOut();
+    expect(service.deleteToken).toHaveBeenCalledTimes(1);
+    service.onNewToken.mock.lastCall?.[0]('third');
+    await new Promise((resolve) => setTimeout(resolve, 20));
     expect(registered()).toHaveLength(2);
   } finally {
     await club.close();

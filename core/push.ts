@@ -1,9 +1,10 @@
 import { router } from 'expo-router';
 import type { Href } from 'expo-router';
 
-import { apiClient } from '@/core/api';
+import { apiClient, getAuthToken } from '@/core/api';
 import { getDeviceId } from '@/core/deviceId';
 import { asRecord } from '@/core/readers';
+import { onUserChange, whileUserStays } from '@/core/userChange';
 import { connectPush, requestNotificationDisplay } from '@/platform/push';
 import type { PushData, PushService } from '@/platform/push';
 
@@ -27,9 +28,18 @@ function connect(): PushService | null {
   return connected;
 }
 
+let forgotten = Promise.resolve();
+
+/** Nobody's messages come to a phone on which nobody is signed in. */
+function forgetToken(): void {
+  if (!service || getAuthToken()) return;
+  forgotten = service.deleteToken().catch((failure) => console.warn('[push] deleteToken failed', failure));
+}
+onUserChange(forgetToken);
+
 /** Tells the server where this device gets its notifications. Called after each sign-in. */
 export async function syncFcmToken(): Promise<void> {
-  const token = await getDeviceFcmToken();
+  const token = await whileUserStays(getDeviceFcmToken());
   if (token) await registerDeviceToken(token);
 }
 
@@ -48,6 +58,7 @@ export async function getDeviceFcmToken(): Promise<string | null> {
         refusal,
       );
     }
+    await forgotten;
     return await service.getToken();
   } catch (failure) {
     console.warn('[push] getToken failed', failure);
@@ -56,6 +67,8 @@ export async function getDeviceFcmToken(): Promise<string | null> {
 }
 
 async function registerDeviceToken(token: string): Promise<void> {
+  // Without a user it would go on bringing the messages of the last one.
+  if (!getAuthToken()) return;
   try {
     const body = { device_id: await getDeviceId(), registration_token: token, device_type: 'android' };
     await apiClient('/user-generals/user-device-id/', { method: 'POST', body: JSON.stringify(body) });
@@ -70,6 +83,8 @@ type FindScreen = (path: string, params: Record<string, unknown>) => Href | null
 /** Opens the screens that tapped notifications name, until the result is called. */
 export function setupNotificationTapHandler(find: FindScreen): () => void {
   if (!service) return () => {};
+  // Once more, should the phone have been offline when its user signed out.
+  forgetToken();
   const open = (data: PushData | undefined) => openScreen(data, find);
   const stops = [
     service.onTap(open),

@@ -16,6 +16,7 @@ export function connectPush(): PushService | null {
       return { granted: answer === AUTHORIZED || answer === PROVISIONAL, answer };
     },
     getToken: () => Messaging.getToken(service),
+    deleteToken: () => Messaging.deleteToken(service),
     launchData: async () => (await Messaging.getInitialNotification(service))?.data,
     onTap: (listener) => Messaging.onNotificationOpenedApp(service, ({ data }) => listener(data)),
     onMessage: (listener) => Messaging.onMessage(service, listener),
