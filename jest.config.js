@@ -8,6 +8,7 @@ module.exports = {
   // A busy machine is no fault of the app.
   testTimeout: 30_000,
   setupFiles: ['<rootDir>/jest.setup.js'],
+  setupFilesAfterEnv: ['<rootDir>/jest.patience.js'],
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/$1' },
 };

@@ -10,6 +10,8 @@ export type { SeenRequest, Twist } from './twists';
 export interface ClubOptions {
   /** The club's present moment; its clock goes on from there. Today, when not given. */
   date?: Date | string;
+  /** Any free one, when not given. */
+  port?: number;
 }
 
 /**
@@ -27,12 +29,12 @@ export interface ClubOptions {
  *     expect(club.requests.at(-1)?.body).toEqual({ … });
  *     await club.close();
  */
-export async function startClub({ date }: ClubOptions = {}) {
+export async function startClub({ date, port = 0 }: ClubOptions = {}) {
   const club = openClub();
   if (date) club.setDate(date);
   const requests: SeenRequest[] = [];
   const { app, twist } = clubServer(club, requests);
-  const { url, close } = await listen(app, 0);
+  const { url, close } = await listen(app, port);
 
   return {
     url,

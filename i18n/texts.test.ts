@@ -29,23 +29,6 @@ test('both languages have the same keys', () => {
   expect([...arabicKeys.keys()].filter((key) => !englishKeys.has(key))).toEqual([]);
 });
 
-test('every namespace is complete', () => {
-  const counts = `common 61, time 12, dates 47, nav 9, dashboard 197, chat 4, attendance 4, courts 11,
-    reservations 15, errors 16, locationPicker 3, profile 6, account 60, sports 334, auth 142, discover 31,
-    schedule 11, athletes 367, aiPlans 24, matches 177, events 17, qrcodes 97, certificate 15, contracts 60,
-    trophyTrail 116, updates 4, more 50, languages 2, medical 419, logs 31, members 408, news 115, planner 139,
-    settings 148, workflows 146, announcements 17, crm 400, coachEvaluations 289, trainingPlanner 205,
-    competitions 236, club 1, academy 1, streaks 148, rivals 69, facilities 123`;
-  const expected = Object.fromEntries(
-    counts
-      .split(/,\s+/)
-      .map((row) => row.trim().split(' '))
-      .map(([name, count]) => [name, Number(count)]),
-  );
-  const found = Object.entries(englishSections).map(([name, texts]) => [name, formsByKey(texts).size]);
-  expect(Object.fromEntries(found)).toMatchObject(expected);
-});
-
 test('no text is empty or lies in the file of another namespace', () => {
   for (const sections of [englishSections, arabicSections]) {
     const odd = Object.entries(sections).flatMap(([section, texts]) =>

@@ -72,7 +72,7 @@ export function browser() {
 /** Runs a program of the project's packages and gives its exit code and, when kept, its output. */
 export function run(name, args, { env, quiet = false } = {}) {
   return new Promise((resolve, reject) => {
-    const child = spawn(path.join(root, 'node_modules', '.bin', name), args, {
+    const child = spawn(path.resolve(root, 'node_modules/.bin', name), args, {
       cwd: root,
       env: { ...process.env, ...env },
       stdio: ['ignore', quiet ? 'pipe' : 'inherit', quiet ? 'pipe' : 'inherit'],

@@ -50,6 +50,13 @@ async function tests(name, program, args, read) {
   report(`${name}: ${counts.passed}`, counts.passed, Math.max(counts.failed, code ? 1 : 0), output);
 }
 
+const phones = async () => {
+  for (const platform of ['android', 'ios']) {
+    const { code, output } = await exportApp(platform, `test-${platform}`, {}, { quiet: true });
+    report(`bundle for ${platform}`, code ? 0 : 1, code ? 1 : 0, output);
+  }
+};
+
 const units = tests(
   'unit tests',
   'jest',
@@ -62,20 +69,21 @@ const builds = build('production web build', 'test-web', {}).then(
 await Promise.all([
   check('types on phones', 'tsc', ['--noEmit']),
   check('types in the browser', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),
-  check('lint', 'eslint', ['.', '--max-warnings=0']),
+  check('lint', 'eslint', ['.', '--max-warnings=0', '--concurrency=2']),
+  check('no imports in a circle', process.execPath, ['scripts/cycles.mjs']),
   check('format', 'prettier', ['--check', '--log-level=warn', '.']),
   units,
   builds,
 ]);
 
-if (await builds) {
-  await tests(
+const journeys = () =>
+  tests(
     'journeys in the browser',
     'playwright',
     () => ['test', '--config=e2e/playwright.config.ts'],
     (json) => ({ passed: json.stats.expected + json.stats.flaky, failed: json.stats.unexpected }),
   );
-}
+await Promise.all([phones(), (await builds) && journeys()]);
 
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exitCode = total.failed ? 1 : 0;
