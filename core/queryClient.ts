@@ -1,7 +1,8 @@
-import { QueryClient } from '@tanstack/react-query';
+import { focusManager, QueryClient } from '@tanstack/react-query';
 
 import { ApiError, NETWORK_ERROR_STATUS, TOO_LATE } from '@/core/request';
 import { onUserChange } from '@/core/userChange';
+import { onAppStateChange } from '@/platform/appState';
 
 /** Repeats only what may pass by itself: no connection and a server in trouble, not a refusal. */
 export function retryQuery(earlierFailures: number, failure: unknown): boolean {
@@ -12,12 +13,14 @@ export function retryQuery(earlierFailures: number, failure: unknown): boolean {
   return failure.status === NETWORK_ERROR_STATUS || failure.status >= 500;
 }
 
+/** For so many milliseconds an answer counts as new. */
+export const FRESH = 30_000;
+
 export const queryClient = new QueryClient({
   defaultOptions: {
     // Without a connection the user is told so at once; the browser would otherwise hold requests back silently.
     queries: {
-      staleTime: 30_000,
-      refetchOnWindowFocus: false,
+      staleTime: FRESH,
       refetchOnReconnect: true,
       retry: retryQuery,
       networkMode: 'always',
@@ -28,3 +31,8 @@ export const queryClient = new QueryClient({
 
 // Ends running reads too: the next user on this phone must find nothing of the last one.
 onUserChange(() => queryClient.clear());
+
+// Who comes back to the app sees what is on the screen read again. A question of the system in between is no absence.
+focusManager.setEventListener((setFocused) =>
+  onAppStateChange((state) => setFocused(state !== 'background')),
+);

@@ -51,7 +51,6 @@ const CACHED = [
   'athletes {}',
   'player-profile 7',
   'player-profile 8',
-  'player-form-values 7',
   'sports {}',
   'sports-summary',
   'sport-details 1',
@@ -63,11 +62,7 @@ const CACHED = [
   'kpi-metrics 7',
   'kpi-metrics 8',
   'system-users',
-  'user-form-values 7',
-  'user-form-values 8',
   'board-directors',
-  'board-director-form-values 7',
-  'board-director-form-values 8',
   'club-members',
   'club-member-detail 7',
   'club-member-detail 8',
@@ -107,24 +102,28 @@ const ALWAYS = true;
 const ON_SUCCESS = false;
 
 test.each<[AnyWrite, unknown, string[], boolean]>([
-  [
-    useUpdatePlayerStar,
-    { playerId: '7' },
-    ['players {}', 'athletes {}', 'player-profile 7', 'player-form-values 7'],
-    ON_SUCCESS,
-  ],
+  [useUpdatePlayerStar, { playerId: '7' }, ['players {}', 'athletes {}', 'player-profile 7'], ALWAYS],
   [useSetPlayerActive, { playerId: '7' }, ['players {}', 'athletes {}', 'player-profile 7'], ALWAYS],
-  [useDeletePlayer, '7', ['players {}', 'athletes {}'], ALWAYS],
-  [useAddPlayer, player, ['players {}'], ALWAYS],
   [
-    useUpdatePlayerProfile,
-    player,
-    ['players {}', 'athletes {}', 'player-profile 7', 'player-form-values 7'],
-    ON_SUCCESS,
+    useDeletePlayer,
+    '7',
+    [
+      'players {}',
+      'athletes {}',
+      'sports {}',
+      'sports-summary',
+      'sport-details 1',
+      'team-detail 7',
+      'team-detail 8',
+      'team-players 8',
+    ],
+    ALWAYS,
   ],
+  [useAddPlayer, player, ['players {}'], ALWAYS],
+  [useUpdatePlayerProfile, player, ['players {}', 'athletes {}', 'player-profile 7'], ALWAYS],
   [useAddTeam, team.input, ['sports-summary', 'sport-details 1'], ALWAYS],
   [useUpdateTeam, team, ['sports-summary', 'sport-details 1', 'team-detail 7'], ALWAYS],
-  [useDeleteTeam, '7', ['sports-summary', 'sport-details 1'], ALWAYS],
+  [useDeleteTeam, '7', ['sports {}', 'sports-summary', 'sport-details 1'], ALWAYS],
   [useUpdatePlayerStatus, { playerId: '7', statusIds: [] }, ['team-players 8'], ON_SUCCESS],
   [useRemovePlayerFromTeam, { teamId: '7', playerId: '1' }, ['team-detail 7', 'team-players 8'], ON_SUCCESS],
   [useAssignTeamStaff, { teamId: '7', staffIds: [] }, ['team-detail 7'], ON_SUCCESS],
@@ -134,12 +133,12 @@ test.each<[AnyWrite, unknown, string[], boolean]>([
   [useUpdateKpi, { id: '7', input: kpi }, ['kpis {}', 'kpi-metrics 7'], ALWAYS],
   [useDeleteKpi, '7', ['kpis {}'], ALWAYS],
   [useAddUser, user, ['system-users'], ALWAYS],
-  [useUpdateUser, user, ['system-users', 'user-form-values 7'], ALWAYS],
-  [useDeactivateSystemUser, '7', ['system-users', 'user-form-values 7'], ALWAYS],
-  [useReactivateSystemUser, '7', ['system-users', 'user-form-values 7'], ALWAYS],
+  [useUpdateUser, user, ['system-users'], ALWAYS],
+  [useDeactivateSystemUser, '7', ['system-users'], ALWAYS],
+  [useReactivateSystemUser, '7', ['system-users'], ALWAYS],
   [useDeleteUser, '7', ['system-users'], ALWAYS],
   [useAddBoardDirector, director, ['board-directors'], ALWAYS],
-  [useUpdateBoardDirector, director, ['board-directors', 'board-director-form-values 7'], ALWAYS],
+  [useUpdateBoardDirector, director, ['board-directors'], ALWAYS],
   [useDeleteBoardDirector, '7', ['board-directors'], ALWAYS],
   [useAddClubMember, { ...member, id: undefined }, ['club-members'], ALWAYS],
   [useAddClubMember, member, MEMBER, ALWAYS],
@@ -152,7 +151,7 @@ test.each<[AnyWrite, unknown, string[], boolean]>([
   [useDeleteRole, '7', ['roles {}', 'roles lookup'], ALWAYS],
   [useCreateBranch, { name: '' }, PLACES, ON_SUCCESS],
   [useUpdateBranch, { id: '7', name: '' }, PLACES, ON_SUCCESS],
-  [useDeleteBranch, '7', PLACES, ON_SUCCESS],
+  [useDeleteBranch, '7', PLACES, ALWAYS],
   [useCreateCourt, {}, ['courts {}'], ALWAYS],
   [useUpdateCourt, { id: '7', input: {} }, ['courts {}'], ALWAYS],
   [useDeleteCourt, '7', ['courts {}'], ALWAYS],
@@ -168,9 +167,10 @@ test.each<[AnyWrite, unknown, string[], boolean]>([
   const { result } = renderInApp(useWrite);
   const staleAfter = async (status: number) => {
     for (const name of CACHED) queryClient.setQueryData(keyOf(name), []);
-    club().twist('*', { status, body: {}, times: 1 });
+    const recover = club().twist('*', { status, body: {} });
     const write = () => result.current.mutateAsync(variables as never);
     await act(() => (status === 200 ? write() : expect(write()).rejects.toMatchObject({ status })));
+    recover();
     // Stale, or gone altogether.
     return CACHED.filter((name) => queryClient.getQueryState(keyOf(name))?.isInvalidated !== false);
   };

@@ -1,27 +1,13 @@
-import { READ_ANEW, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 
-import {
-  addBoardDirector,
-  deleteBoardDirector,
-  getBoardDirectorFormValues,
-  getBoardDirectors,
-  updateBoardDirector,
-} from './calls';
+import { addBoardDirector, deleteBoardDirector, getBoardDirectors, updateBoardDirector } from './calls';
+import type { BoardDirector } from './records';
 
 export const BOARD_QUERY_KEY = ['board-directors'];
-const directorFormKey = (id: string) => ['board-director-form-values', id];
 
 export function useBoardDirectors() {
   return useSessionQuery({ queryKey: BOARD_QUERY_KEY, queryFn: getBoardDirectors });
-}
-
-export function useBoardDirectorFormValues(id: string | null | undefined) {
-  return useSessionQuery({
-    queryKey: directorFormKey(id ?? ''),
-    queryFn: () => getBoardDirectorFormValues(id ?? ''),
-    enabled: Boolean(id),
-    ...READ_ANEW,
-  });
 }
 
 export function useAddBoardDirector() {
@@ -29,9 +15,22 @@ export function useAddBoardDirector() {
 }
 
 export function useUpdateBoardDirector() {
-  return useWrite(updateBoardDirector, ({ id }) => [BOARD_QUERY_KEY, directorFormKey(id)]);
+  return useRecordWrite({
+    write: updateBoardDirector,
+    idOf: ({ id }) => id,
+    lists: [BOARD_QUERY_KEY],
+    toRow: (director: BoardDirector, { name, position, description, phone, email, achievements }) => ({
+      ...director,
+      name,
+      title: position,
+      focus: description,
+      phone,
+      email,
+      achievements: [...achievements],
+    }),
+  });
 }
 
 export function useDeleteBoardDirector() {
-  return useWrite(deleteBoardDirector, () => [BOARD_QUERY_KEY]);
+  return useDeletion(deleteBoardDirector, [BOARD_QUERY_KEY]);
 }

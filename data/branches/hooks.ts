@@ -3,6 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { COURTS_QUERY_KEY } from '@/data/courts/hooks';
 import { RESERVATIONS_QUERY_KEY } from '@/data/reservations/hooks';
 import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { useDeletion } from '@/data/shared/recordWrites';
 
 import { createBranch, deleteBranch, getBranches, updateBranch } from './calls';
 import type { BranchInput } from './records';
@@ -34,8 +35,7 @@ export function useUpdateBranch() {
 }
 
 export function useDeleteBranch() {
-  const refresh = useRefreshPlaces();
-  return useMutation({ mutationFn: deleteBranch, onSuccess: refresh });
+  return useDeletion(deleteBranch, [BRANCHES_QUERY_KEY], () => [COURTS_QUERY_KEY, RESERVATIONS_QUERY_KEY]);
 }
 
 /** Courts name their branch, and go with it. */

@@ -1,4 +1,5 @@
 import { afterTyping, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useDeletion } from '@/data/shared/recordWrites';
 
 import { createCourt, deleteCourt, getCourts, getCourtsLookup, updateCourt } from './calls';
 import type { CourtFilters, CourtLookupFilters } from './calls';
@@ -34,5 +35,5 @@ export function useUpdateCourt() {
 }
 
 export function useDeleteCourt() {
-  return useWrite(deleteCourt, () => [COURTS_QUERY_KEY]);
+  return useDeletion(deleteCourt, [COURTS_QUERY_KEY]);
 }

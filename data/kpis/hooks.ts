@@ -1,7 +1,7 @@
 import { useMutation, useQueries, useQueryClient } from '@tanstack/react-query';
 
-import { useAuthStore } from '@/core/session';
-import { stateOf, useDeleteFromLists, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { stateOf, useMayRead, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { useDeletion } from '@/data/shared/recordWrites';
 
 import { createKpi, deleteKpi, getKpiCategories, getKpiMetrics, getKpis, updateKpi } from './calls';
 import type { Kpi, KpiMetric, KpiUpdateInput } from './records';
@@ -53,7 +53,7 @@ export function useUpdateKpi() {
 }
 
 export function useDeleteKpi() {
-  return useDeleteFromLists(KPIS_QUERY_KEY, deleteKpi);
+  return useDeletion(deleteKpi, [KPIS_QUERY_KEY]);
 }
 
 /** A metric as something to train, named with what it belongs to. */
@@ -65,12 +65,12 @@ export interface FocusArea {
 
 /** What players of a sport can be trained in: every metric of every KPI. */
 export function useFocusAreas(sportId: string, enabled = true) {
-  const { isAuthenticated } = useAuthStore();
+  const mayRead = useMayRead();
   const on = enabled && sportId !== '';
   const list = useKpis({ sports: on ? [sportId] : [] }, on);
   const kpis = on ? (list.data ?? []).filter(({ noId }) => !noId) : [];
   return useQueries({
-    queries: kpis.map(({ id }) => ({ ...metricsOf(id), enabled: isAuthenticated })),
+    queries: kpis.map(({ id }) => ({ ...metricsOf(id), enabled: mayRead })),
     combine: (metrics) => ({
       areas: kpis.flatMap((kpi, index) => toFocusAreas(kpi, metrics[index]?.data ?? [])),
       ...stateOf([list, ...metrics]),

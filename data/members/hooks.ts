@@ -1,6 +1,5 @@
-import { useQueryClient } from '@tanstack/react-query';
-
-import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { usePagedQuery, useSessionQuery } from '@/data/shared/hooks';
+import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
   addClubMember,
@@ -13,6 +12,7 @@ import {
   updateClubMember,
 } from './calls';
 import type { ClubMemberInput } from './memberForm';
+import type { ClubMember } from './records';
 
 export const CLUB_MEMBERS_QUERY_KEY = ['club-members'];
 const memberDetailKey = (id: string) => ['club-member-detail', id];
@@ -37,38 +37,52 @@ export function useClubMemberDetail(id: string) {
 export function useAddClubMember() {
   return useMemberWrite(
     (input: ClubMemberInput) => (input.id ? updateClubMember(input.id, input) : addClubMember(input)),
-    ({ id }) => id,
+    ({ id = '' }) => id,
+    ({ name, phone, renewalDate }) => ({ name, phone, renewalDate }),
   );
 }
 
 export function useDeactivateClubMember() {
-  return useMemberWrite(deactivateClubMember, (id) => id);
+  return useMemberWrite(
+    deactivateClubMember,
+    (id) => id,
+    () => ({ active: false }),
+  );
 }
 
 export function useReactivateClubMember() {
-  return useMemberWrite(reactivateClubMember, (id) => id);
+  return useMemberWrite(
+    reactivateClubMember,
+    (id) => id,
+    () => ({ active: true }),
+  );
 }
 
 export function useRenewClubMember() {
   return useMemberWrite(
     ({ id, renewDate }: { id: string; renewDate: string }) => renewClubMember(id, renewDate),
     ({ id }) => id,
+    ({ renewDate }) => ({ renewalDate: renewDate }),
   );
 }
 
+const LISTS = [CLUB_MEMBERS_QUERY_KEY];
+const detailOf = (id: string) => [memberDetailKey(id)];
+
 export function useDeleteClubMember() {
-  return useMemberWrite(deleteClubMember, (id) => id);
+  return useDeletion(deleteClubMember, LISTS, detailOf);
 }
 
 function useMemberWrite<Input>(
   write: (input: Input) => Promise<void>,
-  idOf: (input: Input) => string | undefined,
+  idOf: (input: Input) => string,
+  toFields: (input: Input) => Partial<ClubMember>,
 ) {
-  const queries = useQueryClient();
-  return useWrite(write, (input) => {
-    const detail = memberDetailKey(idOf(input) ?? '');
-    // The edit form opens on the record that is at hand: an old one would undo this write with the next save.
-    queries.removeQueries({ queryKey: detail, type: 'inactive' });
-    return [CLUB_MEMBERS_QUERY_KEY, detail];
+  return useRecordWrite({
+    write,
+    idOf,
+    lists: LISTS,
+    toRow: (member: ClubMember, input) => ({ ...member, ...toFields(input) }),
+    changes: detailOf,
   });
 }

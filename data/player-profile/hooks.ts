@@ -1,10 +1,11 @@
-import { useMutation } from '@tanstack/react-query';
-
 import { playerDocumentsKey } from '@/data/player-documents/hooks';
-import { ATHLETES_QUERY_KEY, playerFormKey, playerProfileKey, PLAYERS_QUERY_KEY } from '@/data/players/hooks';
-import { READ_ANEW, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { playerProfileKey, PLAYERS_QUERY_KEY, REGISTERS } from '@/data/players/hooks';
+import { withProfile } from '@/data/players/records';
+import type { Athlete, Player } from '@/data/players/records';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useRecordWrite } from '@/data/shared/recordWrites';
 
-import { addPlayer, getPlayerFormValues, getPlayerProfile, updatePlayerProfile } from './calls';
+import { addPlayer, getPlayerProfile, updatePlayerProfile } from './calls';
 
 export function usePlayerProfile(id: string) {
   return useSessionQuery({
@@ -14,32 +15,17 @@ export function usePlayerProfile(id: string) {
   });
 }
 
-export function usePlayerFormValues(id: string) {
-  return useSessionQuery({
-    queryKey: playerFormKey(id),
-    queryFn: () => getPlayerFormValues(id),
-    enabled: id !== '',
-    ...READ_ANEW,
-  });
-}
-
 /** Gives the documents that the server refused; the player is added all the same. */
 export function useAddPlayer() {
   return useWrite(addPlayer, () => [PLAYERS_QUERY_KEY]);
 }
 
 export function useUpdatePlayerProfile() {
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn: updatePlayerProfile,
-    onSuccess: (_done, { playerId }) => {
-      void refresh(
-        playerProfileKey(playerId),
-        playerFormKey(playerId),
-        playerDocumentsKey(playerId),
-        ATHLETES_QUERY_KEY,
-        PLAYERS_QUERY_KEY,
-      );
-    },
+  return useRecordWrite({
+    write: updatePlayerProfile,
+    idOf: ({ playerId }) => playerId,
+    lists: REGISTERS,
+    toRow: (row: Player | Athlete, profile) => withProfile(row, profile),
+    changes: (id) => [playerProfileKey(id), playerDocumentsKey(id)],
   });
 }

@@ -1,7 +1,11 @@
-import { skipToken, useMutation } from '@tanstack/react-query';
+import { skipToken, useQueryClient } from '@tanstack/react-query';
 
 import { useClubId } from '@/core/accountHooks';
-import { afterTyping, usePagedQuery, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { afterTyping, usePagedQuery, useSessionQuery } from '@/data/shared/hooks';
+import type { NamedOption } from '@/data/shared/options';
+import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+import { SPORT_DETAILS_KEY, SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY } from '@/data/sports/hooks';
+import { TEAM_DETAIL_KEY, TEAM_PLAYERS_KEY } from '@/data/teams/keys';
 
 import {
   deletePlayer,
@@ -14,12 +18,14 @@ import {
   setPlayerActive,
   updatePlayerStar,
 } from './calls';
-import type { PlayerFilters } from './records';
+import { withStar } from './records';
+import type { Athlete, Player, PlayerFilters } from './records';
 
 export const PLAYERS_QUERY_KEY = ['players'];
 export const ATHLETES_QUERY_KEY = ['athletes'];
+/** The lists of those who play. */
+export const REGISTERS = [PLAYERS_QUERY_KEY, ATHLETES_QUERY_KEY];
 export const playerProfileKey = (id: string) => ['player-profile', id];
-export const playerFormKey = (id: string) => ['player-form-values', id];
 
 export function usePlayers(filters: PlayerFilters = {}) {
   return usePagedQuery({
@@ -64,37 +70,46 @@ export function useDoctors() {
   });
 }
 
+const STAR_CATEGORIES_KEY = ['star-categories'];
+
 export function useStarCategories() {
   return useSessionQuery({
-    queryKey: ['star-categories'],
+    queryKey: STAR_CATEGORIES_KEY,
     queryFn: getStarCategories,
     staleTime: 600_000,
   });
 }
 
 export function useUpdatePlayerStar() {
-  const refresh = useRefresh();
-  return useMutation({
-    mutationFn: updatePlayerStar,
-    onSuccess: (_done, { playerId }) => {
-      void refresh(
-        playerProfileKey(playerId),
-        playerFormKey(playerId),
-        ATHLETES_QUERY_KEY,
-        PLAYERS_QUERY_KEY,
-      );
-    },
+  const queries = useQueryClient();
+  const nameOf = (categoryId: string | null) =>
+    queries.getQueryData<NamedOption[]>(STAR_CATEGORIES_KEY)?.find(({ id }) => id === categoryId)?.name;
+  return useRecordWrite({
+    write: updatePlayerStar,
+    idOf: ({ playerId }) => playerId,
+    lists: REGISTERS,
+    toRow: (row: Player | Athlete, star) => withStar(row, star, nameOf(star.starCategoryId)),
+    changes: (id) => [playerProfileKey(id)],
   });
 }
 
 export function useSetPlayerActive() {
-  return useWrite(
-    ({ playerId, isActive }: { playerId: string; isActive: boolean }) => setPlayerActive(playerId, isActive),
-    ({ playerId }) => [PLAYERS_QUERY_KEY, playerProfileKey(playerId)],
-    [ATHLETES_QUERY_KEY],
-  );
+  return useRecordWrite({
+    write: ({ playerId, isActive }: { playerId: string; isActive: boolean }) =>
+      setPlayerActive(playerId, isActive),
+    idOf: ({ playerId }) => playerId,
+    lists: REGISTERS,
+    toRow: (row: Player | Athlete, { isActive }) => ('active' in row ? { ...row, active: isActive } : row),
+    changes: (id) => [playerProfileKey(id)],
+  });
 }
 
+/** The player leaves the teams too. */
 export function useDeletePlayer() {
-  return useWrite(deletePlayer, () => [PLAYERS_QUERY_KEY], [ATHLETES_QUERY_KEY]);
+  return useDeletion(deletePlayer, [...REGISTERS, TEAM_PLAYERS_KEY], () => [
+    TEAM_DETAIL_KEY,
+    SPORTS_QUERY_KEY,
+    SPORTS_SUMMARY_KEY,
+    SPORT_DETAILS_KEY,
+  ]);
 }

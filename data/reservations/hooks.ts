@@ -1,4 +1,5 @@
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useDeletion } from '@/data/shared/recordWrites';
 
 import { createReservation, deleteReservation, getReservations, updateReservation } from './calls';
 import type { ReservationFilters } from './calls';
@@ -25,5 +26,5 @@ export function useUpdateReservation() {
 }
 
 export function useDeleteReservation() {
-  return useWrite(deleteReservation, () => [RESERVATIONS_QUERY_KEY]);
+  return useDeletion(deleteReservation, [RESERVATIONS_QUERY_KEY]);
 }

@@ -1,5 +1,6 @@
-import { useDeleteFromLists, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import type { QueryParams } from '@/data/shared/queryString';
+import { useDeletion } from '@/data/shared/recordWrites';
 
 import {
   createRole,
@@ -49,5 +50,5 @@ export function useUpdateRole() {
 }
 
 export function useDeleteRole() {
-  return useDeleteFromLists(ROLES_QUERY_KEY, deleteRole);
+  return useDeletion(deleteRole, [ROLES_QUERY_KEY]);
 }

@@ -1,10 +1,12 @@
 import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { QueryKey, UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
 
+import { FRESH } from '@/core/queryClient';
+import { useScreenInView } from '@/core/screenInView';
 import { useAuthStore } from '@/core/session';
 
+import { isLong } from './lists';
 import type { PageResult } from './pages';
-import type { RowId } from './rows';
 
 interface SessionQuery<Data> extends Omit<UseQueryOptions<Data>, 'enabled' | 'placeholderData'> {
   enabled?: boolean;
@@ -12,13 +14,21 @@ interface SessionQuery<Data> extends Omit<UseQueryOptions<Data>, 'enabled' | 'pl
   keepLast?: boolean;
 }
 
-/** The club's records are for its people: nothing is asked while nobody is signed in. */
-export function useSessionQuery<Data>({ enabled = true, keepLast, ...query }: SessionQuery<Data>) {
+/**
+ * Whether the club's records may be asked for: by its people, for what they see. A screen that comes back into view
+ * reads again what has grown old meanwhile.
+ */
+export function useMayRead(): boolean {
   const { isAuthenticated } = useAuthStore();
+  return useScreenInView() && isAuthenticated;
+}
+
+export function useSessionQuery<Data>({ enabled = true, keepLast, ...query }: SessionQuery<Data>) {
+  const mayRead = useMayRead();
   const lastAnswer = useLastAnswer();
   return useQuery({
     ...query,
-    enabled: isAuthenticated && enabled,
+    enabled: mayRead && enabled,
     placeholderData: keepLast ? lastAnswer : undefined,
   });
 }
@@ -46,9 +56,6 @@ export function stateOf(reads: readonly UseQueryResult<unknown>[]) {
   };
 }
 
-/** For what a form opens on: each opening reads anew, since one that began with an older record would write it back. */
-export const READ_ANEW = { gcTime: 0 };
-
 interface PagedQuery<Row> {
   queryKey: QueryKey;
   /** What the user has typed to search the list. */
@@ -58,7 +65,7 @@ interface PagedQuery<Row> {
 
 /** A list that grows as the user scrolls. Narrowed, it stays as it was until its new rows are there. */
 export function usePagedQuery<Row>({ queryKey, search, read }: PagedQuery<Row>) {
-  const { isAuthenticated } = useAuthStore();
+  const mayRead = useMayRead();
   const lastAnswer = useLastAnswer();
   return useInfiniteQuery({
     queryKey,
@@ -66,7 +73,9 @@ export function usePagedQuery<Row>({ queryKey, search, read }: PagedQuery<Row>) 
       afterTyping(pageParam === 1 ? search : '', () => read(pageParam, signal)),
     initialPageParam: 1,
     getNextPageParam: ({ nextPage }) => nextPage,
-    enabled: isAuthenticated,
+    // Dozens of requests to read it again.
+    staleTime: ({ state }) => (isLong(state.data) ? 10 * FRESH : FRESH),
+    enabled: mayRead,
     placeholderData: lastAnswer,
   });
 }
@@ -96,43 +105,19 @@ export function useRefresh() {
 }
 
 /**
- * A write with what it changes, which is asked for in the end. It lasts until that is read again, except for lists
- * that can be thousands long; a refusal is told at once, since without a connection those reads would take their
- * time to fail.
+ * A write with what it changes, which is asked for in the end. It lasts until that is read again; a refusal is told at
+ * once, since without a connection those reads would take their time to fail. What changes one record that lists show
+ * is a `useRecordWrite`.
  */
 export function useWrite<Input, Output>(
   write: (input: Input) => Promise<Output>,
   changes: (input: Input) => readonly QueryKey[],
-  longLists: readonly QueryKey[] = [],
 ) {
   const refresh = useRefresh();
   return useMutation({
     mutationFn: write,
     onSettled: (_done, failure, input) => {
-      void refresh(...longLists);
       const readAgain = refresh(...changes(input));
-      return failure ? undefined : readAgain;
-    },
-  });
-}
-
-/** A deleted record leaves every list under the key at once, and is back when the server refuses. */
-export function useDeleteFromLists(queryKey: QueryKey, remove: (id: string) => Promise<void>) {
-  const queries = useQueryClient();
-  return useMutation({
-    mutationFn: remove,
-    onMutate: async (id) => {
-      // An answer on its way would bring the record back too early.
-      await queries.cancelQueries({ queryKey });
-      const lists = queries.getQueriesData<RowId[]>({ queryKey });
-      queries.setQueriesData<RowId[]>({ queryKey }, (rows) =>
-        rows?.filter((row) => row.id !== id || row.noId),
-      );
-      return lists;
-    },
-    onError: (_failure, _id, lists) => lists?.forEach(([key, rows]) => queries.setQueryData(key, rows)),
-    onSettled: (_done, failure) => {
-      const readAgain = queries.invalidateQueries({ queryKey });
       return failure ? undefined : readAgain;
     },
   });

@@ -1,5 +1,6 @@
 import { asRecord, pickId, pickString } from '@/core/readers';
 import type { Keys } from '@/core/readers';
+import { translator } from '@/i18n/translator';
 
 export interface RowId {
   id: string;
@@ -11,6 +12,13 @@ export interface RowId {
 export function rowId(row: unknown, keys: Keys, position: number): RowId {
   const id = pickId(row, keys);
   return id === null ? { id: String(position), noId: true } : { id };
+}
+
+/** The record in a list that was just read; it may have been deleted meanwhile. */
+export function recordIn<Row extends RowId>(rows: readonly Row[], id: string): Row {
+  const found = rows.find((row) => row.id === id && !row.noId);
+  if (!found) throw new Error(translator.t('failures.gone'));
+  return found;
 }
 
 export function textOf(value: unknown): string {

@@ -1,7 +1,6 @@
 import { useQueries } from '@tanstack/react-query';
 
-import { useAuthStore } from '@/core/session';
-import { stateOf, useSessionQuery } from '@/data/shared/hooks';
+import { stateOf, useMayRead, useSessionQuery } from '@/data/shared/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import type { QueryParams } from '@/data/shared/queryString';
 
@@ -34,9 +33,9 @@ export function useSportDetails(id: string) {
 
 /** The teams of several sports, sport after sport. */
 export function useSportsTeams(sports: readonly NamedOption[]) {
-  const { isAuthenticated } = useAuthStore();
+  const mayRead = useMayRead();
   return useQueries({
-    queries: sports.map(({ id }) => ({ ...detailsOf(id), enabled: isAuthenticated && id !== '' })),
+    queries: sports.map(({ id }) => ({ ...detailsOf(id), enabled: mayRead && id !== '' })),
     combine: (reads) => ({
       teams: sports.flatMap(({ id: sportId, name: sportName }, index) =>
         (reads[index]?.data ?? []).map((team) => ({ ...team, sportId, sportName })),

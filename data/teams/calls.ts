@@ -5,6 +5,7 @@ import { path } from '@/core/path';
 import { extractList, pickString, unwrap } from '@/core/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
+import { recordIn } from '@/data/shared/rows';
 
 import { genderCode } from './choices';
 import type { AttendancePer } from './choices';
@@ -53,6 +54,19 @@ export interface PlayerStatus {
   teamId?: string | null;
   statusIds: readonly string[];
   isCaptain: boolean;
+}
+
+/** How a player stands in a team at this moment. A write has to carry all of it, since what it leaves out is gone. */
+export async function getPlayerStatus(teamId: string, playerId: string): Promise<PlayerStatus> {
+  const player = recordIn(await getTeamPlayers(teamId), playerId);
+  const { statuses, isCaptain } = player;
+  // Some rosters name the statuses without their ids.
+  const named = player.statusIds.length === 0 && statuses.length > 0;
+  const known = named ? await getPlayerStatusList() : [];
+  const statusIds = named
+    ? known.filter(({ name }) => statuses.includes(name)).map(({ id }) => id)
+    : player.statusIds;
+  return { teamId, playerId, statusIds, isCaptain };
 }
 
 export async function updatePlayerStatus(status: PlayerStatus): Promise<void> {

@@ -3,7 +3,9 @@ import { useMemo } from 'react';
 
 import { useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useUnderway } from '@/data/shared/quickWrites';
-import { SPORT_DETAILS_KEY, SPORTS_SUMMARY_KEY } from '@/data/sports/hooks';
+import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+import { SPORT_DETAILS_KEY, SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY } from '@/data/sports/hooks';
+import type { SportTeam } from '@/data/sports/records';
 import { useSystemUsers } from '@/data/users/hooks';
 
 import {
@@ -11,6 +13,7 @@ import {
   assignPlayersToTeam,
   assignTeamStaff,
   deleteTeam,
+  getPlayerStatus,
   getPlayerStatusList,
   getTeamDetail,
   getTeamPlayers,
@@ -19,12 +22,12 @@ import {
   updateTeam,
 } from './calls';
 import type { PlayerStatus, TeamInput } from './calls';
-import { withWrites } from './records';
+import { TEAM_DETAIL_KEY, TEAM_PLAYERS_KEY } from './keys';
+import { wholeStaffOf, withWrites } from './records';
 
-const TEAM_PLAYERS_KEY = ['team-players'];
 const STATUS_WRITES = [...TEAM_PLAYERS_KEY, 'status'];
 const REMOVALS = [...TEAM_PLAYERS_KEY, 'removal'];
-const teamDetailKey = (id: string) => ['team-detail', id];
+const teamDetailKey = (id: string) => [...TEAM_DETAIL_KEY, id];
 /** What is shown of a sport's teams. */
 const SPORTS_WITH_TEAMS = [SPORT_DETAILS_KEY, SPORTS_SUMMARY_KEY];
 
@@ -64,21 +67,37 @@ export function useAddTeam() {
 }
 
 export function useUpdateTeam() {
-  return useWrite(
-    ({ id, input }: { id: string; input: TeamInput }) => updateTeam(id, input),
-    ({ id }) => [...SPORTS_WITH_TEAMS, teamDetailKey(id)],
-  );
+  return useRecordWrite({
+    // The server takes the staff as a whole: whoever belongs to it at this moment has to be named.
+    write: async ({ id, input }: { id: string; input: Omit<TeamInput, 'coachIds'> }) =>
+      updateTeam(id, { ...input, coachIds: wholeStaffOf(await getTeamDetail(id)) }),
+    idOf: ({ id }) => id,
+    lists: [SPORT_DETAILS_KEY],
+    toRow: (team: SportTeam, { input }) => ({ ...team, name: input.name }),
+    changes: (id) => [SPORTS_SUMMARY_KEY, teamDetailKey(id)],
+  });
 }
 
 export function useDeleteTeam() {
-  return useWrite(deleteTeam, () => SPORTS_WITH_TEAMS);
+  return useDeletion(deleteTeam, [SPORT_DETAILS_KEY], () => [SPORTS_SUMMARY_KEY, SPORTS_QUERY_KEY]);
 }
 
-export function useUpdatePlayerStatus() {
+export const useUpdatePlayerStatus = () => useStatusWrite(updatePlayerStatus);
+
+interface Captaincy extends TeamPlayer {
+  isCaptain: boolean;
+}
+
+export const useSetCaptain = () =>
+  useStatusWrite(async ({ teamId, playerId, isCaptain }: Captaincy) =>
+    updatePlayerStatus({ ...(await getPlayerStatus(teamId, playerId)), isCaptain }),
+  );
+
+function useStatusWrite<Input>(write: (input: Input) => Promise<void>) {
   const refresh = useRefresh();
   return useMutation({
     mutationKey: STATUS_WRITES,
-    mutationFn: updatePlayerStatus,
+    mutationFn: write,
     onSuccess: () => refresh(TEAM_PLAYERS_KEY),
   });
 }

@@ -99,6 +99,11 @@ export function toTeamPerson(row: unknown, position: number): TeamPerson {
   };
 }
 
+/** Nobody is named while somebody's id is missing: without any list the server keeps the staff. */
+export function wholeStaffOf({ coaches }: TeamDetail): string[] {
+  return coaches.some(({ noId }) => noId) ? [] : coaches.map(({ id }) => id);
+}
+
 /** The roster as the writes on their way will leave it. */
 export function withWrites(
   players: TeamPerson[],

@@ -1,4 +1,5 @@
-import { afterTyping, READ_ANEW, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { afterTyping, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
   addPlayerUser,
@@ -6,16 +7,13 @@ import {
   deactivateSystemUser,
   deleteUser,
   getSystemUsers,
-  getUserFormValues,
   reactivateSystemUser,
   updateUser,
 } from './calls';
 import { PLAYER_ROLE } from './records';
-import type { NewUserInput } from './records';
+import type { NewUserInput, SystemUser } from './records';
 
 export const SYSTEM_USERS_QUERY_KEY = ['system-users'];
-const userFormKey = (id: string) => ['user-form-values', id];
-const changedUser = (id: string) => [SYSTEM_USERS_QUERY_KEY, userFormKey(id)];
 
 export function useSystemUsers(
   search = '',
@@ -39,15 +37,6 @@ export function useSystemUsers(
   });
 }
 
-export function useUserFormValues(id: string | null | undefined) {
-  return useSessionQuery({
-    queryKey: userFormKey(id ?? ''),
-    queryFn: () => getUserFormValues(id ?? ''),
-    enabled: Boolean(id),
-    ...READ_ANEW,
-  });
-}
-
 export function useAddUser() {
   return useWrite(
     (input: NewUserInput) => (input.roleName === PLAYER_ROLE ? addPlayerUser(input) : addUser(input)),
@@ -55,18 +44,33 @@ export function useAddUser() {
   );
 }
 
+const LISTS = [SYSTEM_USERS_QUERY_KEY];
+
 export function useUpdateUser() {
-  return useWrite(updateUser, ({ id }) => changedUser(id));
+  return useRecordWrite({
+    write: updateUser,
+    idOf: ({ id }) => id,
+    lists: LISTS,
+    toRow: (user: SystemUser, { firstName, lastName, phone }) => ({
+      ...user,
+      name: `${firstName} ${lastName}`.trim() || user.name,
+      phone,
+    }),
+  });
 }
 
-export function useDeactivateSystemUser() {
-  return useWrite(deactivateSystemUser, changedUser);
-}
+export const useDeactivateSystemUser = () => useActivation(deactivateSystemUser, false);
+export const useReactivateSystemUser = () => useActivation(reactivateSystemUser, true);
 
-export function useReactivateSystemUser() {
-  return useWrite(reactivateSystemUser, changedUser);
+function useActivation(write: (id: string) => Promise<void>, active: boolean) {
+  return useRecordWrite({
+    write,
+    idOf: (id) => id,
+    lists: LISTS,
+    toRow: (user: SystemUser) => ({ ...user, active }),
+  });
 }
 
 export function useDeleteUser() {
-  return useWrite(deleteUser, () => [SYSTEM_USERS_QUERY_KEY]);
+  return useDeletion(deleteUser, LISTS);
 }

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable } from 'react-native';
 
+import { ApiError } from '@/core/api';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Alert } from '@/ui/alerts/queue';
@@ -37,20 +38,20 @@ function TeamDialog({ kind, onClose }: { kind: Kind | null; onClose: () => void 
   const { t } = useTranslation();
   const [saving, setSaving] = useState(false);
   const [tries, setTries] = useState(0);
-  const [read, setRead] = useState(false);
+  const asked = useRef(0);
 
-  const stored: Team = { ...EMPTY, name: t('sports.teamForm.mixed'), gender: t('sports.teamForm.boys') };
-  const arrived = kind === 'edit' || read;
-  const query = {
-    data: arrived ? stored : undefined,
-    error: kind === 'failed' ? new Error(t('errors.serverBody')) : null,
-    refetch: () => setRead(true),
+  const read = async (): Promise<Team> => {
+    if (kind === 'reading') await new Promise(() => {});
+    asked.current += 1;
+    if (kind === 'failed' && asked.current === 1) throw new ApiError(t('errors.serverBody'), 400, null);
+    return { ...EMPTY, name: t('sports.teamForm.mixed'), gender: t('sports.teamForm.boys') };
   };
   const editing = kind !== 'add';
-  const [team, change] = useFormValues(kind !== null, editing ? query.data : EMPTY, EMPTY);
+  const form = useFormValues(kind !== null, EMPTY, editing ? read : undefined);
+  const { values: team, change } = form;
 
   function close() {
-    setRead(false);
+    asked.current = 0;
     setTries(0);
     onClose();
   }
@@ -66,7 +67,7 @@ function TeamDialog({ kind, onClose }: { kind: Kind | null; onClose: () => void 
 
   return (
     <FormModal
-      visible={kind !== null}
+      form={form}
       onClose={close}
       onSubmit={save}
       icon="groups"
@@ -76,7 +77,6 @@ function TeamDialog({ kind, onClose }: { kind: Kind | null; onClose: () => void 
       submitLabel={t(editing ? 'common.save' : 'sports.addTeam')}
       canSubmit={team.name.trim() !== '' && !saving}
       submitting={saving}
-      stored={editing ? query : undefined}
     >
       <FormTextInput
         label={t('sports.teamForm.teamName')}

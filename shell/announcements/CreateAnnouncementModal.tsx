@@ -1,9 +1,8 @@
-import { useState } from 'react';
-
 import { useSports, useSportsTeams } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal } from '@/ui/form/FormModal';
 import { FormTextInput } from '@/ui/form/FormTextInput';
+import { useFormValues } from '@/ui/form/useFormValues';
 
 import { AudienceField } from './AudienceField';
 import { useCreateAnnouncement } from './hooks';
@@ -14,13 +13,13 @@ interface Props {
   onClose: () => void;
 }
 
+const NOTHING = { title: '', message: '', sportNames: [] as string[], pickedTeams: [] as number[] };
+
 /** Shown for as long as it is drawn. */
 export function CreateAnnouncementModal({ onClose }: Props) {
   const { t } = useTranslation();
-  const [title, setTitle] = useState('');
-  const [message, setMessage] = useState('');
-  const [sportNames, setSportNames] = useState<string[]>([]);
-  const [pickedTeams, setPickedTeams] = useState<number[]>([]);
+  const form = useFormValues(true, NOTHING);
+  const { title, message, sportNames, pickedTeams } = form.values;
 
   const sportsRead = useSports();
   const sports = (sportsRead.data ?? []).filter(({ noId }) => !noId);
@@ -53,7 +52,7 @@ export function CreateAnnouncementModal({ onClose }: Props) {
 
   return (
     <FormModal
-      visible
+      form={form}
       onClose={onClose}
       onSubmit={() => mutate(announcement, { onSuccess: () => onClose() })}
       icon="campaign"
@@ -70,14 +69,14 @@ export function CreateAnnouncementModal({ onClose }: Props) {
         label={t('announcements.titleLabel')}
         placeholder={t('announcements.titlePlaceholder')}
         value={title}
-        onChangeText={setTitle}
+        onChangeText={(text) => form.change({ title: text })}
       />
       <FormTextInput
         multiline
         label={t('announcements.messageLabel')}
         placeholder={t('announcements.messagePlaceholder')}
         value={message}
-        onChangeText={setMessage}
+        onChangeText={(text) => form.change({ message: text })}
       />
       <AudienceField
         read={sportsRead}
@@ -86,7 +85,7 @@ export function CreateAnnouncementModal({ onClose }: Props) {
         emptyLabel={sportsRead.isLoading ? t('common.loading') : undefined}
         options={[...new Set(sports.map(({ name }) => name))]}
         values={sportNames}
-        onChange={setSportNames}
+        onChange={(names) => form.change({ sportNames: names })}
       />
       <AudienceField
         read={teamsRead}
@@ -95,7 +94,7 @@ export function CreateAnnouncementModal({ onClose }: Props) {
         emptyLabel={teamsPlaceholder()}
         options={choices.labels}
         values={teamLabels}
-        onChange={(labels) => setPickedTeams(choices.idsOf(labels))}
+        onChange={(labels) => form.change({ pickedTeams: choices.idsOf(labels) })}
         hint={
           leftOut.length > 0
             ? t('shell.notSentTo', { sports: leftOut.map(({ name }) => name).join(', ') })

@@ -26,7 +26,7 @@ export function InboxBody({ feed, notifications, unreadCount, filter, onRead }: 
   const { t } = useTranslation();
   const unread = notifications.filter((one) => one.unread);
   const shown = filter === 'Unread' ? unread : notifications;
-  const { hasNextPage, isFetchingNextPage, isLoading, isLoadingError, error, refetch, fetchNextPage } = feed;
+  const { hasNextPage, isFetchingNextPage, isLoadingError, fetchNextPage } = feed;
   const loadMore = () => void fetchNextPage();
   // Under "Unread" the rest of a long inbox is worth a look only while some are missing.
   const wantsMore = hasNextPage && (filter === 'All' || unread.length < unreadCount);
@@ -40,7 +40,7 @@ export function InboxBody({ feed, notifications, unreadCount, filter, onRead }: 
   return (
     <View style={[styles.body, isLoadingError && styles.failed]}>
       <QueryBoundary
-        query={{ isLoading, isError: isLoadingError, error, refetch }}
+        query={feed}
         loadingLabel={t('kit.loading')}
         skeleton={<BrandLoader size={52} style={styles.loading} />}
         empty={shown.length === 0 && !wantsMore && <Nothing filter={filter} />}

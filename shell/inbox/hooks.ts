@@ -1,6 +1,6 @@
 import { useInfiniteQuery, useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
 
-import { useAuthStore } from '@/core/session';
+import { useMayRead } from '@/data/shared/hooks';
 
 import { getNotifications, markNotificationsRead } from './calls';
 import { withRead } from './records';
@@ -11,7 +11,6 @@ const MARK_KEY = ['mark-notifications-read'];
 
 /** What is being marked counts as read at once, and is unread again if the server refuses. */
 export function useNotifications() {
-  const { isAuthenticated } = useAuthStore();
   const marking = useMutationState({
     filters: { mutationKey: MARK_KEY, status: 'pending' },
     select: ({ state }) => state.variables as string | undefined,
@@ -21,7 +20,7 @@ export function useNotifications() {
     queryFn: ({ pageParam, signal }) => getNotifications(pageParam, signal),
     initialPageParam: 1,
     getNextPageParam: ({ nextPage }) => nextPage,
-    enabled: isAuthenticated,
+    enabled: useMayRead(),
     select: (feed: NotificationFeed) => marking.reduce(withRead, feed),
   });
 }

@@ -1,8 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
-
 import { apiClient } from '@/core/api';
 import { asRecord, pickArray, pickNumber, pickString, unwrap } from '@/core/readers';
-import { useAuthStore } from '@/core/session';
+import { useSessionQuery } from '@/data/shared/hooks';
 
 /** Whether the club lets its people sign in with one-time codes, and which roles must. */
 export interface OtpPolicy {
@@ -40,13 +38,7 @@ export async function getOtpPolicy(): Promise<OtpPolicy> {
 export const passwordRequiredFor = (policy?: OtpPolicy | null): boolean => !policy?.enabled;
 
 export function useOtpPolicy() {
-  const { isAuthenticated } = useAuthStore();
-  return useQuery({
-    queryKey: OTP_POLICY_QUERY_KEY,
-    queryFn: getOtpPolicy,
-    enabled: isAuthenticated,
-    staleTime: 300_000,
-  });
+  return useSessionQuery({ queryKey: OTP_POLICY_QUERY_KEY, queryFn: getOtpPolicy, staleTime: 300_000 });
 }
 
 export const usePasswordRequired = (): boolean => passwordRequiredFor(useOtpPolicy().data);

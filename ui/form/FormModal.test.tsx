@@ -1,90 +1,94 @@
 import '@/i18n/testing';
 
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 
 import { FormModal } from './FormModal';
 import { FormTextInput } from './FormTextInput';
-import type { StoredRead } from './storedRead';
 import { useFormValues } from './useFormValues';
 
 const send = jest.fn();
-const refetch = jest.fn();
-const read = (answer: Partial<StoredRead>): StoredRead => ({
-  data: undefined,
-  error: null,
-  refetch,
-  ...answer,
-});
+/** The server, with one answer for each time that it is asked. */
+const read = jest.fn<Promise<{ name: string }>, []>();
 
 interface Props {
   open?: boolean;
-  team: StoredRead;
   saving?: boolean;
+  adds?: boolean;
 }
 
-function TeamForm({ open = true, team, saving = false }: Props) {
-  const stored = team.data as { name: string } | undefined;
-  const [values, change] = useFormValues(open, stored, { name: '' });
+function TeamForm({ open = true, saving = false, adds = false }: Props) {
+  const form = useFormValues(open, { name: '' }, adds ? undefined : read);
   return (
     <FormModal
-      visible={open}
+      form={form}
       onClose={jest.fn()}
-      onSubmit={() => send(values.name)}
+      onSubmit={() => send(form.values.name)}
       title="Team"
       canSubmit={!saving}
-      stored={team}
     >
-      <FormTextInput label="Name" value={values.name} onChangeText={(name) => change({ name })} />
+      <FormTextInput label="Name" value={form.values.name} onChangeText={(name) => form.change({ name })} />
     </FormModal>
   );
 }
 
+const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+);
 const field = () => screen.getByLabelText('Name');
 const save = () => screen.getByRole('button', { name: 'Save' });
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => [send, read].forEach((mock) => mock.mockReset()));
+afterEach(() => client.clear());
 
-test.each([
-  ['is still being read', read({})],
-  ['could not be read', read({ error: new Error('No answer') })],
-])('a form whose record %s shows no fields and sends nothing', (_name, team) => {
-  render(<TeamForm team={team} />);
+test('a form shows no fields and sends nothing before its record is read; who fails can ask again', async () => {
+  let fail = (_failure: Error) => {};
+  read.mockReturnValueOnce(new Promise((_resolve, reject) => (fail = reject)));
+  render(<TeamForm />, { wrapper });
   expect(screen.queryByLabelText('Name')).toBeNull();
   fireEvent.press(save());
+
+  fail(new Error('No answer'));
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  fireEvent.press(save());
   expect(send).not.toHaveBeenCalled();
+
+  read.mockResolvedValueOnce({ name: 'Lions' });
+  fireEvent.press(retry);
+  expect(await screen.findByLabelText('Name')).toHaveDisplayValue('Lions');
 });
 
-test('a record that could not be read can be asked for again, and fills the form when it comes', () => {
-  const { rerender } = render(<TeamForm team={read({ error: new Error('No answer') })} />);
-  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
-  expect(refetch).toHaveBeenCalledTimes(1);
-  rerender(<TeamForm team={read({ data: { name: 'Lions' } })} />);
-  expect(field()).toHaveDisplayValue('Lions');
-});
+test('each opening asks anew, and nothing replaces what is being typed', async () => {
+  let answerLate = (_team: { name: string }) => {};
+  read.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const { rerender } = render(<TeamForm />, { wrapper });
+  rerender(<TeamForm open={false} />);
 
-test('no later answer, good or bad, replaces what is being typed; the next opening starts from the record', async () => {
-  const { rerender } = render(<TeamForm team={read({ data: { name: 'Lions' } })} />);
-  fireEvent.changeText(field(), 'Tigers');
-  rerender(<TeamForm team={read({ data: { name: 'Bears' }, error: new Error('No answer') })} />);
-  expect(field()).toHaveDisplayValue('Tigers');
-
-  rerender(<TeamForm open={false} team={read({ data: { name: 'Bears' } })} />);
-  rerender(<TeamForm team={read({ data: { name: 'Bears' } })} />);
+  read.mockResolvedValueOnce({ name: 'Bears' });
+  rerender(<TeamForm />);
+  await act(async () => answerLate({ name: 'Lions' }));
   expect(await screen.findByLabelText('Name')).toHaveDisplayValue('Bears');
+
+  fireEvent.changeText(field(), 'Tigers');
+  await act(() => client.invalidateQueries());
+  expect(field()).toHaveDisplayValue('Tigers');
+  expect(read).toHaveBeenCalledTimes(2);
 });
 
 test('a double tap sends once, a later one and one after a failed save again', () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(10_000);
-  const team = read({ data: { name: 'Lions' } });
-  const { rerender } = render(<TeamForm team={team} />);
+  const { rerender } = render(<TeamForm adds />, { wrapper });
+  fireEvent.changeText(field(), 'Lions');
   fireEvent.press(save());
   fireEvent.press(save());
   expect(send.mock.calls).toEqual([['Lions']]);
   clock.mockReturnValue(12_000);
   fireEvent.press(save());
   expect(send).toHaveBeenCalledTimes(2);
-  rerender(<TeamForm team={team} saving />);
-  rerender(<TeamForm team={team} />);
+  rerender(<TeamForm adds saving />);
+  rerender(<TeamForm adds />);
   fireEvent.press(save());
   expect(send).toHaveBeenCalledTimes(3);
   clock.mockRestore();

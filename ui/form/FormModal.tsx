@@ -12,9 +12,11 @@ import { FormFrame } from './FormFrame';
 import { FormSkeleton } from './FormSkeleton';
 import type { StoredRead } from './storedRead';
 import { readState } from './storedRead';
+import type { Form } from './useFormValues';
 
 interface Props {
-  visible: boolean;
+  /** Open with what `useFormValues` holds. Until that is read the form can't be saved. */
+  form: Pick<Form, 'open' | 'stored'>;
   onClose: () => void;
   onSubmit: () => void;
   title: string;
@@ -27,33 +29,31 @@ interface Props {
   /** Whoever must not send twice folds the running save into it. */
   canSubmit: boolean;
   submitting?: boolean;
-  /**
-   * The queries whose records the form starts from. Until they are read it shows that they are coming, or a retry,
-   * and can't be saved.
-   */
-  stored?: StoredRead | readonly StoredRead[];
+  /** The queries of lists without which nothing can be filled in. */
+  needs?: readonly StoredRead[];
   children: ReactNode;
 }
 
-/** The dialog of every form. The values are the owner's, who also decides when they may be sent. */
+/** The dialog of every form. The owner decides when the entries may be sent. */
 export function FormModal({
-  visible,
+  form,
+  needs = [],
   onClose,
   onSubmit,
   canSubmit,
   submitting = false,
-  stored = [],
-  ...form
+  children,
+  ...texts
 }: Props) {
   const { t } = useTranslation();
-  const read = readState([stored].flat());
+  const read = readState([form.stored, ...needs]);
   return (
-    <FormFrame visible={visible} onClose={onClose} label={form.title}>
+    <FormFrame visible={form.open} onClose={onClose} label={texts.title}>
       <OverlayHeader
-        icon={form.icon}
-        eyebrow={form.eyebrow}
-        title={form.title}
-        subtitle={form.subtitle}
+        icon={texts.icon}
+        eyebrow={texts.eyebrow}
+        title={texts.title}
+        subtitle={texts.subtitle}
         onClose={onClose}
       />
       <FormBody>
@@ -63,7 +63,7 @@ export function FormModal({
             <ErrorState error={read.error} onRetry={read.retry} compact />
           </View>
         )}
-        {read.status === 'read' && form.children}
+        {read.status === 'read' && children}
       </FormBody>
       <FormFooter
         onCancel={onClose}
@@ -71,10 +71,10 @@ export function FormModal({
         canSubmit={canSubmit && read.status === 'read'}
         label={
           submitting
-            ? (form.submittingLabel ?? t('common.saving'))
-            : (form.submitLabel ?? t('common.saveShort'))
+            ? (texts.submittingLabel ?? t('common.saving'))
+            : (texts.submitLabel ?? t('common.saveShort'))
         }
-        accessibilityLabel={form.submitAccessibilityLabel ?? form.submitLabel ?? t('common.saveShort')}
+        accessibilityLabel={texts.submitAccessibilityLabel ?? texts.submitLabel ?? t('common.saveShort')}
       />
     </FormFrame>
   );

@@ -7,9 +7,12 @@ import { SkeletonList } from './SkeletonList';
 export interface QueryState {
   /** The first read is under way: there is nothing to show yet. */
   isLoading: boolean;
-  /** The last read failed, even if an older answer is still there. */
   isError: boolean;
+  /** What has been read. It stays on the screen when a later read fails: a pitch may lie out of reach. */
+  data?: unknown;
   error?: unknown;
+  /** False for one that must not be asked, since its question isn't complete. */
+  isEnabled?: boolean;
   refetch?: () => unknown;
 }
 
@@ -39,10 +42,11 @@ export function QueryBoundary({
     return skeleton ?? <SkeletonList rows={compact ? 2 : 3} label={loadingLabel} />;
   }
 
-  const failed = queries.find(({ isError }) => isError);
+  const failed = queries.find(({ isError, data }) => isError && data === undefined);
   if (!failed) return empty || children;
 
-  const retryAll = () => Promise.all(queries.map(({ refetch }) => refetch?.()));
+  const retryAll = () =>
+    Promise.all(queries.map(({ isEnabled = true, refetch }) => isEnabled && refetch?.()));
   return (
     <ErrorState
       error={failed.error}

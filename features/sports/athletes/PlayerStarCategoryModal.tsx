@@ -16,10 +16,8 @@ interface Props {
 
 const NONE = 'none';
 
-interface Entries {
-  /** A category's id, or that the player has none; null until chosen. */
-  chosen: string | null;
-}
+/** A category's id, or that the player has none; null until the user chooses. */
+const UNTOUCHED = { choice: null as string | null };
 
 export function PlayerStarCategoryModal({ visible, player, onClose }: Props) {
   const { t } = useTranslation();
@@ -30,11 +28,9 @@ export function PlayerStarCategoryModal({ visible, player, onClose }: Props) {
   const settled = categories.data !== undefined || categories.isError;
   const own =
     list.find(({ id }) => id === player?.categoryId) ?? list.find(({ name }) => name === player?.category);
-  const [{ chosen }, change] = useFormValues<Entries>(
-    visible && player !== null,
-    settled ? { chosen: own?.id ?? null } : undefined,
-    { chosen: null },
-  );
+  const form = useFormValues(visible && player !== null, UNTOUCHED);
+  const { choice } = form.values;
+  const chosen = choice ?? own?.id ?? null;
 
   const shownId = useRef<string>(undefined);
   useEffect(() => {
@@ -45,8 +41,10 @@ export function PlayerStarCategoryModal({ visible, player, onClose }: Props) {
     onClose();
   };
   const save = () => {
-    if (!player || chosen === null || update.isPending) return;
-    const starCategoryId = chosen === NONE ? null : chosen;
+    if (!player || update.isPending) return;
+    // What the list shows may be old, and isn't written back.
+    if (choice === null) return close();
+    const starCategoryId = choice === NONE ? null : choice;
     const star = { playerId: player.id, isStarred: starCategoryId !== null, starCategoryId };
     update.mutateAsync(star, { onSuccess: close }).catch((failure: Error) => {
       // Whoever has left the dialog meanwhile doesn't see its hint.
@@ -57,12 +55,12 @@ export function PlayerStarCategoryModal({ visible, player, onClose }: Props) {
   };
   return (
     <FormModal
-      visible={visible && player !== null}
+      form={form}
       onClose={close}
       onSubmit={save}
       canSubmit={chosen !== null && !update.isPending}
       submitting={update.isPending}
-      stored={settled ? [] : categories}
+      needs={settled ? [] : [categories]}
       icon="workspace_premium"
       eyebrow={t('athletes.eyebrow')}
       title={t('athletes.starCategory.title')}
@@ -74,7 +72,7 @@ export function PlayerStarCategoryModal({ visible, player, onClose }: Props) {
         <FormChoice
           layout="stack"
           value={chosen}
-          onChange={(value) => change({ chosen: value })}
+          onChange={(value) => form.change({ choice: value })}
           options={[
             ...optionLabels(list, (category) => category).options.map(
               ({ id, name }) => ({ value: id, label: name, icon: 'workspace_premium' }) as const,

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import type { useAttendanceSheet } from '@/data/attendance/hooks';
-import { stateOf } from '@/data/shared/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, QueryBoundary, SearchBar, SkeletonList, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -23,7 +22,7 @@ export function SheetState({ choice: { filter, team, sessions }, sheet, search, 
   if (!filter.teamId) return <EmptyState icon="grid_on" title={t('attendanceTabs.sheetEmpty')} />;
   return (
     <QueryBoundary
-      query={[stateOf([team, sessions]), sheet]}
+      query={[team, sessions, sheet]}
       loadingLabel={t('attendanceTabs.loadingSheet')}
       skeleton={<SkeletonList rows={4} label={t('attendanceTabs.loadingSheet')} />}
       errorTitle={t('attendanceTabs.sheetFailed')}

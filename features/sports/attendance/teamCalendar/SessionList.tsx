@@ -1,6 +1,5 @@
 import type { useTeamCalendar } from '@/data/attendance/hooks';
 import type { TeamSession } from '@/data/attendance/records/sessions';
-import { stateOf } from '@/data/shared/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, QueryBoundary } from '@/shell/uiKit';
 
@@ -19,7 +18,7 @@ export function SessionList({ calendar, day, emptyTitle, onOpen }: Props) {
   const sessions = calendar.data?.sessions.filter(({ date }) => !day || date === day) ?? [];
   return (
     <QueryBoundary
-      query={stateOf([calendar])}
+      query={calendar}
       compact
       loadingLabel={t('common.loading')}
       errorTitle={t('sports.teamDetail.sessionsLoadError')}

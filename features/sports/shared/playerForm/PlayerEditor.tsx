@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useDeletePlayerDocument, usePlayerDocuments } from '@/data/player-documents/hooks';
-import { usePlayerFormValues, useUpdatePlayerProfile } from '@/data/player-profile/hooks';
+import { getPlayerFormValues } from '@/data/player-profile/calls';
+import { useUpdatePlayerProfile } from '@/data/player-profile/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, useApiErrorText } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
@@ -18,27 +17,15 @@ interface Props {
 export function PlayerEditor({ playerId, onClose }: Props) {
   const { t } = useTranslation();
   const errorText = useApiErrorText();
-  const stored = usePlayerFormValues(playerId);
   const documents = usePlayerDocuments(playerId);
   const failTitle = t('athletes.updateErrorTitle');
   const { save, close, isSaving } = useFormSave(useUpdatePlayerProfile(), failTitle, onClose, errorText);
   const removeDocument = useDeletePlayerDocument();
-
-  const unreadable = stored.data ? null : stored.error;
-  const giveUp = useEffectEvent((failure: Error) => {
-    Alert.alert(failTitle, errorText(failure));
-    onClose();
-  });
-  useEffect(() => {
-    if (unreadable) giveUp(unreadable);
-  }, [unreadable]);
-
   return (
     <PlayerFormModal
       visible={playerId !== ''}
       onClose={close}
-      editValues={stored.data}
-      loadingEdit={playerId !== '' && !stored.data}
+      read={() => getPlayerFormValues(playerId)}
       submitting={isSaving}
       onSave={(values) => save({ ...values, playerId })}
       documents={documents.data}

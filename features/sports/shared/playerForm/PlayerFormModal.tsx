@@ -18,45 +18,38 @@ interface Props {
   visible: boolean;
   onClose: () => void;
   onSave: (values: NewPlayerInput) => void;
-  /** The player that is edited. Without one, now or still coming, the form adds a player. */
-  editValues?: PlayerFormValues | null;
-  loadingEdit?: boolean;
+  /** Asks for the player that is edited. Without it the form adds a player. */
+  read?: () => Promise<PlayerFormValues>;
   submitting?: boolean;
   documents?: readonly { id: string; title: string }[];
   onDeleteDocument?: (id: string) => void;
 }
 
-const COMING = { data: undefined, error: null, refetch: () => undefined };
-
 export function PlayerFormModal({
   visible,
   onClose,
   onSave,
-  editValues = null,
-  loadingEdit = false,
+  read,
   submitting = false,
   documents = [],
   onDeleteDocument,
 }: Props) {
   const { t } = useTranslation();
-  const editing = editValues !== null || loadingEdit;
-  const [entries, change] = useFormValues(
-    visible,
-    editValues ? entriesOf(editValues) : loadingEdit ? undefined : NEW_PLAYER,
-    NEW_PLAYER,
-  );
+  const editing = read !== undefined;
+  const form = useFormValues(visible, NEW_PLAYER, read && (async () => entriesOf(await read())));
+  const { values: entries, change } = form;
   const choice = useSportsAndTeams(entries);
   const needsPassword = usePasswordRequired() && !editing;
   const placed = choice.teams.length > 0 && choice.sportsWithoutTeam.length === 0;
   const fields = { entries, change };
   return (
     <FormModal
-      visible={visible}
+      form={form}
       onClose={onClose}
       onSubmit={() => onSave(inputOf(entries, choice))}
       canSubmit={!submitting && placed && isComplete(entries, needsPassword)}
       submitting={submitting}
-      stored={loadingEdit ? COMING : choice.sportList}
+      needs={[choice.sportList]}
       icon="person_add"
       eyebrow={t('athletes.tab.players')}
       title={t(editing ? 'athletes.form.editTitle' : 'athletes.form.title')}

@@ -1,5 +1,7 @@
+import { getKpiCategories, getKpiMetrics, getKpis } from '@/data/kpis/calls';
 import { useAddKpi, useKpiCategories, useKpiMetrics, useUpdateKpi } from '@/data/kpis/hooks';
 import type { Kpi } from '@/data/kpis/records';
+import { recordIn } from '@/data/shared/rows';
 import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, FormModal, FormTextInput, useApiErrorText } from '@/shell/uiKit';
@@ -35,19 +37,28 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
   const metrics = useKpiMetrics(kpi?.id ?? '');
   const categories = useKpiCategories(open);
 
-  const storedFields = (): KpiFields | undefined => {
-    if (!kpi) return form?.refused ?? { ...NEW_KPI, sportId: sport.id };
-    if (!metrics.data || !categories.data) return undefined;
-    const itsSport = kpi.sport && kpi.sport !== sport.name ? named(sports, kpi.sport) : sport;
+  const readFields = async (id: string): Promise<KpiFields> => {
+    const [kpis, stored, all] = await Promise.all([
+      getKpis({ sports: [sport.id] }),
+      getKpiMetrics(id),
+      getKpiCategories(),
+    ]);
+    const { name, sport: sportName, category } = recordIn(kpis, id);
+    const itsSport = sportName && sportName !== sport.name ? named(sports, sportName) : sport;
     return {
-      name: kpi.name,
+      name,
       sportId: itsSport?.id ?? '',
-      categoryId: named(categories.data, kpi.category)?.id ?? '',
-      lines: linesOf(metrics.data),
-      shown: metrics.data,
+      categoryId: named(all, category)?.id ?? '',
+      lines: linesOf(stored),
+      shown: stored,
     };
   };
-  const [fields, change] = useFormValues(open, storedFields(), NEW_KPI);
+  const entries = useFormValues(
+    open,
+    form?.refused ?? { ...NEW_KPI, sportId: sport.id },
+    kpi && (() => readFields(kpi.id)),
+  );
+  const { values: fields, change } = entries;
   const { name, sportId, categoryId, lines } = fields;
 
   const { mutateAsync: add } = useAddKpi();
@@ -69,7 +80,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
   const complete = name.trim() !== '' && sportId !== '' && metricsIn(lines).length > 0;
   return (
     <FormModal
-      visible={open}
+      form={entries}
       onClose={updating.close}
       onSubmit={save}
       icon="show_chart"
@@ -80,7 +91,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
       submitAccessibilityLabel={t(kpi ? 'sports.kpiForm.a11ySaveChanges' : 'sports.kpiForm.a11ySave')}
       canSubmit={complete && !updating.isSaving}
       submitting={updating.isSaving}
-      stored={kpi ? [metrics, categories] : categories}
+      needs={[categories]}
     >
       <FormTextInput
         label={t('sports.kpiForm.name')}

@@ -1,4 +1,4 @@
-import { useDeleteKpi, useKpiMetrics } from '@/data/kpis/hooks';
+import { useDeleteKpi } from '@/data/kpis/hooks';
 import type { Kpi } from '@/data/kpis/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu, Alert, useApiErrorText } from '@/shell/uiKit';
@@ -16,8 +16,6 @@ export function KpiMenu({ kpi, onClose, onEdit, mayDelete }: Props) {
   const { t } = useTranslation();
   const toText = useApiErrorText();
   const { mutateAsync: remove } = useDeleteKpi();
-  // The form will need them: with a little luck they are there when the menu has closed.
-  useKpiMetrics((onEdit && kpi?.id) ?? '');
   const { id = '', name = '', sport = '', category = '' } = kpi ?? {};
   const askToDelete = () =>
     confirmDeletion(t('sports.deleteKpiTitle'), t('sports.deleteKpiMsg', { name }), () => {

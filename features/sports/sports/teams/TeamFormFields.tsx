@@ -3,7 +3,6 @@ import type { Branch } from '@/data/branches/records';
 import type { useKpis } from '@/data/kpis/hooks';
 import type { Sport } from '@/data/sports/records';
 import { ATTENDANCE_PER, TEAM_GENDERS } from '@/data/teams/choices';
-import type { TeamDetail } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, FormPhotoField, FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
@@ -16,8 +15,6 @@ import type { TeamFields } from './teamFields';
 interface Props {
   fields: TeamFields;
   change: (changes: Partial<TeamFields>) => void;
-  /** The team as it is stored; its sport and its way of taking attendance stay. */
-  team: TeamDetail | undefined;
   sports: readonly Sport[];
   branches: readonly Branch[];
   kpis: ReturnType<typeof useKpis>;
@@ -25,9 +22,10 @@ interface Props {
 
 const GENDER_KEYS = { Boys: 'boys', Girls: 'girls', Mixed: 'mixed' } as const;
 
-export function TeamFormFields({ fields, change, team, sports, branches, kpis }: Props) {
+export function TeamFormFields({ fields, change, sports, branches, kpis }: Props) {
   const { t } = useTranslation();
-  const { sportId, fromAge, toAge } = fields;
+  // The sport of a team that exists stays, and its way of taking attendance.
+  const { stored: team, sportId, fromAge, toAge } = fields;
   const bothAges = fromAge.trim() !== '' && toAge.trim() !== '';
   return (
     <>

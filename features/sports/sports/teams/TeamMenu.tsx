@@ -1,5 +1,5 @@
 import type { SportTeam } from '@/data/sports/records';
-import { useDeleteTeam, useTeamDetail } from '@/data/teams/hooks';
+import { useDeleteTeam } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu, Alert, failureMessage } from '@/shell/uiKit';
 import { confirmDeletion } from '@/ui/alerts/confirmDeletion';
@@ -17,8 +17,6 @@ interface Props {
 export function TeamMenu({ team, onClose, onEdit, mayDelete }: Props) {
   const { t } = useTranslation();
   const { mutateAsync: remove } = useDeleteTeam();
-  // The form will need it: with a little luck it is there when the menu has closed.
-  useTeamDetail((onEdit && team?.id) ?? '');
   const { id = '', name = '', players = 0, imageUrl } = team ?? {};
   const askToDelete = () =>
     confirmDeletion(t('sports.deleteTeamTitle'), t('sports.deleteTeamMsg', { name }), () => {

@@ -19,12 +19,11 @@ const stored = toTeamDetail('7', {
 });
 
 test('an untouched team is written as it was', () => {
-  expect(toTeamInput(fieldsOf(stored), stored)).toEqual({
+  expect(toTeamInput(fieldsOf(stored))).toEqual({
     name: 'Falcons',
     sportId: '2',
     branchId: '9',
     classificationId: '31',
-    coachIds: ['5', '8'],
     gender: 'Girls',
     attendancePer: 'Day',
     fromAge: '12',

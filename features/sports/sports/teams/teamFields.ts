@@ -6,6 +6,8 @@ import type { PickedPhoto } from '@/ui/form/photos';
 
 /** What the form of a team holds; texts and ids are empty until they are given. */
 export interface TeamFields {
+  /** The team that is edited, as it was read. */
+  stored?: TeamDetail;
   image: PickedPhoto | null;
   name: string;
   sportId: string;
@@ -34,6 +36,7 @@ export const NEW_TEAM: TeamFields = {
 };
 
 export const fieldsOf = (team: TeamDetail): TeamFields => ({
+  stored: team,
   image: null,
   name: team.name,
   sportId: team.sportId,
@@ -70,10 +73,9 @@ export function isComplete(fields: TeamFields, needsKpis: boolean): boolean {
   );
 }
 
-export const toTeamInput = (fields: TeamFields, team?: TeamDetail): TeamInput => ({
+export const toTeamInput = (fields: TeamFields): Omit<TeamInput, 'coachIds'> => ({
   name: fields.name.trim(),
   sportId: fields.sportId || null,
-  coachIds: staffOf(team),
   gender: fields.gender,
   attendancePer: fields.attendancePer,
   fromAge: fields.fromAge.trim(),
@@ -84,9 +86,3 @@ export const toTeamInput = (fields: TeamFields, team?: TeamDetail): TeamInput =>
   kpiIds: fields.kpiIds,
   image: fields.image,
 });
-
-/** Whoever the list leaves out is off the team; without any list the staff stays. */
-function staffOf(team: TeamDetail | undefined): string[] {
-  const staff = team?.coaches ?? [];
-  return staff.some(({ noId }) => noId) ? [] : staff.map(({ id }) => id);
-}

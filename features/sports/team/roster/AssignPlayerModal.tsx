@@ -22,7 +22,8 @@ const NOBODY = { playerIds: [] as string[] };
 export function AssignPlayerModal({ visible, teamId, sportId, assignedIds, onClose }: Props) {
   const { t } = useTranslation();
   const players = usePlayersBySport(visible ? sportId : '');
-  const [{ playerIds }, change] = useFormValues(visible, NOBODY, NOBODY);
+  const form = useFormValues(visible, NOBODY);
+  const { playerIds } = form.values;
   const { save, close, isSaving } = useFormSave(
     useAssignPlayersToTeam(),
     t('sports.teamDetail.assignError'),
@@ -32,7 +33,7 @@ export function AssignPlayerModal({ visible, teamId, sportId, assignedIds, onClo
   const candidates = players.data?.filter(({ id }) => !assignedIds.includes(id)) ?? [];
   return (
     <FormModal
-      visible={visible}
+      form={form}
       onClose={close}
       onSubmit={() => save({ teamId, playerIds })}
       title={t('sports.teamDetail.assignPlayers')}
@@ -50,7 +51,7 @@ export function AssignPlayerModal({ visible, teamId, sportId, assignedIds, onClo
           placeholder={t('sports.teamDetail.selectPlayers')}
           options={optionLabels(candidates, (player) => player).options}
           values={playerIds}
-          onChange={(ids) => change({ playerIds: ids })}
+          onChange={(ids) => form.change({ playerIds: ids })}
           loading={players.isLoading}
           disabled={sportId === ''}
           disabledHint={t('sports.teamDetail.sportUnavailable')}

@@ -24,7 +24,8 @@ const COACHES = { role: 'Coach' as StaffRole, staffIds: NOBODY };
 
 export function AssignStaffModal({ visible, teamId, assignedIds, onClose }: Props) {
   const { t } = useTranslation();
-  const [{ role, staffIds }, change] = useFormValues(visible, COACHES, COACHES);
+  const form = useFormValues(visible, COACHES);
+  const { role, staffIds } = form.values;
   const users = useSystemUsers('', 1, role, 50);
   const { save, close, isSaving } = useFormSave(
     useAddTeamStaff(teamId),
@@ -39,7 +40,7 @@ export function AssignStaffModal({ visible, teamId, assignedIds, onClose }: Prop
   } as const;
   return (
     <FormModal
-      visible={visible}
+      form={form}
       onClose={close}
       onSubmit={() => save(staffIds)}
       eyebrow={t('sports.teams')}
@@ -55,7 +56,7 @@ export function AssignStaffModal({ visible, teamId, assignedIds, onClose }: Prop
       <FormChoice
         options={TEAM_STAFF_ROLES.map((value) => ({ value, ...roles[value] }))}
         value={role}
-        onChange={(next) => change({ role: next, staffIds: NOBODY })}
+        onChange={(next) => form.change({ role: next, staffIds: NOBODY })}
       />
       {users.isLoadingError ? (
         <ErrorState error={users.error} onRetry={users.refetch} compact />
@@ -68,7 +69,7 @@ export function AssignStaffModal({ visible, teamId, assignedIds, onClose }: Prop
           placeholder={t('sports.teamDetail.selectStaff')}
           options={optionLabels(candidates, ({ id, name, phone }) => ({ id, name, detail: phone })).options}
           values={staffIds}
-          onChange={(ids) => change({ staffIds: ids })}
+          onChange={(ids) => form.change({ staffIds: ids })}
           loading={users.isLoading || users.isPlaceholderData}
         />
       )}

@@ -1,3 +1,4 @@
+import { getPlayerStatus } from '@/data/teams/calls';
 import { usePlayerStatusList, useUpdatePlayerStatus } from '@/data/teams/hooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,8 +8,6 @@ import { optionLabels } from '@/ui/form/optionLabels';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
-import { statusIdsOf } from './ids';
-
 interface Props {
   teamId: string;
   /** The form is open while there is one. */
@@ -16,13 +15,17 @@ interface Props {
   onClose: () => void;
 }
 
-const NONE = { statusIds: [] as string[] };
+const NONE = { statusIds: [] as readonly string[], isCaptain: false };
 
 export function EditStatusModal({ teamId, player, onClose }: Props) {
   const { t } = useTranslation();
   const list = usePlayerStatusList();
-  const stored = player && list.data && { statusIds: statusIdsOf(player, list.data) };
-  const [{ statusIds }, change] = useFormValues(player !== undefined, stored, NONE);
+  const form = useFormValues(
+    player !== undefined,
+    NONE,
+    player && (() => getPlayerStatus(teamId, player.id)),
+  );
+  const { statusIds, isCaptain } = form.values;
   const { save, close, isSaving } = useFormSave(
     useUpdatePlayerStatus(),
     t('sports.teamDetail.statusError'),
@@ -30,23 +33,23 @@ export function EditStatusModal({ teamId, player, onClose }: Props) {
   );
   return (
     <FormModal
-      visible={player !== undefined}
+      form={form}
       onClose={close}
-      onSubmit={() => player && save({ playerId: player.id, teamId, statusIds, isCaptain: player.isCaptain })}
+      onSubmit={() => player && save({ playerId: player.id, teamId, statusIds, isCaptain })}
       title={t('sports.teamDetail.editStatus')}
       subtitle={player?.name ?? t('sports.teamDetail.editStatusSubtitle')}
       submitLabel={t('common.saveShort')}
       submitAccessibilityLabel={t('sports.teamDetail.a11ySaveStatus')}
       canSubmit={!isSaving}
       submitting={isSaving}
-      stored={list}
+      needs={[list]}
     >
       <MultiSelectSearch
         label={t('sports.teamDetail.playerStatus')}
         placeholder={t('sports.teamDetail.selectStatuses')}
         options={optionLabels(list.data ?? [], (status) => status).options}
         values={statusIds}
-        onChange={(ids) => change({ statusIds: ids })}
+        onChange={(ids) => form.change({ statusIds: ids })}
       />
     </FormModal>
   );

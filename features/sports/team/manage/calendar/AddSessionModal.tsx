@@ -40,7 +40,8 @@ const NEW_SESSION = {
 export function AddSessionModal({ visible, teamId, perDay, defaultDate, onClose, ...place }: Props) {
   const { t } = useTranslation();
   const start = defaultDate && defaultDate >= todayIso() ? [defaultDate] : [];
-  const [session, change] = useFormValues(visible, { ...NEW_SESSION, dates: start }, NEW_SESSION);
+  const form = useFormValues(visible, { ...NEW_SESSION, dates: start });
+  const { values: session, change } = form;
   const { dates, startTime, endTime, sessionType, courtId } = session;
 
   const roster = useTeamPlayers(teamId);
@@ -58,7 +59,7 @@ export function AddSessionModal({ visible, teamId, perDay, defaultDate, onClose,
   const complete = [dates, startTime, endTime, courtId, playerIds].every(({ length }) => length > 0);
   return (
     <FormModal
-      visible={visible}
+      form={form}
       onClose={close}
       onSubmit={() =>
         save({ teamId, dates, startTime, endTime, sessionType, courtId, playerIds }, (result) =>

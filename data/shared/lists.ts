@@ -1,0 +1,32 @@
+import type { PageResult } from './pages';
+import type { RowId } from './rows';
+
+type Page<Row> = Pick<PageResult<Row>, 'items' | 'total'>;
+
+/** A list as queries hold it: whole, one page of it, or all pages that the user has come to. */
+export type HeldList<Row> = Row[] | Page<Row> | { pages: Page<Row>[] };
+
+const LONG = 5;
+
+/** Whether it would take many requests to read a list again. */
+export const isLong = (held: unknown): boolean =>
+  ((held as { pages?: unknown[] } | undefined)?.pages?.length ?? 0) > LONG;
+
+/** Changes the rows of one record, wherever the list has them; null takes them out. */
+export function withRow<Row extends RowId>(
+  held: HeldList<Row>,
+  id: string,
+  change: (row: Row) => Row | null,
+): HeldList<Row> {
+  const changed = (rows: Row[]) =>
+    rows.flatMap((row) => (row.noId || String(row.id) !== id ? row : (change(row) ?? [])));
+  if (held instanceof Array) return changed(held);
+
+  const pages = 'pages' in held ? held.pages : [held];
+  const found = pages.map((page) => ({ ...page, items: changed(page.items) }));
+  const gone = rowsIn(pages) - rowsIn(found);
+  const counted = found.map((page) => ({ ...page, total: page.total - gone }));
+  return 'pages' in held ? { ...held, pages: counted } : { ...held, ...counted[0] };
+}
+
+const rowsIn = (pages: readonly Page<unknown>[]) => pages.reduce((sum, { items }) => sum + items.length, 0);

@@ -1,0 +1,70 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { startClub } from '@/club-server/testing';
+import { useDeletePlayer, useAthletes, usePlayers, useUpdatePlayerStar } from '@/data/players/hooks';
+import { useTeamPlayers } from '@/data/teams/hooks';
+
+import { renderInApp, testInClub } from './testing';
+
+const { club } = testInClub(startClub);
+const asked = (path: string) => club().requests.filter((request) => request.path.endsWith(path)).length;
+
+function heldAnswer() {
+  let resolve = () => {};
+  const promise = new Promise<void>((settle) => (resolve = settle));
+  return { promise, resolve };
+}
+
+test('a small change stands in every list at once; a long one isn’t read again for it', async () => {
+  const { result } = renderInApp(() => ({
+    players: usePlayers(),
+    athletes: useAthletes(),
+    star: useUpdatePlayerStar(),
+  }));
+  const rows = () => {
+    const { players, athletes } = result.current;
+    return [players, athletes].map((list) => list.data?.pages[0]?.items[0]);
+  };
+  await waitFor(() => expect(rows().every(Boolean)).toBe(true));
+  while (result.current.athletes.hasNextPage) await act(() => result.current.athletes.fetchNextPage());
+  const athletePages = asked('/athletes-list/');
+  expect(athletePages).toBeGreaterThan(5);
+
+  const [player] = rows();
+  const playerPages = asked('/personas-list/');
+  const answer = heldAnswer();
+  club().twist('PATCH *', { after: answer.promise, times: 1 });
+  const star = { playerId: player?.id ?? '', isStarred: !player?.starred, starCategoryId: null };
+  let saved: Promise<unknown> | undefined;
+  act(() => {
+    saved = result.current.star.mutateAsync(star);
+  });
+  await waitFor(() => expect(rows()[0]?.starred).toBe(star.isStarred));
+  answer.resolve();
+  await act(() => saved);
+  await waitFor(() => expect(asked('/personas-list/')).toBe(playerPages + 1));
+  expect(rows()[0]?.starred).toBe(star.isStarred);
+  expect(asked('/athletes-list/')).toBe(athletePages);
+});
+
+test('a deleted player leaves the roster and is counted no more, and is back when the server refuses', async () => {
+  const { result } = renderInApp(() => ({
+    players: usePlayers({ teams: ['4'] }),
+    roster: useTeamPlayers('4'),
+    remove: useDeletePlayer(),
+  }));
+  const total = () => result.current.players.data?.pages[0]?.total ?? 0;
+  const team = () => result.current.roster.data?.map(({ id }) => id) ?? [];
+  await waitFor(() => expect(total() * team().length).toBeGreaterThan(0));
+  const [before, ids] = [total(), team()];
+
+  const answer = heldAnswer();
+  club().twist('DELETE *', { after: answer.promise, status: 403, times: 1 });
+  club().twist('GET *', { status: 500 });
+  act(() => result.current.remove.mutate(ids[0] ?? ''));
+  await waitFor(() => expect(team()).toEqual(ids.slice(1)));
+  expect(total()).toBe(before - 1);
+  answer.resolve();
+  await waitFor(() => expect(team()).toEqual(ids));
+  expect(total()).toBe(before);
+});

@@ -1,0 +1,73 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import type { Query, QueryKey } from '@tanstack/react-query';
+
+import { isLong, withRow } from './lists';
+import type { HeldList } from './lists';
+import type { RowId } from './rows';
+
+interface RecordWrite<Input, Row> {
+  write: (input: Input) => Promise<unknown>;
+  /** Empty for a new record. */
+  idOf: (input: Input) => string;
+  /** The keys of all lists that show the record. */
+  lists: readonly QueryKey[];
+  /** What the write makes of its row; null when the record goes. */
+  toRow: (row: Row, input: Input) => Row | null;
+  /** What else is old afterwards: the record itself, and whatever counts it. */
+  changes?: (id: string) => readonly QueryKey[];
+}
+
+/**
+ * A small change of one record. Its row changes at once in every list that is there, and goes back when the server
+ * refuses. Afterwards the lists are old: those in view are read again, unless that would take dozens of requests.
+ */
+export function useRecordWrite<Input, Row extends RowId>({
+  write,
+  idOf,
+  lists,
+  toRow,
+  changes = () => [],
+}: RecordWrite<Input, Row>) {
+  const queries = useQueryClient();
+  return useMutation({
+    mutationFn: write,
+    onMutate: async (input) => {
+      const read = lists.map((queryKey) => ({ queryKey, predicate: ({ state }: Query) => !!state.data }));
+      // An answer on its way would undo the change for a moment.
+      await Promise.all(read.map((filter) => queries.cancelQueries(filter)));
+      const changed = (held: HeldList<Row>) => withRow(held, idOf(input), (row) => toRow(row, input));
+      const undo = read
+        .flatMap((filter) => queries.getQueryCache().findAll(filter))
+        .map((query) => replaceData(query, changed));
+      return () => undo.forEach((putBack) => putBack());
+    },
+    onError: (_failure, _input, putBack) => putBack?.(),
+    onSettled: (_done, _failure, input) => {
+      const id = idOf(input);
+      // A new one may belong anywhere.
+      const grownOld = ({ state }: Query) => id === '' || !isLong(state.data);
+      for (const queryKey of [...lists, ...changes(id)]) {
+        void queries.invalidateQueries({ queryKey, predicate: grownOld, refetchType: 'none' });
+        void queries.refetchQueries({ queryKey, type: 'active', stale: true });
+      }
+    },
+  });
+}
+
+export const useDeletion = (
+  remove: (id: string) => Promise<unknown>,
+  lists: readonly QueryKey[],
+  changes?: (id: string) => readonly QueryKey[],
+) => useRecordWrite<string, RowId>({ write: remove, idOf: (id) => id, lists, toRow: () => null, changes });
+
+/** Gives the way back. The list keeps its age. */
+function replaceData<Row>(query: Query, change: (held: HeldList<Row>) => HeldList<Row>): () => void {
+  const before = query.state.data as HeldList<Row>;
+  const after = change(before);
+  query.setState({ data: after });
+  return () => {
+    // What has come since must not be lost with it.
+    if (query.state.data === after) query.setState({ data: before });
+    else query.invalidate();
+  };
+}
