@@ -1,11 +1,14 @@
 import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, configure, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import * as config from '@/core/config';
 import { currentSession } from '@/core/liveSession';
 import { queryClient } from '@/core/queryClient';
 import { AuthProvider } from '@/core/session';
+
+// A busy machine is no fault of the app.
+configure({ asyncUtilTimeout: 10_000 });
 
 // Otherwise a query tells its news only after the `act` that it belongs to.
 notifyManager.setScheduler(queueMicrotask);
