@@ -1,3 +1,5 @@
+const { readdirSync } = require('node:fs');
+
 const { fixupPluginRules } = require('@eslint/compat');
 const expo = require('eslint-config-expo/flat');
 const a11y = require('eslint-plugin-react-native-a11y');
@@ -15,6 +17,8 @@ const closed = (target, from, message) => ({
   message,
 });
 
+const areas = readdirSync(`${__dirname}/features`);
+
 const zones = [
   ...floors.flatMap((rooms, floor) =>
     rooms.flatMap((room) =>
@@ -26,6 +30,12 @@ const zones = [
   ),
   closed('ui', 'data', 'The kit knows nothing of the club.'),
   closed('data', 'ui', 'Records draw nothing.'),
+  ...areas.map((area) => ({
+    target: `./features/${area}`,
+    from: './features',
+    except: [`./${area}`, ...areas.map((other) => `./${other}/shared`)],
+    message: 'Areas take from each other only what lies in a folder shared/.',
+  })),
   ...floors
     .flat()
     .map((room) => closed('club-server', room, 'A misreading must not be shared with the app.')),
