@@ -1,4 +1,3 @@
-import { daysInMonth as daysInMonthFromOne, groupedNumber, parsePercent, stepMonth } from './dashboardValues';
 import {
   daysInMonth,
   filterYears,
@@ -11,6 +10,7 @@ import {
   shiftMonth,
   todayIso,
 } from './dateValues';
+import { daysInMonth as daysInMonthFromOne, monthOf, stepMonth } from './months';
 
 test.each([
   ['2026031', '2026-03-1'],
@@ -61,6 +61,10 @@ describe('on New Year’s Eve', () => {
   test('today is the day on the wall, and filters reach two years ahead', () => {
     expect(todayIso()).toBe('2026-12-31');
     expect(filterYears()).toEqual(['2026', '2027', '2028']);
+    expect([monthOf('2027-03-01'), monthOf('soon')]).toEqual([
+      { month: 3, year: 2027 },
+      { month: 12, year: 2026 },
+    ]);
   });
 });
 
@@ -74,20 +78,4 @@ test('timestamps show in local time, other texts as they are', () => {
     'Court 5',
     '2026-02-30',
   ]);
-});
-
-test('figures are rounded and grouped', () => {
-  expect([1234.5, -2.5, -0.4].map(groupedNumber)).toEqual(['1,235', '-2', '0']);
-});
-
-test.each([
-  [42, 42],
-  ['12.5%', 12.5],
-  [' % ', 0],
-  ['', 0],
-  ['abc', null],
-  [null, null],
-  [true, null],
-])('the percentage %j reads as %j', (value, read) => {
-  expect(parsePercent(value)).toBe(read);
 });

@@ -21,9 +21,19 @@ test('a span without bounds ends after 400 days', () => {
   expect(eventCoversDate({ date: '', endDate: '2026-03-05' }, '2026-03-05')).toBe(false);
 });
 
-test('weeks begin on Sunday', () => {
-  expect(monthWeeks(2026, 1).map((week) => week.filter(Boolean).length)).toEqual([7, 7, 7, 7]);
-  expect(monthWeeks(2026, 4).map((week) => week.filter(Boolean).length)).toEqual([2, 7, 7, 7, 7, 1]);
-  const week = weekAround('2026-05-01', 4);
+test.each([
+  ['February 2026, which fills its weeks', 2, 2026, 4, 0, 0],
+  ['March 2026, which begins on a Sunday', 3, 2026, 5, 0, 4],
+  ['August 2026, which begins on a Saturday', 8, 2026, 6, 6, 5],
+])('%s', (_, month, year, weeks, before, after) => {
+  const grid = monthWeeks(month, year);
+  expect(grid).toHaveLength(weeks);
+  expect(grid[0]?.filter((cell) => !cell)).toHaveLength(before);
+  expect(grid.at(-1)?.filter((cell) => !cell)).toHaveLength(after);
+  expect(grid.flat().find(Boolean)?.day).toBe(1);
+});
+
+test('a week reaches into the month before', () => {
+  const week = weekAround('2026-05-01', 5);
   expect(week.map(({ day, inMonth }) => (inMonth ? day : -day))).toEqual([-26, -27, -28, -29, -30, 1, 2]);
 });

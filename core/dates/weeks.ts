@@ -1,8 +1,9 @@
-import { isoWeekday, parseIsoDate } from './dateValues';
-import { monthGrid } from './monthGrid';
+import { isoWeekday, parseIsoDate, toIsoDate } from './dateValues';
+import type { IsoDate } from './dateValues';
+import { daysInMonth, monthOf } from './months';
 
 export interface CalendarCell {
-  date: string;
+  date: IsoDate;
   day: number;
   /** False for days of the neighbouring months. */
   inMonth: boolean;
@@ -16,15 +17,22 @@ export function addDays(iso: string, count: number): string {
 }
 
 /** The weeks of a month, Sunday first, with nothing where its neighbours' days would be. */
-export const monthWeeks = (year: number, month: number): (CalendarCell | null)[][] =>
-  monthGrid(year, month).map((week) => week.map((cell) => cell && { ...cell, inMonth: true }));
+export function monthWeeks(month: number, year: number): (CalendarCell | null)[][] {
+  const before = isoWeekday(toIsoDate(year, month - 1, 1)) ?? 0;
+  const days = daysInMonth(month, year);
+  return Array.from({ length: Math.ceil((before + days) / 7) }, (_, week) =>
+    Array.from({ length: 7 }, (__, weekday) => {
+      const day = week * 7 + weekday - before + 1;
+      return day < 1 || day > days ? null : { date: toIsoDate(year, month - 1, day), day, inMonth: true };
+    }),
+  );
+}
 
 /** The week around a day, neighbours' days included. */
-export function weekAround(anchor: string, month: number): CalendarCell[] {
+export function weekAround(anchor: IsoDate, month: number): CalendarCell[] {
   const sunday = addDays(anchor, -(isoWeekday(anchor) ?? 0));
   return Array.from({ length: 7 }, (_, weekday) => {
     const date = addDays(sunday, weekday);
-    const parsed = parseIsoDate(date);
-    return { date, day: parsed?.day ?? 0, inMonth: parsed?.month === month };
+    return { date, day: Number(date.slice(8)), inMonth: monthOf(date).month === month };
   });
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { MONTH_ABBR, stepMonth } from '@/core/dates/dashboardValues';
+import { monthKey, stepMonth } from '@/core/dates/months';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
@@ -47,7 +47,7 @@ export function MonthNav({ month, year, onChange, tone = 'navy' }: MonthNavProps
         accessibilityLiveRegion="polite"
         style={styles.label}
       >
-        {`${t(`dashboard.month.${MONTH_ABBR[month - 1] ?? 'jan'}`)} ${year}`}
+        {`${t(`dashboard.month.${monthKey(month)}`)} ${year}`}
       </Text>
       {stepButton(1)}
     </View>

@@ -8,8 +8,7 @@ import { Text } from '@/ui/base/Text';
 
 const MOST_DOTS = 3;
 
-interface Props {
-  cell: CalendarCell;
+interface Props extends CalendarCell {
   isToday: boolean;
   selected: boolean;
   /** The colour of each event of the day; the first few are drawn. */
@@ -17,9 +16,8 @@ interface Props {
   onPress: () => void;
 }
 
-export function CalendarDay({ cell, isToday, selected, dots, onPress }: Props) {
+export function CalendarDay({ date, day, inMonth, isToday, selected, dots, onPress }: Props) {
   const { t } = useTranslation();
-  const { date, day, inMonth } = cell;
   const ink = selected ? colors.onBrand : inMonth ? colors.ink : colors.faint;
   return (
     <Pressable

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MONTH_ABBR } from '@/core/dates/dashboardValues';
-import { isIsoWithin, isValidIsoDate, parseIsoDate, shiftMonth, todayIso } from '@/core/dates/dateValues';
+import { isIsoWithin, isValidIsoDate, todayIso } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
-import { YEARS_PER_PAGE, yearPage } from '@/core/dates/monthGrid';
+import { monthKey, monthOf, stepMonth } from '@/core/dates/months';
+import { YEARS_PER_PAGE, yearPage } from '@/core/dates/years';
 import { useTranslation } from '@/i18n/useTranslation';
 import { OverlayHeader } from '@/ui/sheet/OverlayHeader';
 
@@ -37,15 +37,15 @@ export function DatePickerModal({
 }: DatePickerModalProps) {
   const { t } = useTranslation();
   const [today] = useState(todayIso);
-  const [{ year, month }, show] = useState(() => parseIsoDate(value) ?? thisMonth());
+  const [{ year, month }, show] = useState(() => monthOf(value));
   const [choosingYear, setChoosingYear] = useState(false);
 
-  const chosen = parseIsoDate(value);
   const bounds = { min: onlyValid(minDate), max: onlyValid(maxDate) };
-  const monthName = (index: number) => t(`dates.months.${MONTH_ABBR[index] ?? 'jan'}`);
+  const monthName = (shown: number) => t(`dates.months.${monthKey(shown)}`);
   const years = yearPage(year);
-  const headline = chosen
-    ? t('dates.headline', { day: chosen.day, month: monthName(chosen.month), year: chosen.year })
+  const chosen = monthOf(value);
+  const headline = isValidIsoDate(value)
+    ? t('dates.headline', { day: Number(value.slice(8)), month: monthName(chosen.month), year: chosen.year })
     : t('dates.noDate');
 
   return (
@@ -65,7 +65,7 @@ export function DatePickerModal({
         label={choosingYear ? `${years[0]} – ${years.at(-1)}` : `${monthName(month)} ${year}`}
         choosingYear={choosingYear}
         onToggle={() => setChoosingYear(!choosingYear)}
-        onStep={(delta) => show(shiftMonth(year, month, choosingYear ? delta * 12 * YEARS_PER_PAGE : delta))}
+        onStep={(delta) => show(stepMonth(month, year, choosingYear ? delta * 12 * YEARS_PER_PAGE : delta))}
       />
       <View style={styles.cells}>
         {choosingYear ? (
@@ -94,11 +94,6 @@ export function DatePickerModal({
       />
     </PickerCard>
   );
-}
-
-function thisMonth(): { year: number; month: number } {
-  const now = new Date();
-  return { year: now.getFullYear(), month: now.getMonth() };
 }
 
 const onlyValid = (date?: IsoDate): IsoDate | undefined => (date && isValidIsoDate(date) ? date : undefined);

@@ -2,18 +2,15 @@ import { Pressable, View } from 'react-native';
 
 import { isIsoWithin } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
-import { monthGrid } from '@/core/dates/monthGrid';
-import type { DayCell } from '@/core/dates/monthGrid';
-import { useTranslation } from '@/i18n/useTranslation';
+import type { MonthOfYear } from '@/core/dates/months';
+import { monthWeeks } from '@/core/dates/weeks';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
 import { Text } from '@/ui/base/Text';
 
-const WEEKDAYS = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'] as const;
+import { WeekGrid } from './WeekGrid';
 
-interface MonthDaysProps {
-  year: number;
-  month: number;
+interface MonthDaysProps extends MonthOfYear {
   value: IsoDate;
   today: IsoDate;
   min?: IsoDate;
@@ -22,61 +19,41 @@ interface MonthDaysProps {
 }
 
 export function MonthDays({ year, month, value, today, min, max, onChoose }: MonthDaysProps) {
-  const { t } = useTranslation();
   return (
     <View style={styles.grid}>
-      <View style={styles.week}>
-        {WEEKDAYS.map((weekday) => (
-          <Text
-            key={weekday}
-            align="center"
-            size="caption"
-            weight="bold"
-            color={colors.mutedAlt}
-            style={styles.weekday}
-          >
-            {t(`dates.weekdays.${weekday}`)}
-          </Text>
-        ))}
-      </View>
-      {monthGrid(year, month).map((week, index) => (
-        <View key={index} style={styles.week}>
-          {week.map((cell, weekday) =>
-            cell ? (
-              <Day
-                key={weekday}
-                cell={cell}
-                selected={cell.date === value}
-                isToday={cell.date === today}
-                disabled={!isIsoWithin(cell.date, min, max)}
-                onPress={() => onChoose(cell.date)}
-              />
-            ) : (
-              <View key={weekday} style={styles.day} />
-            ),
-          )}
-        </View>
-      ))}
+      <WeekGrid weeks={monthWeeks(month, year)}>
+        {({ date, day }) => (
+          <Day
+            date={date}
+            day={day}
+            selected={date === value}
+            isToday={date === today}
+            disabled={!isIsoWithin(date, min, max)}
+            onPress={() => onChoose(date)}
+          />
+        )}
+      </WeekGrid>
     </View>
   );
 }
 
 interface DayProps {
-  cell: DayCell;
+  date: IsoDate;
+  day: number;
   selected: boolean;
   isToday: boolean;
   disabled: boolean;
   onPress: () => void;
 }
 
-function Day({ cell, selected, isToday, disabled, onPress }: DayProps) {
+function Day({ date, day, selected, isToday, disabled, onPress }: DayProps) {
   const ink = selected ? colors.onBrand : disabled ? colors.faint : colors.ink;
   return (
     <Pressable
       onPress={onPress}
       disabled={disabled}
       accessibilityRole="button"
-      accessibilityLabel={cell.date}
+      accessibilityLabel={date}
       {...chosenState(selected)}
       aria-disabled={disabled}
       style={styles.day}
@@ -91,7 +68,7 @@ function Day({ cell, selected, isToday, disabled, onPress }: DayProps) {
           ]}
         >
           <Text weight={selected || isToday ? 'extrabold' : 'medium'} color={ink}>
-            {cell.day}
+            {day}
           </Text>
         </View>
       )}
@@ -101,8 +78,6 @@ function Day({ cell, selected, isToday, disabled, onPress }: DayProps) {
 
 const styles = themedStyleSheet((palette) => ({
   grid: { paddingHorizontal: 14, paddingBottom: 12 },
-  week: { flexDirection: 'row' },
-  weekday: { flex: 1, paddingVertical: 8 },
   day: { flex: 1, aspectRatio: 1, padding: 2 },
   face: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: radius.md },
   pressed: { backgroundColor: palette.tintNeutral },

@@ -1,31 +1,28 @@
-import { Pressable, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { shiftMonth } from '@/core/dates/dateValues';
-import { MONTH_KEYS } from '@/core/dates/names';
+import { monthKey, stepMonth } from '@/core/dates/months';
+import type { MonthOfYear } from '@/core/dates/months';
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors, radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
+import { colors, radius } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
 
-interface Props {
-  year: number;
-  /** 0 (January) to 11. */
-  month: number;
-  onChange: (shown: { year: number; month: number }) => void;
+interface Props extends MonthOfYear {
+  onChange: (shown: MonthOfYear) => void;
 }
 
 /** The name of the month in view, between the ways to its neighbours. */
-export function MonthHeader({ year, month, onChange }: Props) {
+export function MonthHeader({ month, year, onChange }: Props) {
   const { t } = useTranslation();
   const step = (delta: -1 | 1) => (
-    <Pressable
-      onPress={() => onChange(shiftMonth(year, month, delta))}
-      accessibilityRole="button"
-      accessibilityLabel={t(delta < 0 ? 'dates.prevMonth' : 'dates.nextMonth')}
-      style={({ pressed }) => [styles.step, pressed && styles.pressed]}
-    >
-      <Icon name={delta < 0 ? 'chevron_left' : 'chevron_right'} size={24} color={colors.brandInk} />
-    </Pressable>
+    <IconButton
+      icon={delta < 0 ? 'chevron_left' : 'chevron_right'}
+      iconSize={24}
+      label={t(delta < 0 ? 'dates.prevMonth' : 'dates.nextMonth')}
+      onPress={() => onChange(stepMonth(month, year, delta))}
+      rounded={radius.md}
+      background={colors.canvasAlt}
+    />
   );
   return (
     <View style={styles.row}>
@@ -37,23 +34,14 @@ export function MonthHeader({ year, month, onChange }: Props) {
         accessibilityLiveRegion="polite"
         style={styles.title}
       >
-        {`${t(`dates.months.${MONTH_KEYS[month] ?? 'jan'}`)} ${year}`}
+        {`${t(`dates.months.${monthKey(month)}`)} ${year}`}
       </Text>
       {step(1)}
     </View>
   );
 }
 
-const styles = themedStyleSheet((palette) => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  step: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 44,
-    height: 44,
-    borderRadius: radius.md,
-    backgroundColor: palette.canvasAlt,
-  },
   title: { flex: 1 },
-  pressed: { opacity: 0.6 },
-}));
+});

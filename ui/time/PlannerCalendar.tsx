@@ -1,17 +1,13 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { todayIso, toIsoDate } from '@/core/dates/dateValues';
-import { WEEKDAY_KEYS } from '@/core/dates/names';
 import { eventDays } from '@/core/dates/spans';
 import type { Span } from '@/core/dates/spans';
 import { monthWeeks, weekAround } from '@/core/dates/weeks';
 import type { CalendarCell } from '@/core/dates/weeks';
-import { useTranslation } from '@/i18n/useTranslation';
-import { colors, themedStyleSheet } from '@/theme';
-import { Text } from '@/ui/base/Text';
 
 import { CalendarDay } from './CalendarDay';
+import { WeekGrid } from './WeekGrid';
 
 interface Props<Event> {
   view: 'month' | 'week';
@@ -36,55 +32,30 @@ export function PlannerCalendar<Event extends Span>({
   onSelectDate,
   colorForEvent,
 }: Props<Event>) {
-  const { t } = useTranslation();
   const [today] = useState(todayIso);
   const weeks =
     view === 'month'
-      ? monthWeeks(year, month)
-      : [weekAround(anchorOf(selectedDate, today, year, month), month)];
+      ? monthWeeks(month + 1, year)
+      : [weekAround(anchorOf(selectedDate, today, toIsoDate(year, month, 1)), month + 1)];
   const eventsByDay = byDay(events, weeks);
   return (
-    <View>
-      <View style={styles.week}>
-        {WEEKDAY_KEYS.map((weekday) => (
-          <Text
-            key={weekday}
-            align="center"
-            size="caption"
-            weight="bold"
-            color={colors.muted}
-            style={styles.weekday}
-          >
-            {t(`dates.weekdays.${weekday}`)}
-          </Text>
-        ))}
-      </View>
-      {weeks.map((week, index) => (
-        <View key={index} style={styles.week}>
-          {week.map((cell, weekday) =>
-            cell ? (
-              <CalendarDay
-                key={cell.date}
-                cell={cell}
-                isToday={cell.date === today}
-                selected={cell.date === selectedDate}
-                dots={(eventsByDay.get(cell.date) ?? []).map(colorForEvent)}
-                onPress={() => onSelectDate(cell.date === selectedDate ? null : cell.date)}
-              />
-            ) : (
-              <View key={weekday} style={styles.blank} />
-            ),
-          )}
-        </View>
-      ))}
-    </View>
+    <WeekGrid weeks={weeks}>
+      {(day) => (
+        <CalendarDay
+          {...day}
+          isToday={day.date === today}
+          selected={day.date === selectedDate}
+          dots={(eventsByDay.get(day.date) ?? []).map(colorForEvent)}
+          onPress={() => onSelectDate(day.date === selectedDate ? null : day.date)}
+        />
+      )}
+    </WeekGrid>
   );
 }
 
 export default PlannerCalendar;
 
-function anchorOf(selected: string | null | undefined, today: string, year: number, month: number): string {
-  const first = toIsoDate(year, month, 1);
+function anchorOf(selected: string | null | undefined, today: string, first: string): string {
   return selected || (today.slice(0, 7) === first.slice(0, 7) ? today : first);
 }
 
@@ -102,9 +73,3 @@ function byDay<Event extends Span>(events: readonly Event[], weeks: readonly (Ca
   }
   return days;
 }
-
-const styles = themedStyleSheet(() => ({
-  week: { flexDirection: 'row' },
-  weekday: { flex: 1, paddingVertical: 8 },
-  blank: { flex: 1, aspectRatio: 1 },
-}));

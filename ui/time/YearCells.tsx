@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import type { IsoDate } from '@/core/dates/dateValues';
-import { isYearWithin } from '@/core/dates/monthGrid';
+import { isYearWithin } from '@/core/dates/years';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
 import { Text } from '@/ui/base/Text';

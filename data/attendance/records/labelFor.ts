@@ -1,5 +1,5 @@
 import { isoWeekday, parseIsoDate } from '@/core/dates/dateValues';
-import { MONTH_KEYS, WEEKDAY_KEYS } from '@/core/dates/names';
+import { MONTH_KEYS, WEEKDAY_KEYS } from '@/core/dates/months';
 import { translator } from '@/i18n/translator';
 
 /** "05 Mar · Wed" for a text that begins with a date; any other stays as it is. */

@@ -1,4 +1,6 @@
-import { daysInMonth, toIsoDate } from '@/core/dates/dateValues';
+import { toIsoDate } from '@/core/dates/dateValues';
+import { daysInMonth } from '@/core/dates/months';
+import type { MonthOfYear } from '@/core/dates/months';
 import { asRecord, pickArray, pickId, pickNamed, pickString } from '@/core/readers';
 import type { JsonRecord, Keys } from '@/core/readers';
 import { firstGiven, textOf } from '@/data/shared/rows';
@@ -6,12 +8,9 @@ import { firstGiven, textOf } from '@/data/shared/rows';
 import { dayOf, pickDay } from './dates';
 import { labelFor } from './labelFor';
 
-export interface TeamMonth {
+export interface TeamMonth extends MonthOfYear {
   sportId: string;
   teamId: string;
-  /** 1 to 12. */
-  month: number;
-  year: number;
 }
 
 export interface AttendanceSheetFilter extends TeamMonth {
@@ -47,10 +46,7 @@ export interface AttendanceMark {
   sessionId: string;
 }
 
-export function toAttendanceSheet(
-  answer: unknown,
-  { year, month }: { year: number; month: number },
-): AttendanceSheet {
+export function toAttendanceSheet(answer: unknown, { year, month }: MonthOfYear): AttendanceSheet {
   const columns = toColumns(pickArray(answer, ['session_columns', 'columns', 'days', 'dates']));
   const days = columns.length > 0 ? columns : monthColumns(year, month);
   const rows = pickArray(answer, ['rows', 'players', 'results', 'data', 'items']);
@@ -89,7 +85,7 @@ function toColumns(columns: readonly unknown[]): Column[] {
 }
 
 function monthColumns(year: number, month: number): Column[] {
-  return Array.from({ length: daysInMonth(year, month - 1) }, (_, index) => {
+  return Array.from({ length: daysInMonth(month, year) }, (_, index) => {
     const iso = toIsoDate(year, month - 1, index + 1);
     return { iso, label: labelFor(iso), keys: [iso] };
   });

@@ -2,20 +2,17 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { todayIso } from '@/core/dates/dateValues';
-import { monthGrid } from '@/core/dates/monthGrid';
-import type { DayCell } from '@/core/dates/monthGrid';
-import { WEEKDAY_KEYS } from '@/core/dates/names';
+import type { MonthOfYear } from '@/core/dates/months';
+import { monthWeeks } from '@/core/dates/weeks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
+import { WeekGrid } from '@/ui/time/WeekGrid';
 
 import type { ActivityKind, SportActivityCalendar } from './activity';
 
-interface Props extends Pick<SportActivityCalendar, 'days' | 'totals'> {
-  /** 1 to 12. */
-  month: number;
-  year: number;
+interface Props extends MonthOfYear, Pick<SportActivityCalendar, 'days' | 'totals'> {
   kinds: readonly ActivityKind[];
 }
 
@@ -25,37 +22,17 @@ export function ActivityMonth({ month, year, days, totals, kinds }: Props) {
   const [today] = useState(todayIso);
   return (
     <View>
-      <View style={styles.week}>
-        {WEEKDAY_KEYS.map((weekday) => (
-          <Text
-            key={weekday}
-            align="center"
-            size="micro"
-            weight="bold"
-            color={colors.faint}
-            style={styles.weekday}
-          >
-            {t(`sports.overview.weekday.${weekday}`)}
-          </Text>
-        ))}
-      </View>
-      {monthGrid(year, month - 1).map((week, index) => (
-        <View key={index} style={styles.week}>
-          {week.map((cell, weekday) =>
-            cell ? (
-              <ActivityDay
-                key={cell.date}
-                {...cell}
-                isToday={cell.date === today}
-                counts={days[cell.date] ?? {}}
-                kinds={kinds}
-              />
-            ) : (
-              <View key={weekday} style={styles.cell} />
-            ),
-          )}
-        </View>
-      ))}
+      <WeekGrid weeks={monthWeeks(month, year)}>
+        {({ date, day }) => (
+          <ActivityDay
+            date={date}
+            day={day}
+            isToday={date === today}
+            counts={days[date] ?? {}}
+            kinds={kinds}
+          />
+        )}
+      </WeekGrid>
       <View style={styles.legend}>
         {kinds.map((kind) => (
           <View key={kind} style={styles.entry}>
@@ -73,7 +50,9 @@ export function ActivityMonth({ month, year, days, totals, kinds }: Props) {
   );
 }
 
-interface DayProps extends DayCell {
+interface DayProps {
+  date: string;
+  day: number;
   isToday: boolean;
   counts: SportActivityCalendar['totals'];
   kinds: readonly ActivityKind[];
@@ -135,8 +114,6 @@ function kindColor(kind: ActivityKind): string {
 }
 
 const styles = themedStyleSheet((palette) => ({
-  week: { flexDirection: 'row' },
-  weekday: { flex: 1, paddingBottom: 4 },
   cell: { flex: 1, height: scale(36), padding: 1.5 },
   face: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, borderRadius: radius.sm },
   busy: { backgroundColor: palette.tintNavy },

@@ -1,3 +1,5 @@
+import { monthOf } from '@/core/dates/months';
+import type { MonthOfYear } from '@/core/dates/months';
 import { asRecord, pickNumber } from '@/core/readers';
 
 /** In the order of their dots. */
@@ -9,10 +11,7 @@ export type ActivityKind = (typeof EVENT_KINDS)[number] | (typeof ATTENDANCE_KIN
 type Counts = Partial<Record<ActivityKind, number>>;
 
 /** A month of what a sport does, counted by kind. */
-export interface SportActivityCalendar {
-  /** 1 to 12. */
-  month: number;
-  year: number;
+export interface SportActivityCalendar extends MonthOfYear {
   /** By "YYYY-MM-DD". */
   days: Record<string, Counts>;
   totals: Counts;
@@ -26,10 +25,10 @@ export function toActivityCalendar(answer: unknown, kinds: readonly ActivityKind
   );
   const sum = (kind: ActivityKind) => days.reduce((total, [, counts]) => total + (counts[kind] ?? 0), 0);
   const totals = asRecord(asRecord(answer)?.totals);
-  const now = new Date();
+  const now = monthOf();
   return {
-    month: pickNumber(answer, ['month'], now.getMonth() + 1),
-    year: pickNumber(answer, ['year'], now.getFullYear()),
+    month: pickNumber(answer, ['month'], now.month),
+    year: pickNumber(answer, ['year'], now.year),
     days: Object.fromEntries(days),
     totals: totals ? countsIn(totals) : Object.fromEntries(kinds.map((kind) => [kind, sum(kind)])),
   };

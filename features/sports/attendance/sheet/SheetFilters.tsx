@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { MONTH_KEYS } from '@/core/dates/names';
+import { monthKey } from '@/core/dates/months';
 import type { SheetFormat } from '@/data/attendance/exportSheet';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, FormSelect, Pill } from '@/shell/uiKit';
@@ -26,7 +26,7 @@ export function SheetFilters({ sheet, format, onFormat, open, onOpen }: Props) {
   const formats = formatNames(t);
   const hours = [...new Set(sessions.data?.map(({ label }) => label))];
   const none = hours.length > 0 ? undefined : t('attendanceTabs.noSessionsThisMonth');
-  const month = `${t(`dates.months.${MONTH_KEYS[choice.month - 1] ?? 'jan'}`)} ${choice.year}`;
+  const month = `${t(`dates.months.${monthKey(choice.month)}`)} ${choice.year}`;
   // Hours read from the left, in Arabic too.
   const hoursChosen = session && `\u2066${session.label}\u2069`;
   const chosen = [team.data?.name, month, hoursChosen].filter(Boolean).join(' · ');

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
+import { monthOf } from '@/core/dates/months';
 import { useAvailableSessions } from '@/data/attendance/hooks';
 import type { AttendanceSheetFilter } from '@/data/attendance/records/sheet';
 import { useTeamDetail } from '@/data/teams/hooks';
-import { monthOf } from '@/ui/time/MonthFields';
 
 export interface SheetLink {
   /** "YYYY-MM-DD" */
@@ -15,7 +15,7 @@ export interface SheetLink {
 /** What the user has chosen to see, and the sheet that follows from it. */
 export function useSheetChoice({ initialDate = '', initialTeamId = '', initialSessionId = '' }: SheetLink) {
   const [choice, setChoice] = useState(() => ({
-    ...monthAsked(initialDate),
+    ...monthOf(initialDate.trim()),
     sportId: '',
     teamId: initialTeamId,
     /** The label of a session: the same hour has another id in each month. */
@@ -58,8 +58,3 @@ export function useSheetChoice({ initialDate = '', initialTeamId = '', initialSe
 }
 
 export type SheetChoice = ReturnType<typeof useSheetChoice>;
-
-function monthAsked(date: string) {
-  const [, year, month] = /^(\d{4})-(0[1-9]|1[0-2])-\d{2}$/.exec(date.trim()) ?? [];
-  return year && month ? { year: Number(year), month: Number(month) } : monthOf(new Date());
-}

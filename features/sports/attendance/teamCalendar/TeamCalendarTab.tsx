@@ -5,11 +5,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { Heading } from '@/ui/surface/Heading';
+import { thisMonth } from '@/ui/time/MonthCalendar';
 
 import { FilterPanel } from '../parts/FilterPanel';
 import { TeamFields } from '../parts/TeamFields';
 import { SessionList } from './SessionList';
-import { thisMonth, TrainingDays } from './TrainingDays';
+import { TrainingDays } from './TrainingDays';
 
 /** When a team trains. */
 export function TeamCalendarTab() {
@@ -17,7 +18,7 @@ export function TeamCalendarTab() {
   const [choice, setChoice] = useState({ sportId: '', teamId: '' });
   const [shown, show] = useState(thisMonth);
   const { year, month, day } = shown;
-  const calendar = useTeamCalendar(choice.teamId, { year, month: month + 1 });
+  const calendar = useTeamCalendar(choice.teamId, { year, month });
   return (
     <>
       <FilterPanel hint={t('attendanceTabs.calendarHint')}>

@@ -1,5 +1,5 @@
 import { isoWeekday, parseIsoDate } from '@/core/dates/dateValues';
-import { MONTH_KEYS, WEEKDAY_KEYS } from '@/core/dates/names';
+import { MONTH_KEYS, WEEKDAY_KEYS } from '@/core/dates/months';
 import type { TeamSession } from '@/data/attendance/records/sessions';
 import type { Translate } from '@/i18n/translator';
 

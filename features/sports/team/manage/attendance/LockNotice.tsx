@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import { todayIso, toIsoDate } from '@/core/dates/dateValues';
+import type { MonthOfYear } from '@/core/dates/months';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text, toneColors } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
-import type { MonthOfYear } from '@/ui/time/MonthFields';
 
 /** Why the marks of a session can't be changed: its month is over, or it is still to come. */
 export type Lock = 'closed' | 'upcoming';

@@ -7,9 +7,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, useApiErrorText } from '@/shell/uiKit';
 import { ActionButton } from '@/ui/base/ActionButton';
 import { Heading } from '@/ui/surface/Heading';
+import { thisMonth } from '@/ui/time/MonthCalendar';
 
 import { SessionList } from '../../../attendance/teamCalendar/SessionList';
-import { thisMonth, TrainingDays } from '../../../attendance/teamCalendar/TrainingDays';
+import { TrainingDays } from '../../../attendance/teamCalendar/TrainingDays';
 import type { CalendarTabProps } from '../../tabs';
 import { AddSessionModal } from './AddSessionModal';
 import { SessionDetailModal } from './SessionDetailModal';
@@ -21,7 +22,7 @@ export function CalendarTab({ teamId, ...team }: CalendarTabProps) {
   const mayPlan = useCanAccessFeature('sports.addTrainingSessions');
   const [shown, show] = useState(thisMonth);
   const { year, month, day } = shown;
-  const calendar = useTeamCalendar(teamId, { year, month: month + 1 });
+  const calendar = useTeamCalendar(teamId, { year, month });
   const [opened, open] = useState<TeamSession | null>(null);
   const [adding, setAdding] = useState(false);
   const { mutateAsync: remove } = useDeleteTeamAttendance();

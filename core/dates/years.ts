@@ -1,22 +1,5 @@
-import { daysInMonth, isoWeekday, toIsoDate } from './dateValues';
+import { toIsoDate } from './dateValues';
 import type { IsoDate } from './dateValues';
-
-export interface DayCell {
-  day: number;
-  date: IsoDate;
-}
-
-/** The weeks of a month, Sunday first, with nothing in the cells of its neighbours. */
-export function monthGrid(year: number, month: number): (DayCell | null)[][] {
-  const before = isoWeekday(toIsoDate(year, month, 1)) ?? 0;
-  const weeks = Math.ceil((before + daysInMonth(year, month)) / 7);
-  return Array.from({ length: weeks }, (_, week) =>
-    Array.from({ length: 7 }, (__, weekday) => {
-      const day = week * 7 + weekday - before + 1;
-      return day < 1 || day > daysInMonth(year, month) ? null : { day, date: toIsoDate(year, month, day) };
-    }),
-  );
-}
 
 export const YEARS_PER_PAGE = 12;
 

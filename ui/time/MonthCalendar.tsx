@@ -1,0 +1,71 @@
+import { View } from 'react-native';
+
+import { monthOf } from '@/core/dates/months';
+import type { MonthOfYear } from '@/core/dates/months';
+import type { Span } from '@/core/dates/spans';
+import { colors, themedStyleSheet } from '@/theme';
+import { Text } from '@/ui/base/Text';
+import { LoadingOverlay } from '@/ui/screen/LoadingOverlay';
+import { Card } from '@/ui/surface/Card';
+
+import { MonthHeader } from './MonthHeader';
+import { PlannerCalendar } from './PlannerCalendar';
+
+export interface ShownMonth extends MonthOfYear {
+  /** The chosen day, "YYYY-MM-DD". */
+  day: string | null;
+}
+
+export const thisMonth = (): ShownMonth => ({ ...monthOf(), day: null });
+
+interface Props<Event> {
+  shown: ShownMonth;
+  onShow: (shown: ShownMonth) => void;
+  /** What the dots mean. */
+  hint: string;
+  /** Undefined without an answer: then there are no days to show, not even free ones. */
+  events: readonly Event[] | undefined;
+  loading: boolean;
+  colorForEvent: (event: Event) => string;
+}
+
+/** The card of a month: the way to its neighbours, and its days to choose from. */
+export function MonthCalendar<Event extends Span>({
+  shown,
+  onShow,
+  hint,
+  events,
+  loading,
+  colorForEvent,
+}: Props<Event>) {
+  const { month, year, day } = shown;
+  return (
+    <Card style={styles.card}>
+      <MonthHeader month={month} year={year} onChange={(next) => onShow({ ...next, day: null })} />
+      {(events || loading) && (
+        <>
+          <Text align="center" size="small" color={colors.mutedAlt}>
+            {hint}
+          </Text>
+          <View>
+            <PlannerCalendar
+              view="month"
+              year={year}
+              month={month - 1}
+              events={events ?? []}
+              selectedDate={day}
+              onSelectDate={(date) => onShow({ ...shown, day: date })}
+              colorForEvent={colorForEvent}
+            />
+            <LoadingOverlay visible={loading} size={64} style={styles.loading} />
+          </View>
+        </>
+      )}
+    </Card>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  card: { gap: 8 },
+  loading: { backgroundColor: palette.surface },
+}));
