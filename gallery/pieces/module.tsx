@@ -1,0 +1,151 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import type { GalleryPiece } from '@/gallery/registry';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Text } from '@/ui/base/Text';
+import { CountTile, CountTiles } from '@/ui/module/CountTile';
+import { FilterChips } from '@/ui/module/FilterChips';
+import { FilterPicker } from '@/ui/module/FilterPicker';
+import { MetaLine, NoteLine } from '@/ui/module/MetaLine';
+import { ModuleHero } from '@/ui/module/ModuleHero';
+import { PersonIdentity } from '@/ui/module/PersonIdentity';
+import { RowCard } from '@/ui/module/RowCard';
+import { Eyebrow, SectionHead } from '@/ui/module/SectionHead';
+import { TonePill } from '@/ui/module/TonePill';
+
+const nothing = () => {};
+
+function Heroes() {
+  const { t } = useTranslation();
+  const hero = {
+    eyebrow: t('more.sections.health'),
+    title: t('more.tools.medical.title'),
+    subtitle: t('more.tools.medical.desc'),
+    icon: 'medical_services',
+  } as const;
+  const stats = [
+    { key: 'players', label: t('athletes.tab.players'), value: '128' },
+    { key: 'teams', label: t('sports.teams'), value: '9', loading: true },
+    { key: 'sports', label: t('nav.sports'), value: '12,480' },
+    { key: 'more', label: t('nav.more'), value: '4' },
+  ];
+  return (
+    <>
+      <ModuleHero {...hero} />
+      <ModuleHero {...hero} stats={stats.slice(0, 3)} />
+      <ModuleHero {...hero} stats={stats} />
+    </>
+  );
+}
+
+function Headings() {
+  const { t } = useTranslation();
+  return (
+    <>
+      <SectionHead
+        icon="groups"
+        title={t('sports.teams')}
+        trailing={<TonePill tone="neutral" label="12" />}
+      />
+      <Eyebrow label={t('athletes.tab.players')} />
+      <MetaLine icon="schedule" text="18:00 – 19:30" />
+      <NoteLine>{t('errors.crashBody')}</NoteLine>
+      <NoteLine tone="warning" icon="warning">
+        {t('errors.offlineBody')}
+      </NoteLine>
+    </>
+  );
+}
+
+function Tiles() {
+  const { t } = useTranslation();
+  return (
+    <CountTiles>
+      <CountTile icon="groups" tone="positive" label={t('sports.teams')} value={7} />
+      <CountTile
+        icon="person"
+        tone="warning"
+        label={t('athletes.tab.players')}
+        value="1,204"
+        onPress={nothing}
+      />
+      <CountTile icon="sports_soccer" tone="negative" label={t('nav.sports')} value={3} loading />
+      <CountTile icon="apps" label={t('nav.more')} value={0} />
+    </CountTiles>
+  );
+}
+
+function Rows() {
+  const [held, setHeld] = useState(0);
+  const { t } = useTranslation();
+  return (
+    <>
+      <RowCard accessibilityLabel="Omar Hassan" onPress={nothing} onLongPress={() => setHeld(held + 1)}>
+        <PersonIdentity name="Omar Hassan" meta={t('sports.teams')} />
+        <View style={{ flexDirection: 'row', gap: 8 }}>
+          <TonePill tone="positive" label="7.4" dot />
+          <TonePill tone="warning" icon="schedule" label={String(held)} />
+        </View>
+      </RowCard>
+      <RowCard accessibilityLabel="ليلى نبيل عبد الرحمن" onPress={nothing}>
+        <PersonIdentity name="ليلى نبيل عبد الرحمن" compact size={36} />
+      </RowCard>
+      <RowCard accessibilityLabel="Nour">
+        <Text>Nour</Text>
+      </RowCard>
+    </>
+  );
+}
+
+function Filters() {
+  const { t } = useTranslation();
+  const [chip, setChip] = useState('');
+  const [sport, setSport] = useState<number | null>(2);
+  const [team, setTeam] = useState<number | null>(null);
+  const names = [
+    t('sports.teams'),
+    t('athletes.tab.players'),
+    t('nav.sports'),
+    t('nav.schedule'),
+    t('nav.more'),
+  ];
+  const options = names.map((label, id) => ({ id, label }));
+  return (
+    <>
+      <FilterChips
+        value={chip}
+        onChange={setChip}
+        options={[
+          { value: '', label: t('common.all') },
+          ...names.map((label) => ({ value: label, label, icon: 'groups' as const })),
+        ]}
+      />
+      <View style={{ flexDirection: 'row', gap: 10 }}>
+        <FilterPicker
+          label={t('nav.sports')}
+          allLabel={t('common.all')}
+          icon="sports_soccer"
+          value={sport}
+          onChange={setSport}
+          options={options}
+        />
+        <FilterPicker
+          label={t('sports.teams')}
+          allLabel={t('common.all')}
+          value={team}
+          onChange={setTeam}
+          options={options}
+        />
+      </View>
+    </>
+  );
+}
+
+export const pieces: GalleryPiece[] = [
+  { name: 'ModuleHero', render: () => <Heroes /> },
+  { name: 'SectionHead', render: () => <Headings /> },
+  { name: 'CountTile', render: () => <Tiles /> },
+  { name: 'RowCard', render: () => <Rows /> },
+  { name: 'FilterPicker', render: () => <Filters /> },
+];

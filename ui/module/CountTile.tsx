@@ -1,0 +1,70 @@
+import { Pressable, View } from 'react-native';
+
+import { colors, themedStyleSheet } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { toneColors } from '@/ui/sheet/tones';
+import type { Tone } from '@/ui/sheet/tones';
+import { Skeleton } from '@/ui/state/Skeleton';
+import { Card } from '@/ui/surface/Card';
+import { IconChip } from '@/ui/surface/IconChip';
+
+interface Props {
+  icon: IconName;
+  label: string;
+  value: string | number;
+  tone?: Tone;
+  loading?: boolean;
+  /** Opens what is counted. */
+  onPress?: () => void;
+}
+
+/** One figure of several in a wrapping row, up to three beside each other. */
+export function CountTile({ icon, label, value, tone, loading = false, onPress }: Props) {
+  const { color, background } = toneColors(tone);
+  const tile = (
+    <Card bordered={false} padding={12} style={styles.tile}>
+      <IconChip name={icon} size={30} rounded={9} color={color} background={background} />
+      {loading ? (
+        <Skeleton width={44} height={20} label={label} />
+      ) : (
+        <Text size="figure" weight="extrabold" numberOfLines={1} adjustsFontSizeToFit>
+          {value}
+        </Text>
+      )}
+      <Text size="micro" weight="bold" color={colors.mutedAlt} numberOfLines={2}>
+        {label.toUpperCase()}
+      </Text>
+    </Card>
+  );
+  const spoken = `${label}: ${value}`;
+  if (!onPress) {
+    return (
+      <View accessible={!loading} accessibilityLabel={spoken} style={styles.place}>
+        {tile}
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={spoken}
+      style={({ pressed }) => [styles.place, pressed && styles.pressed]}
+    >
+      {tile}
+    </Pressable>
+  );
+}
+
+/** Where such tiles stand. */
+export function CountTiles({ children }: { children: React.ReactNode }) {
+  return <View style={styles.row}>{children}</View>;
+}
+
+const styles = themedStyleSheet(() => ({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  place: { flexGrow: 1, flexBasis: '28%', minWidth: 96 },
+  tile: { flex: 1, gap: 6 },
+  pressed: { opacity: 0.82 },
+}));

@@ -1,0 +1,64 @@
+import { Pressable, ScrollView } from 'react-native';
+
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { chosenState } from '@/ui/base/chosenState';
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+
+interface Props<Value extends string> {
+  /** By custom the empty value comes first and stands for all. */
+  options: readonly { value: Value; label: string; icon?: IconName }[];
+  value: Value;
+  onChange: (value: Value) => void;
+}
+
+/** A row of filters of which one holds, from edge to edge. */
+export function FilterChips<Value extends string>({ options, value, onChange }: Props<Value>) {
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.chips}
+    >
+      {options.map((option) => {
+        const chosen = option.value === value;
+        const ink = chosen ? colors.brandInk : colors.inkSoft;
+        return (
+          <Pressable
+            key={option.value}
+            onPress={() => onChange(option.value)}
+            accessibilityRole="button"
+            accessibilityLabel={option.label}
+            {...chosenState(chosen)}
+            style={({ pressed }) => [styles.chip, chosen && styles.chosen, pressed && styles.pressed]}
+          >
+            {option.icon && <Icon name={option.icon} size={15} color={ink} />}
+            <Text size="small" weight={chosen ? 'extrabold' : 'semibold'} color={ink}>
+              {option.label}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  strip: { flexGrow: 0, flexShrink: 0, marginHorizontal: -18 },
+  chips: { gap: 8, paddingHorizontal: 18 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 44,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: palette.border,
+    borderRadius: radius.pill,
+    backgroundColor: palette.surface,
+  },
+  chosen: { borderColor: palette.gold, backgroundColor: palette.tintGold },
+  pressed: { opacity: 0.72 },
+}));

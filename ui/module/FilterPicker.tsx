@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { DropdownAnchor } from '@/ui/form/DropdownAnchor';
+import { OptionList } from '@/ui/form/OptionList';
+import { OptionRow } from '@/ui/form/OptionRow';
+
+export interface FilterOption<Id extends string | number = string | number> {
+  id: Id;
+  label: string;
+}
+
+interface Props<Id extends string | number> {
+  /** What is filtered by. */
+  label: string;
+  /** Null for all. */
+  value: Id | null;
+  options: readonly FilterOption<Id>[];
+  onChange: (value: Id | null) => void;
+  /** The choice that takes the filter away. */
+  allLabel: string;
+  icon?: IconName;
+}
+
+/** One filter as a chip with a list; two share a row. */
+export function FilterPicker<Id extends string | number>(props: Props<Id>) {
+  const { label, value, options, onChange, allLabel, icon } = props;
+  const [open, setOpen] = useState(false);
+  const chosen = options.find(({ id }) => id === value);
+  const ink = chosen ? colors.accentInk : colors.inkSoft;
+  const rows = [{ id: null, label: allLabel }, ...options];
+
+  const trigger = (
+    <Pressable
+      onPress={() => setOpen(!open)}
+      accessibilityRole="button"
+      accessibilityLabel={`${label}: ${chosen?.label ?? allLabel}`}
+      aria-expanded={open}
+      style={({ pressed }) => [styles.chip, chosen && styles.chosen, pressed && styles.pressed]}
+    >
+      {icon && <Icon name={icon} size={16} color={ink} />}
+      <Text size="small" weight="bold" color={ink} numberOfLines={1} style={styles.label}>
+        {chosen?.label ?? label}
+      </Text>
+      <Icon name={open ? 'expand_less' : 'expand_more'} size={18} color={ink} />
+    </Pressable>
+  );
+  return (
+    <DropdownAnchor open={open} onRequestClose={() => setOpen(false)} trigger={trigger} style={styles.picker}>
+      <OptionList options={rows} selected={rows.findIndex(({ id }) => id === value)}>
+        {(option, last) => (
+          <OptionRow
+            label={option.label}
+            selected={option.id === value}
+            last={last}
+            onPress={() => {
+              setOpen(false);
+              onChange(option.id);
+            }}
+          />
+        )}
+      </OptionList>
+    </DropdownAnchor>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  picker: { flexGrow: 1, flexBasis: '46%', minWidth: 130 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 7,
+    minHeight: 44,
+    paddingHorizontal: 13,
+    borderWidth: 1,
+    borderColor: palette.border,
+    borderRadius: radius.pill,
+    backgroundColor: palette.surface,
+  },
+  chosen: { borderColor: palette.gold, backgroundColor: palette.tintGold },
+  label: { flex: 1 },
+  pressed: { opacity: 0.82 },
+}));

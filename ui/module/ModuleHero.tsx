@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { colors, radius, themedStyleSheet } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { Skeleton } from '@/ui/state/Skeleton';
+import { BrandGround } from '@/ui/surface/BrandGround';
+import { HeroGlow } from '@/ui/surface/HeroGlow';
+import { IconChip } from '@/ui/surface/IconChip';
+
+export interface HeroStat {
+  key: string;
+  label: string;
+  value: string;
+  loading?: boolean;
+}
+
+interface Props {
+  eyebrow: string;
+  title: string;
+  subtitle?: string;
+  icon: IconName;
+  stats?: readonly HeroStat[];
+  children?: ReactNode;
+}
+
+const CREST = { size: 180, top: -34, end: -40, opacity: 0.1 };
+
+/** The head of a tool of the club: what it is, and its figures at a glance. */
+export function ModuleHero({ eyebrow, title, subtitle, icon, stats = [], children }: Props) {
+  return (
+    <View style={styles.raised}>
+      <BrandGround crest={CREST} style={styles.hero}>
+        <HeroGlow size={210} style={styles.glow} />
+        <View style={styles.head}>
+          <IconChip name={icon} size={42} background={colors.brandFillStrong} color={colors.gold} />
+          <View style={styles.words}>
+            <Text size="micro" weight="extrabold" tracking={1.5} color={colors.gold} numberOfLines={1}>
+              {eyebrow.toUpperCase()}
+            </Text>
+            <Text accessibilityRole="header" size="heading" weight="extrabold" color={colors.onBrand}>
+              {title}
+            </Text>
+            {subtitle ? (
+              <Text size="small" weight="medium" color={colors.onBrandMuted}>
+                {subtitle}
+              </Text>
+            ) : null}
+          </View>
+        </View>
+        {stats.length > 0 && (
+          <View style={styles.stats}>
+            {stats.map((stat) => (
+              <Stat key={stat.key} stat={stat} />
+            ))}
+          </View>
+        )}
+        {children}
+      </BrandGround>
+    </View>
+  );
+}
+
+function Stat({ stat: { label, value, loading = false } }: { stat: HeroStat }) {
+  return (
+    <View accessible accessibilityLabel={loading ? label : `${value} ${label}`} style={styles.stat}>
+      {loading ? (
+        <Skeleton tone="brand" width={38} height={17} style={styles.coming} />
+      ) : (
+        <Text size="heading" weight="extrabold" color={colors.onBrand} numberOfLines={1} adjustsFontSizeToFit>
+          {value}
+        </Text>
+      )}
+      <Text size="micro" weight="bold" align="center" color={colors.onBrandFaint} numberOfLines={2}>
+        {label.toUpperCase()}
+      </Text>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette, shadows) => ({
+  raised: { borderRadius: radius.xxl + 6, backgroundColor: palette.navy, ...shadows.nav },
+  hero: { gap: 16, padding: 18, borderRadius: radius.xxl + 6 },
+  glow: { bottom: -90, end: -70 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 2 },
+  stats: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  stat: {
+    flexGrow: 1,
+    flexBasis: '28%',
+    alignItems: 'center',
+    gap: 3,
+    paddingVertical: 10,
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderColor: palette.brandBorder,
+    borderRadius: radius.lg,
+    backgroundColor: palette.brandFill,
+  },
+  coming: { marginVertical: 2 },
+}));

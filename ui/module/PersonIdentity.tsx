@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+
+import { initialsOf } from '@/core/identity';
+import { colors, themedStyleSheet } from '@/theme';
+import { Text } from '@/ui/base/Text';
+import { Avatar } from '@/ui/dashboard/Avatar';
+
+interface Props {
+  name: string;
+  avatarUrl?: string | null;
+  /** What tells more of the person: a role, a team. */
+  meta?: string;
+  size?: number;
+  compact?: boolean;
+}
+
+/** Whom a row is about. */
+export function PersonIdentity({ name, avatarUrl, meta, size = 44, compact = false }: Props) {
+  return (
+    <View style={styles.row}>
+      <Avatar initials={initialsOf(name) || '?'} uri={avatarUrl} size={size} />
+      <View style={styles.words}>
+        <Text size={compact ? 'small' : 'body'} weight="extrabold" numberOfLines={1}>
+          {name}
+        </Text>
+        {meta ? (
+          <Text size="caption" color={colors.mutedAlt} numberOfLines={1}>
+            {meta}
+          </Text>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 11, minWidth: 0 },
+  words: { flex: 1, gap: 1 },
+}));

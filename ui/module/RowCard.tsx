@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
+import { Card } from '@/ui/surface/Card';
+
+import { ROW_LONG_PRESS_MS, useHold } from './useHold';
+
+interface Props {
+  onPress?: () => void;
+  /** Shows what can be done with the row: by holding it, or by the button at its end. */
+  onLongPress?: () => void;
+  accessibilityLabel: string;
+  accessibilityHint?: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A row that opens on a tap and offers its actions when it is held. While it is, it shows how long is left. */
+export function RowCard({
+  onPress,
+  onLongPress,
+  accessibilityLabel,
+  accessibilityHint,
+  style,
+  children,
+}: Props) {
+  const { t } = useTranslation();
+  const hold = useHold(onLongPress);
+  const content = (
+    <Pressable
+      onPress={onPress}
+      {...hold.handlers}
+      delayLongPress={ROW_LONG_PRESS_MS}
+      disabled={!onPress && !onLongPress}
+      accessible={!!onPress || !!onLongPress}
+      accessibilityRole={onPress ? 'button' : undefined}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      style={({ pressed }) => [styles.body, pressed && styles.pressed, style]}
+    >
+      {children}
+    </Pressable>
+  );
+  if (!onLongPress) {
+    return (
+      <Card lifted padding={0}>
+        {content}
+      </Card>
+    );
+  }
+  return (
+    <Animated.View style={hold.size}>
+      <Animated.View style={[styles.ring, hold.ring]} />
+      <Card lifted padding={0} style={styles.row}>
+        {content}
+        <IconButton
+          icon="more_vert"
+          label={t('kit.actionsFor', { name: accessibilityLabel })}
+          onPress={onLongPress}
+          color={colors.mutedAlt}
+          size={36}
+          style={styles.more}
+        />
+        {hold.holding && (
+          <View style={styles.track}>
+            <Animated.View style={[styles.fill, hold.fill]} />
+          </View>
+        )}
+      </Card>
+    </Animated.View>
+  );
+}
+
+const EDGE = 13;
+
+const styles = themedStyleSheet((palette) => ({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  body: { flex: 1, gap: 10, padding: EDGE, borderRadius: radius.xxl },
+  pressed: { opacity: 0.9, transform: [{ translateY: 1 }] },
+  more: { marginStart: -10, marginEnd: 2 },
+  ring: {
+    ...StyleSheet.absoluteFill,
+    margin: -2,
+    borderWidth: 2,
+    borderColor: palette.gold,
+    borderRadius: radius.xxl + 2,
+    pointerEvents: 'none',
+  },
+  track: {
+    position: 'absolute',
+    bottom: 0,
+    start: EDGE,
+    end: EDGE,
+    height: 3,
+    overflow: 'hidden',
+    borderRadius: radius.pill,
+    backgroundColor: palette.border,
+  },
+  fill: { height: 3, backgroundColor: palette.gold },
+}));

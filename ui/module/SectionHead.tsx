@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { colors, themedStyleSheet } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { IconChip } from '@/ui/surface/IconChip';
+
+interface Props {
+  icon: IconName;
+  title: string;
+  /** A count, or what can be done about the section. */
+  trailing?: ReactNode;
+}
+
+/** Begins a section of a tool. */
+export function SectionHead({ icon, title, trailing }: Props) {
+  return (
+    <View style={styles.head}>
+      <IconChip name={icon} size={30} rounded={9} background={colors.navy} color={colors.gold} />
+      <Text accessibilityRole="header" size="title" weight="extrabold" style={styles.title}>
+        {title}
+      </Text>
+      {trailing}
+    </View>
+  );
+}
+
+/** A small label above a group of tiles or lines. */
+export function Eyebrow({ label, trailing }: { label: string; trailing?: ReactNode }) {
+  return (
+    <View style={styles.eyebrow}>
+      <View style={styles.tick} />
+      <Text
+        accessibilityRole="header"
+        size="caption"
+        weight="bold"
+        tracking={0.8}
+        color={colors.inkSoft}
+        style={styles.title}
+      >
+        {label.toUpperCase()}
+      </Text>
+      {trailing}
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 6 },
+  title: { flex: 1 },
+  eyebrow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tick: { width: 3, height: 12, borderRadius: 2, backgroundColor: palette.gold },
+}));
