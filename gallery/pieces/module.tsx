@@ -10,6 +10,7 @@ import { FilterPicker } from '@/ui/module/FilterPicker';
 import { MetaLine, NoteLine } from '@/ui/module/MetaLine';
 import { ModuleHero } from '@/ui/module/ModuleHero';
 import { PersonIdentity } from '@/ui/module/PersonIdentity';
+import { PrimaryAction } from '@/ui/module/PrimaryAction';
 import { RowCard } from '@/ui/module/RowCard';
 import { Eyebrow, SectionHead } from '@/ui/module/SectionHead';
 import { TonePill } from '@/ui/module/TonePill';
@@ -43,11 +44,16 @@ function Headings() {
   const { t } = useTranslation();
   return (
     <>
-      <SectionHead
-        icon="groups"
-        title={t('sports.teams')}
-        trailing={<TonePill tone="neutral" label="12" />}
-      />
+      <SectionHead icon="groups" title={t('sports.teams')}>
+        <TonePill tone="neutral" label="12" />
+      </SectionHead>
+      <SectionHead icon="person" title={t('athletes.tab.players')}>
+        <PrimaryAction icon="add" label={t('common.select')} onPress={nothing} />
+      </SectionHead>
+      <View style={{ flexDirection: 'row', gap: 10 }}>
+        <PrimaryAction shares tone="ghost" icon="download" label={t('common.select')} onPress={nothing} />
+        <PrimaryAction shares busy icon="add" label={t('common.select')} onPress={nothing} />
+      </View>
       <Eyebrow label={t('athletes.tab.players')} />
       <MetaLine icon="schedule" text="18:00 – 19:30" />
       <NoteLine>{t('errors.crashBody')}</NoteLine>

@@ -9,25 +9,25 @@ import { IconChip } from '@/ui/surface/IconChip';
 interface Props {
   icon: IconName;
   title: string;
-  /** A count, or what can be done about the section. */
-  trailing?: ReactNode;
+  /** At its end: a count, or what can be done about the section. */
+  children?: ReactNode;
 }
 
 /** Begins a section of a tool. */
-export function SectionHead({ icon, title, trailing }: Props) {
+export function SectionHead({ icon, title, children }: Props) {
   return (
     <View style={styles.head}>
       <IconChip name={icon} size={30} rounded={9} background={colors.navy} color={colors.gold} />
       <Text accessibilityRole="header" size="title" weight="extrabold" style={styles.title}>
         {title}
       </Text>
-      {trailing}
+      {children}
     </View>
   );
 }
 
 /** A small label above a group of tiles or lines. */
-export function Eyebrow({ label, trailing }: { label: string; trailing?: ReactNode }) {
+export function Eyebrow({ label, children }: { label: string; children?: ReactNode }) {
   return (
     <View style={styles.eyebrow}>
       <View style={styles.tick} />
@@ -41,7 +41,7 @@ export function Eyebrow({ label, trailing }: { label: string; trailing?: ReactNo
       >
         {label.toUpperCase()}
       </Text>
-      {trailing}
+      {children}
     </View>
   );
 }

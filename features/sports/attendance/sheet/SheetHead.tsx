@@ -4,8 +4,8 @@ import type { SheetFormat } from '@/data/attendance/exportSheet';
 import { useExportAttendanceSheet } from '@/data/attendance/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, failureMessage } from '@/shell/uiKit';
-import { ActionButton } from '@/ui/base/ActionButton';
-import { Heading } from '@/ui/surface/Heading';
+import { PrimaryAction } from '@/ui/module/PrimaryAction';
+import { SectionHead } from '@/ui/module/SectionHead';
 
 import { formatNames, SHEET_FORMATS } from './formats';
 import { SheetFilters } from './SheetFilters';
@@ -41,15 +41,15 @@ export function SheetHead({ choice }: { choice: SheetChoice }) {
   };
   return (
     <>
-      <Heading icon="grid_on" title={t('attendanceTabs.tab.sheet')}>
-        <ActionButton
+      <SectionHead icon="grid_on" title={t('attendanceTabs.tab.sheet')}>
+        <PrimaryAction
           icon="download"
           label={t('attendanceTabs.export')}
-          a11yLabel={t('attendanceTabs.exportA11y')}
+          accessibilityLabel={t('attendanceTabs.exportA11y')}
           onPress={onExport}
           busy={download.isPending}
         />
-      </Heading>
+      </SectionHead>
       <SheetFilters sheet={choice} format={format} onFormat={setFormat} open={open} onOpen={setOpen} />
     </>
   );

@@ -4,7 +4,7 @@ import { useTeamCalendar } from '@/data/attendance/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { Heading } from '@/ui/surface/Heading';
+import { SectionHead } from '@/ui/module/SectionHead';
 import { thisMonth } from '@/ui/time/MonthCalendar';
 
 import { FilterPanel } from '../parts/FilterPanel';
@@ -26,14 +26,14 @@ export function TeamCalendarTab() {
       </FilterPanel>
       {choice.teamId ? (
         <>
-          <Heading icon="calendar_month" title={t('attendanceTabs.trainingCalendar')} />
+          <SectionHead icon="calendar_month" title={t('attendanceTabs.trainingCalendar')} />
           <TrainingDays
             calendar={calendar}
             hint={t('attendanceTabs.trainingCalendarHint')}
             shown={shown}
             onShow={show}
           />
-          <Heading icon="event_note" title={t('attendanceTabs.trainingSessions')} />
+          <SectionHead icon="event_note" title={t('attendanceTabs.trainingSessions')} />
           <Text size="small" color={colors.muted}>
             {day ? t('attendanceTabs.sessionsOf', { date: day }) : t('attendanceTabs.sessionsOfMonth')}
           </Text>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Heading } from '@/ui/surface/Heading';
+import { SectionHead } from '@/ui/module/SectionHead';
 
 import { TeamStaff } from '../parts/TeamStaff';
 import type { TeamOverviewTabProps } from '../tabs';
@@ -17,7 +17,7 @@ export function TeamOverviewTab({ detail }: TeamOverviewTabProps) {
       <TeamCounts team={detail} />
       <TeamFacts team={detail} />
       <TeamStaff staff={detail.coaches} />
-      <Heading icon="leaderboard" title={t('sports.teamDetail.assignedKpis')} />
+      <SectionHead icon="leaderboard" title={t('sports.teamDetail.assignedKpis')} />
       {detail.kpis.length === 0 ? (
         <Text size="small" color={colors.mutedAlt}>
           {t('sports.teamDetail.noAssignedKpis')}

@@ -2,7 +2,7 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { useModeratorIds } from '@/data/teams/hooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Heading } from '@/ui/surface/Heading';
+import { SectionHead } from '@/ui/module/SectionHead';
 
 import { StaffCard } from './StaffCard';
 
@@ -13,7 +13,7 @@ export function TeamStaff({ staff }: { staff: readonly TeamPerson[] }) {
   if (staff.length === 0) return null;
   return (
     <>
-      <Heading icon="sports" title={t('sports.teamDetail.staffCount', { count: staff.length })} />
+      <SectionHead icon="sports" title={t('sports.teamDetail.staffCount', { count: staff.length })} />
       {staff.map((person) => (
         <StaffCard
           key={person.id}

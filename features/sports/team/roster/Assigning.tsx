@@ -5,7 +5,7 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { themedStyleSheet } from '@/theme';
-import { ActionButton } from '@/ui/base/ActionButton';
+import { PrimaryAction } from '@/ui/module/PrimaryAction';
 
 import type { AthletesTabProps } from '../tabs';
 import { AssignPlayerModal } from './AssignPlayerModal';
@@ -29,10 +29,11 @@ export function Assigning({ teamId, sportId, players, coaches }: Props) {
     <View style={styles.row}>
       {mayAssignPlayers && (
         <>
-          <ActionButton
+          <PrimaryAction
+            shares
             icon="person_add"
             label={t('sports.teamDetail.assignPlayer')}
-            a11yLabel={t('sports.teamDetail.a11yAssignPlayer')}
+            accessibilityLabel={t('sports.teamDetail.a11yAssignPlayer')}
             onPress={() => setOpen('players')}
             disabled={!players}
           />
@@ -47,10 +48,11 @@ export function Assigning({ teamId, sportId, players, coaches }: Props) {
       )}
       {mayAssignStaff && (
         <>
-          <ActionButton
+          <PrimaryAction
+            shares
             icon="sports"
             label={t('sports.teamDetail.assignStaff')}
-            a11yLabel={t('sports.teamDetail.a11yAssignStaff')}
+            accessibilityLabel={t('sports.teamDetail.a11yAssignStaff')}
             onPress={() => setOpen('staff')}
             // Whoever the new list leaves out is off the team, so all of them must be known.
             disabled={!coaches?.every(({ noId }) => !noId)}

@@ -4,7 +4,7 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTeamPlayers } from '@/data/teams/hooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Heading } from '@/ui/surface/Heading';
+import { SectionHead } from '@/ui/module/SectionHead';
 
 import { TeamStaff } from '../parts/TeamStaff';
 import type { AthletesTabProps } from '../tabs';
@@ -24,7 +24,7 @@ export function AthletesTab(props: AthletesTabProps) {
   const count = roster.data?.length ?? 0;
   return (
     <>
-      <Heading
+      <SectionHead
         icon="groups"
         title={count > 0 ? t('sports.teamDetail.rosterCount', { count }) : t('sports.teamDetail.roster')}
       />

@@ -5,8 +5,8 @@ import { useDeleteTeamAttendance, useTeamCalendar } from '@/data/attendance/hook
 import type { TeamSession } from '@/data/attendance/records/sessions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, useApiErrorText } from '@/shell/uiKit';
-import { ActionButton } from '@/ui/base/ActionButton';
-import { Heading } from '@/ui/surface/Heading';
+import { PrimaryAction } from '@/ui/module/PrimaryAction';
+import { SectionHead } from '@/ui/module/SectionHead';
 import { thisMonth } from '@/ui/time/MonthCalendar';
 
 import { SessionList } from '../../../attendance/teamCalendar/SessionList';
@@ -31,23 +31,23 @@ export function CalendarTab({ teamId, ...team }: CalendarTabProps) {
   };
   return (
     <>
-      <Heading icon="calendar_month" title={t('sports.teamDetail.trainingCalendar')}>
+      <SectionHead icon="calendar_month" title={t('sports.teamDetail.trainingCalendar')}>
         {mayPlan && (
-          <ActionButton
+          <PrimaryAction
             icon="add"
             label={t('sports.teamDetail.addSession')}
-            a11yLabel={t('sports.teamDetail.a11yAddSession')}
+            accessibilityLabel={t('sports.teamDetail.a11yAddSession')}
             onPress={() => setAdding(true)}
           />
         )}
-      </Heading>
+      </SectionHead>
       <TrainingDays
         calendar={calendar}
         hint={t('sports.teamDetail.sessionsHighlighted')}
         shown={shown}
         onShow={show}
       />
-      <Heading
+      <SectionHead
         icon="event"
         title={
           day

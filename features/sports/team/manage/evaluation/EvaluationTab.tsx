@@ -13,7 +13,7 @@ import {
 } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { optionLabels } from '@/ui/form/optionLabels';
-import { Heading } from '@/ui/surface/Heading';
+import { SectionHead } from '@/ui/module/SectionHead';
 
 import type { EvaluationTabProps } from '../../tabs';
 import { MetricChips } from './MetricChips';
@@ -40,7 +40,7 @@ export function EvaluationTab({ teamId, sportId, assignedKpis }: EvaluationTabPr
   const ratable = metrics.data?.filter(({ noId }) => !noId) ?? [];
   return (
     <>
-      <Heading icon="star" color={colors.gold} title={t('sports.teamDetail.evaluatePlayers')} />
+      <SectionHead icon="star" title={t('sports.teamDetail.evaluatePlayers')} />
       <Text size="small" color={colors.muted}>
         {t('sports.teamDetail.evaluateHint')}
       </Text>
