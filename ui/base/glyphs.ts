@@ -37,6 +37,7 @@ export const glyphs = {
   bookmark_border: '\ue867',
   build: '\ue869',
   business_center: '\ueb3f',
+  cabin: '\ue589',
   cake: '\ue7e9',
   calendar_month: '\uebcc',
   calendar_today: '\ue935',
