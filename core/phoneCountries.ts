@@ -3,6 +3,7 @@ import type { CountryCode } from 'libphonenumber-js/mobile';
 
 import { flagOf } from '@/core/flags';
 import { REGION_NAMES } from '@/core/regionNames';
+import { comparable } from '@/core/searchText';
 
 // The number rules weigh about 100 KB: only the sign-in and account screens import this module.
 
@@ -49,11 +50,11 @@ export function getCountry(code: string): PhoneCountry {
 
 /** Matches names, codes and, when the query has digits, dialling codes. */
 export function searchCountries(query: string): PhoneCountry[] {
-  const text = query.trim().toLowerCase();
+  const text = comparable(query).trim();
   const digits = text.replace(/\D/g, '');
   return COUNTRIES.filter(
     ({ name, code, dialCode }) =>
-      name.toLowerCase().includes(text) ||
+      comparable(name).includes(text) ||
       code.toLowerCase().includes(text) ||
       (digits !== '' && dialCode.includes(digits)),
   );

@@ -2,6 +2,7 @@ import { namedAll, namedOne } from '../answers';
 import type { Club } from '../club';
 import { number, text } from '../fields';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../http';
+import { finds } from '../search';
 import { seedPeople } from '../seed/people';
 import { seedBranches, seedCourts, type Court } from '../seed/places';
 import { seedReservations } from '../seed/reservations';
@@ -27,14 +28,13 @@ export function courtCalls(app: ClubApp, club: Club) {
     const coach = club.data(seedPeople).get(number(c.req.query('coach_id')) ?? 0);
     const team = club.data(seedTeams).get(number(c.req.query('team_id')) ?? 0);
     const sport = number(c.req.query('sport_id')) ?? team?.sport;
-    const search = text(c.req.query('search')).toLowerCase();
     const [from, to] = [text(c.req.query('available_from')), text(c.req.query('available_to'))];
     return [...club.data(seedCourts).values()].filter(
       (court) =>
         (!branch || court.branch === branch) &&
         (!sport || court.sport.includes(sport)) &&
         (!coach || court.sport.some((id) => coach.sports.includes(id))) &&
-        (!search || court.name.toLowerCase().includes(search) || court.name_ar.includes(search)) &&
+        finds(c.req.query('search'), court.name, court.name_ar) &&
         (!from || court.available_from <= from) &&
         (!to || court.available_to >= to),
     );

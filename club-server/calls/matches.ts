@@ -5,6 +5,7 @@ import { spreadsheet, readSpreadsheet } from '../documents/spreadsheet';
 import { number, text } from '../fields';
 import { keepFile } from '../files';
 import { check, found, needs, refuse, type ClubApp, type ClubContext } from '../http';
+import { finds } from '../search';
 import { championships, leagues, seedMatches, type Competition, type Match } from '../seed/matches';
 import { seedOpponents } from '../seed/opponents';
 import { fullName, seedPeople } from '../seed/people';
@@ -67,7 +68,6 @@ export function matchCalls(app: ClubApp, club: Club) {
   const asked = (c: ClubContext) => {
     const ask = (name: string) => text(c.req.query(name));
     const month = ask('month') && `-${ask('month').padStart(2, '0')}-`;
-    const search = ask('search').toLowerCase();
     return [...club.data(seedMatches).values()]
       .filter(
         (match) =>
@@ -76,7 +76,7 @@ export function matchCalls(app: ClubApp, club: Club) {
           (!ask('type') || match.type === ask('type')) &&
           match.date.startsWith(ask('year')) &&
           match.date.includes(month) &&
-          (!search || writeMatch(club, match).match_title.toLowerCase().includes(search)),
+          (!ask('search') || finds(ask('search'), writeMatch(club, match).match_title)),
       )
       .sort((a, b) => (a.date + a.time < b.date + b.time ? 1 : -1));
   };

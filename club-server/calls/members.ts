@@ -3,6 +3,7 @@ import type { Club } from '../club';
 import { addDays, isDate, today } from '../dates';
 import { flag, list, number, numbers, text } from '../fields';
 import { blank, check, found, needs, refuse, type ClubApp, type ClubContext } from '../http';
+import { finds } from '../search';
 import { seedClub } from '../seed/club';
 import { seedMembers, type Dependant, type Member } from '../seed/members';
 import { fullName, seedPeople } from '../seed/people';
@@ -49,15 +50,18 @@ export function memberCalls(app: ClubApp, club: Club) {
   });
 
   app.get(`${base}/list/`, sees, (c) => {
-    const [search, status] = [text(c.req.query('search')).toLowerCase(), text(c.req.query('status'))];
+    const status = text(c.req.query('status'));
     const members = [...club.data(seedMembers).values()].reverse().filter((member) => {
       const states = [
         member.status,
         expired(member) && 'expired',
         row(member).is_expire_soon && 'expire_soon',
       ];
-      const searched = `${member.full_name} ${member.membership_number} ${member.phone_number}`.toLowerCase();
-      return (!status || states.includes(status)) && searched.includes(search);
+      const { full_name, membership_number, phone_number } = member;
+      return (
+        (!status || states.includes(status)) &&
+        finds(c.req.query('search'), full_name, membership_number, phone_number)
+      );
     });
     return page(c, 'members', members, row);
   });

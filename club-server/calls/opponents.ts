@@ -3,6 +3,7 @@ import type { Club } from '../club';
 import { number, text } from '../fields';
 import { sentFile } from '../files';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../http';
+import { finds } from '../search';
 import { seedMatches } from '../seed/matches';
 import { seedOpponents, type Opponent } from '../seed/opponents';
 import { fullName, seedPeople } from '../seed/people';
@@ -33,7 +34,7 @@ export function opponentCalls(app: ClubApp, club: Club) {
         (!sport || one.sport === sport) &&
         (!kind || one.kind === kind) &&
         (!status || one.is_active === (status === 'active')) &&
-        one.name.toLowerCase().includes((search ?? '').toLowerCase()),
+        finds(search, one.name),
     );
   };
 

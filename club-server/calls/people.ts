@@ -2,6 +2,7 @@ import { namedAll, namedOne, page } from '../answers';
 import type { Club } from '../club';
 import { numbers, text, texts } from '../fields';
 import { found, needs, refuse, type ClubApp, type ClubContext } from '../http';
+import { finds } from '../search';
 import { fullName, seedPeople, type Person } from '../seed/people';
 import { roleId, seedRoles } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
@@ -38,7 +39,6 @@ const genders: Record<string, Person['gender']> = {
 /** The people who match the filters of the people lists, the newest first. */
 function matching(c: ClubContext, club: Club): Person[] {
   const asked = (name: string) => text(c.req.query(name));
-  const search = asked('search').toLowerCase();
   const active = asked('is_active') && asked('is_active') === 'true';
   const type = asked('user_type');
   const role = [...club.data(seedRoles).values()].find(({ name }) => name === type)?.id;
@@ -60,7 +60,7 @@ function matching(c: ClubContext, club: Club): Person[] {
       shares(teams, person.teams) &&
       shares(stars, person.starCategory ? [person.starCategory] : []) &&
       (!branches.length || person.teams.some((id) => branches.includes(branchOf.get(id) ?? 0))) &&
-      (!search || fullName(person).toLowerCase().includes(search) || person.mobile.includes(search)),
+      finds(asked('search'), fullName(person), person.mobile),
   );
   if (!asked('sort_by')) return people.reverse();
   const named = people.map((person) => ({ person, name: fullName(person).toLowerCase() }));
@@ -137,9 +137,8 @@ export function peopleCalls(app: ClubApp, club: Club) {
   });
 
   app.get(`${dashboard}/users-lookup/`, (c) => {
-    const search = text(c.req.query('search')).toLowerCase();
     const matches = people().filter(
-      (person) => person.active && fullName(person).toLowerCase().includes(search),
+      (person) => person.active && finds(c.req.query('search'), fullName(person)),
     );
     return c.json({
       users: matches.slice(0, 50).map((person) => ({ ...option(person), role: roleName(person) })),

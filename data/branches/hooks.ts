@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
+import { comparable } from '@/core/searchText';
 import { COURTS_QUERY_KEY } from '@/data/courts/hooks';
 import { RESERVATIONS_QUERY_KEY } from '@/data/reservations/hooks';
 import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
@@ -12,11 +13,11 @@ export const BRANCHES_QUERY_KEY = ['branches'];
 
 /** The branches whose name has the search in it. All of them are at hand, so typing asks the server nothing. */
 export function useBranches(search = '', enabled = true) {
-  const wanted = search.trim().toLowerCase();
+  const wanted = comparable(search).trim();
   return useSessionQuery({
     queryKey: BRANCHES_QUERY_KEY,
     queryFn: getBranches,
-    select: (branches) => branches.filter(({ name }) => name.toLowerCase().includes(wanted)),
+    select: (branches) => branches.filter(({ name }) => comparable(name).includes(wanted)),
     enabled,
   });
 }

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 import { ChosenPills } from './ChosenPills';
 import { DropdownSearch } from './DropdownSearch';
-import { toggled, useMatches } from './matches';
+import { allIn, allToggled, toggled, useMatches } from './matches';
 import { OptionList } from './OptionList';
 import { OptionEmpty, OptionRow } from './OptionRow';
 import { SelectAllRow } from './SelectAllRow';
@@ -20,6 +20,8 @@ interface Props {
   selectAll?: boolean;
   searchable?: boolean;
   emptyLabel?: string;
+  hint?: string;
+  error?: string;
 }
 
 /** Several texts out of a list. */
@@ -35,6 +37,8 @@ export function FormMultiSelect({ label, values, options, placeholder, required 
       open={open}
       onOpenChange={setOpen}
       searchable={searchable}
+      hint={field.hint}
+      error={field.error}
       value={values.join(', ') || null}
       placeholder={placeholder ?? t('form.selectOptions')}
       face={values.length > 0 && <ChosenPills values={values} />}
@@ -60,13 +64,7 @@ function Choices({ options, values, onChange, selectAll, emptyLabel, search }: C
   const { t } = useTranslation();
   const matches = useMatches(options, search, String);
   const chosen = new Set(values);
-  const allChosen = matches.length > 0 && matches.every((option) => chosen.has(option));
-
-  const toggleAll = () => {
-    const shown = new Set(matches);
-    const others = values.filter((value) => !shown.has(value));
-    onChange(allChosen ? others : [...values, ...matches.filter((option) => !chosen.has(option))]);
-  };
+  const allChosen = allIn(values, matches);
 
   if (matches.length === 0) {
     return <OptionEmpty>{(options.length === 0 && emptyLabel) || t('common.noResults')}</OptionEmpty>;
@@ -78,7 +76,7 @@ function Choices({ options, values, onChange, selectAll, emptyLabel, search }: C
           label={t(allChosen ? 'common.clearAll' : 'common.selectAll')}
           checked={allChosen ? true : values.length > 0 ? 'mixed' : false}
           count={`${values.length}/${options.length}`}
-          onPress={toggleAll}
+          onPress={() => onChange(allToggled(values, matches))}
         />
       )}
       <OptionList options={matches} search={search}>

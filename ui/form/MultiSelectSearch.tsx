@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
 
 import { DropdownSearch } from './DropdownSearch';
-import { toggled, useMatches } from './matches';
+import { allIn, allToggled, toggled, useMatches } from './matches';
 import { OptionList } from './OptionList';
 import { OptionEmpty, OptionRow } from './OptionRow';
 import type { NamedOption } from './options';
@@ -77,31 +77,26 @@ function Records<Id extends string | number>({
   const { t } = useTranslation();
   const matches = useMatches(options, search, (option) => option.name);
   const chosen = new Set(values);
-  const allChosen = options.length > 0 && values.length === options.length;
+  const shown = matches.map((option) => option.id);
+  if (matches.length === 0) return <OptionEmpty>{t('qrcodes.noMatches')}</OptionEmpty>;
   return (
     <>
-      {options.length > 0 && (
-        <SelectAllRow
-          label={t('qrcodes.selectAll')}
-          checked={allChosen}
-          onPress={() => onChange(allChosen ? [] : options.map((option) => option.id))}
-        />
-      )}
-      {matches.length === 0 ? (
-        <OptionEmpty>{t('qrcodes.noMatches')}</OptionEmpty>
-      ) : (
-        <OptionList options={matches} search={search}>
-          {(option, last) => (
-            <OptionRow
-              mode="checkbox"
-              label={option.name}
-              selected={chosen.has(option.id)}
-              last={last}
-              onPress={() => onChange(toggled(values, option.id))}
-            />
-          )}
-        </OptionList>
-      )}
+      <SelectAllRow
+        label={t('qrcodes.selectAll')}
+        checked={allIn(values, shown)}
+        onPress={() => onChange(allToggled(values, shown))}
+      />
+      <OptionList options={matches} search={search}>
+        {(option, last) => (
+          <OptionRow
+            mode="checkbox"
+            label={option.name}
+            selected={chosen.has(option.id)}
+            last={last}
+            onPress={() => onChange(toggled(values, option.id))}
+          />
+        )}
+      </OptionList>
     </>
   );
 }

@@ -64,7 +64,7 @@ test('select all works on what the search shows, and keeps what it hides', () =>
   expect(screen.getByText('1/3')).toBeVisible();
 });
 
-test('records are chosen by id, also those that the search hides', () => {
+test('records are chosen by id, and what the search hides stays as it is', () => {
   const change = jest.fn();
   const options = [
     { id: 1, name: 'Speed' },
@@ -76,17 +76,20 @@ test('records are chosen by id, also those that the search hides', () => {
   fireEvent.press(button('KPIs'));
   fireEvent.changeText(screen.getByLabelText('Search KPIs'), 'speed');
   fireEvent.press(box('Speed'));
-  expect(change).toHaveBeenLastCalledWith([2, 1]);
   fireEvent.press(box('Select all'));
-  expect(change).toHaveBeenLastCalledWith([1, 2]);
+  expect(change.mock.calls).toEqual([[[2, 1]], [[2, 1]]]);
 });
 
-test('a search finds one piece of the text, whatever its case and the blanks around it', () => {
-  render(<SearchSelect label="Band" value="" onChange={jest.fn()} options={['Cab', 'ABBA', 'A B', 'é']} />);
+test('a search finds one piece of the text, whatever its case, its accents and the blanks around it', () => {
+  render(
+    <SearchSelect label="Band" value="" onChange={jest.fn()} options={['Cab', 'ABBA', 'A B', 'Rémy']} />,
+  );
   fireEvent.press(button('Band'));
   fireEvent.changeText(screen.getByLabelText('Search Band'), ' ab ');
   expect(screen.queryAllByRole('button', { name: /^(Cab|ABBA|A B)$/ })).toHaveLength(2);
-  fireEvent.changeText(screen.getByLabelText('Search Band'), 'e');
+  fireEvent.changeText(screen.getByLabelText('Search Band'), 'remy');
+  expect(button('Rémy')).toBeVisible();
+  fireEvent.changeText(screen.getByLabelText('Search Band'), 'b a');
   expect(screen.getByText('No matches.')).toBeVisible();
 });
 
