@@ -46,6 +46,7 @@ import streaks from './streaks.json';
 import rivals from './rivals.json';
 import facilities from './facilities.json';
 import failures from './failures.json';
+import fields from './fields.json';
 import form from './form.json';
 import kit from './kit.json';
 import inbox from './inbox.json';
@@ -100,6 +101,7 @@ export default {
   rivals,
   facilities,
   failures,
+  fields,
   form,
   kit,
   inbox,

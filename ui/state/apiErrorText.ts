@@ -20,8 +20,18 @@ export function failureMessage(failure: unknown, t: Translate): string {
   if (failure instanceof ApiError && failure.message === wordlessMessage(failure.status)) {
     return t('failures.request', { status: failure.status });
   }
-  return (failure instanceof Error && failure.message) || t('errors.genericBody');
+  const said = failure instanceof Error ? failure.message : '';
+  return (failure instanceof ApiError ? withFieldNames(said, t) : said) || t('errors.genericBody');
 }
+
+/** The server names a refused field as it stores it, at the beginning of a line: "first_name: …". */
+const withFieldNames = (message: string, t: Translate): string =>
+  message.replace(/^([a-z]+(?:_[a-z]+)*): /gm, (_start, field: string) => {
+    if (field === 'non_field_errors') return '';
+    const record = field.replace(/_ids?$/, '');
+    const name = t.code('fields', field, { defaultValue: t.code('fields', record) });
+    return `${name.replaceAll('_', ' ')}: `;
+  });
 
 export const isOffline = (failure: unknown): boolean =>
   failure instanceof ApiError && failure.status === NETWORK_ERROR_STATUS;

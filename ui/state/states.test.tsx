@@ -24,6 +24,11 @@ test.each([
   [new ApiError('Bad gateway', 502, null), 'The server ran into a problem. Please try again in a moment.'],
   [new ApiError('Team not found', 404, null), 'Team not found'],
   [new ApiError('', 404, null), 'Something went wrong. Please try again.'],
+  [
+    new ApiError('Not saved\nfirst_name: Too long.\nsport_id: Gone.', 400, null),
+    'Not saved\nFirst name: Too long.\nSport: Gone.',
+  ],
+  [new ApiError('non_field_errors: Full.\nlocker_key: Lost.', 400, null), 'Full.\nlocker key: Lost.'],
   [new Error('The file is empty'), 'The file is empty'],
   [new Error(''), 'Something went wrong. Please try again.'],
   ['a text', 'Something went wrong. Please try again.'],
