@@ -11,3 +11,25 @@ export const typedDigits = (text: string, most: number): string =>
     .slice(0, most);
 
 export const padded = (value: number, length = 2): string => String(value).padStart(length, '0');
+
+const GROUPED = /^\d{1,3}(,\d{3})+(\.\d*)?$/;
+
+/**
+ * What a field for a number holds after a change: digits and at most one point. The comma of "68,5" is a point, those
+ * of a pasted "1,234.5" are none. A text that is no number changes nothing.
+ */
+export function typedNumber(text: string, before = ''): string {
+  const figures = westernDigits(text)
+    .replaceAll('٫', '.')
+    .replace(/[^\d.,]/g, '');
+  const number = GROUPED.test(figures) ? figures.replaceAll(',', '') : figures.replace(',', '.');
+  return /^\d*\.?\d*$/.test(number) ? number : before;
+}
+
+/** A count, a year, an identity number: what stands behind a point would change it tenfold. */
+export const typedWhole = (text: string, before = ''): string =>
+  typedNumber(text, before).replace(/\..*/, '');
+
+/** Numbers that are copied from a list of contacts bring unseen marks of direction along. */
+export const typedPhone = (text: string): string =>
+  westernDigits(text).replace(/[\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]/g, '');

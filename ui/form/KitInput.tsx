@@ -5,6 +5,8 @@ import { Platform, TextInput } from 'react-native';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { activeAppearance, bodyFonts, colors, themedStyleSheet } from '@/theme';
 
+import { figures } from './typing';
+
 interface Props extends TextInputProps {
   ref?: Ref<TextInput>;
   size?: number;
@@ -29,6 +31,10 @@ export const fromLeft: Pick<TextStyle, 'direction' | 'writingDirection'> = Platf
 /** A browser takes the direction from what is typed, and that of a placeholder from nowhere. */
 const readingWay = () => ({ dir: isLayoutRTL() ? 'rtl' : 'ltr' });
 
+/** Names, addresses and codes are nobody's misspelling. */
+const isProse = ({ autoCapitalize = 'sentences', keyboardType = 'default' }: TextInputProps) =>
+  autoCapitalize === 'sentences' && keyboardType === 'default';
+
 /** The bare text input of every field; its shell draws the border and the focus. */
 export function KitInput({ size = 14, style, ...input }: Props) {
   return (
@@ -37,7 +43,9 @@ export function KitInput({ size = 14, style, ...input }: Props) {
       placeholderTextColor={colors.faint}
       selectionColor={colors.brandInk}
       maxFontSizeMultiplier={1.2}
+      autoCorrect={isProse(input)}
       {...input}
+      {...figures(input)}
       {...(Platform.OS === 'web' && !input.value && readingWay())}
       style={[
         styles.input,

@@ -3,6 +3,7 @@ import { Platform, TextInput } from 'react-native';
 
 import { bodyFonts } from '@/theme';
 import { fromLeft } from '@/ui/form/KitInput';
+import { figures } from '@/ui/form/typing';
 
 import { authTheme } from '../look/authTheme';
 
@@ -18,6 +19,7 @@ export function AuthTextInput({ style, ...input }: TextInputProps) {
       selectionColor={authTheme.gold}
       maxFontSizeMultiplier={1.2}
       {...input}
+      {...figures(input)}
       style={[INPUT, { fontFamily: bodyFonts.medium }, fromLeft, style]}
     />
   );

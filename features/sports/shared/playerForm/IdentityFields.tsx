@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormSection, FormTextInput, SearchSelect } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
 
-import { isNationalId, NATIONAL_ID_LENGTH, nationalIdOf } from './checks';
+import { isNationalId, NATIONAL_ID_LENGTH } from './checks';
 import type { ChangeEntries, PlayerEntries } from './entries';
 
 interface Props {
@@ -33,9 +33,10 @@ export function IdentityFields({ entries, change }: Props) {
         label={t('athletes.form.nationalId')}
         placeholder={t('athletes.form.nationalIdPlaceholder')}
         keyboardType="number-pad"
+        maxLength={NATIONAL_ID_LENGTH}
         required={false}
         value={nationalId}
-        onChangeText={(text) => change({ nationalId: nationalIdOf(text) })}
+        onChangeText={(text) => change({ nationalId: text })}
         error={
           isNationalId(nationalId)
             ? undefined

@@ -2,7 +2,7 @@ import { todayIso } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormPhotoField, FormSection, FormSelect, FormTextInput } from '@/shell/uiKit';
 
-import { isEmail, measureOf } from './checks';
+import { isEmail } from './checks';
 import type { ChangeEntries, PlayerEntries } from './entries';
 import { ParentField } from './ParentField';
 import { SportsFields } from './SportsFields';
@@ -61,7 +61,7 @@ export function PersonalFields({ entries, change, choice }: Props) {
         keyboardType="decimal-pad"
         required={false}
         value={weight}
-        onChangeText={(text) => change({ weight: measureOf(text, weight) })}
+        onChangeText={(text) => change({ weight: text })}
       />
       <FormTextInput
         label={t('athletes.form.heightCm')}
@@ -69,7 +69,7 @@ export function PersonalFields({ entries, change, choice }: Props) {
         keyboardType="decimal-pad"
         required={false}
         value={height}
-        onChangeText={(text) => change({ height: measureOf(text, height) })}
+        onChangeText={(text) => change({ height: text })}
       />
       <FormTextInput
         label={t('members.email')}

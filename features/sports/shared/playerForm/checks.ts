@@ -6,14 +6,6 @@ export const isEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text.
 
 export const isNationalId = (text: string) => text === '' || text.length === NATIONAL_ID_LENGTH;
 
-/** What a field for a measure holds after a change: digits and one point. A second point changes nothing. */
-export function measureOf(text: string, before: string): string {
-  const figures = text.replace(/[^0-9.]/g, '');
-  return figures.split('.').length > 2 ? before : figures;
-}
-
-export const nationalIdOf = (text: string) => text.replace(/[^0-9]/g, '').slice(0, NATIONAL_ID_LENGTH);
-
 /** Whether the form may be saved, apart from its sports and teams. */
 export function isComplete(entries: PlayerEntries, needsPassword: boolean): boolean {
   const { isClubMember, hasAccount } = entries;

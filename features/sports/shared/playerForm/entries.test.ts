@@ -1,6 +1,6 @@
 import type { PlayerFormValues } from '@/data/player-profile/formValues';
 
-import { isEmail, measureOf } from './checks';
+import { isEmail } from './checks';
 import { entriesOf, inputOf, NEW_PLAYER } from './entries';
 
 const stored: PlayerFormValues = {
@@ -66,11 +66,3 @@ test.each([
   ['a b@c.d', false],
   ['a@b@c.d', false],
 ])('%j as an e-mail address: %s', (text, valid) => expect(isEmail(text)).toBe(valid));
-
-test.each([
-  ['68,5 kg', '68', '685'],
-  ['68.', '68', '68.'],
-  ['6.8.5', '68.5', '68.5'],
-])('a measure that reads %j after %j holds %j', (text, before, after) =>
-  expect(measureOf(text, before)).toBe(after),
-);
