@@ -117,7 +117,10 @@ test('a failed save keeps the form and what was typed, under the notice that say
   await button(page, 'Add Team').click();
   const form = page.getByRole('dialog', { name: 'Add New Team' });
   const name = page.getByLabel('Team Name', { exact: true });
+  await expect(form.getByText('Still needed: Team Name, Gender')).toBeVisible();
   await name.fill('Lions');
+  await button(page, 'Gender').click();
+  await button(page, 'Girls').click();
   await form.getByRole('button', { name: 'Add Team' }).press('Enter');
 
   const ok = button(page, 'OK');
@@ -150,7 +153,7 @@ test('a date and a time are chosen without a pointer', async ({ page }) => {
   await visit(page, 'Time picker');
   const begin = button(page, 'Begins at');
   await begin.press('Enter');
-  for (const choice of ['8', '45', 'Done']) {
+  for (const choice of ['8, Hour', '45, Min', 'Done']) {
     await walkTo(page, choice);
     await page.keyboard.press('Enter');
   }

@@ -75,7 +75,7 @@ function TeamDialog({ kind, onClose }: { kind: Kind | null; onClose: () => void 
       title={t(editing ? 'sports.teamForm.editTitle' : 'sports.teamForm.addTitle')}
       subtitle={t(editing ? 'sports.teamForm.editSubtitle' : 'sports.teamForm.addSubtitle')}
       submitLabel={t(editing ? 'common.save' : 'sports.addTeam')}
-      canSubmit={team.name.trim() !== '' && !saving}
+      canSubmit={team.name.trim() !== '' && team.gender !== '' && !saving}
       submitting={saving}
     >
       <FormTextInput
@@ -92,12 +92,18 @@ function TeamDialog({ kind, onClose }: { kind: Kind | null; onClose: () => void 
         onChange={(gender) => change({ gender })}
       />
       <FormPhoneField
+        required={false}
         dialCode={team.dial}
         onDialCodeChange={(dial) => change({ dial })}
         value={team.phone}
         onChangeText={(phone) => change({ phone })}
       />
-      <FormTimeField label={t('common.time')} value={team.from} onChange={(from) => change({ from })} />
+      <FormTimeField
+        required={false}
+        label={t('common.time')}
+        value={team.from}
+        onChange={(from) => change({ from })}
+      />
       <FormTextArea
         label={t('coachEvaluations.form.comments')}
         required={false}
@@ -105,6 +111,7 @@ function TeamDialog({ kind, onClose }: { kind: Kind | null; onClose: () => void 
         onChangeText={(notes) => change({ notes })}
       />
       <SearchSelect
+        required={false}
         label={t('sports.branch')}
         placeholder={t('sports.teamForm.selectBranch')}
         options={Array.from({ length: 60 }, (_, index) => `${t('sports.branch')} ${index + 1}`)}

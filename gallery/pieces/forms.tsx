@@ -24,6 +24,7 @@ function TextFields() {
   const [club, setClub] = useState(t('sports.teamForm.addSubtitle'));
   const [notes, setNotes] = useState(`${t('sports.teamForm.attendancePerLockedHint')}\n`.repeat(4));
   const [password, setPassword] = useState('open sesame');
+  const [weight, setWeight] = useState('68.5');
   return (
     <Card>
       <FormTextInput
@@ -38,6 +39,13 @@ function TextFields() {
         icon="groups"
         value={club}
         onChangeText={setClub}
+        required={false}
+      />
+      <FormTextInput
+        label={t('athletes.form.weightKg')}
+        keyboardType="decimal-pad"
+        value={weight}
+        onChangeText={setWeight}
         required={false}
       />
       <FormTextInput

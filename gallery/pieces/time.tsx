@@ -24,6 +24,8 @@ export const pieces: GalleryPiece[] = [
         <Day label="Date of birth" stored="2012-08-05" maxDate="2026-12-31" />
         <Day label="Day of the match" minDate="2026-02-10" maxDate="2026-12-17" stored="2026-03-05" />
         <Day label="Until" required={false} compact />
+        <Day label="Renewed until" stored="2026-01-01" error="Choose a day in the future." />
+        <Day label="Joined" required={false} hint="Empty for the day of the first payment" />
         <Day accessibilityLabel="From" placeholder="Any day" stored="31.12.2026" />
       </>
     ),
@@ -33,6 +35,8 @@ export const pieces: GalleryPiece[] = [
     render: () => (
       <>
         <Time label="Begins at" stored="18:30" />
+        <Time label="Ends at" after="18:30" />
+        <Time label="Ends before it begins" after="18:30" stored="17:00" />
         <Time label="Any time" />
         <Time label="Free hours of the court" allowedTimes={['18:00', '18:10', '18:30', '19:00', '21:45']} />
         <Time label="No free hour" allowedTimes={[]} stored="09:00" />

@@ -26,6 +26,7 @@ interface Props {
 
 export function AlertDialog({ request, onGone }: Props) {
   const { title, message, buttons, options } = request;
+  const cancelable = options?.cancelable !== false;
   const insets = useSafeAreaInsets();
   const answered = useRef(false);
   const [leaving, setLeaving] = useState(false);
@@ -43,7 +44,7 @@ export function AlertDialog({ request, onGone }: Props) {
       button.onPress?.();
     });
   const dismiss = () => {
-    if (options?.cancelable === false) return;
+    if (!cancelable) return;
     answer(() => {
       options?.onDismiss?.();
       alertClosed();
@@ -110,12 +111,14 @@ export function AlertDialog({ request, onGone }: Props) {
         </Animated.View>
         {/* Last, so that the keyboard's focus starts at the buttons. */}
         <Animated.View style={[styles.scrim, scrim]}>
-          <Pressable
-            onPress={dismiss}
-            accessibilityRole="button"
-            accessibilityLabel={translator.t('kit.dismiss')}
-            style={StyleSheet.absoluteFill}
-          />
+          {cancelable && (
+            <Pressable
+              onPress={dismiss}
+              accessibilityRole="button"
+              accessibilityLabel={translator.t('kit.dismiss')}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
         </Animated.View>
       </View>
     </TopWindow>

@@ -64,7 +64,8 @@ test('a dialog is answered once, by a button or by leaving it', () => {
   expect([onPress, onDismiss].map((handler) => handler.mock.calls.length)).toEqual([1, 1]);
 
   ask(false);
-  press('Dismiss');
+  expect(screen.queryByRole('button', { name: 'Dismiss' })).toBeNull();
+  fireEvent(screen.getByText('sure?'), 'accessibilityEscape');
   wait(200);
   expect(shown()).toEqual(['sure?']);
   expect(onDismiss).toHaveBeenCalledTimes(1);

@@ -4,12 +4,14 @@ import { Pressable, View } from 'react-native';
 
 import { radius, themedStyleSheet } from '@/theme';
 
+import type { FieldWords } from './FormField';
 import { InputShell } from './InputShell';
 
 interface Props {
   accessibilityLabel: string;
   /** The value in words, for those who hear it. */
   spoken: string;
+  words?: FieldWords;
   onPress: () => void;
   /** Whether the list that belongs to it is open. */
   expanded?: boolean;
@@ -26,6 +28,7 @@ interface Props {
 export function FieldButton({
   accessibilityLabel,
   spoken,
+  words,
   onPress,
   expanded,
   disabled,
@@ -34,13 +37,15 @@ export function FieldButton({
 }: Props) {
   const contentId = useId();
   // Phones read the value after the name, browsers only as a description.
-  const value = { 'aria-valuetext': spoken, 'aria-describedby': contentId };
+  const description = [contentId, words?.['aria-describedby']].filter(Boolean).join(' ');
+  const value = { 'aria-valuetext': spoken, 'aria-describedby': description };
   return (
     <Pressable
       onPress={onPress}
       disabled={disabled}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
+      accessibilityHint={words?.accessibilityHint}
       aria-expanded={expanded}
       aria-disabled={disabled}
       {...value}

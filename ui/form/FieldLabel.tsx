@@ -1,15 +1,24 @@
+import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/ui/base/Text';
 import { colors, spacing, themedStyleSheet } from '@/theme';
+
+import { useReport } from './unfinished';
 
 interface Props {
   children: string;
   required?: boolean;
+  /** Something is still to be entered here, or to be put right: the form names it beside its button. */
+  unfinished?: boolean;
   /** Without its own margins, for a label that shares its row. */
   flush?: boolean;
+  /** By which a control says that it is required. */
+  starId?: string;
 }
 
 /** The line above a control, in capitals, with a star when the field must be filled. */
-export function FieldLabel({ children, required = true, flush = false }: Props) {
+export function FieldLabel({ children, required = true, unfinished = false, flush = false, starId }: Props) {
+  const { t } = useTranslation();
+  useReport(children, unfinished);
   return (
     <Text
       size="micro"
@@ -20,7 +29,14 @@ export function FieldLabel({ children, required = true, flush = false }: Props) 
     >
       {children.toUpperCase()}
       {required && (
-        <Text size="caption" weight="extrabold" color={colors.accentInk}>
+        <Text
+          id={starId}
+          role="img"
+          aria-label={t('common.required')}
+          size="caption"
+          weight="extrabold"
+          color={colors.accentInk}
+        >
           {' *'}
         </Text>
       )}

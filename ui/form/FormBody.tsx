@@ -1,12 +1,18 @@
 import type { ReactNode } from 'react';
 import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { ScrollView, StyleSheet, TextInput } from 'react-native';
+import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 
 const MARGIN = 16;
 
+interface Props {
+  /** What scrolls away with the fields. */
+  head: ReactNode;
+  children: ReactNode;
+}
+
 /** The scrolling fields. When the keyboard takes room from them, the one being filled in scrolls into view. */
-export function FormBody({ children }: { children: ReactNode }) {
+export function FormBody({ head, children }: Props) {
   const scroller = useRef<ScrollView>(null);
   const offset = useRef(0);
 
@@ -27,7 +33,6 @@ export function FormBody({ children }: { children: ReactNode }) {
     <ScrollView
       ref={scroller}
       style={styles.scroller}
-      contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
@@ -36,12 +41,13 @@ export function FormBody({ children }: { children: ReactNode }) {
       }}
       onLayout={revealField}
     >
-      {children}
+      {head}
+      <View style={styles.fields}>{children}</View>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   scroller: { flexGrow: 0 },
-  content: { paddingTop: 6, paddingHorizontal: 20, paddingBottom: 20 },
+  fields: { paddingTop: 6, paddingHorizontal: 20, paddingBottom: 26 },
 });

@@ -1,49 +1,77 @@
 import type { ReactNode } from 'react';
 import { useId, useState } from 'react';
+import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
 import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
 
 import { FieldLabel } from './FieldLabel';
 import { FormHint } from './FormHint';
 
+/** What a control says of its field to those who hear it. */
+export interface FieldWords {
+  accessibilityHint?: string;
+  'aria-describedby'?: string;
+}
+
+interface Control {
+  focused: boolean;
+  /** For the text input, if that is the control. */
+  input: FieldWords & Pick<TextInputProps, 'accessibilityLabel' | 'onFocus' | 'onBlur'>;
+  /** For any other control. */
+  words: FieldWords;
+}
+
 interface Props {
-  label: string;
+  /** Without one the field stands under a heading of its owner's. */
+  label?: string;
   required?: boolean;
+  /** Nothing has been entered. */
+  empty: boolean;
   hint?: string;
   error?: string;
-  /**
-   * Draws the control, given whether it has the focus, how to say so, and what ties it to the line under it for
-   * those who hear it.
-   */
-  children: (focused: boolean, setFocused: (focused: boolean) => void, described: object) => ReactNode;
+  style?: StyleProp<ViewStyle>;
+  children: (control: Control) => ReactNode;
 }
 
-/** Label, control, and the one line under it. */
-export function FormField({ label, required, hint, error, children }: Props) {
+/** Label, control, and the one line under it, where an error takes the place of the hint. */
+export function FormField({ label, required = true, empty, hint, error, style, children }: Props) {
+  const { t } = useTranslation();
   const [focused, setFocused] = useState(false);
-  const lineId = useId();
+  const [starId, lineId] = [useId(), useId()];
+  const starred = required && !!label;
   const line = error || hint;
-  const described = {
-    accessibilityHint: line,
-    'aria-describedby': line ? lineId : undefined,
-    'aria-invalid': error ? true : undefined,
-  };
+  const accessibilityHint = [starred && t('common.required'), line].filter(Boolean).join('. ') || undefined;
+  // A browser can mark only inputs as required and as wrong.
+  const marks = { 'aria-required': starred, 'aria-invalid': !!error };
+
   return (
-    <View>
-      <FieldLabel required={required}>{label}</FieldLabel>
-      {children(focused, setFocused, described)}
-      <FieldLine hint={hint} error={error} id={lineId} />
+    <View style={style}>
+      {!!label && (
+        <FieldLabel required={required} starId={starId} unfinished={(required && empty) || !!error}>
+          {label}
+        </FieldLabel>
+      )}
+      {children({
+        focused,
+        input: {
+          ...marks,
+          accessibilityLabel: label,
+          accessibilityHint,
+          'aria-describedby': line && lineId,
+          onFocus: () => setFocused(true),
+          onBlur: () => setFocused(false),
+        },
+        words: {
+          accessibilityHint,
+          'aria-describedby': [starred && starId, line && lineId].filter(Boolean).join(' ') || undefined,
+        },
+      })}
+      {!!line && (
+        <FormHint tone={error ? 'error' : 'muted'} id={lineId}>
+          {line}
+        </FormHint>
+      )}
     </View>
   );
-}
-
-/** An error takes the place of the hint. */
-export function FieldLine({ hint, error, id }: Pick<Props, 'hint' | 'error'> & { id?: string }) {
-  if (error) {
-    return (
-      <FormHint tone="error" id={id}>
-        {error}
-      </FormHint>
-    );
-  }
-  return hint ? <FormHint id={id}>{hint}</FormHint> : null;
 }

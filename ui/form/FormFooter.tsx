@@ -2,20 +2,24 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { colors, themedStyleSheet } from '@/theme';
 import { Button } from '@/ui/base/Button';
+import { Text } from '@/ui/base/Text';
 import { footerStyles } from '@/ui/sheet/OverlayFooter';
 
 interface Props {
   onCancel: () => void;
   onSubmit: () => void;
   canSubmit: boolean;
+  /** The fields that keep it from being sent. */
+  unfinished: readonly string[];
   label: string;
   accessibilityLabel: string;
 }
 
 const DOUBLE_TAP_MS = 500;
 
-export function FormFooter({ onCancel, onSubmit, canSubmit, label, accessibilityLabel }: Props) {
+export function FormFooter({ onCancel, onSubmit, canSubmit, unfinished, label, accessibilityLabel }: Props) {
   const { t } = useTranslation();
   const lastPress = useRef(0);
 
@@ -33,6 +37,17 @@ export function FormFooter({ onCancel, onSubmit, canSubmit, label, accessibility
 
   return (
     <View style={footerStyles.footer}>
+      {!canSubmit && unfinished.length > 0 && (
+        <Text
+          size="caption"
+          weight="semibold"
+          color={colors.muted}
+          numberOfLines={1}
+          style={styles.unfinished}
+        >
+          {t('form.stillNeeded', { fields: unfinished.join(t('form.comma')) })}
+        </Text>
+      )}
       <Button look="ghost" label={t('common.cancel')} onPress={onCancel} />
       <Button
         label={label}
@@ -44,3 +59,19 @@ export function FormFooter({ onCancel, onSubmit, canSubmit, label, accessibility
     </View>
   );
 }
+
+const styles = themedStyleSheet((palette) => ({
+  // Lies over the foot of the fields, so that nothing moves when the last one is filled in.
+  unfinished: {
+    position: 'absolute',
+    bottom: '100%',
+    start: 0,
+    end: 0,
+    marginBottom: -6,
+    paddingTop: 8,
+    paddingHorizontal: 20,
+    borderTopWidth: 1,
+    borderTopColor: palette.borderSoft,
+    backgroundColor: palette.surface,
+  },
+}));

@@ -6,38 +6,52 @@ import { themedStyleSheet } from '@/theme';
 import { ModalLayer } from '@/ui/base/ModalLayer';
 import { RaisedCard } from '@/ui/surface/RaisedCard';
 
+import { FormBody } from './FormBody';
 import { useDropdownShowing } from './openDropdowns';
 import { useScreenSpace } from './screenSpace';
 
-interface Props {
-  visible: boolean;
-  onClose: () => void;
-  label: string;
+interface SheetProps {
+  head: ReactNode;
+  footer: ReactNode;
+  /** What scrolls between them. */
   children: ReactNode;
 }
 
+interface Props extends SheetProps {
+  visible: boolean;
+  onClose: () => void;
+  label: string;
+}
+
 /** Dims the screen and holds a form in the middle of what the keyboard leaves free. */
-export function FormFrame({ visible, onClose, label, children }: Props) {
+export function FormFrame({ visible, onClose, label, ...sheet }: Props) {
   return (
     <ModalLayer visible={visible} onClose={onClose} label={label}>
-      <FreeSpace>{children}</FreeSpace>
+      <Sheet {...sheet} />
     </ModalLayer>
   );
 }
 
 const MARGIN = 16;
+/** On less height the head scrolls away with the fields, which need the room. */
+const LOW = 480;
 
-function FreeSpace({ children }: { children: ReactNode }) {
-  const { keyboard } = useScreenSpace();
+function Sheet({ head, footer, children }: SheetProps) {
+  const { height, keyboard } = useScreenSpace();
   const listOpen = useDropdownShowing();
   const [covered, setCovered] = useState(keyboard);
   // The form stands still under an open list, which lies at its field.
   if (!listOpen && covered !== keyboard) setCovered(keyboard);
 
+  const low = height - covered < LOW;
   const space = useAnimatedStyle(() => ({ paddingBottom: withTiming(covered + MARGIN, { duration: 250 }) }));
   return (
     <Animated.View style={[styles.scrim, space]}>
-      <RaisedCard style={styles.sheet}>{children}</RaisedCard>
+      <RaisedCard style={styles.sheet}>
+        {!low && head}
+        <FormBody head={low && head}>{children}</FormBody>
+        {footer}
+      </RaisedCard>
     </Animated.View>
   );
 }

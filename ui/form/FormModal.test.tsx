@@ -1,14 +1,17 @@
 import '@/i18n/testing';
 
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+
+import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
 
 import { FormModal } from './FormModal';
 import { FormTextInput } from './FormTextInput';
 import { useFormValues } from './useFormValues';
 
 const send = jest.fn();
+const close = jest.fn();
 /** The server, with one answer for each time that it is asked. */
 const read = jest.fn<Promise<{ name: string }>, []>();
 
@@ -23,10 +26,10 @@ function TeamForm({ open = true, saving = false, adds = false }: Props) {
   return (
     <FormModal
       form={form}
-      onClose={jest.fn()}
+      onClose={close}
       onSubmit={() => send(form.values.name)}
       title="Team"
-      canSubmit={!saving}
+      canSubmit={!saving && form.values.name !== ''}
     >
       <FormTextInput label="Name" value={form.values.name} onChangeText={(name) => form.change({ name })} />
     </FormModal>
@@ -35,12 +38,15 @@ function TeamForm({ open = true, saving = false, adds = false }: Props) {
 
 const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  <QueryClientProvider client={client}>
+    {children}
+    <BrandedAlertHost />
+  </QueryClientProvider>
 );
 const field = () => screen.getByLabelText('Name');
 const save = () => screen.getByRole('button', { name: 'Save' });
 
-beforeEach(() => [send, read].forEach((mock) => mock.mockReset()));
+beforeEach(() => [send, close, read].forEach((mock) => mock.mockReset()));
 afterEach(() => client.clear());
 
 test('a form shows no fields and sends nothing before its record is read; who fails can ask again', async () => {
@@ -92,4 +98,31 @@ test('a double tap sends once, a later one and one after a failed save again', (
   fireEvent.press(save());
   expect(send).toHaveBeenCalledTimes(3);
   clock.mockRestore();
+});
+
+test('a form that can’t be saved yet names what it still needs', () => {
+  render(<TeamForm adds />, { wrapper });
+  expect(screen.getByText('Still needed: Name')).toBeVisible();
+  fireEvent.changeText(field(), 'Lions');
+  expect(screen.queryByText(/Still needed/)).toBeNull();
+});
+
+test('closing asks once before it loses something, and only then', async () => {
+  render(<TeamForm adds />, { wrapper });
+  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+  fireEvent.changeText(field(), 'Lions');
+  press('Close');
+  press('Cancel');
+  press('Keep editing');
+  await waitForElementToBeRemoved(() => screen.queryByText('Discard changes?'));
+  expect(close).not.toHaveBeenCalled();
+
+  press('Cancel');
+  press('Discard');
+  await waitForElementToBeRemoved(() => screen.queryByText('Discard changes?'));
+  expect(close).toHaveBeenCalledTimes(1);
+
+  fireEvent.changeText(field(), '');
+  press('Cancel');
+  expect(close).toHaveBeenCalledTimes(2);
 });

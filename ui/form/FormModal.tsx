@@ -6,17 +6,19 @@ import type { IconName } from '@/ui/base/Icon';
 import { OverlayHeader } from '@/ui/sheet/OverlayHeader';
 import { ErrorState } from '@/ui/state/ErrorState';
 
-import { FormBody } from './FormBody';
+import { askToDiscard } from './askToDiscard';
 import { FormFooter } from './FormFooter';
 import { FormFrame } from './FormFrame';
 import { FormSkeleton } from './FormSkeleton';
 import type { StoredRead } from './storedRead';
 import { readState } from './storedRead';
+import { FormReport, useUnfinishedFields } from './unfinished';
 import type { Form } from './useFormValues';
 
 interface Props {
   /** Open with what `useFormValues` holds. Until that is read the form can't be saved. */
-  form: Pick<Form, 'open' | 'stored'>;
+  form: Pick<Form, 'open' | 'stored' | 'isChanged'>;
+  /** Runs after a question when that loses what has been entered. */
   onClose: () => void;
   onSubmit: () => void;
   title: string;
@@ -34,7 +36,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** The dialog of every form. The owner decides when the entries may be sent. */
+/**
+ * The dialog of every form. The owner decides when the entries may be sent; while they may not, it names the fields
+ * that are still to be filled in or put right.
+ */
 export function FormModal({
   form,
   needs = [],
@@ -47,35 +52,44 @@ export function FormModal({
 }: Props) {
   const { t } = useTranslation();
   const read = readState([form.stored, ...needs]);
+  const [unfinished, report] = useUnfinishedFields();
+  const leave = () => (!submitting && form.isChanged() ? askToDiscard(onClose) : onClose());
   return (
-    <FormFrame visible={form.open} onClose={onClose} label={texts.title}>
-      <OverlayHeader
-        icon={texts.icon}
-        eyebrow={texts.eyebrow}
-        title={texts.title}
-        subtitle={texts.subtitle}
-        onClose={onClose}
-      />
-      <FormBody>
-        {read.status === 'reading' && <FormSkeleton />}
-        {read.status === 'failed' && (
-          <View style={{ marginTop: 14 }}>
-            <ErrorState error={read.error} onRetry={read.retry} compact />
-          </View>
-        )}
-        {read.status === 'read' && children}
-      </FormBody>
-      <FormFooter
-        onCancel={onClose}
-        onSubmit={onSubmit}
-        canSubmit={canSubmit && read.status === 'read'}
-        label={
-          submitting
-            ? (texts.submittingLabel ?? t('common.saving'))
-            : (texts.submitLabel ?? t('common.saveShort'))
-        }
-        accessibilityLabel={texts.submitAccessibilityLabel ?? texts.submitLabel ?? t('common.saveShort')}
-      />
+    <FormFrame
+      visible={form.open}
+      onClose={leave}
+      label={texts.title}
+      head={
+        <OverlayHeader
+          icon={texts.icon}
+          eyebrow={texts.eyebrow}
+          title={texts.title}
+          subtitle={texts.subtitle}
+          onClose={leave}
+        />
+      }
+      footer={
+        <FormFooter
+          onCancel={leave}
+          onSubmit={onSubmit}
+          canSubmit={canSubmit && read.status === 'read'}
+          unfinished={submitting ? [] : unfinished}
+          label={
+            submitting
+              ? (texts.submittingLabel ?? t('common.saving'))
+              : (texts.submitLabel ?? t('common.saveShort'))
+          }
+          accessibilityLabel={texts.submitAccessibilityLabel ?? texts.submitLabel ?? t('common.saveShort')}
+        />
+      }
+    >
+      {read.status === 'reading' && <FormSkeleton />}
+      {read.status === 'failed' && (
+        <View style={{ marginTop: 14 }}>
+          <ErrorState error={read.error} onRetry={read.retry} compact />
+        </View>
+      )}
+      {read.status === 'read' && <FormReport value={report}>{children}</FormReport>}
     </FormFrame>
   );
 }

@@ -17,25 +17,22 @@ interface Props {
   hint?: string;
 }
 
-export function FormPasswordField({ label, value, onChangeText, placeholder, required = true, hint }: Props) {
+export function FormPasswordField({ label, value, onChangeText, placeholder, required, hint }: Props) {
   const { t } = useTranslation();
   const [shown, setShown] = useState(false);
   const name = label ?? t('auth.password');
   return (
-    <FormField label={name} required={required} hint={hint}>
-      {(focused, setFocused, described) => (
+    <FormField label={name} required={required} empty={!value.trim()} hint={hint}>
+      {({ focused, input }) => (
         <InputShell focused={focused} style={{ paddingVertical: 0 }}>
           <KitInput
-            {...described}
+            {...input}
             value={value}
             onChangeText={onChangeText}
             placeholder={placeholder ?? t('auth.password')}
-            accessibilityLabel={name}
             secureTextEntry={!shown}
             autoCapitalize="none"
             autoCorrect={false}
-            onFocus={() => setFocused(true)}
-            onBlur={() => setFocused(false)}
           />
           <IconButton
             icon={shown ? 'visibility_off' : 'visibility'}

@@ -10,8 +10,7 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { DropdownAnchor } from './DropdownAnchor';
 import { DropdownSearch } from './DropdownSearch';
-import { FieldLabel } from './FieldLabel';
-import { FormHint } from './FormHint';
+import { FormField } from './FormField';
 import { InputShell } from './InputShell';
 import { KitInput, fromLeft } from './KitInput';
 import { useMatches } from './matches';
@@ -34,69 +33,92 @@ interface Props {
 const MOST_SHOWN = 40;
 
 /** A phone number in two halves. No number has more than 15 digits, also when it is typed with its leading 0. */
-export function FormPhoneField({ dialCode, value, required = true, maxLength = 15, hint, ...field }: Props) {
+export function FormPhoneField({ dialCode, value, maxLength = 15, ...field }: Props) {
   const { t } = useTranslation();
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState('');
-  const [focused, setFocused] = useState(false);
   const label = field.label ?? t('form.phoneNumber');
-
-  const trigger = (
-    <View style={[styles.row, fromLeft]}>
-      <Pressable
-        onPress={() => setOpen(!open)}
-        accessibilityRole="button"
-        accessibilityLabel={t('form.countryCode')}
-        aria-valuetext={dialCode}
-        aria-expanded={open}
-        style={({ pressed }) => [styles.dial, pressed && styles.pressed]}
-      >
-        <InputShell focused={open}>
-          <Text size="title">{COUNTRIES.find((country) => country.dial === dialCode)?.flag}</Text>
-          <Text weight="extrabold" color={colors.brandInk} style={styles.code}>
-            {dialCode || '+—'}
-          </Text>
-          <Icon name={open ? 'expand_less' : 'expand_more'} size={18} color={colors.mutedAlt} />
-        </InputShell>
-      </Pressable>
-      <InputShell focused={focused} style={styles.number}>
-        <KitInput
-          value={value}
-          onChangeText={field.onChangeText}
-          placeholder={field.placeholder ?? '100 000 0000'}
-          accessibilityLabel={label}
-          keyboardType="phone-pad"
-          maxLength={maxLength}
-          style={styles.fromLeft}
-          onFocus={() => setFocused(true)}
-          onBlur={() => setFocused(false)}
-        />
-      </InputShell>
-    </View>
-  );
+  // A whole number, pasted or filled in by the device, brings its own dial code.
+  const enter = (text: string) => {
+    const code = COUNTRIES.find(({ dial }) => text.startsWith(dial))?.dial;
+    if (code) field.onDialCodeChange(code);
+    field.onChangeText(
+      text
+        .slice(code?.length ?? 0)
+        .trimStart()
+        .slice(0, maxLength),
+    );
+  };
 
   return (
-    <View>
-      <FieldLabel required={required}>{label}</FieldLabel>
-      <DropdownAnchor open={open} searchable onRequestClose={() => setOpen(false)} trigger={trigger}>
-        <DropdownSearch
-          value={search}
-          onChangeText={setSearch}
-          placeholder={t('form.searchCountry')}
-          accessibilityLabel={t('form.searchCountryCode')}
-        />
-        <Countries
-          search={search}
-          dialCode={dialCode}
-          onPick={(dial) => {
-            setSearch('');
-            setOpen(false);
-            field.onDialCodeChange(dial);
-          }}
-        />
-      </DropdownAnchor>
-      {!!hint && <FormHint>{hint}</FormHint>}
-    </View>
+    <FormField label={label} required={field.required} empty={!value.trim()} hint={field.hint}>
+      {({ focused, input }) => (
+        <DropdownAnchor
+          open={open}
+          searchable
+          onRequestClose={() => setOpen(false)}
+          trigger={
+            <View style={[styles.row, fromLeft]}>
+              <DialCode value={dialCode} open={open} onPress={() => setOpen(!open)} />
+              <InputShell focused={focused} style={styles.number}>
+                <KitInput
+                  {...input}
+                  value={value}
+                  onChangeText={enter}
+                  placeholder={field.placeholder ?? '100 000 0000'}
+                  keyboardType="phone-pad"
+                  style={styles.fromLeft}
+                />
+              </InputShell>
+            </View>
+          }
+        >
+          <DropdownSearch
+            value={search}
+            onChangeText={setSearch}
+            placeholder={t('form.searchCountry')}
+            accessibilityLabel={t('form.searchCountryCode')}
+          />
+          <Countries
+            search={search}
+            dialCode={dialCode}
+            onPick={(dial) => {
+              setSearch('');
+              setOpen(false);
+              field.onDialCodeChange(dial);
+            }}
+          />
+        </DropdownAnchor>
+      )}
+    </FormField>
+  );
+}
+
+interface DialCodeProps {
+  value: string;
+  open: boolean;
+  onPress: () => void;
+}
+
+function DialCode({ value, open, onPress }: DialCodeProps) {
+  const { t } = useTranslation();
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={t('form.countryCode')}
+      aria-valuetext={value}
+      aria-expanded={open}
+      style={({ pressed }) => [styles.dial, pressed && styles.pressed]}
+    >
+      <InputShell focused={open}>
+        <Text size="title">{COUNTRIES.find(({ dial }) => dial === value)?.flag}</Text>
+        <Text weight="extrabold" color={colors.brandInk} style={styles.code}>
+          {value || '+—'}
+        </Text>
+        <Icon name={open ? 'expand_less' : 'expand_more'} size={18} color={colors.mutedAlt} />
+      </InputShell>
+    </Pressable>
   );
 }
 

@@ -9,7 +9,8 @@ import { Text } from '@/ui/base/Text';
 import { IconChip } from '@/ui/surface/IconChip';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import { FieldLabel } from './FieldLabel';
+import type { FieldWords } from './FormField';
+import { FormField } from './FormField';
 import type { PickedPhoto } from './photos';
 import { pickPhoto } from './pickPhoto';
 
@@ -31,16 +32,7 @@ interface Props {
 }
 
 export function FormPhotoField(props: Props) {
-  const {
-    label,
-    required = false,
-    value,
-    onChange,
-    fallbackUri,
-    title,
-    hint,
-    icon = 'photo_library',
-  } = props;
+  const { label, required = false, value, onChange, fallbackUri } = props;
   const { t } = useTranslation();
   const uri = value?.uri || fallbackUri;
 
@@ -54,35 +46,49 @@ export function FormPhotoField(props: Props) {
   }
 
   return (
-    <View>
-      {!!label && <FieldLabel required={required}>{label}</FieldLabel>}
-      {uri ? (
-        <ShownPhoto {...props} uri={uri} onPick={pick} />
-      ) : (
-        <Pressable
-          onPress={pick}
-          accessibilityRole="button"
-          accessibilityLabel={title}
-          style={({ pressed }) => [styles.empty, pressed && styles.pressed]}
-        >
-          <IconChip
-            name={icon}
-            size={48}
-            rounded={radius.pill}
-            color={colors.brandInk}
-            background={colors.tintNavy}
-          />
-          <Text size="small" weight="bold" numberOfLines={1} style={styles.title}>
-            {title}
-          </Text>
-          {!!hint && (
-            <Text size="caption" color={colors.mutedAlt} style={styles.centred}>
-              {hint}
-            </Text>
-          )}
-        </Pressable>
+    <FormField label={label} required={required} empty={!uri}>
+      {({ words }) =>
+        uri ? (
+          <ShownPhoto {...props} uri={uri} onPick={pick} />
+        ) : (
+          <NoPhoto {...props} words={words} onPick={pick} />
+        )
+      }
+    </FormField>
+  );
+}
+
+function NoPhoto({
+  title,
+  hint,
+  icon = 'photo_library',
+  words,
+  onPick,
+}: Props & { words: FieldWords; onPick: () => void }) {
+  return (
+    <Pressable
+      {...words}
+      onPress={onPick}
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      style={({ pressed }) => [styles.empty, pressed && styles.pressed]}
+    >
+      <IconChip
+        name={icon}
+        size={48}
+        rounded={radius.pill}
+        color={colors.brandInk}
+        background={colors.tintNavy}
+      />
+      <Text size="small" weight="bold" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      {!!hint && (
+        <Text size="caption" color={colors.mutedAlt} style={styles.centred}>
+          {hint}
+        </Text>
       )}
-    </View>
+    </Pressable>
   );
 }
 

@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 
-import { FormHint } from './FormHint';
 import { OptionList } from './OptionList';
 import { OptionEmpty, OptionRow } from './OptionRow';
 import { SelectField } from './SelectField';
@@ -32,35 +30,33 @@ export function FormSelect({
   const { t } = useTranslation();
   const [open, setOpen] = useState(false);
   return (
-    <View>
-      <SelectField
-        label={label}
-        required={required}
-        open={open}
-        onOpenChange={setOpen}
-        value={value || null}
-        placeholder={field.placeholder ?? t('form.selectOption')}
-        disabled={disabled}
-      >
-        {options.length === 0 ? (
-          <OptionEmpty>{t('form.noOptions')}</OptionEmpty>
-        ) : (
-          <OptionList options={options} selected={options.indexOf(value ?? '')}>
-            {(option, last) => (
-              <OptionRow
-                label={option}
-                selected={option === value}
-                last={last}
-                onPress={() => {
-                  setOpen(false);
-                  onChange(option);
-                }}
-              />
-            )}
-          </OptionList>
-        )}
-      </SelectField>
-      {!!field.hint && <FormHint>{field.hint}</FormHint>}
-    </View>
+    <SelectField
+      label={label}
+      required={required}
+      open={open}
+      onOpenChange={setOpen}
+      value={value || null}
+      placeholder={field.placeholder ?? t('form.selectOption')}
+      disabled={disabled}
+      hint={field.hint}
+    >
+      {options.length === 0 ? (
+        <OptionEmpty>{t('form.noOptions')}</OptionEmpty>
+      ) : (
+        <OptionList options={options} selected={options.indexOf(value ?? '')}>
+          {(option, last) => (
+            <OptionRow
+              label={option}
+              selected={option === value}
+              last={last}
+              onPress={() => {
+                setOpen(false);
+                onChange(option);
+              }}
+            />
+          )}
+        </OptionList>
+      )}
+    </SelectField>
   );
 }

@@ -16,20 +16,12 @@ interface Props extends Pick<TextInputProps, 'placeholder' | 'maxLength'> {
   minHeight?: number;
 }
 
-export function FormTextArea({ label, required = true, hint, error, minHeight = 104, ...input }: Props) {
+export function FormTextArea({ label, required, hint, error, minHeight = 104, ...input }: Props) {
   return (
-    <FormField label={label} required={required} hint={hint} error={error}>
-      {(focused, setFocused, described) => (
+    <FormField label={label} required={required} empty={!input.value.trim()} hint={hint} error={error}>
+      {({ focused, input: control }) => (
         <InputShell focused={focused} invalid={!!error} style={[styles.shell, { minHeight }]}>
-          <KitInput
-            {...input}
-            multiline
-            {...described}
-            accessibilityLabel={label}
-            onFocus={() => setFocused(true)}
-            onBlur={() => setFocused(false)}
-            style={styles.input}
-          />
+          <KitInput {...input} multiline {...control} style={styles.input} />
         </InputShell>
       )}
     </FormField>

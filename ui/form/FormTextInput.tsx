@@ -30,7 +30,7 @@ interface Props extends Pick<
 
 export function FormTextInput({
   label,
-  required = true,
+  required,
   hint,
   error,
   icon,
@@ -44,19 +44,17 @@ export function FormTextInput({
     return <FormTextArea label={label} required={required} hint={hint} error={error} {...text} />;
   }
   return (
-    <FormField label={label} required={required} hint={hint} error={error}>
-      {(focused, setFocused, described) => (
+    <FormField
+      label={label}
+      required={required}
+      empty={editable && !input.value.trim()}
+      hint={hint}
+      error={error}
+    >
+      {({ focused, input: control }) => (
         <InputShell focused={focused} invalid={!!error} style={[styles.shell, !editable && styles.locked]}>
           {icon && <Icon name={icon} size={17} color={focused ? colors.brandInk : colors.mutedAlt} />}
-          <KitInput
-            {...input}
-            editable={editable}
-            {...described}
-            accessibilityLabel={label}
-            aria-disabled={!editable}
-            onFocus={() => setFocused(true)}
-            onBlur={() => setFocused(false)}
-          />
+          <KitInput {...input} editable={editable} {...control} aria-disabled={!editable} />
         </InputShell>
       )}
     </FormField>

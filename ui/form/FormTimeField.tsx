@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import { formatTime12, isValidTime } from '@/core/dates/timeValues';
 import { useTranslation } from '@/i18n/useTranslation';
+import { timesAfter } from '@/ui/time/timeChoice';
 import { TimePickerModal } from '@/ui/time/TimePickerModal';
 
 import { PickedField } from './PickedField';
@@ -18,6 +19,8 @@ interface Props {
   accessibilityLabel?: string;
   error?: string;
   allowedTimes?: readonly TimeOfDay[];
+  /** The time that this one must follow: only later ones are offered. */
+  after?: TimeOfDay;
   hint?: string;
 }
 
@@ -29,10 +32,17 @@ export function FormTimeField({
   accessibilityLabel,
   error,
   allowedTimes,
+  after,
   ...field
 }: Props) {
   const { t } = useTranslation();
   const placeholder = field.placeholder ?? t('time.placeholder');
+  const fault = () => {
+    if (value && !isValidTime(value)) return t('common.timeInvalid');
+    return value && after && value <= after
+      ? t('form.chooseLater', { time: formatTime12(after) })
+      : undefined;
+  };
   return (
     <PickedField
       {...field}
@@ -43,14 +53,14 @@ export function FormTimeField({
       placeholder={placeholder}
       accessibilityLabel={accessibilityLabel ?? field.label ?? placeholder}
       spoken={value ? formatTime12(value) : t('time.noTime')}
-      error={error || (value && !isValidTime(value) ? t('common.timeInvalid') : undefined)}
+      error={error || fault()}
     >
       {(close) => (
         <TimePickerModal
           visible
           value={value}
           title={field.label ?? accessibilityLabel ?? placeholder}
-          allowedTimes={allowedTimes}
+          allowedTimes={after ? timesAfter(after, allowedTimes) : allowedTimes}
           onClose={close}
           onSelect={(time) => {
             onChange(time);

@@ -28,6 +28,12 @@ export function OptionList<T>(props: Props<T>) {
 
 function ShortList<T>({ options, selected = 0, search, maxHeight = LIST_HEIGHT, children }: Props<T>) {
   const list = useRef<ScrollView>(null);
+  const begun = useRef(false);
+  // Its room changes with the field, which grows and shrinks with what is chosen.
+  const begin = () => {
+    if (!begun.current) list.current?.scrollTo({ y: (selected - 2) * ROW_HEIGHT, animated: false });
+    begun.current = true;
+  };
   useEffect(() => {
     if (search) list.current?.scrollTo({ y: 0, animated: false });
   }, [search]);
@@ -37,7 +43,7 @@ function ShortList<T>({ options, selected = 0, search, maxHeight = LIST_HEIGHT, 
       style={[styles.short, { maxHeight }]}
       keyboardShouldPersistTaps="handled"
       nestedScrollEnabled
-      onLayout={() => list.current?.scrollTo({ y: (selected - 2) * ROW_HEIGHT, animated: false })}
+      onLayout={begin}
     >
       {options.map((option, index) => (
         <View key={index}>{children(option, index === options.length - 1)}</View>

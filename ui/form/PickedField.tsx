@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 
 import { colors } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
@@ -9,8 +9,7 @@ import { Text } from '@/ui/base/Text';
 
 import { ControlChip } from './ControlChip';
 import { FieldButton } from './FieldButton';
-import { FieldLabel } from './FieldLabel';
-import { FieldLine } from './FormField';
+import { FormField } from './FormField';
 
 interface Props {
   label?: string;
@@ -33,34 +32,38 @@ interface Props {
 /** A field whose value is chosen in a dialog of its own: a date, a time. */
 export function PickedField({ value, placeholder, compact, children, ...field }: Props) {
   const [open, setOpen] = useState(false);
+  const { label, required, hint, error, style } = field;
   return (
-    <View style={field.style}>
-      {!!field.label && <FieldLabel required={field.required}>{field.label}</FieldLabel>}
-      <FieldButton
-        accessibilityLabel={field.accessibilityLabel}
-        spoken={field.spoken}
-        onPress={() => {
-          Keyboard.dismiss();
-          setOpen(true);
-        }}
-        focused={open}
-        invalid={!!field.error}
-        compact={compact}
-        mark={<ControlChip icon={field.icon} tone="gold" size={compact ? 26 : 30} />}
-      >
-        <Text
-          size={compact ? 'small' : 'body'}
-          weight={value ? 'medium' : 'regular'}
-          color={value ? colors.ink : colors.faint}
-          numberOfLines={1}
-          style={styles.value}
-        >
-          {value || placeholder}
-        </Text>
-      </FieldButton>
-      <FieldLine hint={field.hint} error={field.error} />
-      {open && children(() => setOpen(false))}
-    </View>
+    <FormField label={label} required={required} empty={!value} hint={hint} error={error} style={style}>
+      {({ words }) => (
+        <>
+          <FieldButton
+            accessibilityLabel={field.accessibilityLabel}
+            spoken={field.spoken}
+            words={words}
+            onPress={() => {
+              Keyboard.dismiss();
+              setOpen(true);
+            }}
+            focused={open}
+            invalid={!!error}
+            compact={compact}
+            mark={<ControlChip icon={field.icon} tone="gold" size={compact ? 26 : 30} />}
+          >
+            <Text
+              size={compact ? 'small' : 'body'}
+              weight={value ? 'medium' : 'regular'}
+              color={value ? colors.ink : colors.faint}
+              numberOfLines={1}
+              style={styles.value}
+            >
+              {value || placeholder}
+            </Text>
+          </FieldButton>
+          {open && children(() => setOpen(false))}
+        </>
+      )}
+    </FormField>
   );
 }
 

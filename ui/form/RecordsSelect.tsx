@@ -13,6 +13,7 @@ interface Props<Row extends Choice> {
   placeholder: string;
   emptyLabel?: string;
   required?: boolean;
+  error?: string;
   /** Offers a search and a tick for all. */
   long?: boolean;
   records: readonly Row[];

@@ -10,7 +10,8 @@ import { SelectField } from './SelectField';
 
 interface Props {
   label: string;
-  value: string;
+  /** Null or empty until one is chosen. */
+  value: string | null;
   onChange: (value: string) => void;
   options: readonly string[];
   placeholder?: string;
@@ -75,7 +76,7 @@ function Matches({ options, search, value, trailing, onPick }: MatchesProps) {
   );
   if (matches.length === 0) return <OptionEmpty>{t('form.noMatches')}</OptionEmpty>;
   return (
-    <OptionList options={matches} search={search} selected={matches.indexOf(value)}>
+    <OptionList options={matches} search={search} selected={matches.indexOf(value ?? '')}>
       {(option, last) => (
         <OptionRow
           label={option}

@@ -1,20 +1,22 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
 
 import { DropdownAnchor } from './DropdownAnchor';
-import { FieldLabel } from './FieldLabel';
+import { FormField } from './FormField';
 import { SelectTrigger } from './SelectTrigger';
 
 interface Props {
   label: string;
   required: boolean;
   showLabel?: boolean;
+  hint?: string;
+  error?: string;
   open: boolean;
   onOpenChange: (open: boolean) => void;
   searchable?: boolean;
   /** Of the control and its panel. */
   style?: StyleProp<ViewStyle>;
+  /** Null until something is chosen. */
   value: string | null;
   placeholder: string;
   /** Drawn in place of the value. */
@@ -31,6 +33,8 @@ export function SelectField({
   label,
   required,
   showLabel = true,
+  hint,
+  error,
   onOpenChange,
   searchable,
   style,
@@ -40,26 +44,35 @@ export function SelectField({
 }: Props) {
   const open = trigger.open && !trigger.disabled;
   return (
-    <View>
-      {showLabel && <FieldLabel required={required}>{label}</FieldLabel>}
-      <DropdownAnchor
-        open={open}
-        searchable={searchable}
-        onRequestClose={() => onOpenChange(false)}
-        style={style}
-        trigger={
-          <SelectTrigger
-            {...trigger}
-            open={open}
-            onPress={() => onOpenChange(!open)}
-            accessibilityLabel={label}
-          >
-            {face}
-          </SelectTrigger>
-        }
-      >
-        {children}
-      </DropdownAnchor>
-    </View>
+    <FormField
+      label={showLabel ? label : undefined}
+      required={required}
+      empty={trigger.value === null}
+      hint={hint}
+      error={error}
+    >
+      {({ words }) => (
+        <DropdownAnchor
+          open={open}
+          searchable={searchable}
+          onRequestClose={() => onOpenChange(false)}
+          style={style}
+          trigger={
+            <SelectTrigger
+              {...trigger}
+              open={open}
+              onPress={() => onOpenChange(!open)}
+              accessibilityLabel={label}
+              invalid={!!error}
+              words={words}
+            >
+              {face}
+            </SelectTrigger>
+          }
+        >
+          {children}
+        </DropdownAnchor>
+      )}
+    </FormField>
   );
 }

@@ -6,6 +6,7 @@ import { Text } from '@/ui/base/Text';
 
 import { ControlChip } from './ControlChip';
 import { FieldButton } from './FieldButton';
+import type { FieldWords } from './FormField';
 
 interface Props {
   value: string | null;
@@ -13,7 +14,9 @@ interface Props {
   open: boolean;
   onPress: () => void;
   accessibilityLabel?: string;
+  words?: FieldWords;
   disabled?: boolean;
+  invalid?: boolean;
   /** The options are still coming. */
   busy?: boolean;
   /** How many are chosen, beside what says so. */
@@ -36,9 +39,11 @@ export function SelectTrigger({
     <FieldButton
       accessibilityLabel={props.accessibilityLabel ?? placeholder}
       spoken={value ?? placeholder}
+      words={props.words}
       onPress={onPress}
       expanded={open}
       focused={open}
+      invalid={props.invalid}
       disabled={disabled}
       mark={
         busy ? (

@@ -7,6 +7,8 @@ export interface Form<Values extends object = object> {
   open: boolean;
   values: Values;
   change: (changes: Partial<Values>) => void;
+  /** Whether closing the form would lose something. */
+  isChanged: () => boolean;
   /** The reading of what is stored. */
   stored: StoredRead;
 }
@@ -25,7 +27,7 @@ export function useFormValues<Values extends object>(
   read?: () => Promise<Values>,
 ): Form<Values> {
   const reader = useId();
-  const [form, setForm] = useState({ open: false, opening: 0, filled: true, values: empty });
+  const [form, setForm] = useState({ open: false, opening: 0, filled: true, start: empty, values: empty });
   const { data, error, refetch } = useQuery({
     queryKey: ['form', reader, form.opening],
     queryFn: read ?? skipToken,
@@ -35,12 +37,22 @@ export function useFormValues<Values extends object>(
 
   if (open !== form.open) {
     // What a closing form held stays visible while it fades.
-    setForm(open ? { open, opening: form.opening + 1, filled: !read, values: empty } : { ...form, open });
+    setForm(
+      open
+        ? { open, opening: form.opening + 1, filled: !read, start: empty, values: empty }
+        : { ...form, open },
+    );
   } else if (open && !form.filled && data) {
-    setForm({ ...form, filled: true, values: data });
+    setForm({ ...form, filled: true, start: data, values: data });
   }
 
   const change = (changes: Partial<Values>) =>
     setForm((current) => ({ ...current, values: { ...current.values, ...changes } }));
-  return { open, values: form.values, change, stored: { data: form.filled || undefined, error, refetch } };
+  return {
+    open,
+    values: form.values,
+    change,
+    isChanged: () => JSON.stringify(form.values) !== JSON.stringify(form.start),
+    stored: { data: form.filled || undefined, error, refetch },
+  };
 }

@@ -6,7 +6,7 @@ import { Text } from '@/ui/base/Text';
 import { ProgressBar } from '@/ui/dashboard/ProgressBar';
 import { useTranslation } from '@/i18n/useTranslation';
 import { setAudioMode, useSound } from '@/platform/audio';
-import { colors, radius, withAlpha } from '@/theme';
+import { colors, radius } from '@/theme';
 
 interface Props {
   uri: string;
@@ -40,7 +40,7 @@ export function VoiceNotePlayer({ uri, color = colors.accentInk, background = co
           pct={duration > 0 ? (at / duration) * 100 : 0}
           height={4}
           color={color}
-          track={withAlpha(color, 0.18)}
+          track={colors.borderSoft}
         />
       </View>
       <Text weight="bold" size="caption" color={color} style={styles.time}>

@@ -10,7 +10,6 @@ export interface DateFieldProps {
   value: IsoDate;
   onChange: (date: IsoDate) => void;
   label?: string;
-  /** Only marks the label. */
   required?: boolean;
   placeholder?: string;
   accessibilityLabel?: string;
@@ -18,6 +17,8 @@ export interface DateFieldProps {
   maxDate?: IsoDate;
   compact?: boolean;
   style?: StyleProp<ViewStyle>;
+  hint?: string;
+  error?: string;
 }
 
 export function DateField({
@@ -36,6 +37,7 @@ export function DateField({
   const name = accessibilityLabel ?? label ?? placeholder;
   return (
     <PickedField
+      {...field}
       label={label}
       required={required}
       compact={compact}
@@ -44,7 +46,6 @@ export function DateField({
       placeholder={placeholder}
       accessibilityLabel={t('dates.openCalendar', { field: name })}
       spoken={value || t('dates.noDate')}
-      style={field.style}
     >
       {(close) => (
         <DatePickerModal

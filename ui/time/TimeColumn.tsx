@@ -64,6 +64,7 @@ export function Column<Key extends string | number>({
               key={item.key}
               onPress={() => onChange(item.key)}
               accessibilityRole="button"
+              accessibilityLabel={`${item.label}, ${label}`}
               {...chosenState(selected)}
               style={({ pressed }) => [styles.cell, selected ? styles.selected : pressed && styles.pressed]}
             >

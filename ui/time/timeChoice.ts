@@ -18,6 +18,15 @@ export interface TimeChoice {
   periods: Period[];
 }
 
+const QUARTERS = Array.from(
+  { length: 96 },
+  (_, quarter) => `${padded(Math.floor(quarter / 4))}:${padded((quarter % 4) * 15)}`,
+);
+
+/** What is left of the allowed times for something that must follow another. */
+export const timesAfter = (start: TimeOfDay, allowedTimes: readonly TimeOfDay[] = QUARTERS): TimeOfDay[] =>
+  allowedTimes.filter((time) => time > start);
+
 export function timeChoice(allowedTimes?: readonly TimeOfDay[]): TimeChoice {
   const allows = (time: Time12) => !allowedTimes || allowedTimes.includes(from12Hour(time));
   const named = (allowedTimes ?? []).flatMap((time) => parseTime(time)?.minutes ?? []);

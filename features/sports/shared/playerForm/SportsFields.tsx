@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FormHint } from '@/shell/uiKit';
+import { ErrorState } from '@/shell/uiKit';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
 import type { ChangeEntries, PlayerEntries } from './entries';
@@ -15,6 +15,7 @@ export function SportsFields({ entries, change, choice }: Props) {
   const { t } = useTranslation();
   const { sportList, sports, teamLists, teams, sportsWithoutTeam } = choice;
   const noSport = sports.length === 0;
+  const teamsMissing = sportsWithoutTeam.length > 0 && !teamLists.isLoading && !teamLists.isError;
   return (
     <>
       <RecordsSelect
@@ -44,15 +45,15 @@ export function SportsFields({ entries, change, choice }: Props) {
         detailOf={({ coach }) => coach}
         chosen={teams.map(({ id }) => id)}
         onChange={(chosen) => change({ teams: chosen })}
+        error={
+          teamsMissing
+            ? t('athletes.form.sportsWithoutTeam', {
+                sports: sportsWithoutTeam.map(({ name }) => name).join(', '),
+              })
+            : undefined
+        }
       />
       {teamLists.isError && <ErrorState error={teamLists.error} onRetry={teamLists.refetch} compact />}
-      {sportsWithoutTeam.length > 0 && !teamLists.isLoading && !teamLists.isError && (
-        <FormHint tone="error">
-          {t('athletes.form.sportsWithoutTeam', {
-            sports: sportsWithoutTeam.map(({ name }) => name).join(', '),
-          })}
-        </FormHint>
-      )}
     </>
   );
 }

@@ -6,7 +6,7 @@ import { FieldLabel, Icon, IconChip, InputShell } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { KitInput } from '@/ui/form/KitInput';
 
-import { withBlank } from './kpiFields';
+import { metricsIn, withBlank } from './kpiFields';
 import type { MetricLine } from './kpiFields';
 
 interface Props {
@@ -26,7 +26,7 @@ export function MetricLines({ lines, onChange }: Props) {
   };
   return (
     <View>
-      <FieldLabel>{t('sports.kpiForm.metrics')}</FieldLabel>
+      <FieldLabel unfinished={metricsIn(lines).length === 0}>{t('sports.kpiForm.metrics')}</FieldLabel>
       <View style={styles.lines}>
         {lines.map(({ key, value }, position) => {
           const index = position + 1;

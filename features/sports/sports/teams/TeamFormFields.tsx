@@ -1,10 +1,9 @@
-import { westernDigits } from '@/core/digits';
 import type { Branch } from '@/data/branches/records';
 import type { useKpis } from '@/data/kpis/hooks';
 import type { Sport } from '@/data/sports/records';
 import { ATTENDANCE_PER, TEAM_GENDERS } from '@/data/teams/choices';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, FormPhotoField, FormTextInput } from '@/shell/uiKit';
+import { FormPhotoField, FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 
@@ -85,21 +84,19 @@ export function TeamFormFields({ fields, change, sports, branches, kpis }: Props
         <FormTextInput
           label={t('sports.teamForm.fromAge')}
           placeholder={t('sports.teamForm.fromAgePlaceholder')}
-          keyboardType="numeric"
+          keyboardType="number-pad"
           value={fromAge}
-          onChangeText={(age) => change({ fromAge: westernDigits(age) })}
+          onChangeText={(age) => change({ fromAge: age })}
+          error={bothAges && !agesFit(fromAge, toAge) ? t('sports.teamForm.ageError') : undefined}
         />
         <FormTextInput
           label={t('sports.teamForm.toAge')}
           placeholder={t('sports.teamForm.toAgePlaceholder')}
-          keyboardType="numeric"
+          keyboardType="number-pad"
           value={toAge}
-          onChangeText={(age) => change({ toAge: westernDigits(age) })}
+          onChangeText={(age) => change({ toAge: age })}
         />
       </FieldPair>
-      {bothAges && !agesFit(fromAge, toAge) && (
-        <FormHint tone="error">{t('sports.teamForm.ageError')}</FormHint>
-      )}
       <FieldPair>
         <ChoiceSelect
           label={t('sports.branch')}

@@ -83,6 +83,7 @@ export function AddSessionModal({ visible, teamId, perDay, defaultDate, onClose,
         />
         <FormTimeField
           label={t('sports.teamDetail.endTime')}
+          after={startTime}
           value={endTime}
           onChange={(time) => change({ endTime: time })}
           error={endsTooEarly ? t('sports.teamDetail.endBeforeStart') : undefined}

@@ -28,7 +28,7 @@ export function CourtField({ sportId, classificationId, branchId, value, onChang
   if (!courts.isLoading && !suitable?.length) {
     return (
       <View>
-        <FieldLabel>{t('sports.teamDetail.court')}</FieldLabel>
+        <FieldLabel unfinished>{t('sports.teamDetail.court')}</FieldLabel>
         <FormHint tone="error">
           {t(
             classificationId

@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { todayIso } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormHint, Icon, Text } from '@/shell/uiKit';
+import { DateField, FieldLabel, FormHint, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { dayWords } from '../../../attendance/teamCalendar/sessionWords';
@@ -23,8 +23,11 @@ export function DayPicks({ days, onChange, taken }: Props) {
   };
   return (
     <View>
+      <FieldLabel unfinished={days.length === 0 || taken.length > 0}>
+        {t('sports.teamDetail.sessionDates')}
+      </FieldLabel>
       <DateField
-        label={t('sports.teamDetail.sessionDates')}
+        accessibilityLabel={t('sports.teamDetail.sessionDates')}
         placeholder={t('sports.teamDetail.addAnotherDate')}
         value=""
         onChange={add}
