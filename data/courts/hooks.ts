@@ -1,4 +1,4 @@
-import { afterTyping, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion } from '@/data/shared/recordWrites';
 
 import { createCourt, deleteCourt, getCourts, getCourtsLookup, updateCourt } from './calls';
@@ -7,10 +7,11 @@ import type { CourtInput } from './records';
 
 export const COURTS_QUERY_KEY = ['courts'];
 
-export function useCourts(filters: CourtFilters = {}, enabled = true) {
-  return useSessionQuery({
+export function useCourts({ search = '', ...filters }: CourtFilters = {}, enabled = true) {
+  return useSearch({
     queryKey: [...COURTS_QUERY_KEY, filters],
-    queryFn: ({ signal }) => afterTyping(filters.search, () => getCourts(filters, signal)),
+    search,
+    read: (signal) => getCourts({ ...filters, search }, signal),
     enabled,
   });
 }

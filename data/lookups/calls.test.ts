@@ -56,5 +56,5 @@ test('what can’t be chosen isn’t offered', async () => {
   ];
   club().twist('GET *', { status: 200, body: { results }, times: 2 });
   expect(await getTeamsBySport([1])).toEqual([{ id: 4, name: 'D' }]);
-  expect(await getUsersLookup('', 'coach')).toEqual([{ id: '4', name: 'D', role: 'COACH' }]);
+  expect(await getUsersLookup('', 'coach')).toMatchObject([{ id: '4', name: 'D', role: 'COACH' }]);
 });

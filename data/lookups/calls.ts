@@ -1,10 +1,9 @@
 import { apiClient } from '@/core/api';
 import { extractList, pickString } from '@/core/readers';
-import { toNumberedOptions, toOptions } from '@/data/shared/options';
+import { toNumberedOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { readAllPages, readPage } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
-import { personName } from '@/data/shared/rows';
 
 import { toRoles, toUsers } from './records';
 import type { RoleLookup, UserLookup } from './records';
@@ -49,7 +48,7 @@ export async function getPlayersLookup(search = '', signal?: AbortSignal): Promi
 }
 
 /** Everybody who plays a sport: who chooses among them has all at hand. */
-export async function getPlayersBySport(sportId: string, signal?: AbortSignal): Promise<NamedOption[]> {
+export async function getPlayersBySport(sportId: string, signal?: AbortSignal): Promise<UserLookup[]> {
   const filters = { is_active: true, user_type: 'Player', sports: [Number(sportId)] };
   const players = await readAllPages(async (page) => {
     const query = queryString({ page, page_size: 200, size: 200, ...filters });
@@ -59,7 +58,7 @@ export async function getPlayersBySport(sportId: string, signal?: AbortSignal): 
       lastPage: 80,
     });
   });
-  return toOptions(players, ['id', 'user_id', 'player_user_id', 'pk'], (row) => personName(row));
+  return toUsers(players, ['id', 'user_id', 'player_user_id', 'pk'], () => 'Player');
 }
 
 export async function getDoctorSpecialities(): Promise<NamedOption<number>[]> {

@@ -1,4 +1,4 @@
-import { afterTyping, useSessionQuery } from '@/data/shared/hooks';
+import { useSearch, useSessionQuery } from '@/data/shared/hooks';
 
 import {
   getBoardPlayersLookup,
@@ -47,17 +47,19 @@ export function useBoardPlayersLookup(enabled = true) {
 }
 
 export function useUsersLookup(search: string, enabled = true, role = '') {
-  return useSessionQuery({
-    queryKey: ['users-lookup', search, role],
-    queryFn: ({ signal }) => afterTyping(search, () => getUsersLookup(search, role, signal)),
+  return useSearch({
+    queryKey: ['users-lookup', role],
+    search,
+    read: (signal) => getUsersLookup(search, role, signal),
     enabled,
   });
 }
 
 export function usePlayersLookup(search: string, enabled = true) {
-  return useSessionQuery({
-    queryKey: ['players-lookup', search],
-    queryFn: ({ signal }) => afterTyping(search, () => getPlayersLookup(search, signal)),
+  return useSearch({
+    queryKey: ['players-lookup'],
+    search,
+    read: (signal) => getPlayersLookup(search, signal),
     enabled,
   });
 }

@@ -1,5 +1,8 @@
 import { pickId, pickNamed, pickNumber, pickString } from '@/core/readers';
 import type { Keys } from '@/core/readers';
+import { sportName } from '@/data/players/readers';
+import { PHONE_KEYS } from '@/data/players/records';
+import type { Person } from '@/data/shared/options';
 import { userName } from '@/data/shared/rows';
 
 export interface RoleLookup {
@@ -10,9 +13,7 @@ export interface RoleLookup {
   layoutName: string;
 }
 
-export interface UserLookup {
-  id: string;
-  name: string;
+export interface UserLookup extends Person {
   role: string;
 }
 
@@ -31,6 +32,8 @@ export function toRoles(rows: readonly unknown[]): RoleLookup[] {
 export function toUsers(rows: readonly unknown[], ids: Keys, roleOf: (row: unknown) => string): UserLookup[] {
   return rows.flatMap((row) => {
     const id = pickId(row, ids);
-    return id === null ? [] : [{ id, name: userName(row), role: roleOf(row) }];
+    if (id === null) return [];
+    const [phone, sport] = [pickString(row, PHONE_KEYS), sportName(row)];
+    return [{ id, name: userName(row), phone, sport, role: roleOf(row) }];
   });
 }

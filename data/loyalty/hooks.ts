@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { usePagedQuery, useRefresh, useSessionQuery } from '@/data/shared/hooks';
 import { onAppStateChange } from '@/platform/appState';
@@ -35,10 +35,12 @@ export function useLoyaltySummary() {
 
 /** Whether the programme is open to the user. It counts as open until the server says otherwise. */
 export function useLoyaltyAccess() {
-  // Whoever only wants to know whether it is open takes the last refusal for an answer: asked anew, it would open briefly.
+  // The last refusal counts until the next answer is there: asked anew, the programme would open briefly.
   const { error, isLoading } = useSessionQuery({ ...SUMMARY, retryOnMount: false });
-  const closed = isLoyaltyGateError(error);
-  return { available: !closed, reason: closed ? gateReasonOf(error) : null, isLoading };
+  const [refusal, keep] = useState(error);
+  if (!isLoading && refusal !== error) keep(error);
+  const closed = isLoyaltyGateError(refusal);
+  return { available: !closed, reason: closed ? gateReasonOf(refusal) : null, isLoading };
 }
 
 export function useStreakDetail() {

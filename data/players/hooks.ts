@@ -1,7 +1,7 @@
 import { skipToken, useQueryClient } from '@tanstack/react-query';
 
 import { useClubId } from '@/core/accountHooks';
-import { afterTyping, usePagedQuery, useSessionQuery } from '@/data/shared/hooks';
+import { usePagedQuery, useSearch, useSessionQuery } from '@/data/shared/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 import { SPORT_DETAILS_KEY, SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY } from '@/data/sports/hooks';
@@ -55,10 +55,10 @@ export function usePlayerIdByName(name: string) {
 }
 
 export function useParents(search: string) {
-  return useSessionQuery({
-    queryKey: ['parents-lookup', search],
-    queryFn: ({ signal }) => afterTyping(search, () => getParents(search, signal)),
-    keepLast: true,
+  return useSearch({
+    queryKey: ['parents-lookup'],
+    search,
+    read: (signal) => getParents(search, signal),
   });
 }
 

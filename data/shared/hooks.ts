@@ -1,5 +1,11 @@
-import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import type { QueryKey, UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
+import {
+  partialMatchKey,
+  useInfiniteQuery,
+  useMutation,
+  useQuery,
+  useQueryClient,
+} from '@tanstack/react-query';
+import type { Query, QueryKey, UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
 
 import { FRESH } from '@/core/queryClient';
 import { useScreenInView } from '@/core/screenInView';
@@ -10,8 +16,8 @@ import type { PageResult } from './pages';
 
 interface SessionQuery<Data> extends Omit<UseQueryOptions<Data>, 'enabled' | 'placeholderData'> {
   enabled?: boolean;
-  /** Shows the last answer while that to a new question loads. */
-  keepLast?: boolean;
+  /** Shows the last answer while that to a new question loads: any, or one whose key begins so. */
+  keepLast?: true | QueryKey;
 }
 
 /**
@@ -25,7 +31,7 @@ export function useMayRead(): boolean {
 
 export function useSessionQuery<Data>({ enabled = true, keepLast, ...query }: SessionQuery<Data>) {
   const mayRead = useMayRead();
-  const lastAnswer = useLastAnswer();
+  const lastAnswer = useLastAnswer(keepLast);
   return useQuery({
     ...query,
     enabled: mayRead && enabled,
@@ -34,12 +40,14 @@ export function useSessionQuery<Data>({ enabled = true, keepLast, ...query }: Se
 }
 
 /** What a query shows in place of an answer that is still coming: the one to the question before. */
-function useLastAnswer() {
+function useLastAnswer(alike: true | QueryKey = true) {
   const { isAuthenticated } = useAuthStore();
   const cache = useQueryClient().getQueryCache();
-  // Signing out empties the cache; an answer that has left it may belong to somebody else.
-  return <Data>(last: Data | undefined, asked: { queryHash: string } | undefined) =>
-    isAuthenticated && asked && cache.get(asked.queryHash) === asked ? last : undefined;
+  return <Data>(last: Data | undefined, asked: Pick<Query, 'queryHash' | 'queryKey'> | undefined) => {
+    // Signing out empties the cache; an answer that has left it may belong to somebody else.
+    if (!isAuthenticated || !asked || cache.get(asked.queryHash) !== asked) return undefined;
+    return alike === true || partialMatchKey(asked.queryKey, alike) ? last : undefined;
+  };
 }
 
 /**
@@ -77,6 +85,24 @@ export function usePagedQuery<Row>({ queryKey, search, read }: PagedQuery<Row>) 
     staleTime: ({ state }) => (isLong(state.data) ? 10 * FRESH : FRESH),
     enabled: mayRead,
     placeholderData: lastAnswer,
+  });
+}
+
+interface Search<Data> {
+  queryKey: QueryKey;
+  /** What the user has typed. */
+  search: string;
+  read: (signal: AbortSignal) => Promise<Data>;
+  enabled?: boolean;
+}
+
+/** What the server finds for a text. The last finds stay until those for the next letter are there. */
+export function useSearch<Data>({ queryKey, search, read, enabled }: Search<Data>) {
+  return useSessionQuery({
+    queryKey: [...queryKey, search],
+    queryFn: ({ signal }) => afterTyping(search, () => read(signal)),
+    keepLast: queryKey,
+    enabled,
   });
 }
 

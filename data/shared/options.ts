@@ -7,6 +7,21 @@ export interface NamedOption<Id extends string | number = string> {
   name: string;
 }
 
+/** Somebody to choose. */
+export interface Person extends NamedOption {
+  phone?: string;
+  sport?: string;
+  /** In the team, or in the club. */
+  position?: string;
+}
+
+/** For labels: what tells people of one name apart. */
+export const byPerson = ({ id, name, phone = '', sport = '', position = '' }: Person) => ({
+  id,
+  name,
+  detail: [phone, sport, position],
+});
+
 /** Reads a lookup. A choice is written by its id, so a row without one isn't offered; a bare text is its own id. */
 export function toOptions(
   rows: readonly unknown[],

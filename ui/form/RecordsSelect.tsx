@@ -4,8 +4,6 @@ import { optionLabels } from './optionLabels';
 interface Choice {
   id: string;
   name: string;
-  /** It came without an id, so that choosing it could not be told to anybody. */
-  noId?: boolean;
 }
 
 interface Props<Row extends Choice> {
@@ -32,10 +30,11 @@ export function RecordsSelect<Row extends Choice>({
   long,
   ...field
 }: Props<Row>) {
-  const choices = optionLabels(
-    records.filter(({ noId }) => !noId),
-    (record) => ({ id: record.id, name: record.name, detail: detailOf?.(record) }),
-  );
+  const choices = optionLabels(records, (record) => ({
+    id: record.id,
+    name: record.name,
+    detail: detailOf?.(record),
+  }));
   return (
     <FormMultiSelect
       {...field}

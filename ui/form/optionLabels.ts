@@ -3,8 +3,8 @@ import type { NamedOption } from './options';
 interface Described<Id> {
   id: Id;
   name: string;
-  /** What tells it apart from a namesake: a team, a year, a phone number. */
-  detail?: string | null;
+  /** What may tell it apart from a namesake, the best first: a phone number, a sport, a position. */
+  detail?: string | readonly string[] | null;
 }
 
 export interface OptionLabels<T, Id extends string | number> {
@@ -19,32 +19,35 @@ export interface OptionLabels<T, Id extends string | number> {
 }
 
 /**
- * One label for each record, and from each label back to its record. A name that only one record bears is its
- * label; of namesakes each bears its detail too, or its id where details don't tell them apart.
+ * One label for each record, and from each label back to its record. A name that only one record bears is its label;
+ * namesakes bear what tells them apart, or are counted. Records that came without an id can't be chosen.
  */
 export function optionLabels<T, Id extends string | number>(
   records: readonly T[],
   describe: (record: T) => Described<Id>,
 ): OptionLabels<T, Id> {
-  const byId = new Map(records.map((record) => [describe(record).id, record]));
+  const byId = new Map(records.filter(hasId).map((record) => [describe(record).id, record]));
   const entries = [...byId.values()].map((record) => ({ record, ...describe(record) }));
-
-  const withDetail = (entry: Described<Id>) =>
-    entry.detail ? `${entry.name} · ${entry.detail}` : entry.name;
-  const names = tally(entries.map((entry) => entry.name));
-  const detailed = tally(entries.map(withDetail));
+  const details = new Map<string, Details[]>();
+  for (const { name, detail } of entries) {
+    const known = details.get(name);
+    if (known) known.push(listOf(detail));
+    else details.set(name, [listOf(detail)]);
+  }
+  const telling = new Map([...details].map(([name, namesakes]) => [name, tellingPlace(namesakes)]));
 
   const byLabel = new Map<string, T>();
   const labelById = new Map<Id, string>();
-  for (const entry of entries) {
-    let label = entry.name;
-    if (names.get(label) !== 1) {
-      label = withDetail(entry);
-      if (detailed.get(label) !== 1) label = `${entry.name} · ${entry.id}`;
-      while (names.has(label) || byLabel.has(label)) label = `${label} · ${entry.id}`;
-    }
-    byLabel.set(label, entry.record);
-    labelById.set(entry.id, label);
+  for (const { record, id, name, detail } of entries) {
+    const place = telling.get(name);
+    const said = place === undefined ? listOf(detail) : listOf(detail).slice(place, place + 1);
+    const alone = details.get(name)?.length === 1;
+    const whole = alone ? name : [name, ...said.filter(Boolean)].join(' · ');
+    let label = whole;
+    const isTaken = () => byLabel.has(label) || (label !== name && details.has(label));
+    for (let count = 2; isTaken(); count += 1) label = `${whole} (${count})`;
+    byLabel.set(label, record);
+    labelById.set(id, label);
   }
 
   return {
@@ -55,8 +58,16 @@ export function optionLabels<T, Id extends string | number>(
   };
 }
 
-function tally(texts: readonly string[]): Map<string, number> {
-  const counts = new Map<string, number>();
-  for (const text of texts) counts.set(text, (counts.get(text) ?? 0) + 1);
-  return counts;
+type Details = readonly string[];
+
+const hasId = (record: unknown) => !(record as { noId?: boolean }).noId;
+
+const listOf = (detail: string | Details | null = null): Details => [detail ?? []].flat();
+
+/** The place of the detail in which all namesakes differ, if there is one. */
+function tellingPlace(namesakes: readonly Details[]): number | undefined {
+  const places = namesakes.flatMap((details) => [...details.keys()]);
+  return [...new Set(places)].find(
+    (place) => new Set(namesakes.map((details) => details[place] ?? '')).size === namesakes.length,
+  );
 }

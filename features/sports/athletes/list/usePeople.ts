@@ -35,7 +35,8 @@ export function usePeoplePages<Person>(
   list: UseInfiniteQueryResult<InfiniteData<PageResult<Person>>>,
   { page, size, ahead }: Paging,
 ) {
-  const { data, isPlaceholderData, hasNextPage, isFetching, isError, fetchNextPage, refetch } = list;
+  const { data, isPlaceholderData, hasNextPage, isEnabled, isFetching, isError, fetchNextPage, refetch } =
+    list;
   const rows = data?.pages.flatMap(({ items }) => items) ?? [];
   const total = data?.pages[0]?.total;
   const length = hasNextPage || isPlaceholderData ? (total ?? 0) : rows.length;
@@ -44,7 +45,8 @@ export function usePeoplePages<Person>(
   const lacksRows = hasNextPage && rows.length < (shown + 1) * size;
 
   // After a failure it is for the user to ask again.
-  const readsOn = hasNextPage && !isFetching && !isError && rows.length < (shown + 1 + ahead) * size;
+  const readsOn =
+    isEnabled && hasNextPage && !isFetching && !isError && rows.length < (shown + 1 + ahead) * size;
   useEffect(() => {
     if (!readsOn) return;
     let wanted = true;

@@ -22,14 +22,8 @@ export function TeamFields({ value: { sportId, teamId }, onChange, teamName }: P
   const { t } = useTranslation();
   const sportList = useSports();
   const teamList = useSportDetails(sportId);
-  const sports = optionLabels(
-    (sportList.data ?? []).filter(({ noId }) => !noId),
-    ({ id, name, branch }) => ({ id, name, detail: branch }),
-  );
-  const teams = optionLabels(
-    (teamList.data ?? []).filter(({ noId }) => !noId),
-    ({ id, name, coach }) => ({ id, name, detail: coach }),
-  );
+  const sports = optionLabels(sportList.data ?? [], ({ id, name, branch }) => ({ id, name, detail: branch }));
+  const teams = optionLabels(teamList.data ?? [], ({ id, name, coach }) => ({ id, name, detail: coach }));
   const lists = stateOf([sportList, teamList]);
   return (
     <>

@@ -58,10 +58,7 @@ interface SportFilterProps {
 function SportFilter({ value, onChange }: SportFilterProps) {
   const { t } = useTranslation();
   const { data = [] } = useSports();
-  const sports = optionLabels(
-    data.filter(({ noId }) => !noId),
-    ({ id, name, branch }) => ({ id, name, detail: branch }),
-  );
+  const sports = optionLabels(data, ({ id, name, branch }) => ({ id, name, detail: branch }));
   return (
     <FormSelect
       label={t('attendanceTabs.sport')}

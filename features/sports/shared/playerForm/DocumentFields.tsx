@@ -13,7 +13,7 @@ interface Props {
   entries: PlayerEntries;
   change: ChangeEntries;
   /** The documents that the player has. */
-  stored: readonly { id: string; title: string }[];
+  stored: readonly { id: string; title: string; noId?: true }[];
   onDelete?: (id: string) => void;
 }
 
@@ -40,13 +40,13 @@ export function DocumentFields({ entries: { files }, change, stored, onDelete }:
         subtitle={t('athletes.form.documentsHint')}
       />
       <View style={styles.rows}>
-        {stored.map(({ id, title }) => (
+        {stored.map(({ id, title, noId }) => (
           <DocumentRow
             key={id}
             icon="description"
             removeIcon="delete"
             title={title}
-            onRemove={onDelete && (() => onDelete(id))}
+            onRemove={onDelete && !noId ? () => onDelete(id) : undefined}
           />
         ))}
         {files.map((file) => (

@@ -21,7 +21,7 @@ interface Props {
   /** Asks for the player that is edited. Without it the form adds a player. */
   read?: () => Promise<PlayerFormValues>;
   submitting?: boolean;
-  documents?: readonly { id: string; title: string }[];
+  documents?: readonly { id: string; title: string; noId?: true }[];
   onDeleteDocument?: (id: string) => void;
 }
 

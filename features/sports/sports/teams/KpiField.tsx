@@ -19,10 +19,11 @@ export function KpiField({ kpis, sport, values, onChange, optional }: Props) {
   const { t } = useTranslation();
   if (kpis.isLoadingError) return <ErrorState error={kpis.error} onRetry={kpis.refetch} compact />;
   const none = kpis.data?.length === 0;
-  const { options } = optionLabels(
-    (kpis.data ?? []).filter(({ noId }) => !noId),
-    ({ id, name, category }) => ({ id, name, detail: category }),
-  );
+  const { options } = optionLabels(kpis.data ?? [], ({ id, name, category }) => ({
+    id,
+    name,
+    detail: category,
+  }));
   return (
     <>
       <MultiSelectSearch

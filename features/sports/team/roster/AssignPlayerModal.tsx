@@ -1,4 +1,5 @@
 import { usePlayersBySport } from '@/data/lookups/hooks';
+import { byPerson } from '@/data/shared/options';
 import { useAssignPlayersToTeam } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState, FormModal } from '@/shell/uiKit';
@@ -49,7 +50,7 @@ export function AssignPlayerModal({ visible, teamId, sportId, assignedIds, onClo
         <MultiSelectSearch
           label={t('sports.stat.players')}
           placeholder={t('sports.teamDetail.selectPlayers')}
-          options={optionLabels(candidates, (player) => player).options}
+          options={optionLabels(candidates, byPerson).options}
           values={playerIds}
           onChange={(ids) => form.change({ playerIds: ids })}
           loading={players.isLoading}

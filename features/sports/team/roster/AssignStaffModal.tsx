@@ -1,3 +1,4 @@
+import { byPerson } from '@/data/shared/options';
 import { TEAM_STAFF_ROLES } from '@/data/teams/choices';
 import { useSystemUsers } from '@/data/users/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -33,7 +34,7 @@ export function AssignStaffModal({ visible, teamId, assignedIds, onClose }: Prop
     onClose,
   );
   const count = staffIds.length;
-  const candidates = users.data?.items.filter(({ id, noId }) => !noId && !assignedIds.includes(id)) ?? [];
+  const candidates = users.data?.items.filter(({ id }) => !assignedIds.includes(id)) ?? [];
   const roles = {
     Coach: { label: t('sports.teamDetail.coachLabel'), icon: 'sports' },
     Moderator: { label: t('sports.teamDetail.roleModerator'), icon: 'admin_panel_settings' },
@@ -67,7 +68,7 @@ export function AssignStaffModal({ visible, teamId, assignedIds, onClose }: Prop
             role === 'Coach' ? 'sports.teamDetail.roleCoachPlural' : 'sports.teamDetail.roleModeratorPlural',
           )}
           placeholder={t('sports.teamDetail.selectStaff')}
-          options={optionLabels(candidates, ({ id, name, phone }) => ({ id, name, detail: phone })).options}
+          options={optionLabels(candidates, byPerson).options}
           values={staffIds}
           onChange={(ids) => form.change({ staffIds: ids })}
           loading={users.isLoading || users.isPlaceholderData}

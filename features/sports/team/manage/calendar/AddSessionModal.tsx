@@ -1,6 +1,7 @@
 import { todayIso } from '@/core/dates/dateValues';
 import { useAddTeamAttendance } from '@/data/attendance/hooks';
 import type { TeamAttendanceResult } from '@/data/attendance/records/sessions';
+import { byPerson } from '@/data/shared/options';
 import { useTeamPlayers } from '@/data/teams/hooks';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -45,7 +46,7 @@ export function AddSessionModal({ visible, teamId, perDay, defaultDate, onClose,
   const { dates, startTime, endTime, sessionType, courtId } = session;
 
   const roster = useTeamPlayers(teamId);
-  const team = optionLabels(roster.data?.filter(({ noId }) => !noId) ?? [], (player) => player).options;
+  const team = optionLabels(roster.data ?? [], byPerson).options;
   const playerIds = session.playerIds ?? team.map(({ id }) => id);
   const { taken, isLoading: isChecking } = useTakenDays(teamId, dates, visible && perDay);
 
