@@ -5,11 +5,13 @@ const isLibraryIndex = (file) => /react-native-web.dist.index\.js$/.test(file);
 module.exports = (api) => {
   // A browser runs worklets as they are written; only phones need their source a second time.
   const omitNativeOnlyData = api.caller((caller) => caller?.platform === 'web');
+  const isBuild = api.caller((caller) => caller?.isDev === false);
   return {
     presets: [
       () => ({ plugins: [[worklets, { omitNativeOnlyData }]] }),
       ['babel-preset-expo', { reanimated: false }],
     ],
+    plugins: isBuild ? ['./scripts/directKit'] : [],
     overrides: [{ test: isLibraryIndex, plugins: ['./scripts/lazyIndex'] }],
   };
 };

@@ -95,6 +95,7 @@ test.describe('a supervisor', () => {
       await expect(button(page, 'Try again')).toBeVisible();
     }
     await button(page, 'Profile').click();
+    await expect(page.getByRole('dialog')).toBeVisible();
     await expect(page.getByRole('dialog').getByText(/admin|president/i)).toHaveCount(0);
     await page.keyboard.press('Escape');
     recover();

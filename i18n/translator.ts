@@ -1,4 +1,5 @@
 import { deviceLanguage } from '@/platform/locales';
+import { COME_APART, loadBeforeAreas } from '@/platform/scripts';
 import { brandInterpolationVariables } from '@/theme/brands';
 
 import { createLookup } from './translate';
@@ -17,40 +18,54 @@ export const isRTLLanguage = (code: Language): boolean => RTL_LANGUAGES.includes
 export const isLanguage = (code: unknown): code is Language =>
   SUPPORTED_LANGUAGES.some((one) => one === code);
 
-/** Only the language in use is loaded. */
-export const resources: Record<Language, () => Promise<{ default: Texts }>> = {
-  en: () => import('./en'),
-  ar: () => import('./ar'),
-};
+/** Only the language in use is loaded: at once what the first screens say, then the texts of the areas. */
+export const resources = {
+  en: [() => import('./en/firstEnglish'), () => import('./en/areas')],
+  ar: [() => import('./ar/firstArabic'), () => import('./ar/areas')],
+} as const;
 
 const lookups: Partial<Record<Language, Lookup>> = {};
+const complete = new Set<Language>();
 const listeners = new Set<() => void>();
 const device = deviceLanguage();
 let wanted: Language | undefined;
 
+const lookupIn = (code: Language, texts: Texts) => createLookup(code, texts, brandInterpolationVariables());
+
+/** Takes all texts of a language. */
 function addTexts(code: Language, texts: Texts): void {
-  lookups[code] = createLookup(code, texts, brandInterpolationVariables());
+  lookups[code] = lookupIn(code, texts);
+  complete.add(code);
 }
 
-/** After it, a change to that language happens at once. */
+/** Loads all texts of a language. After it, a change to that language happens at once. */
 async function load(code: Language): Promise<void> {
-  if (!lookups[code]) addTexts(code, (await resources[code]()).default);
+  if (complete.has(code)) return;
+  const [first, areas] = await Promise.all(resources[code].map((part) => part()));
+  addTexts(code, { ...first?.default, ...areas?.default });
+}
+
+async function loadFirst(code: Language): Promise<void> {
+  if (!COME_APART) await load(code);
+  else lookups[code] = lookupIn(code, (await resources[code][0]()).default);
 }
 
 /** English stands in for a text that another language lacks. It comes late, but only if it is needed at all. */
-let english: Promise<void> | undefined;
-function fetchEnglish(): void {
-  english ??= load('en').then(
-    () => speak(translator.language),
-    () => {},
-  );
+let missing: Promise<void> | undefined;
+function fetchMissing(): void {
+  missing ??= load(translator.language)
+    .then(() => load('en'))
+    .then(
+      () => speak(translator.language),
+      () => {},
+    );
 }
 
 /** A new function for each state of the texts, so that what was drawn with the old one is drawn again. */
 function translateIn(code: Language): Translate {
   const t = (key: string, variables?: TextVariables): string => {
     const text = lookups[code]?.(key, variables) ?? lookups.en?.(key, variables) ?? variables?.defaultValue;
-    if (text === undefined && lookups[code] && !lookups.en) fetchEnglish();
+    if (text === undefined && lookups[code]) fetchMissing();
     return text ?? key;
   };
   return Object.assign(t, {
@@ -75,7 +90,7 @@ export const translator = {
   /** Loads the language's texts, then speaks it. Of two calls the later one wins. */
   async changeLanguage(code: Language): Promise<void> {
     wanted = code;
-    if (!lookups[code]) await load(code);
+    if (!lookups[code]) await loadFirst(code);
     if (wanted === code) speak(code);
   },
 
@@ -87,5 +102,6 @@ export const translator = {
   load,
   addTexts,
 };
+loadBeforeAreas(() => load(translator.language));
 
 export default translator;

@@ -1,2 +1,6 @@
-/** A phone has the script of every screen from the start. */
+/** Whether screens and texts come one by one. A phone has them all from the start. */
+export const COME_APART = false;
+
+export function loadBeforeAreas(_task: () => Promise<void>): void {}
+
 export async function loadAllScreens(): Promise<void> {}

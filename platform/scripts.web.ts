@@ -4,11 +4,23 @@ type Load = (path: string | string[]) => Promise<unknown>;
 const bundler = globalThis as { __loadBundleAsync?: Load };
 const load = bundler.__loadBundleAsync;
 
-// The web build names several scripts where a screen needs what it shares with others: see scripts/firstLoad.js.
-// The screen's own comes last: as soon as it is there, somebody may draw the screen.
+/** Whether screens and texts come one by one. While the app is developed it is whole. */
+export const COME_APART = !__DEV__;
+
+let loadTexts = async () => {};
+/** Sets what has to be there before the screen of an area, besides its scripts. */
+export function loadBeforeAreas(task: () => Promise<void>): void {
+  loadTexts = task;
+}
+
+// The web build names all that a screen needs: see scripts/splitScripts.js. The screen's own script comes last: as soon
+// as it is there, somebody may draw the screen.
 if (load) {
   bundler.__loadBundleAsync = async (path) => {
-    for (const script of [path].flat()) await load(script);
+    const needs = [path].flat();
+    const own = needs.pop() ?? '';
+    await Promise.all(needs.map((need) => (need === 'texts' ? loadTexts() : load(need))));
+    await load(own);
   };
 }
 

@@ -1,0 +1,77 @@
+import time from './time.json';
+import dates from './dates.json';
+import chat from './chat.json';
+import attendance from './attendance.json';
+import attendanceTabs from './attendanceTabs.json';
+import courts from './courts.json';
+import reservations from './reservations.json';
+import locationPicker from './locationPicker.json';
+import account from './account.json';
+import sports from './sports.json';
+import teams from './teams.json';
+import discover from './discover.json';
+import schedule from './schedule.json';
+import athletes from './athletes.json';
+import aiPlans from './aiPlans.json';
+import matches from './matches.json';
+import events from './events.json';
+import qrcodes from './qrcodes.json';
+import certificate from './certificate.json';
+import contracts from './contracts.json';
+import trophyTrail from './trophyTrail.json';
+import medical from './medical.json';
+import logs from './logs.json';
+import members from './members.json';
+import news from './news.json';
+import planner from './planner.json';
+import settings from './settings.json';
+import workflows from './workflows.json';
+import crm from './crm.json';
+import coachEvaluations from './coachEvaluations.json';
+import trainingPlanner from './trainingPlanner.json';
+import competitions from './competitions.json';
+import club from './club.json';
+import academy from './academy.json';
+import streaks from './streaks.json';
+import rivals from './rivals.json';
+import facilities from './facilities.json';
+
+export default {
+  time,
+  dates,
+  chat,
+  attendance,
+  attendanceTabs,
+  courts,
+  reservations,
+  locationPicker,
+  account,
+  sports,
+  teams,
+  discover,
+  schedule,
+  athletes,
+  aiPlans,
+  matches,
+  events,
+  qrcodes,
+  certificate,
+  contracts,
+  trophyTrail,
+  medical,
+  logs,
+  members,
+  news,
+  planner,
+  settings,
+  workflows,
+  crm,
+  coachEvaluations,
+  trainingPlanner,
+  competitions,
+  club,
+  academy,
+  streaks,
+  rivals,
+  facilities,
+};
