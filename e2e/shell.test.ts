@@ -111,7 +111,7 @@ test.describe('a supervisor', () => {
     await expect(page.getByRole('alert')).toContainText('Sign in with your password');
     await page.keyboard.press('Escape');
     expect(await canBeTouched(button(page, 'More'))).toBe(false);
-    await button(page, 'Sign in with a different account').click();
-    await expect(button(page, 'Sign in')).toBeVisible();
+    await button(page, 'Sign in').click();
+    await expect(page).toHaveURL(/landing$/);
   });
 });

@@ -40,6 +40,8 @@ export default function AppLockScreen() {
     if (ready) checkAtOnce();
   }, [ready]);
 
+  // Nothing on this phone can open the lock any more: only a new sign-in leads on.
+  const gone = failure === 'unavailable';
   const name = t(biometricNameKey(support?.kind ?? 'none'));
   const firstName = sessionIdentity(user).firstName.trim().split(/\s+/)[0];
   const title = firstName
@@ -68,17 +70,19 @@ export default function AppLockScreen() {
               {title}
             </Text>
           </Rise>
-          <Rise delay={110}>
-            <Text
-              family="body"
-              weight="medium"
-              align="center"
-              color={authTheme.textSecondary}
-              style={styles.subtitle}
-            >
-              {t('auth.biometric.lock.subtitle', { name })}
-            </Text>
-          </Rise>
+          {!gone && (
+            <Rise delay={110}>
+              <Text
+                family="body"
+                weight="medium"
+                align="center"
+                color={authTheme.textSecondary}
+                style={styles.subtitle}
+              >
+                {t('auth.biometric.lock.subtitle', { name })}
+              </Text>
+            </Rise>
+          )}
         </View>
         <View style={styles.actions}>
           {failure && (
@@ -86,14 +90,24 @@ export default function AppLockScreen() {
               <ErrorBanner message={capitalized(t(`auth.biometric.error.${failure}`, { name }))} />
             </Rise>
           )}
-          <PrimaryButton
-            size="hero"
-            icon={support?.kind === 'fingerprint' ? 'fingerprint' : 'face'}
-            label={t('auth.biometric.lock.unlock', { name })}
-            loading={busy}
-            onPress={check}
-          />
-          <GhostButton icon="logout" label={t('auth.biometric.lock.useAnotherAccount')} onPress={signOut} />
+          {gone ? (
+            <PrimaryButton size="hero" icon="arrow_forward" label={t('auth.signIn')} onPress={signOut} />
+          ) : (
+            <>
+              <PrimaryButton
+                size="hero"
+                icon={support?.kind === 'fingerprint' ? 'fingerprint' : 'face'}
+                label={t('auth.biometric.lock.unlock', { name })}
+                loading={busy}
+                onPress={check}
+              />
+              <GhostButton
+                icon="logout"
+                label={t('auth.biometric.lock.useAnotherAccount')}
+                onPress={signOut}
+              />
+            </>
+          )}
           <PoweredBy />
         </View>
       </View>

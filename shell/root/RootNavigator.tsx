@@ -1,5 +1,5 @@
 import { Stack, useRouter, useSegments } from 'expo-router';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { useAppLock } from '@/core/appLock';
 import { setupNotificationTapHandler } from '@/core/push';
@@ -33,7 +33,11 @@ function useGuard() {
   const { isAuthenticated } = useAuthStore();
   const [place = ''] = useSegments();
   const router = useRouter();
+  const wasAuthenticated = useRef(isAuthenticated);
   useEffect(() => {
+    // The screens below still hold what their user was doing, whoever may see the one on top.
+    if (wasAuthenticated.current && !isAuthenticated && router.canDismiss()) router.dismissAll();
+    wasAuthenticated.current = isAuthenticated;
     if (!isAuthenticated && place !== '(auth)' && !PUBLIC_ROUTES.includes(place)) {
       router.replace('/(auth)/landing');
     }

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { AppLockProvider } from '@/core/appLock';
+import { currentLock } from '@/core/liveLock';
 import { currentSession } from '@/core/liveSession';
 import { AuthProvider } from '@/core/session';
 import { checkBiometrics } from '@/platform/biometrics';
@@ -48,14 +49,20 @@ test('only a passed check opens the lock', async () => {
   for (const [code, text] of [
     ['unknown', /^Face unlock didn’t match/],
     ['lockout', /Too many attempts/],
-    ['not_enrolled', /Sign in with your password/],
   ] as const) {
     await tryAgain(code);
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
   await tryAgain();
   expect(screen.queryByText('Welcome back, Omar')).toBeNull();
-  act(() => currentSession().signOut());
+
+  // Without biometrics there is one way on, and it leads out.
+  check.mockResolvedValue({ success: false, code: 'not_enrolled' });
+  await act(async () => currentLock().lock());
+  expect(screen.getByText(/Sign in with your password/)).toBeOnTheScreen();
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+  fireEvent.press(screen.getByRole('button', { name: 'Sign in' }));
+  expect(currentSession().isAuthenticated).toBe(false);
 });
 
 test('the next appearance arrives, and nothing stays in its way', () => {

@@ -1,0 +1,39 @@
+import '@/i18n/testing';
+
+import { act, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
+import { renderRouter } from 'expo-router/testing-library';
+import { Text } from 'react-native';
+
+import { currentSession } from '@/core/liveSession';
+import { AuthProvider } from '@/core/session';
+
+import { RootNavigator } from './RootNavigator';
+
+jest.mock('@/platform/push', () => ({ connectPush: () => null }));
+
+const named = (name: string) => () => <Text>{name}</Text>;
+const routes = {
+  _layout: () => (
+    <AuthProvider>
+      <RootNavigator />
+    </AuthProvider>
+  ),
+  '(tabs)/index': named('home'),
+  '(auth)/landing': named('landing'),
+  'player-detail': named('player'),
+  discover: named('discover'),
+};
+
+test.each(['/player-detail', '/discover'])('signing out on %s takes the screens below along', async (top) => {
+  currentSession().signIn('token', { id: 1 });
+  renderRouter(routes, { initialUrl: '/' });
+  await act(async () => router.push('/player-detail'));
+  await act(async () => router.push(top));
+  expect(screen.getByText('home', { includeHiddenElements: true })).toBeTruthy();
+  await act(async () => currentSession().signOut());
+  expect(screen.getByText('landing')).toBeOnTheScreen();
+  for (const name of ['home', 'player', 'discover']) {
+    expect(screen.queryByText(name, { includeHiddenElements: true })).toBeNull();
+  }
+});
