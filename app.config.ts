@@ -17,6 +17,14 @@ const androidPush = './google-services.json';
 const iosPush = './GoogleService-Info.plist';
 const hasPush = existsSync(androidPush) && existsSync(iosPush);
 
+const apiUrl = process.env.API_URL;
+const appEnv = process.env.APP_ENV;
+const isProduction = appEnv === 'production';
+// Without it the app would look for the sample club on the phone itself.
+if (isProduction && !apiUrl) {
+  throw new Error('A production build needs the address of the club’s server: API_URL=https://…');
+}
+
 const voiceNotes = 'Record voice notes for your team.';
 
 const config: ExpoConfig = {
@@ -31,7 +39,11 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: `club.app.${brand.id}`,
     supportsTablet: true,
-    ...(hasPush && { googleServicesFile: iosPush }),
+    // An iPhone takes push messages only for an app that says which of the two services sends them.
+    ...(hasPush && {
+      googleServicesFile: iosPush,
+      entitlements: { 'aps-environment': isProduction ? 'production' : 'development' },
+    }),
   },
   android: {
     package: `club.app.${brand.id}`,
@@ -77,7 +89,7 @@ const config: ExpoConfig = {
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
   ],
   experiments: { reactCompiler: true },
-  extra: { apiUrl: process.env.API_URL, appEnv: process.env.APP_ENV, supportsRTL: true },
+  extra: { apiUrl, appEnv, privacyUrl: process.env.PRIVACY_URL, supportsRTL: true },
 };
 
 export default config;

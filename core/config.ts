@@ -12,5 +12,5 @@ export const IS_PRODUCTION = APP_ENV === 'production';
 
 /** Scheme and host without a trailing "/": paths begin with one. */
 export const API_URL: string = settings.apiUrl || LOCAL_CLUB;
-export const PRIVACY_URL = 'https://example.com/privacy';
+export const PRIVACY_URL: string = settings.privacyUrl || 'https://example.com/privacy';
 export const BRAND: string = brand.id;
