@@ -22,6 +22,9 @@ const NO_TOKEN = '__stub__';
 const watchers = new Set<() => void>();
 const untouched = storeOf(null, null);
 let session = untouched;
+/** Profiles are numbered as they are asked for, since their answers can overtake each other. */
+let lastProfile = 0;
+let profileInUse = 0;
 
 /** Takes the session that the phone kept. Once in a run: drawn anew after a crash, the app goes on as it was. */
 export function beginSession(token: string | null, user: SessionUser | null): void {
@@ -49,16 +52,16 @@ function change(token: string | null, user: SessionUser | null): void {
 
 /** Also replaces the session of a user who stays: a saved profile, a changed password. */
 function signIn(token: string | null = null, user: SessionUser | null = null): void {
-  const stays = isOurs(token, user);
+  const isOther = !isSameUser(token, user);
   resetSessionExpiry();
   setAuthToken(token);
-  if (!stays) leaveNothingBehind();
-  profileInUse = ++profilesAsked;
+  if (isOther) leaveNothingBehind();
+  profileInUse = ++lastProfile;
   change(token ?? NO_TOKEN, user);
   void (token ? saveStoredAuth(token, user) : clearStoredAuth());
 }
 
-function isOurs(token: string | null, user: SessionUser | null): boolean {
+function isSameUser(token: string | null, user: SessionUser | null): boolean {
   const id = readUserId(user);
   return (
     session.token !== null && (token === session.token || (id !== null && id === readUserId(session.user)))
@@ -78,17 +81,13 @@ function leaveNothingBehind(): void {
   closeAlerts();
 }
 
-let profilesAsked = 0;
-let profileInUse = 0;
-
 async function refreshUser(): Promise<void> {
   const { token } = session;
   if (!token || token === NO_TOKEN) return;
-  const asked = ++profilesAsked;
+  const number = ++lastProfile;
   const user = await fetchProfile(token).catch(() => null);
-  // Answers can overtake each other: the profile that was asked for last is the newest.
-  if (!user || asked < profileInUse) return;
-  profileInUse = asked;
+  if (!user || number < profileInUse) return;
+  profileInUse = number;
   change(token, user);
   void saveStoredAuth(token, user);
 }

@@ -23,10 +23,11 @@ function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
 export function loadStoredAuth(): Promise<StoredAuth | null> {
   return inTurn(async () => {
     const [text, secret] = await Promise.all([readProfileText(), readToken()]);
-    // An iPhone keeps its secrets when an app is removed. Nobody expects to be signed in after installing it anew.
-    if (secret && text === null) await succeeds(deleteSecret(TOKEN_KEY));
-    if (text === null) return null;
-
+    if (text === null) {
+      // An iPhone keeps an app's secrets when the app is removed. Whoever installs it anew starts anew.
+      if (secret) await succeeds(deleteSecret(TOKEN_KEY));
+      return null;
+    }
     const file = parsed(text);
     const user = asRecord(asRecord(file)?.user);
     const oldToken = pickString(file, ['token']);

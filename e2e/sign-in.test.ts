@@ -160,3 +160,20 @@ for (const language of languages) {
     }
   });
 }
+
+test('who has left the sign-in isn’t signed in by a late answer', async ({ page, club }) => {
+  let answer = () => {};
+  club.twist('POST /user-generals/login/', { after: new Promise<void>((resolve) => (answer = resolve)) });
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+  await page.goto('/login');
+  await page.getByLabel('Phone number', { exact: true }).fill(national('coach'));
+  await page.getByLabel('Password', { exact: true }).fill('Club1234');
+  await button('Sign in').click();
+  await button('Forgot your password').click();
+  await expect(page).toHaveURL(/forgot-password$/);
+  const answered = page.waitForResponse('**/user-generals/login/');
+  answer();
+  await answered;
+  await page.waitForTimeout(1000);
+  await expect(page).toHaveURL(/forgot-password$/);
+});
