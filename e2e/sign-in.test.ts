@@ -107,7 +107,7 @@ for (const language of languages) {
       const { field, press, answer, signIn, typeCode, choosePassword } = steps(page);
       await page.goto('/login');
       await signIn('newcomer', 'anything');
-      await expect(field(say.phone)).toHaveValue(accountOf('newcomer').mobile);
+      await expect(field(say.phone)).toHaveValue(national('newcomer'));
       await press(say.send);
       await typeCode('123456');
 
@@ -119,7 +119,7 @@ for (const language of languages) {
       await expect(page.getByText(say.activated)).toBeVisible();
       await answer(say.signIn);
 
-      await expect(field(say.phone)).toHaveValue(accountOf('newcomer').mobile);
+      await expect(field(say.phone)).toHaveValue(national('newcomer'));
       await field(say.password).fill('Proper1234');
       await press(say.signIn);
       await expect(page.getByRole('button', { name: say.more })).toBeVisible();
