@@ -12,7 +12,12 @@ import { RootNavigator } from './RootNavigator';
 
 jest.mock('@/platform/push', () => ({ connectPush: () => null }));
 
-const named = (name: string) => () => <Text>{name}</Text>;
+function named(name: string) {
+  return function NamedScreen() {
+    return <Text>{name}</Text>;
+  };
+}
+
 const routes = {
   _layout: () => (
     <AuthProvider>
