@@ -1,0 +1,24 @@
+import { parseIsoDate } from '@/core/dates/dateValues';
+import { monthKey, monthOf } from '@/core/dates/months';
+import { translator } from '@/i18n/translator';
+import type { Translate } from '@/i18n/translator';
+import type { DayChip } from '@/ui/dashboard/DayStrip';
+
+import type { LandingDay } from './records';
+
+/** What every day of a dashboard's strip shows; each dashboard adds its tone and what a tap does. */
+export const dayChip = (t: Translate, { date, day, isToday }: LandingDay) =>
+  ({
+    key: date,
+    weekdayLabel: t(`dashboard.month.${monthKey(monthOf(date).month)}`).slice(0, 1),
+    dayLabel: String(day),
+    isToday,
+  }) satisfies Partial<DayChip>;
+
+/** "THU 05 MAR": the calendar day that the date names, wherever the device is. */
+export function shortDate(date: string): string {
+  if (!parseIsoDate(date)) return date;
+  const locale = translator.language === 'ar' ? 'ar-EG' : 'en-GB';
+  const parts = { weekday: 'short', day: '2-digit', month: 'short', timeZone: 'UTC' } as const;
+  return new Date(`${date}T00:00:00Z`).toLocaleDateString(locale, parts).toUpperCase();
+}
