@@ -47,6 +47,13 @@ const keptColour = {
     'Read here, a colour stays that of the first appearance. Name it, or read it inside the component.',
 };
 const outside = ['club-server', 'e2e', 'scripts', 'gallery'];
+// Anybody can write an address.
+const rawParams = {
+  name: 'expo-router',
+  importNames: ['useLocalSearchParams', 'useGlobalSearchParams'],
+  message:
+    'A screen gets its parameters from `useParams`, in the form that its line in `shell/routes` names.',
+};
 
 module.exports = [
   { ignores: ['dist/**', '.expo/**', 'node_modules/**', '**/*.json'] },
@@ -100,12 +107,18 @@ module.exports = [
         'error',
         {
           patterns: outside.map((room) => ({ group: [`@/${room}/*`], message: 'No part of the app.' })),
-          paths: [{ name: 'expo-image', message: 'Picture and Photo say what a browser must not read out.' }],
+          paths: [
+            rawParams,
+            { name: 'expo-image', message: 'Picture and Photo say what a browser must not read out.' },
+          ],
         },
       ],
     },
   },
-  { files: ['ui/base/Picture.tsx'], rules: { 'no-restricted-imports': 'off' } },
+  {
+    files: ['ui/base/Picture.tsx', 'ui/form/useTextParams.ts'],
+    rules: { 'no-restricted-imports': 'off' },
+  },
   {
     files: ['**/*.test.{ts,tsx}', '**/testing.ts'],
     rules: { 'import/no-restricted-paths': 'off', '@typescript-eslint/no-require-imports': 'off' },

@@ -1,6 +1,4 @@
 import { waitFor } from '@testing-library/react-native';
-import { router } from 'expo-router';
-import type { Href } from 'expo-router';
 
 import { startClub } from '@/club-server/testing';
 import { setAuthToken } from '@/core/api';
@@ -26,22 +24,19 @@ jest.mock('@/platform/push', () => {
   return { connectPush: () => service, requestNotificationDisplay: async () => 'denied' };
 });
 jest.mock('@/platform/documents', () => ({ readDocument: async (name: string) => mockDocuments.get(name) }));
-jest.mock('expo-router', () => ({ router: { push: jest.fn() } }));
 
 const service = jest.mocked(connectPush() as PushService);
 const warn = jest.spyOn(console, 'warn').mockImplementation();
 
-// Knows every screen but one.
-const find = (pathname: string, params: Record<string, unknown>) =>
-  pathname === 'nowhere' ? null : ({ pathname, params } as Href);
+const openScreen = jest.fn();
 
 afterEach(() => jest.clearAllMocks());
 
 test('the launching notification opens once, however often the navigator is built', async () => {
-  setupNotificationTapHandler(find)();
-  const stop = setupNotificationTapHandler(find);
+  setupNotificationTapHandler(openScreen)();
+  const stop = setupNotificationTapHandler(openScreen);
   await new Promise(setImmediate);
-  expect(jest.mocked(router.push).mock.calls).toEqual([[{ pathname: '/news', params: {} }]]);
+  expect(openScreen.mock.calls).toEqual([['/news', {}]]);
   stop();
 });
 
@@ -57,7 +52,7 @@ test('the club learns the address of this device, and each new one', async () =>
     expect(registered()).toEqual([{ ...device, registration_token: 'first' }]);
     expect(warn).toHaveBeenCalledTimes(1);
 
-    setupNotificationTapHandler(find);
+    setupNotificationTapHandler(openScreen);
     service.onNewToken.mock.lastCall?.[0]('second');
     await waitFor(() => expect(registered()).toHaveLength(2));
     expect(registered()[1]).toEqual({ ...device, registration_token: 'second' });
@@ -83,13 +78,11 @@ test.each<[PushData | undefined, unknown]>([
   [{ url: '/team-detail?id=7&tab=attendance' }, ['/team-detail', { id: '7', tab: 'attendance' }]],
   [{ url: 'news', screen: 'news' }, ['news', {}]],
   [{ screen: 'player-detail', params: '{"id":7}' }, ['player-detail', { id: 7 }]],
-  [{ screen: 'nowhere' }, undefined],
   [{ url: 'https://club.example', screen: '' }, undefined],
   [undefined, undefined],
 ])('a tapped notification with %j opens %j', (data, opened) => {
-  const stop = setupNotificationTapHandler(find);
+  const stop = setupNotificationTapHandler(openScreen);
   service.onTap.mock.lastCall?.[0](data);
-  const calls = jest.mocked(router.push).mock.calls.map(([href]) => Object.values(href));
-  expect(calls).toEqual(opened ? [opened] : []);
+  expect(openScreen.mock.calls).toEqual(opened ? [opened] : []);
   stop();
 });

@@ -1,6 +1,3 @@
-import { router } from 'expo-router';
-import type { Href } from 'expo-router';
-
 import { apiClient, getAuthToken } from '@/core/api';
 import { getDeviceId } from '@/core/deviceId';
 import { asRecord } from '@/core/readers';
@@ -77,15 +74,15 @@ async function registerDeviceToken(token: string): Promise<void> {
   }
 }
 
-/** The address of a screen, or null when the app has none of that name or it takes other parameters. */
-type FindScreen = (path: string, params: Record<string, unknown>) => Href | null;
+/** Where a notification leads is checked by whoever opens it: others have written it. */
+type OpenScreen = (path: string, params: Record<string, unknown>) => void;
 
 /** Opens the screens that tapped notifications name, until the result is called. */
-export function setupNotificationTapHandler(find: FindScreen): () => void {
+export function setupNotificationTapHandler(openScreen: OpenScreen): () => void {
   if (!service) return () => {};
   // Once more, should the phone have been offline when its user signed out.
   forgetToken();
-  const open = (data: PushData | undefined) => openScreen(data, find);
+  const open = (data: PushData | undefined) => follow(data, openScreen);
   const stops = [
     service.onTap(open),
     service.onMessage(() => {}),
@@ -101,11 +98,10 @@ export function setupNotificationTapHandler(find: FindScreen): () => void {
   return () => stops.forEach((stop) => stop());
 }
 
-function openScreen(data: PushData | undefined, find: FindScreen): void {
+function follow(data: PushData | undefined, openScreen: OpenScreen): void {
   try {
     const place = placeIn(data ?? {});
-    const href = place && find(place.path, place.params);
-    if (href) router.push(href);
+    if (place) openScreen(place.path, place.params);
   } catch (failure) {
     console.warn('[push] navigation error', failure);
   }

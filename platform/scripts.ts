@@ -4,3 +4,6 @@ export const COME_APART = false;
 export function loadBeforeAreas(_task: () => Promise<void>): void {}
 
 export async function loadAllScreens(): Promise<void> {}
+
+/** Nothing to wait for. */
+export function useScreenScript(_path: string): void {}

@@ -1,4 +1,5 @@
 import { ctx as screens } from 'expo-router/_ctx';
+import { use } from 'react';
 
 type Load = (path: string | string[]) => Promise<unknown>;
 const bundler = globalThis as { __loadBundleAsync?: Load };
@@ -24,7 +25,36 @@ if (load) {
   };
 }
 
+/** Those on their way, and `null` for those that are there. */
+const scripts = new Map<string, Promise<void> | null>();
+
+function scriptOf(screen: string): Promise<void> | null {
+  let script = scripts.get(screen);
+  if (script === undefined) {
+    script = Promise.resolve(screens(screen)).then(
+      () => void scripts.set(screen, null),
+      // Tried again as long as somebody waits for it.
+      () => new Promise((resolve) => setTimeout(resolve, 1500)).then(() => void scripts.delete(screen)),
+    );
+    scripts.set(screen, script);
+  }
+  return script;
+}
+
 /** One after the other, behind whatever the user does: then each opens at once, also without a connection. */
 export async function loadAllScreens(): Promise<void> {
-  for (const screen of screens.keys()) await screens(screen);
+  for (const screen of screens.keys()) await scriptOf(screen);
+}
+
+const pathOf = (screen: string) =>
+  screen
+    .slice(1)
+    .replace(/\/\(\w+\)|\.tsx$/g, '')
+    .replace(/\/index$/, '') || '/';
+
+/** Waits for the script of the screen at that path. */
+export function useScreenScript(path: string): void {
+  const screen = screens.keys().find((one) => pathOf(one) === path);
+  const script = screen && scriptOf(screen);
+  if (script) use(script);
 }

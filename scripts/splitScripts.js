@@ -7,7 +7,7 @@ const fileNames = require('@expo/metro-config/build/serializer/computeChunkFilen
 /** A part of the first script: what a visitor sees. */
 const START = /\/app\/(_layout|\(auth\)\/(_layout|landing))\.tsx$/;
 /** What the app says before an area opens is in the first texts: see `i18n/translator`. */
-const TABS = /\/app\/\(tabs\)\/(_layout|index|more)\.tsx$/;
+const TABS = /\/app\/\(tabs\)\/(.*_layout|index|more)\.tsx$/;
 const SIGN_IN = /\/app\/\(auth\)\//;
 const TEXTS = /\/i18n\//;
 

@@ -1,25 +1,50 @@
 import { readdirSync } from 'node:fs';
 
-import { hrefOf, ROUTES } from './routes';
+import { isOffered, mayOpen } from './access';
+import { hasTabs, ROUTES } from './routes';
+import type { Path } from './routes';
+import { addressOf } from './wayTo';
+
+const member = (...allowed_features: string[]) => ({ isAuthenticated: true, user: { allowed_features } });
+const visitor = { isAuthenticated: false, user: null };
 
 test('every screen of the app has its line, and every line its screen', () => {
   const files = readdirSync('app', { recursive: true, encoding: 'utf8' });
-  const screens = files
-    .filter((file) => file.endsWith('.tsx') && !/_layout|^\(auth\)|^\+/.test(file))
-    .map((file) => `/${file.replace(/\.tsx$/, '').replace(/\(\w+\)\//g, '')}`.replace(/\/index$/, '/'));
-  expect(Object.keys(ROUTES).sort()).toEqual(screens.sort());
+  const screens = files.filter((file) => file.endsWith('.tsx') && !/_layout|^\+/.test(file));
+  const pathOf = (file: string) =>
+    `/${file.replace(/\.tsx$/, '').replace(/\(\w+\)\//g, '')}`.replace(/\/index$/, '') || '/';
+  expect(Object.keys(ROUTES).sort()).toEqual(screens.map(pathOf).sort());
+  const withTabs = screens.filter((file) => file.startsWith('(tabs)/')).map(pathOf);
+  expect(withTabs.filter((path) => !hasTabs(path as Path))).toEqual([]);
 });
 
 test.each([
   ['/more', {}, { pathname: '/more', params: {} }],
-  ['/', {}, { pathname: '/', params: {} }],
   ['(tabs)/index', {}, { pathname: '/', params: {} }],
   ['team-detail', { id: 7, from: 'push' }, { pathname: '/team-detail', params: { id: '7' } }],
+  [
+    '/team-detail',
+    { id: '7', name: 'U12\n  Falcons', tab: ['calendar'], date: '2026-13-01' },
+    { pathname: '/team-detail', params: { id: '7', name: 'U12 Falcons' } },
+  ],
+  ['/sports', { tab: 'kpis' }, { pathname: '/sports', params: { tab: 'kpis' } }],
+  ['/sports', { tab: 'KPIs' }, { pathname: '/sports', params: {} }],
   ['team-detail', {}, null],
   ['team-detail', { id: '../../members' }, null],
+  ['team-detail', { id: '0', noId: true }, null],
+  ['/athletes', {}, null],
   ['/(auth)/activate', { mobile: '1' }, null],
   ['//club.example/more', {}, null],
   ['toString', {}, null],
-])('%s with %j leads to %j', (path, params, href) => {
-  expect(hrefOf(path, params)).toEqual(href);
+])('for somebody in charge of sports, %s with %j leads to %j', (path, params, address) => {
+  expect(addressOf(member('Sports'), path, params)).toEqual(address);
+});
+
+test.each([
+  ['the feature', member('Attendance'), true, true],
+  ['one section', member('Attendance Sheet'), true, false],
+  ['neither', member('Sports'), false, false],
+  ['no session', visitor, false, false],
+])('with %s the attendance opens: %s, and is offered: %s', (_what, session, opens, offered) => {
+  expect([mayOpen(session, '/attendance'), isOffered(session, '/attendance')]).toEqual([opens, offered]);
 });

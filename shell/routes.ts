@@ -1,42 +1,89 @@
-import type { Href } from 'expo-router';
+import type { FeatureKey } from '@/core/featureKeys';
+import type { SessionUser } from '@/core/session';
+import type { TextKey } from '@/i18n/translator';
+import type { IconName } from '@/ui/base/Icon';
 
-type Forms = Record<string, RegExp>;
+import { day, id, oneOf, words } from './routeForms';
+import type { Form } from './routeForms';
 
-/**
- * The screens that can be opened by their address, each with the forms of its parameters, where a missing one
- * counts as an empty text. A screen gets its line with its route file: menus and notifications offer no others.
- */
-export const ROUTES: Record<string, Forms> = {
-  '/': {},
-  '/more': {},
-  '/sports': { tab: /^(overview|teams|kpis)?$/ },
-  '/athletes': { tab: /^(players|athletes)?$/ },
+export type Right =
+  | 'public'
+  | 'visitors'
+  | 'everybody signed in'
+  | FeatureKey
+  | readonly FeatureKey[]
+  | ((user: SessionUser | null) => boolean);
+
+export interface Line {
+  /** Names the screen in the browser, and where it stays closed. */
+  title: TextKey;
+  /** Who may open it. Of several features one is enough. */
+  right: Right;
+  /** Who finds it in menus, where those are fewer. */
+  menu?: Right;
+  /** Its tabs, which `tab` chooses from, each with its own right. Who may see one may open the screen. */
+  sections?: Readonly<Record<string, FeatureKey>>;
+  /** It has more to show than its sections, and draws `NoAccess` itself where they would be. */
+  opensWithoutSections?: true;
+  /** What those hear who may see nothing here, where there is more to say than that. */
+  noAccess?: { icon?: IconName; title: TextKey; hint: TextKey };
+  /** What its address may say. A screen with an `id` shows that record, and has no address without it. */
+  params?: Readonly<Record<string, Form>>;
+}
+
+/** Screens with the tab bar, as in `app/(tabs)/`. */
+const WITH_TABS = {
+  '/': { title: 'nav.dashboard', right: 'index' },
+  '/more': { title: 'more.title', right: 'more' },
+  '/sports': {
+    title: 'sports.title',
+    right: 'sports',
+    sections: { overview: 'sports.overview', teams: 'sports.teams', kpis: 'sports.kpis' },
+    opensWithoutSections: true,
+    noAccess: {
+      icon: 'fitness_center',
+      title: 'sports.noAccessTitle',
+      hint: 'sports.noAccessHint',
+    },
+  },
+  '/athletes': {
+    title: 'athletes.pageTitle',
+    right: 'athletes',
+    sections: { players: 'athletes.players', athletes: 'athletes.roster' },
+  },
   '/attendance': {
-    tab: /^(report|calendar|sheet)?$/,
-    date: /^(\d{4}-\d{2}-\d{2})?$/,
-    team_id: /^\d*$/,
-    session_id: /^\d*$/,
+    title: 'attendanceTabs.title',
+    right: 'attendance',
+    sections: {
+      report: 'attendance.report',
+      calendar: 'attendance.calendar',
+      sheet: 'attendance.sheet',
+    },
+    params: { date: day, team_id: id, session_id: id },
   },
   '/team-detail': {
-    id: /^\d+$/,
-    name: /^.*$/,
-    tab: /^[a-z]*$/,
-    date: /^(\d{4}-\d{2}-\d{2})?$/,
+    title: 'sports.teams',
+    right: 'everybody signed in',
+    params: {
+      id,
+      name: words,
+      tab: oneOf('roster', 'athletes', 'attendance', 'calendar', 'evaluation'),
+      date: day,
+    },
   },
-};
+} satisfies Record<string, Line>;
 
-export const hasRoute = (path: string): boolean => Object.hasOwn(ROUTES, path);
+/** Screens that cover the tab bar. */
+const ABOVE_TABS = {
+  '/landing': { title: 'auth.landing.clubName', right: 'visitors' },
+  '/login': { title: 'auth.signIn', right: 'visitors', params: { mobile: words } },
+  '/activate': { title: 'auth.signUp', right: 'visitors', params: { mobile: words } },
+  '/forgot-password': { title: 'auth.forgotShort', right: 'visitors' },
+} satisfies Record<string, Line>;
 
-/** The address of a screen that somebody outside the app names, or null when it isn't one or doesn't fit. */
-export function hrefOf(path: string, params: Record<string, unknown>): Href | null {
-  const parts = path.split('/').filter((part) => part && part !== 'index' && !/^\(.*\)$/.test(part));
-  const pathname = `/${parts.join('/')}`;
-  if (!hasRoute(pathname)) return null;
-  const fitting: Record<string, string> = {};
-  for (const [name, form] of Object.entries(ROUTES[pathname] ?? {})) {
-    const text = String(params[name] ?? '');
-    if (!form.test(text)) return null;
-    if (text) fitting[name] = text;
-  }
-  return { pathname, params: fitting } as Href;
-}
+/** Every screen has its line here: how it is called, who may open it, and what its address may say. */
+export const ROUTES = { ...WITH_TABS, ...ABOVE_TABS };
+
+export type Path = keyof typeof ROUTES;
+
+export const hasTabs = (path: Path): boolean => path in WITH_TABS;

@@ -1,12 +1,53 @@
 import { router } from 'expo-router';
+import type { Href } from 'expo-router';
+import { createContext, use } from 'react';
 
-import { hrefOf } from './routes';
+import { useAuthStore } from '@/core/session';
+
+import { isPath, mayOpen } from './access';
+import type { Session } from './access';
+import { fittingParams } from './params';
+import { hasTabs } from './routes';
+import type { Path } from './routes';
+
+type Address = { pathname: Path; params: Record<string, string> };
+
+/** Whether the screen around covers the one with the tab bar. */
+export const AboveTabs = createContext(false);
+
+/** The address of a screen, or null when the app has none there, it stays closed, or there is no record to show. */
+export function addressOf(session: Session, path: string, given: object): Address | null {
+  const parts = path.split('/').filter((part) => part && part !== 'index' && !/^\(.*\)$/.test(part));
+  const pathname = `/${parts.join('/')}`;
+  if (!isPath(pathname) || !mayOpen(session, pathname)) return null;
+  const params = fittingParams(pathname, given);
+  if (params.id === '' || 'noId' in given) return null;
+  return { pathname, params: Object.fromEntries(Object.entries(params).filter(([, text]) => text)) };
+}
 
 /**
- * Opens another screen, and only once for a double tap. Undefined when the app has none there, so that nothing offers
- * to lead to it.
+ * Leads to other screens: `wayTo('/player-detail', player)` takes from the record what the address needs. It is
+ * undefined when there is nothing for the user, so that nothing offers to lead there. A new screen opens on top, and
+ * going back leads through all of them.
  */
-export function wayTo(path: string, params: Record<string, string> = {}): (() => void) | undefined {
-  const href = hrefOf(path, params);
-  return href ? () => router.navigate(href) : undefined;
+export function useWayTo(above = use(AboveTabs)) {
+  const session = useAuthStore();
+  return (path: string, given: object = {}): (() => void) | undefined => {
+    const address = addressOf(session, path, given);
+    return address ? () => open(address, above) : undefined;
+  };
+}
+
+let busy = false;
+
+/** A double tap opens one screen: the second tap is dealt with before this timer, however long the drawing takes. */
+function open(address: Address, above: boolean): void {
+  if (busy) return;
+  busy = true;
+  setTimeout(() => (busy = false), 400);
+  const go = () => router.push(address as Href);
+  if (!above || !hasTabs(address.pathname) || !router.canDismiss()) return go();
+  // There is one tab bar: what covers it makes room. A browser has to see that as a step of its own.
+  router.dismissAll();
+  setTimeout(go);
 }

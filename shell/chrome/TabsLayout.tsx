@@ -3,9 +3,10 @@ import { useState } from 'react';
 import { Platform } from 'react-native';
 
 import { useAuthStore } from '@/core/session';
+import { colors } from '@/theme';
 
+import { guarded } from './Door';
 import { FloatingTabBar } from './FloatingTabBar';
-import { framed } from './ScreenFrame';
 
 // Going back walks through the tabs as they were visited. A browser counts each visit, as it does with pages.
 const BACK = Platform.OS === 'web' ? 'fullHistory' : 'history';
@@ -20,8 +21,13 @@ export function TabsLayout() {
   return (
     <Tabs
       backBehavior={BACK}
-      screenOptions={{ headerShown: false }}
-      screenLayout={framed}
+      screenOptions={{
+        headerShown: false,
+        sceneStyle: { backgroundColor: colors.canvas },
+        // Whoever comes back another way begins with one record.
+        popToTopOnBlur: true,
+      }}
+      screenLayout={guarded}
       tabBar={(props) => <FloatingTabBar {...props} />}
     />
   );

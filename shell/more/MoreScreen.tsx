@@ -4,7 +4,7 @@ import Constants from 'expo-constants';
 import { useAuthStore } from '@/core/session';
 import { useTranslation } from '@/i18n/useTranslation';
 import Page from '@/shell/chrome/Page';
-import { wayTo } from '@/shell/wayTo';
+import { useWayTo } from '@/shell/wayTo';
 import { brandAssets, colors, themedStyleSheet } from '@/theme';
 import { Picture } from '@/ui/base/Picture';
 import { scale } from '@/ui/base/scale';
@@ -16,10 +16,11 @@ import { sectionsFor } from './tools';
 /** The directory of the club's tools: those that the user may use. */
 export function MoreScreen() {
   const { t } = useTranslation();
-  const { user } = useAuthStore();
+  const session = useAuthStore();
+  const wayTo = useWayTo();
   return (
     <Page title={t('more.title')}>
-      {sectionsFor(user).map(({ key, tools }) => (
+      {sectionsFor(session).map(({ key, tools }) => (
         <View key={key} style={styles.section}>
           <View style={styles.head}>
             <View style={styles.bar} />

@@ -1,13 +1,12 @@
-import { canAccessAnySettingsTab, canAccessFeature } from '@/core/featureAccess';
-import type { SessionUser } from '@/core/session';
-import { hasRoute } from '@/shell/routes';
+import { isOffered } from '@/shell/access';
+import type { Session } from '@/shell/access';
 import type { colors } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 
 type ColorName = keyof typeof colors;
 
 interface Row {
-  /** Names the tool's feature and its texts. */
+  /** Names the tool's texts. */
   key: string;
   icon: IconName;
   tint: ColorName;
@@ -69,10 +68,9 @@ type Section = (typeof MORE_SECTIONS)[number];
 export type MoreTool = Section['tools'][number];
 
 /** What the user may use and the app has, without sections that have nothing left. */
-export function sectionsFor(user: SessionUser | null): { key: Section['key']; tools: MoreTool[] }[] {
-  const offered = ({ key, route }: MoreTool) =>
-    hasRoute(route) && (key === 'settings' ? canAccessAnySettingsTab(user) : canAccessFeature(user, key));
-  return MORE_SECTIONS.map(({ key, tools }) => ({ key, tools: tools.filter(offered) })).filter(
-    ({ tools }) => tools.length > 0,
-  );
+export function sectionsFor(session: Session): { key: Section['key']; tools: MoreTool[] }[] {
+  return MORE_SECTIONS.map(({ key, tools }) => ({
+    key,
+    tools: tools.filter(({ route }) => isOffered(session, route)),
+  })).filter(({ tools }) => tools.length > 0);
 }

@@ -1,11 +1,11 @@
 import { Stack, useRouter, useSegments } from 'expo-router';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppLock } from '@/core/appLock';
 import { setupNotificationTapHandler } from '@/core/push';
 import { useAuthStore } from '@/core/session';
-import { framed } from '@/shell/chrome/ScreenFrame';
-import { hrefOf } from '@/shell/routes';
+import { guarded } from '@/shell/chrome/Door';
+import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
 
 import useOtaUpdate from './useOtaUpdate';
@@ -19,14 +19,24 @@ export function RootNavigator() {
   useGuard();
   // Rights and role may have changed since the profile was stored.
   useEffect(() => void refreshUser(), [refreshUser]);
-  useEffect(() => setupNotificationTapHandler(hrefOf), []);
+  useNotifications();
   useOtaUpdate(locked);
   return (
     <Stack
       screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.canvas } }}
-      screenLayout={framed}
+      screenLayout={guarded}
     />
   );
+}
+
+/** A tapped notification leads to the screen that it names, if the user may open that. */
+function useNotifications() {
+  const [place] = useSegments();
+  const wayTo = useWayTo(place !== '(tabs)');
+  const openScreen = useEffectEvent((path: string, params: Record<string, unknown>) =>
+    wayTo(path, params)?.(),
+  );
+  useEffect(() => setupNotificationTapHandler((path, params) => openScreen(path, params)), []);
 }
 
 function useGuard() {

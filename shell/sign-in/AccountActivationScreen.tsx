@@ -1,9 +1,10 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { router } from 'expo-router';
 
 import { validatePhone } from '@/core/phoneCountries';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/ui/alerts/queue';
 
+import { useParams } from '../params';
 import { HelperNote } from './form/notes';
 import { PhoneField } from './form/PhoneField';
 import { FooterSwitch } from './form/TextLink';
@@ -32,7 +33,7 @@ const TEXTS: RecoveryTexts = {
 /** The club has made the account; its owner confirms the number and chooses a password. */
 export function AccountActivationScreen() {
   const { t } = useTranslation();
-  const { mobile } = useLocalSearchParams<{ mobile?: string }>();
+  const { mobile } = useParams('/activate');
   const identity = useIdentity(mobile, (text, _method, region) => validatePhone(text, region));
 
   const finish = (confirmation: Confirmation) => {

@@ -2,6 +2,9 @@ import { Stack } from 'expo-router';
 import { useDeferredValue } from 'react';
 import { Platform, View } from 'react-native';
 
+import { isPath } from '../access';
+import { ScreenFrame } from '../chrome/ScreenFrame';
+import { ScreenTitle } from '../chrome/ScreenTitle';
 import { authTheme } from './look/authTheme';
 
 const background = { flex: 1, backgroundColor: authTheme.bg };
@@ -11,7 +14,18 @@ export function AuthLayout() {
   const due = useDeferredValue(true, Platform.OS !== 'web');
   if (!due) return <View style={background} />;
   return (
-    <Stack screenOptions={{ headerShown: false, contentStyle: background }}>
+    <Stack
+      screenOptions={{ headerShown: false, contentStyle: background }}
+      screenLayout={({ route, children }) => {
+        const path = `/${route.name}`;
+        return (
+          <ScreenFrame>
+            {isPath(path) && <ScreenTitle path={path} />}
+            {children}
+          </ScreenFrame>
+        );
+      }}
+    >
       <Stack.Screen name="landing" />
       <Stack.Screen name="login" />
       <Stack.Screen name="activate" />

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { wayTo } from '@/shell/wayTo';
+import { useWayTo } from '@/shell/wayTo';
 import { Text } from '@/ui/base/Text';
 
 import { GhostButton } from './form/GhostButton';
@@ -27,7 +27,7 @@ export function LandingScreen() {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
-  const discover = wayTo('/discover');
+  const discover = useWayTo()('/discover');
   // On a low screen the crest gives way, so that the ways on stay in sight.
   const room = height - top - bottom - OTHERS + (discover ? 0 : BUTTON);
   const scale = Math.min(1, Math.max(0.55, room / CREST));

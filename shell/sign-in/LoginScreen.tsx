@@ -1,8 +1,9 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
 
+import { useParams } from '../params';
 import { CredentialsCard } from './CredentialsCard';
 import { EnrollCard } from './EnrollCard';
 import { AuthFormShell } from './form/AuthFormShell';
@@ -28,7 +29,7 @@ const WORDS = {
 /** Leaves by itself for nobody: once a session is open, the app's own guard leads on to the tabs. */
 export function LoginScreen() {
   const { t } = useTranslation();
-  const { mobile } = useLocalSearchParams<{ mobile?: string }>();
+  const { mobile } = useParams('/login');
   const identity = useIdentity(mobile);
   const [step, setStep] = useState<LoginStep>({ card: 'credentials' });
   const [trusted, setTrusted] = useState(true);

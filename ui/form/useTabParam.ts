@@ -1,5 +1,6 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
+
+import { useTextParams } from './useTextParams';
 
 /** The tab of a screen: the one a link asks for, until the user taps another. */
 export function useTabParam<Tab extends string>(
@@ -7,7 +8,7 @@ export function useTabParam<Tab extends string>(
   fallback: Tab,
   param = 'tab',
 ): [Tab, (tab: Tab) => void] {
-  const asked = useLocalSearchParams()[param];
+  const asked = useTextParams()[param];
   const requested = tabs.find((tab) => tab === asked);
   const request = `${requested ?? ''}|${tabs.join('|')}`;
 

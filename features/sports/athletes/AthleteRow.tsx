@@ -4,10 +4,10 @@ import type { Athlete } from '@/data/players/records';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Pill, Text } from '@/shell/uiKit';
+import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
 import { PeopleCard } from '@/ui/surface/PeopleCard';
 
-import { wayToPlayer } from '../people/wayToPlayer';
 import { PhoneLine } from './list/PhoneLine';
 
 interface Props {
@@ -17,13 +17,14 @@ interface Props {
 
 export function AthleteRow({ athlete, color }: Props) {
   const { t } = useTranslation();
+  const wayTo = useWayTo();
   const { sport, phone, category, starred } = athlete;
   return (
     <PeopleCard
       lifted
       marked
       person={athlete}
-      onOpen={wayToPlayer(athlete)}
+      onOpen={wayTo('/player-detail', athlete)}
       color={color}
       details={sport !== '' && <Pill label={sport} background={colors.tintBlue} color={colors.blueDeep} />}
       actions={

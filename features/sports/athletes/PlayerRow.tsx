@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import type { Player } from '@/data/players/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pill } from '@/shell/uiKit';
+import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { CardButtons, PeopleCard } from '@/ui/surface/PeopleCard';
 
-import { wayToPlayer } from '../people/wayToPlayer';
 import { PhoneLine } from './list/PhoneLine';
 
 interface Props {
@@ -20,12 +20,13 @@ interface Props {
 
 export function PlayerRow({ player, color, onStar, onMenu }: Props) {
   const { t } = useTranslation();
+  const wayTo = useWayTo();
   const { name, phone, sport, sports, category, categoryId, starred } = player;
   const hasStar = starred || category !== '' || categoryId !== '';
   return (
     <PeopleCard
       person={player}
-      onOpen={wayToPlayer(player)}
+      onOpen={wayTo('/player-detail', player)}
       color={color}
       marked={!onMenu}
       details={

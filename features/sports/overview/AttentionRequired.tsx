@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, IconChip, Text } from '@/shell/uiKit';
+import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 import { scale } from '@/ui/base/scale';
@@ -11,10 +12,10 @@ import { PressableRow } from '@/ui/dashboard/PressableRow';
 import { useSportAttentionRequired } from './hooks';
 import { EmptyNote, ListCard } from './OverviewCard';
 import type { SportAttentionItem } from './records';
-import { wayToPlayer } from '../people/wayToPlayer';
 
 export function AttentionRequired({ sportId }: { sportId: string }) {
   const { t } = useTranslation();
+  const wayTo = useWayTo();
   return (
     <ListCard
       icon="warning_amber"
@@ -30,7 +31,7 @@ export function AttentionRequired({ sportId }: { sportId: string }) {
         </>
       }
     >
-      {(item) => <AttentionRow key={item.id} item={item} onPress={wayToPlayer(item)} />}
+      {(item) => <AttentionRow key={item.id} item={item} onPress={wayTo('/player-detail', item)} />}
     </ListCard>
   );
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLayoutRTL } from '@/platform/layoutDirection';
-import { wayTo } from '@/shell/wayTo';
+import { useWayTo } from '@/shell/wayTo';
 import { ErrorState, Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { DashboardHero } from '@/ui/dashboard/DashboardHero';
@@ -16,6 +16,7 @@ interface Props {
 /** The season in seven figures. */
 export function SeasonHero({ sportId, onViewAllTeams }: Props) {
   const { t } = useTranslation();
+  const wayTo = useWayTo();
   const { data: summary, error, refetch } = useSportSummary(sportId);
   const loading = !summary && !error;
   const count = (

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLayoutRTL } from '@/platform/layoutDirection';
-import { wayTo } from '@/shell/wayTo';
+import { useWayTo } from '@/shell/wayTo';
 import { Avatar, Pill, ProgressBar, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
@@ -12,10 +12,10 @@ import { PressableRow } from '@/ui/dashboard/PressableRow';
 
 import { useSportTopPerformers } from './hooks';
 import { EmptyNote, ListCard } from './OverviewCard';
-import { wayToPlayer } from '../people/wayToPlayer';
 
 export function TopPerformers({ sportId }: { sportId: string }) {
   const { t } = useTranslation();
+  const wayTo = useWayTo();
   return (
     <ListCard
       icon="emoji_events"
@@ -30,7 +30,7 @@ export function TopPerformers({ sportId }: { sportId: string }) {
         return (
           <PressableRow
             key={id}
-            onPress={wayToPlayer(player)}
+            onPress={wayTo('/player-detail', player)}
             a11yLabel={t('sports.overview.a11y.openPlayer', { name })}
             style={dashRowStyle()}
           >

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { wayTo } from '@/shell/wayTo';
+import { useWayTo } from '@/shell/wayTo';
 import { Avatar, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
@@ -14,7 +14,7 @@ import { EmptyNote, ListCard } from './OverviewCard';
 
 export function UpcomingMatches({ sportId }: { sportId: string }) {
   const { t } = useTranslation();
-  const openMatches = wayTo('/matches');
+  const openMatches = useWayTo()('/matches');
   return (
     <ListCard
       icon="sports_score"

@@ -3,8 +3,9 @@ import { useState } from 'react';
 import { useCanAccessFeature } from '@/core/accessHooks';
 import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { wayTo } from '@/shell/wayTo';
-import { EmptyState, SegmentedControl, SkeletonList } from '@/shell/uiKit';
+import { NoAccess } from '@/shell/chrome/NoAccess';
+import { SegmentedControl, SkeletonList } from '@/shell/uiKit';
+import { useWayTo } from '@/shell/wayTo';
 
 import { SportOverviewTab } from '../overview/SportOverviewTab';
 import { KpisSegment } from './kpis/KpisSegment';
@@ -27,16 +28,13 @@ interface Props {
 export function SportSegments({ segments, shown, onChoose, sport, sports }: Props) {
   const { t } = useTranslation();
   const mayOpenTeams = useCanAccessFeature('sports.viewTeamDetails');
+  const wayTo = useWayTo();
   const [allTeams, setAllTeams] = useState(false);
   const openTeam = mayOpenTeams
     ? (id: string, name: string) => wayTo('/team-detail', { id, name })?.()
     : undefined;
 
-  if (!shown) {
-    return (
-      <EmptyState icon="fitness_center" title={t('sports.noAccessTitle')} hint={t('sports.noAccessHint')} />
-    );
-  }
+  if (!shown) return <NoAccess path="/sports" />;
   return (
     <>
       <SegmentedControl

@@ -1,7 +1,6 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { useTeamDetail } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useParams } from '@/shell/params';
 import { BrandLoader, ErrorState, Page, SegmentedControl } from '@/shell/uiKit';
 
 import { ManagementTabs } from './ManagementTabs';
@@ -12,12 +11,12 @@ import { usePlace } from './usePlace';
 
 export function TeamDetailScreen() {
   const { t } = useTranslation();
-  const { id = '', name, tab, date } = useLocalSearchParams<Record<string, string>>();
+  const { id, name, tab, date } = useParams('/team-detail');
   const { data: detail, isLoadingError: failed, error, refetch } = useTeamDetail(id);
   const [{ segment, managed }, go] = usePlace(tab);
   return (
     <Page title={t('sports.teams')} back>
-      <TeamHeader team={detail} knownName={name} />
+      <TeamHeader team={detail} knownName={failed ? '' : name} />
       <SegmentedControl
         items={[
           { key: 'overview', label: t('sports.teamDetail.tabOverview') },

@@ -7,13 +7,13 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 
 interface Props {
   team: TeamDetail | undefined;
-  /** The name that the link brought along. */
-  knownName: string | undefined;
+  /** The name that the link brought along: it stands in while the team is being read. */
+  knownName: string;
 }
 
 export function TeamHeader({ team, knownName }: Props) {
   const { t } = useTranslation();
-  const name = team?.name || knownName || t('sports.teamDetail.team');
+  const name = (team ? team.name : knownName) || t('sports.teamDetail.team');
   return (
     <Card bordered={false} style={styles.card}>
       {team?.imageUrl ? (

@@ -10,7 +10,7 @@ interface Place {
 }
 
 /** Where a link to a team leads. */
-function placeOf(tab: string | undefined): Place {
+function placeOf(tab: string): Place {
   switch (tab) {
     case 'attendance':
     case 'calendar':
@@ -25,7 +25,7 @@ function placeOf(tab: string | undefined): Place {
 }
 
 /** The place on the screen: the one that the link asks for, until the user goes elsewhere. */
-export function usePlace(tab: string | undefined): [Place, (changes: Partial<Place>) => void] {
+export function usePlace(tab: string): [Place, (changes: Partial<Place>) => void] {
   const [state, setState] = useState({ tab, place: placeOf(tab) });
   if (state.tab !== tab) setState({ tab, place: placeOf(tab) });
   return [state.place, (changes) => setState({ tab, place: { ...state.place, ...changes } })];

@@ -6,7 +6,7 @@ import { biometricNameKey } from '@/core/biometricSupport';
 import { PRIVACY_URL } from '@/core/config';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openWebUrl } from '@/platform/openUrl';
-import { wayTo } from '@/shell/wayTo';
+import { useWayTo } from '@/shell/wayTo';
 import { colors, spacing, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -40,7 +40,7 @@ export function ProfileSheet({ visible, onClose, onSignOut, ...person }: Props) 
     onClose();
     go();
   };
-  const account = wayTo('/account');
+  const account = useWayTo()('/account');
   const openAccount = account && leaveFor(account);
   const openPrivacy = leaveFor(() => void openWebUrl(PRIVACY_URL).catch(() => {}));
 

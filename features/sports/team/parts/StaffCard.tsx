@@ -1,5 +1,5 @@
 import type { TeamPerson } from '@/data/teams/records';
-import { wayTo } from '@/shell/wayTo';
+import { useWayTo } from '@/shell/wayTo';
 
 import { PersonCard } from './PersonCard';
 
@@ -11,12 +11,12 @@ interface Props {
 }
 
 export function StaffCard({ person, moderator, canOpen }: Props) {
-  const known = canOpen && !person.noId;
+  const wayTo = useWayTo();
   return (
     <PersonCard
       p={person}
       role={moderator ? 'moderator' : 'coach'}
-      onOpen={known ? wayTo('/system-user-detail', { id: person.id }) : undefined}
+      onOpen={canOpen ? wayTo('/system-user-detail', person) : undefined}
     />
   );
 }

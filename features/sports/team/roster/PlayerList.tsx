@@ -4,10 +4,10 @@ import { useState } from 'react';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BrandLoader, EmptyState, QueryBoundary, SearchBar } from '@/shell/uiKit';
+import { useWayTo } from '@/shell/wayTo';
 import { Pager } from '@/ui/dashboard/Pager';
 import { useMatches } from '@/ui/form/matches';
 
-import { wayToPlayer } from '../../people/wayToPlayer';
 import { ROSTER_PAGE_SIZE } from '../constants';
 import { PersonCard } from '../parts/PersonCard';
 
@@ -18,6 +18,7 @@ interface Props {
 
 export function PlayerList({ roster, onMenu }: Props) {
   const { t } = useTranslation();
+  const wayTo = useWayTo();
   const [search, setSearch] = useState('');
   const [page, setPage] = useState(0);
   const players = roster.data ?? [];
@@ -53,7 +54,7 @@ export function PlayerList({ roster, onMenu }: Props) {
           <PersonCard
             key={player.id}
             p={player}
-            onOpen={wayToPlayer(player)}
+            onOpen={wayTo('/player-detail', player)}
             onMenu={onMenu && !player.noId ? () => onMenu(player) : undefined}
           />
         ))}

@@ -1,0 +1,1 @@
+export { DetailStack as default } from '@/shell/chrome/DetailStack';

@@ -1,0 +1,44 @@
+import { canAccessFeature } from '@/core/featureAccess';
+import type { AuthStore } from '@/core/session';
+
+import { ROUTES } from './routes';
+import type { Line, Path, Right } from './routes';
+
+export type Session = Pick<AuthStore, 'isAuthenticated' | 'user'>;
+
+export const isPath = (path: string): path is Path => Object.hasOwn(ROUTES, path);
+
+export const lineOf = (path: Path): Line => ROUTES[path];
+
+function has({ isAuthenticated, user }: Session, right: Right): boolean {
+  if (right === 'public') return true;
+  if (right === 'visitors') return !isAuthenticated;
+  if (!isAuthenticated) return false;
+  if (right === 'everybody signed in') return true;
+  if (typeof right === 'function') return right(user);
+  return [right].flat().some((feature) => canAccessFeature(user, feature));
+}
+
+/** The sections of a screen that the user may see, in their order. */
+export const sectionsOf = ({ user }: Session, { sections = {} }: Line): string[] =>
+  Object.entries(sections).flatMap(([section, feature]) => (canAccessFeature(user, feature) ? section : []));
+
+/** Until it is known who has signed in, a screen itself waits. */
+export const mayOpen = (session: Session, path: Path): boolean =>
+  has(session, lineOf(path).right) ||
+  sectionsOf(session, lineOf(path)).length > 0 ||
+  (session.isAuthenticated && !session.user);
+
+/** Whether the screen has a section for the user, or needs none. */
+export function hasSomethingFor(session: Session, path: Path): boolean {
+  const line = lineOf(path);
+  const sectionsMatter = line.sections && !line.opensWithoutSections && session.user;
+  return !sectionsMatter || sectionsOf(session, line).length > 0;
+}
+
+/** Whether menus show a way there. */
+export function isOffered(session: Session, path: string): boolean {
+  if (!isPath(path)) return false;
+  const { right, menu = right } = lineOf(path);
+  return has(session, menu);
+}

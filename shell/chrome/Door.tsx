@@ -1,0 +1,57 @@
+import { lazy, Suspense, useState } from 'react';
+import type { ReactNode } from 'react';
+
+import { useAuthStore } from '@/core/session';
+import { useScreenScript } from '@/platform/scripts';
+
+import { hasSomethingFor, isPath, mayOpen } from '../access';
+import { hasTabs } from '../routes';
+import type { Path } from '../routes';
+import { AboveTabs } from '../wayTo';
+import { FirstVisit } from './FirstVisit';
+import { ScreenFrame } from './ScreenFrame';
+import { ScreenTitle } from './ScreenTitle';
+
+const ClosedScreen = lazy(async () => ({ default: (await import('./NoAccess')).ClosedScreen }));
+
+interface ScreenLayout {
+  route: { name: string };
+  children: ReactNode;
+}
+
+/** The `screenLayout` of a navigator whose screens open as their lines in `routes` say. */
+export function guarded({ route, children }: ScreenLayout) {
+  const path = route.name === 'index' ? '/' : `/${route.name}`;
+  return <ScreenFrame>{isPath(path) ? <Door path={path}>{children}</Door> : children}</ScreenFrame>;
+}
+
+interface Props {
+  path: Path;
+  children: ReactNode;
+}
+
+function Door({ path, children }: Props) {
+  const session = useAuthStore();
+  const open = mayOpen(session, path) && hasSomethingFor(session, path);
+  // Who signs out still sees the screen until the next one has come. A visitor never does.
+  const [entered, setEntered] = useState(open);
+  if (open && !entered) setEntered(true);
+  if (!session.isAuthenticated && !entered) return null;
+  const closed = session.isAuthenticated && !open;
+  return (
+    <Suspense fallback={<FirstVisit />}>
+      {closed ? <ClosedScreen path={path} /> : <Arriving path={path}>{children}</Arriving>}
+    </Suspense>
+  );
+}
+
+/** A browser loads the script and the words of a screen at its first visit. */
+function Arriving({ path, children }: Props) {
+  useScreenScript(path);
+  return (
+    <AboveTabs value={!hasTabs(path)}>
+      <ScreenTitle path={path} />
+      {children}
+    </AboveTabs>
+  );
+}
