@@ -1,62 +1,71 @@
-import { useEffect } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { BrandLoader } from '@/ui/screen/BrandLoader';
-import { QueryBoundary } from '@/ui/state/QueryBoundary';
+import type { Listing } from '@/ui/list/listing';
+import { PagedList } from '@/ui/list/PagedList';
+import { Scroller } from '@/ui/screen/Scroller';
 import { DashedRing } from '@/ui/surface/DashedRing';
 
-import type { useNotifications } from './hooks';
-import { InboxList, LoadMore } from './InboxList';
+import { isNew, newFirst } from './feedRows';
 import type { Filter } from './InboxTools';
+import { NotificationRow } from './NotificationRow';
 import type { Notification } from './records';
 
 interface Props {
-  feed: ReturnType<typeof useNotifications>;
-  notifications: readonly Notification[];
+  inbox: Listing<Notification>;
   unreadCount: number;
   filter: Filter;
   onRead: (id: string) => void;
 }
 
-export function InboxBody({ feed, notifications, unreadCount, filter, onRead }: Props) {
+export function InboxBody({ inbox, unreadCount, filter, onRead }: Props) {
   const { t } = useTranslation();
-  const unread = notifications.filter((one) => one.unread);
-  const shown = filter === 'Unread' ? unread : notifications;
-  const { hasNextPage, isFetchingNextPage, isLoadingError, fetchNextPage } = feed;
-  const loadMore = () => void fetchNextPage();
+  const [now] = useState(Date.now);
+  const unread = inbox.rows.filter((one) => one.unread);
+  const rows = newFirst(filter === 'Unread' ? unread : inbox.rows, now);
   // Under "Unread" the rest of a long inbox is worth a look only while some are missing.
-  const wantsMore = hasNextPage && (filter === 'All' || unread.length < unreadCount);
-
-  // A list without rows never tells that its end is near.
-  const looksFurther = wantsMore && shown.length === 0;
-  useEffect(() => {
-    if (looksFurther) void fetchNextPage();
-  }, [looksFurther, notifications.length, fetchNextPage]);
-
+  const next = filter === 'All' || unread.length < unreadCount ? inbox.next : undefined;
   return (
-    <View style={[styles.body, isLoadingError && styles.failed]}>
-      <QueryBoundary
-        query={feed}
-        loadingLabel={t('kit.loading')}
-        skeleton={<BrandLoader size={52} style={styles.loading} />}
-        empty={shown.length === 0 && !wantsMore && <Nothing filter={filter} />}
+    <Scroller style={styles.body} contentContainerStyle={!inbox.query.data && styles.waiting}>
+      <PagedList
         compact
+        gap={0}
+        list={{ ...inbox, rows, next }}
+        loadingLabel={t('kit.loading')}
+        empty={<Nothing filter={filter} />}
       >
-        <InboxList
-          key={filter}
-          notifications={shown}
-          onRead={onRead}
-          onNearEnd={() => wantsMore && !isFetchingNextPage && loadMore()}
-          footer={hasNextPage ? <LoadMore loading={isFetchingNextPage} onPress={loadMore} /> : null}
-        />
-      </QueryBoundary>
-    </View>
+        {(one, place, { [place - 1]: before }) => {
+          const isFresh = isNew(one, now);
+          return (
+            <>
+              {(!before || isNew(before, now) !== isFresh) && (
+                <Heading text={t(isFresh ? 'inbox.new' : 'inbox.earlier')} />
+              )}
+              <NotificationRow notification={one} now={now} onRead={onRead} />
+            </>
+          );
+        }}
+      </PagedList>
+    </Scroller>
   );
 }
+
+const Heading = ({ text }: { text: string }) => (
+  <Text
+    accessibilityRole="header"
+    size="micro"
+    weight="extrabold"
+    tracking={1.2}
+    color={colors.mutedAlt}
+    style={styles.heading}
+  >
+    {text.toUpperCase()}
+  </Text>
+);
 
 const NOTHING = {
   All: ['inbox.none', 'inbox.noneHint'],
@@ -83,9 +92,9 @@ function Nothing({ filter }: { filter: Filter }) {
 }
 
 const styles = themedStyleSheet(() => ({
-  body: { flexShrink: 1 },
-  failed: { padding: 16 },
-  loading: { paddingVertical: 44 },
+  body: { flexGrow: 0, flexShrink: 1 },
+  waiting: { padding: 16 },
+  heading: { paddingTop: 14, paddingBottom: 6, paddingHorizontal: 16 },
   nothing: { alignItems: 'center', gap: 5, paddingVertical: 38, paddingHorizontal: 24 },
   mark: { width: 64, height: 64, alignItems: 'center', justifyContent: 'center', marginBottom: 8 },
 }));

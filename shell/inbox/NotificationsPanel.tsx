@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { translator } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/ui/alerts/queue';
+import { endless } from '@/ui/list/listing';
 
 import { DropDown } from './DropDown';
-import { notificationsOf } from './feedRows';
 import { useMarkNotificationsRead, useNotifications } from './hooks';
 import { InboxBody } from './InboxBody';
 import { InboxHeader } from './InboxHeader';
@@ -22,11 +22,11 @@ interface Props {
 export function NotificationsPanel({ visible, onClose }: Props) {
   const { t } = useTranslation();
   const feed = useNotifications();
+  const inbox = endless(feed);
   const { mutate, mutateAsync, isPending } = useMarkNotificationsRead();
   const [filter, setFilter] = useState<Filter>('All');
   const [toast, showToast] = useToast();
 
-  const notifications = notificationsOf(feed.data);
   const unread = feed.data?.pages[0]?.unreadCount ?? 0;
   const markAll = () =>
     mutateAsync(undefined).then(
@@ -43,20 +43,14 @@ export function NotificationsPanel({ visible, onClose }: Props) {
       <InboxHeader onClose={onClose} />
       {feed.data && (
         <InboxTools
-          counts={{ All: notifications.length, Unread: unread }}
+          counts={{ All: inbox.rows.length, Unread: unread }}
           filter={filter}
           onFilter={setFilter}
           onMarkAll={() => confirmMarkAll(unread, markAll)}
           marking={isPending}
         />
       )}
-      <InboxBody
-        feed={feed}
-        notifications={notifications}
-        unreadCount={unread}
-        filter={filter}
-        onRead={mutate}
-      />
+      <InboxBody inbox={inbox} unreadCount={unread} filter={filter} onRead={mutate} />
     </DropDown>
   );
 }

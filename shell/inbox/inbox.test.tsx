@@ -8,7 +8,7 @@ import { translator } from '@/i18n/translator';
 
 import { getNotifications } from './calls';
 import { lookOf } from './categories';
-import { ageLabel, grouped, notificationsOf } from './feedRows';
+import { ageLabel, newFirst } from './feedRows';
 import { useMarkNotificationsRead, useNotifications, useUnreadCount } from './hooks';
 import { toNotification } from './records';
 
@@ -92,24 +92,10 @@ test.each([
   expect(ageLabel(before(age), now, translator.t)).toBe(label),
 );
 
-test('a day parts new from earlier; a row that moved to the next page is shown once', () => {
+test('what came within a day stands first', () => {
   const row = (id: number, created_at: string) => toNotification({ id, created_at }, 0);
-  const [fresh, old, undated] = [row(1, before(23 * HOUR)), row(2, before(25 * HOUR)), row(3, '')];
-  const page = { unreadCount: 0, nextPage: null };
-  const pages = [
-    { ...page, items: [undated, fresh, toNotification({}, 0)] },
-    { ...page, items: [fresh, old, toNotification({}, 0)] },
-  ];
-  const rows = grouped(notificationsOf({ pages, pageParams: [1, 2] }), now);
-  expect(rows.map((one) => (typeof one === 'string' ? one : one.id))).toEqual([
-    'inbox.new',
-    '1',
-    'inbox.earlier',
-    '3',
-    '1',
-    '2',
-    '1',
-  ]);
+  const rows = [row(3, ''), row(2, before(25 * HOUR)), row(1, before(23 * HOUR))];
+  expect(newFirst(rows, now).map(({ id }) => id)).toEqual(['1', '3', '2']);
   expect(ageLabel('', now, translator.t)).toBe('');
 });
 

@@ -8,6 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { KeyboardRoom, KeyboardScrollView } from './keyboard';
+import { Scroller } from './Scroller';
 
 /** The room below a screen's content for the floating tab bar. */
 export const FLOATING_NAV_SPACE = 104;
@@ -33,13 +34,14 @@ export function Screen({
   const { contentContainerStyle: room, ...scrolling } = useScrollingBody({ withFloatingNav, onRefresh });
   if (!scroll) return <KeyboardRoom style={[styles.body, room, contentStyle]}>{children}</KeyboardRoom>;
   return (
-    <KeyboardScrollView
+    <Scroller
+      as={KeyboardScrollView}
       {...scrolling}
       style={styles.body}
       contentContainerStyle={[styles.sections, room, contentStyle]}
     >
       {children}
-    </KeyboardScrollView>
+    </Scroller>
   );
 }
 

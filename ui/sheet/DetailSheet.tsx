@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ModalLayer } from '@/ui/base/ModalLayer';
+import { Scroller } from '@/ui/screen/Scroller';
 import { RaisedCard } from '@/ui/surface/RaisedCard';
 
 import { useSheetActions } from './actions';
@@ -38,14 +39,14 @@ export function DetailSheet({
         <RaisedCard style={styles.card}>
           <OverlayHeader onClose={onClose} {...header} />
           {scroll ? (
-            <ScrollView
+            <Scroller
               showsVerticalScrollIndicator={false}
               keyboardShouldPersistTaps="handled"
               style={styles.body}
               contentContainerStyle={[styles.content, bodyStyle]}
             >
               {children}
-            </ScrollView>
+            </Scroller>
           ) : (
             <View style={[styles.body, styles.content, bodyStyle]}>{children}</View>
           )}

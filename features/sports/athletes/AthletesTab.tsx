@@ -1,17 +1,18 @@
 import { useAthletes } from '@/data/players/hooks';
+import { useLeafed } from '@/ui/list/useLeafed';
 
 import { AthleteRow } from './AthleteRow';
 import { PeopleList } from './list/PeopleList';
-import { usePeoplePages, usePeopleView } from './list/usePeople';
+import { usePeopleView } from './list/usePeopleView';
 
 /** Who trains here, with identity and body measures. The whole register is on the phone, so turning pages is instant. */
 export function AthletesTab({ shown }: { shown: boolean }) {
   const view = usePeopleView();
   const athletes = useAthletes({ ...view.filter, search: view.search });
-  const pages = usePeoplePages(athletes, { page: view.page, size: 10, ahead: Infinity });
+  const list = useLeafed(athletes, { page: view.page, onTurn: view.turnTo, size: 10, ahead: Infinity });
   if (!shown) return null;
   return (
-    <PeopleList kind="athletes" view={view} pages={pages}>
+    <PeopleList kind="athletes" view={view} list={list}>
       {(athlete, color) => <AthleteRow athlete={athlete} color={color} />}
     </PeopleList>
   );

@@ -2,10 +2,11 @@ import { useState } from 'react';
 
 import { usePlayers } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
+import { useLeafed } from '@/ui/list/useLeafed';
 
 import { PlayerEditor } from '../shared/playerForm/PlayerEditor';
 import { PeopleList } from './list/PeopleList';
-import { usePeoplePages, usePeopleView } from './list/usePeople';
+import { usePeopleView } from './list/usePeopleView';
 import { PlayerMenu } from './PlayerMenu';
 import { PlayerRow } from './PlayerRow';
 import { PlayerStarCategoryModal } from './PlayerStarCategoryModal';
@@ -20,7 +21,7 @@ interface Dialog {
 export function PlayersTab({ shown }: { shown: boolean }) {
   const view = usePeopleView();
   const players = usePlayers({ ...view.filter, search: view.search });
-  const pages = usePeoplePages(players, { page: view.page, size: 8, ahead: 3 });
+  const list = useLeafed(players, { page: view.page, onTurn: view.turnTo, size: 8, ahead: 3 });
   const rights = usePlayerRights();
   const [dialog, setDialog] = useState<Dialog | null>(null);
   const [hasEdited, setHasEdited] = useState(false);
@@ -29,7 +30,7 @@ export function PlayersTab({ shown }: { shown: boolean }) {
   if (!shown) return null;
   return (
     <>
-      <PeopleList kind="players" view={view} pages={pages}>
+      <PeopleList kind="players" view={view} list={list}>
         {(player, color) => (
           <PlayerRow
             player={player}

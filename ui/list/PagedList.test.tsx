@@ -1,0 +1,56 @@
+import '@/i18n/testing';
+
+import { QueryClient, QueryClientProvider, useInfiniteQuery } from '@tanstack/react-query';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Text } from '@/ui/base/Text';
+
+import { endless } from './listing';
+import { PagedList } from './PagedList';
+
+const PAGES = [['Ada', 'Ben'], ['Ben', 'Cem'], [], ['Dia']];
+
+test('a list goes on by itself, and past a page that failed when the user says so', async () => {
+  const asked: number[] = [];
+  let isOffline = true;
+  const read = async (page: number) => {
+    asked.push(page);
+    if (page === 1 && isOffline) throw new Error('No connection');
+    return { items: (PAGES[page] ?? []).map((id) => ({ id })), total: 4 };
+  };
+  function People() {
+    const query = useInfiniteQuery({
+      queryKey: ['people'],
+      queryFn: ({ pageParam }) => read(pageParam),
+      initialPageParam: 0,
+      getNextPageParam: (_page, all) => (all.length < PAGES.length ? all.length : null),
+      retry: false,
+      gcTime: Infinity,
+    });
+    return (
+      <PagedList list={endless(query)} loadingLabel="Loading people" empty={<Text>Nobody</Text>}>
+        {({ id }) => <Text testID="person">{id}</Text>}
+      </PagedList>
+    );
+  }
+  const shown = () => screen.getAllByTestId('person').map(({ props }) => props.children);
+  render(
+    <QueryClientProvider client={new QueryClient()}>
+      <People />
+    </QueryClientProvider>,
+  );
+
+  await screen.findByText('No connection');
+  expect([shown(), asked]).toEqual([
+    ['Ada', 'Ben'],
+    [0, 1],
+  ]);
+
+  isOffline = false;
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await screen.findByText('Dia');
+  expect([shown(), asked]).toEqual([
+    ['Ada', 'Ben', 'Cem', 'Dia'],
+    [0, 1, 1, 2, 3],
+  ]);
+});

@@ -1,0 +1,79 @@
+import { useDeferredValue, useState } from 'react';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Pager } from '@/ui/dashboard/Pager';
+import { BrandLoader } from '@/ui/screen/BrandLoader';
+import { QueryBoundary } from '@/ui/state/QueryBoundary';
+
+import type { Listing, ListRow } from './listing';
+import { NextPage } from './NextPage';
+import { Rows } from './Rows';
+import type { DrawRow } from './Rows';
+
+interface Props<Row> {
+  /** From `endless` or `useLeafed`. */
+  list: Listing<Row>;
+  loadingLabel: string;
+  errorTitle?: string;
+  /** Stands in for the rows when there are none. */
+  empty: ReactNode;
+  compact?: boolean;
+  gap?: number;
+  children: DrawRow<Row>;
+}
+
+/** The list for whatever may have more than one page. */
+export function PagedList<Row extends ListRow>({
+  list,
+  loadingLabel,
+  errorTitle,
+  empty,
+  compact,
+  gap = 10,
+  children,
+}: Props<Row>) {
+  const { query, isOutdated, next, pager } = list;
+  const [height, setHeight] = useState(0);
+  // Drawn in small pieces, so that not even a slow phone holds back a tap or a scroll for them.
+  const rows = useDeferredValue(list.rows, []);
+  const isDrawn = rows.length > 0 || list.rows.length === 0;
+  return (
+    <>
+      {pager && pager.pageCount > 1 && <Pager {...pager} />}
+      <QueryBoundary
+        query={{ ...query, isLoading: query.isLoading || !isDrawn }}
+        loadingLabel={loadingLabel}
+        errorTitle={errorTitle}
+        compact={compact}
+        empty={list.rows.length === 0 && !next && empty}
+        skeleton={
+          height === 0 ? undefined : (
+            // As high as the rows before: what stands under the finger must not move.
+            <BrandLoader label={loadingLabel} style={[styles.loader, { minHeight: height }]} />
+          )
+        }
+      >
+        <View
+          onLayout={pager && (({ nativeEvent }) => setHeight(nativeEvent.layout.height))}
+          style={[{ gap }, isOutdated && styles.outdated]}
+        >
+          {/* Turning the page keeps the cards and changes what they say, which is quicker than new ones. */}
+          <Rows
+            rows={rows}
+            gap={gap}
+            keyOf={(row, place) => (pager ? place : row.noId ? `#${place}` : row.id)}
+          >
+            {children}
+          </Rows>
+          {next && <NextPage {...next} />}
+        </View>
+      </QueryBoundary>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { paddingTop: 40 },
+  outdated: { opacity: 0.5 },
+});

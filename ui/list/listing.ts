@@ -1,0 +1,55 @@
+import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query';
+
+import type { PagerProps } from '@/ui/dashboard/Pager';
+import type { QueryState } from '@/ui/state/QueryBoundary';
+
+export interface ListRow {
+  id: string;
+  /** The id isn't the record's own, and another page may have it too. */
+  noId?: true;
+}
+
+/** What there is to say of a list that the server sends page by page. */
+export interface Listing<Row> {
+  rows: readonly Row[];
+  /** Undefined until the first answer. */
+  total: number | undefined;
+  query: QueryState;
+  /** These are still the rows from before the list was narrowed. */
+  isOutdated: boolean;
+  /** What the list goes on with; absent at its end. */
+  next?: NextPage;
+  /** For those that are leafed through instead. */
+  pager?: PagerProps;
+}
+
+export interface NextPage {
+  isReading: boolean;
+  /** Why it didn't come. After a failure it is for the user to ask again. */
+  error: Error | null;
+  read: () => unknown;
+}
+
+export type PagedQuery<Row> = UseInfiniteQueryResult<InfiniteData<{ items: readonly Row[]; total?: number }>>;
+
+/** A list that goes on by itself as the user comes near its end. Narrow its `rows` as you like: it goes on all the same. */
+export function endless<Row extends ListRow>(query: PagedQuery<Row>): Listing<Row> {
+  const { data, isLoading, isError, error, refetch, isFetching, hasNextPage, fetchNextPage } = query;
+  return {
+    rows: rowsOf(data?.pages ?? []),
+    total: data?.pages[0]?.total,
+    query: { data, isLoading, isError, error, refetch },
+    isOutdated: query.isPlaceholderData,
+    next: hasNextPage
+      ? { isReading: isFetching, error, read: () => fetchNextPage({ cancelRefetch: false }) }
+      : undefined,
+  };
+}
+
+/** What came in meanwhile pushes the end of one page onto the next, so a record may come twice. */
+function rowsOf<Row extends ListRow>(pages: readonly { items: readonly Row[] }[]): Row[] {
+  const known = new Set<string>();
+  return pages
+    .flatMap(({ items }) => items)
+    .filter(({ id, noId }) => noId || (!known.has(id) && known.add(id)));
+}

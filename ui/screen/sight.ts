@@ -1,0 +1,51 @@
+import { createContext } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
+
+/** Gets how many screens away from being seen a view is: 0 while some of it is in sight. */
+type Watcher = (away: number) => void;
+
+/** What a scrolling view knows of the views inside it, for those that draw or read only what is near. */
+export function createSight() {
+  const watched = new Map<View, Watcher>();
+  let origin: View | null = null;
+  let scrolled = 0;
+  let height = 0;
+  let lookedAt = 0;
+
+  const look = (views: Iterable<[View, Watcher]> = watched) => {
+    // A screen that isn't shown has no height.
+    if (!origin || height === 0) return;
+    lookedAt = scrolled;
+    const top = origin.getBoundingClientRect().top + scrolled;
+    for (const [view, tell] of [...views]) {
+      const place = view.getBoundingClientRect();
+      tell(Math.max(0, place.top - top - height, top - place.top - place.height) / height);
+    }
+  };
+
+  return {
+    /** Stands where the content begins. */
+    begin: (view: View | null) => {
+      origin = view;
+    },
+    watch: (view: View, tell: Watcher) => {
+      watched.set(view, tell);
+      look([[view, tell]]);
+      return () => void watched.delete(view);
+    },
+    scroller: {
+      scrollEventThrottle: 50,
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        scrolled = nativeEvent.contentOffset.y;
+        if (Math.abs(scrolled - lookedAt) > height / 8) look();
+      },
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+        height = nativeEvent.layout.height;
+        look();
+      },
+      onContentSizeChange: () => look(),
+    },
+  };
+}
+
+export const SightContext = createContext<ReturnType<typeof createSight> | null>(null);
