@@ -6,14 +6,18 @@ import { attendanceSheetCalls } from './attendanceSheet';
 import { boardCalls } from './board';
 import { branchCalls } from './branches';
 import { clubCalls } from './club';
+import { clubFigureCalls } from './clubFigures';
+import { coachLandingCalls } from './coachLanding';
 import { courtCalls } from './courts';
 import { documentCalls } from './documents';
+import { evaluationFigureCalls } from './evaluationFigures';
 import { fileCalls, uploadCalls } from './files';
 import { inboxCalls } from './inbox';
 import { kpiCalls } from './kpis';
 import { loyaltyCalls } from './loyalty';
 import { matchDetailCalls } from './matchDetails';
 import { matchCalls } from './matches';
+import { medicalFigureCalls } from './medicalFigures';
 import { memberCalls } from './members';
 import { opponentCalls } from './opponents';
 import { changePasswordCalls, forgottenPasswordCalls } from './passwords';
@@ -27,6 +31,7 @@ import { scoreCalls } from './scores';
 import { signInCalls } from './signIn';
 import { sportCalls } from './sports';
 import { sportOverviewCalls } from './sportOverview';
+import { supervisorLandingCalls } from './supervisorLanding';
 import { teamCalls } from './teams';
 import { userCalls } from './users';
 
@@ -58,6 +63,11 @@ const forMembers = [
   attendanceCalls,
   attendanceSheetCalls,
   attendanceInsightCalls,
+  clubFigureCalls,
+  medicalFigureCalls,
+  evaluationFigureCalls,
+  coachLandingCalls,
+  supervisorLandingCalls,
 ];
 
 export function registerCalls(app: ClubApp, club: Club) {

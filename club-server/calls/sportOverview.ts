@@ -6,6 +6,7 @@ import { countTeams, rate } from '../seed/attendanceCounts';
 import { seedKpis } from '../seed/kpis';
 import { seedMatches } from '../seed/matches';
 import { fullName, seedPeople } from '../seed/people';
+import { performanceOf } from '../seed/performance';
 import { between, chance } from '../seed/random';
 import { groupBy, recordOf } from '../seed/records';
 import { roleId } from '../seed/roles';
@@ -119,7 +120,7 @@ export function sportOverviewCalls(app: ClubApp, club: Club) {
 
   app.get(`${base}/top-performers/`, (c) => {
     const ranked = athletes(sportOf(c).id)
-      .map((player) => ({ player, score: between(40, 98, player.id, 131) }))
+      .map((player) => ({ player, score: performanceOf(player.id) }))
       .sort((a, b) => b.score - a.score);
     return c.json({
       results: ranked.slice(0, 5).map(({ player, score }) => ({

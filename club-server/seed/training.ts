@@ -96,11 +96,13 @@ export function marksOf(club: Club) {
   const now = `${today(club)} ${clockTime(club.now())}`;
   return (session: Session) => {
     const taken = !session.players && `${session.date} ${session.end}` <= now;
+    // There are always some teams that somebody should look after.
+    const trouble = session.team % 8 === 6 ? 0.08 + (session.team % 3) * 0.05 : 0;
     return (player: number): Mark => {
       const written = marks.get(recordId(session.id, player));
       if (written !== undefined) return written;
       if (!taken) return '';
-      const reliability = 0.68 + 0.3 * chance(player, 50);
+      const reliability = 0.68 + 0.3 * chance(player, 50) - trouble;
       return chance(session.id, player) < reliability ? 'present' : 'absent';
     };
   };

@@ -1,0 +1,39 @@
+import { useQueries } from '@tanstack/react-query';
+
+import { teamCalendarQuery } from '@/data/attendance/hooks';
+import { stateOf, useMayRead, useSessionQuery } from '@/data/shared/hooks';
+
+import { getLanding } from '../landing/landingQuery';
+import type { LandingFilter } from '../landing/landingQuery';
+import { toCoachLanding } from './records';
+import { mergeSessions } from './sessions';
+import type { CoachTeam } from './sessions';
+
+export const fetchCoachLanding = async (filter: LandingFilter) =>
+  toCoachLanding(await getLanding('/coach/coach-landing/', filter));
+
+export function useCoachLanding(filter: LandingFilter) {
+  const { month, year, team_id = null } = filter;
+  return useSessionQuery({
+    queryKey: ['coach-landing', month, year, team_id],
+    queryFn: () => fetchCoachLanding(filter),
+  });
+}
+
+/** The sessions of a month, from the calendars that the teams' own screens show as well. */
+export function useCoachSessions(teams: readonly CoachTeam[], month: number, year: number) {
+  const mayRead = useMayRead();
+  return useQueries({
+    queries: teams.map(({ id }) => ({
+      ...teamCalendarQuery(id, { year, month }),
+      enabled: mayRead && id !== '',
+    })),
+    combine: (reads) => ({
+      sessions: mergeSessions(
+        teams,
+        reads.map(({ data }) => data),
+      ),
+      ...stateOf(reads),
+    }),
+  });
+}

@@ -1,0 +1,154 @@
+import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/readers';
+
+import { isTrue, pickPercent, toLandingDay } from '../landing/records';
+import type { LandingDay } from '../landing/records';
+
+export interface SessionDay {
+  /** "YYYY-MM-DD" */
+  date: string;
+  hasSession: boolean;
+  attendedCount: number;
+  absentCount: number;
+  totalPlayers: number;
+}
+
+export type CalendarDay = LandingDay & SessionDay;
+
+export interface Alert {
+  message: string;
+  severity: string;
+  teamName: string;
+}
+
+export interface Weakness {
+  name: string;
+  percentage: number | null;
+}
+
+export interface TeamPerformance {
+  id: string;
+  name: string;
+  sport: string;
+  avgScore: number | null;
+  attendancePercentage: number | null;
+  healthStatus: string;
+  weaknesses: Weakness[];
+}
+
+export interface AiPlanBucket {
+  label: string;
+  playersCount: number;
+  overallPercentage: number | null;
+}
+
+/** A coach's month. Percentages are null where the month has none. */
+export interface CoachLanding {
+  periodLabel: string;
+  profile: { id: string; name: string; phone: string; iconUrl: string | null };
+  summary: { totalPlayers: number; activeTeams: number; weakPlayers: number };
+  calendar: { days: CalendarDay[]; upcoming: SessionDay[]; past: SessionDay[]; today: SessionDay[] };
+  priorityAlerts: Alert[];
+  trainingReview: {
+    commonWeakKpis: { name: string; playersCount: number }[];
+    totalPlayers: number;
+    lowAttendancePlayers: number;
+    overallAttendancePercentage: number | null;
+  };
+  aiPlans: { development: AiPlanBucket; nutrition: AiPlanBucket };
+  achievements: { gold: number; silver: number; bronze: number; records: unknown[] };
+  injuryRecordsCount: number;
+  teamPerformance: TeamPerformance[];
+  teams: { id: string; name: string; sport: string }[];
+}
+
+export function toCoachLanding(answer: unknown): CoachLanding {
+  const root = asRecord(answer);
+  const part = (key: string) => asRecord(root?.[key]);
+  const [profile, summary, calendar] = [part('profile'), part('summary'), part('calendar')];
+  const review = part('training_program_review');
+  const attendance = asRecord(review?.attendance);
+  const [plans, achievements] = [part('ai_plans'), part('achievements')];
+  const medals = asRecord(achievements?.medals);
+  return {
+    periodLabel: pickString(root?.filter, ['label']),
+    profile: {
+      id: pickId(profile, ['id'], ''),
+      name: pickString(profile, ['name'], '—'),
+      phone: pickString(profile, ['phone']),
+      iconUrl: pickString(profile, ['icon_url']) || null,
+    },
+    summary: {
+      totalPlayers: pickNumber(summary, ['total_players']),
+      activeTeams: pickNumber(summary, ['active_teams']),
+      weakPlayers: pickNumber(summary, ['weak_players']),
+    },
+    calendar: {
+      days: pickArray(calendar, ['calendar_days']).map(toCalendarDay),
+      upcoming: pickArray(calendar, ['upcoming']).map(toSessionDay),
+      past: pickArray(calendar, ['past']).map(toSessionDay),
+      today: pickArray(calendar, ['today']).map(toSessionDay),
+    },
+    priorityAlerts: pickArray(root, ['priority_alerts']).map(toAlert),
+    trainingReview: {
+      commonWeakKpis: pickArray(review, ['common_weak_kpis']).map((row) => ({
+        name: pickString(row, ['name'], '—'),
+        playersCount: pickNumber(asRecord(row), ['players_count']),
+      })),
+      totalPlayers: pickNumber(attendance, ['total_players']),
+      lowAttendancePlayers: pickNumber(attendance, ['low_attendance_players']),
+      overallAttendancePercentage: pickPercent(attendance, 'overall_percentage'),
+    },
+    aiPlans: {
+      development: toAiPlanBucket(plans?.development, 'Development'),
+      nutrition: toAiPlanBucket(plans?.nutrition, 'Nutrition'),
+    },
+    achievements: {
+      gold: pickNumber(medals, ['gold']),
+      silver: pickNumber(medals, ['silver']),
+      bronze: pickNumber(medals, ['bronze']),
+      records: pickArray(achievements, ['records']),
+    },
+    injuryRecordsCount: pickArray(root?.injuries, ['records']).length,
+    teamPerformance: pickArray(root, ['team_performance']).map(toTeamPerformance),
+    teams: pickArray(root, ['teams']).map((row) => ({
+      id: pickId(row, ['id'], ''),
+      name: pickString(row, ['name'], '—'),
+      sport: pickString(row, ['sport']),
+    })),
+  };
+}
+
+const toCalendarDay = (row: unknown): CalendarDay => ({ ...toLandingDay(row), ...toSessionDay(row) });
+
+const toSessionDay = (row: unknown): SessionDay => ({
+  date: pickString(row, ['date']),
+  hasSession: isTrue(row, 'has_session'),
+  attendedCount: pickNumber(asRecord(row), ['attended_count']),
+  absentCount: pickNumber(asRecord(row), ['absent_count']),
+  totalPlayers: pickNumber(asRecord(row), ['total_players']),
+});
+
+const toAlert = (row: unknown): Alert => ({
+  message: pickString(row, ['message']),
+  severity: pickString(row, ['severity'], 'info'),
+  teamName: pickString(row, ['team_name', 'coach_name']),
+});
+
+const toAiPlanBucket = (value: unknown, label: string): AiPlanBucket => ({
+  label: pickString(value, ['label'], label),
+  playersCount: pickNumber(asRecord(value), ['players_count']),
+  overallPercentage: pickPercent(value, 'overall_percentage'),
+});
+
+const toTeamPerformance = (row: unknown): TeamPerformance => ({
+  id: pickId(row, ['id'], ''),
+  name: pickString(row, ['name'], '—'),
+  sport: pickString(row, ['sport']),
+  avgScore: pickPercent(row, 'avg_score'),
+  attendancePercentage: pickPercent(row, 'attendance_percentage'),
+  healthStatus: pickString(row, ['health_status']),
+  weaknesses: pickArray(asRecord(row)?.weaknesses, []).map((weakness) => ({
+    name: pickString(weakness, ['name'], '—'),
+    percentage: pickPercent(weakness, 'percentage'),
+  })),
+});
