@@ -99,7 +99,7 @@ const sentences = {
   'This reward can no longer be cancelled.': 'لم يعد ممكنًا إلغاء هذه المكافأة.',
 
   'Attendance is open': 'الحضور مفتوح',
-  'The list for today’s session is ready. Mark who is here.': 'كشف حصة اليوم جاهز. سجّل الحاضرين.',
+  'The list for today’s session is ready. Mark who is here.': 'كشف حصة اليوم جاهز. سجّل من حضر.',
   'Line-up published': 'نُشرت التشكيلة',
   'See who starts on Saturday at 16:00.': 'تعرّف على التشكيلة الأساسية ليوم السبت 16:00.',
   'Court confirmed': 'تم تأكيد الملعب',

@@ -7,6 +7,8 @@ const NOTE = '/core/player/score/notes/';
 
 test('players are rated, a low rating with a word, a picture and a voice', async ({ page, club }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const rated = (name: string, score: number) =>
+    expect(button(`Rate ${name} ${score}`)).toHaveAttribute('aria-pressed', 'true');
   const sent = (path: string) =>
     club.requests.filter((request) => request.path === path).map(({ body }) => body);
   await page.context().grantPermissions(['microphone']);
@@ -14,15 +16,15 @@ test('players are rated, a low rating with a word, a picture and a voice', async
   await page.getByRole('radio', { name: /^Ball control/ }).click();
   await button('First touch').click();
 
-  await button('Rate Abdullah Gamal 4').click();
-  await expect(button('Remove Abdullah Gamal’s rating')).toHaveText(/4/);
+  await button('Rate Abdullah Gamal 4').dblclick();
+  await rated('Abdullah Gamal', 4);
   await expect.poll(() => sent(SCORE)).toMatchObject([{ score: 4, max_score: 5 }]);
 
   const refuse = club.twist(`PATCH ${SCORE}`, { status: 400, body: { message: 'The season is over.' } });
   await button('Rate Abdullah Gamal 5').click();
   await expect(page.getByText('The season is over.')).toBeVisible();
   await button('OK').click();
-  await expect(button('Remove Abdullah Gamal’s rating')).toHaveText(/4/);
+  await rated('Abdullah Gamal', 4);
   refuse();
 
   await page.getByPlaceholder('Search players').fill('ali z');
@@ -43,7 +45,7 @@ test('players are rated, a low rating with a word, a picture and a voice', async
   const reread = page.waitForResponse(/player-kpi-metrics-list/);
   await button('Rate Abdullah Gamal 3').click();
   await reread;
-  await expect(button('Remove Ali Zaki’s rating')).toHaveText(/1/);
+  await rated('Ali Zaki', 1);
   expect(sent(NOTE)).toEqual([]);
 
   await button('Save evaluation for Ali Zaki').click();
@@ -51,4 +53,14 @@ test('players are rated, a low rating with a word, a picture and a voice', async
   expect(sent(SCORE).at(-1)).toMatchObject({ score: 1, note: 'Lost his marker' });
   const [{ image, voice }] = sent(NOTE) as [{ image: File; voice: File }];
   expect([image.name, voice.type]).toEqual(['pitch.png', 'audio/m4a']);
+
+  await button('Rate Amr Badawi 2').click();
+  const toAttendance = () => page.getByRole('tab', { name: 'Attendance' }).click();
+  await toAttendance();
+  await button('Cancel').click();
+  await rated('Amr Badawi', 2);
+  await toAttendance();
+  await button('Save').click();
+  await expect(page.getByRole('checkbox')).not.toHaveCount(0);
+  expect(sent(SCORE).at(-1)).toMatchObject({ score: 2 });
 });

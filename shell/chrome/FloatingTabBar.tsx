@@ -8,6 +8,7 @@ import { canAccessFeature } from '@/core/featureAccess';
 import { useAuthStore } from '@/core/session';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLayoutRTL } from '@/platform/layoutDirection';
+import { leave } from '@/shell/leaving';
 import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
 import { Icon } from '@/ui/base/Icon';
@@ -61,7 +62,7 @@ export function FloatingTabBar({ state, navigation }: Props) {
     const route = state.routes.find((one) => one.name === name);
     if (!route) return;
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
-    if (name !== current && !event.defaultPrevented) navigation.navigate(name);
+    if (name !== current && !event.defaultPrevented) leave(() => navigation.navigate(name));
   };
 
   return (

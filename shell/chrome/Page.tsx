@@ -11,6 +11,7 @@ import { personaFromLayout } from '@/core/personas';
 import { useAuthStore } from '@/core/session';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useUnreadCount } from '@/shell/inbox/hooks';
+import { leave } from '@/shell/leaving';
 import { themedStyleSheet } from '@/theme';
 import { Screen } from '@/ui/screen/Screen';
 import type { ScreenProps } from '@/ui/screen/Screen';
@@ -99,11 +100,12 @@ export default function Page({ title, back, onBack, dock, showUserName = true, .
 
 function useGoBack(onBack?: () => boolean) {
   const navigation = useNavigation();
-  return () => {
+  const goBack = () => {
     if (onBack?.()) return;
     if (router.canGoBack()) router.back();
     else router.replace((previousRouteHref(navigation) ?? '/more') as Href);
   };
+  return () => leave(goBack);
 }
 
 const styles = themedStyleSheet((palette) => ({

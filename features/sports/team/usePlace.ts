@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { leave } from '@/shell/leaving';
+
 export type Segment = 'overview' | 'roster' | 'management';
 export type ManagementTab = 'attendance' | 'calendar' | 'evaluation';
 
@@ -28,5 +30,7 @@ function placeOf(tab: string): Place {
 export function usePlace(tab: string): [Place, (changes: Partial<Place>) => void] {
   const [state, setState] = useState({ tab, place: placeOf(tab) });
   if (state.tab !== tab) setState({ tab, place: placeOf(tab) });
-  return [state.place, (changes) => setState({ tab, place: { ...state.place, ...changes } })];
+  const go = (changes: Partial<Place>) =>
+    leave(() => setState({ tab, place: { ...state.place, ...changes } }));
+  return [state.place, go];
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useKpiMetrics, useKpis } from '@/data/kpis/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
+import { leave } from '@/shell/leaving';
 import {
   BrandLoader,
   EmptyState,
@@ -60,7 +61,7 @@ export function EvaluationTab({ teamId, sportId, assignedKpis }: EvaluationTabPr
             subtitle: category,
           }))}
           value={kpiId}
-          onChange={(id) => choose({ kpiId: id === kpiId ? '' : id, metricId: '' })}
+          onChange={(id) => leave(() => choose({ kpiId: id === kpiId ? '' : id, metricId: '' }))}
         />
       )}
       {kpiId !== '' && (
@@ -82,7 +83,7 @@ export function EvaluationTab({ teamId, sportId, assignedKpis }: EvaluationTabPr
             <MetricChips
               metrics={optionLabels(ratable, (metric) => metric).options}
               chosen={metricId}
-              onChoose={(id) => choose({ kpiId, metricId: id === metricId ? '' : id })}
+              onChoose={(id) => leave(() => choose({ kpiId, metricId: id === metricId ? '' : id }))}
             />
           </QueryBoundary>
         </>

@@ -15,6 +15,8 @@ interface Props {
   score: number;
   draft: ScoreNoteDraft;
   saved: boolean;
+  /** There is something here that the server doesn't have. */
+  unsaved: boolean;
   saving: boolean;
   onChangeNote: (note: string) => void;
   onPickPhoto: () => void;
@@ -24,7 +26,7 @@ interface Props {
 }
 
 /** A low rating is worth a word; all of it may stay empty. */
-export function LowScoreBox({ playerName, score, draft, saved, saving, ...on }: Props) {
+export function LowScoreBox({ playerName, score, draft, saved, unsaved, saving, ...on }: Props) {
   const { t } = useTranslation();
   const { note, image, voice } = draft;
   const done = toneColors('positive');
@@ -36,6 +38,9 @@ export function LowScoreBox({ playerName, score, draft, saved, saving, ...on }: 
           {t('sports.teamDetail.ratedLow', { score })}
         </Text>
         {saved && <Pill icon="check" label={t('sports.teamDetail.savedBadge')} {...done} />}
+        {unsaved && !saving && (
+          <Pill label={t('teams.notSaved')} color={colors.onBrand} background={colors.red} />
+        )}
       </View>
       <FormTextArea
         required={false}

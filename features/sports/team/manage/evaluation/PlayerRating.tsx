@@ -1,7 +1,6 @@
-import { memo } from 'react';
+import { memo, useRef } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
-import { PKM_LOW_SCORE } from '@/data/scores/records';
 import type { PlayerKpiScore } from '@/data/scores/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, Avatar, Card, Text } from '@/shell/uiKit';
@@ -11,6 +10,7 @@ import { pickPhoto } from '@/ui/form/pickPhoto';
 
 import { LowScoreBox } from './LowScoreBox';
 import { StarRow } from './StarRow';
+import { isLow, isUnsaved } from './useScoring';
 import type { Draft, ScoringActions } from './useScoring';
 
 interface Props {
@@ -21,11 +21,24 @@ interface Props {
   actions: ScoringActions;
 }
 
+/** A second tap within this time belongs to the first. */
+const DOUBLE_TAP = 800;
+
 /** A tap changes one player; the others keep what they have drawn. */
 export const PlayerRating = memo(function PlayerRating({ player, color, draft, saving, actions }: Props) {
   const { t } = useTranslation();
   const { name, imageUrl } = player;
   const score = draft.unsaved || player.score;
+
+  const ratedAt = useRef(0);
+  const rate = (value: number) => {
+    if (value !== score) {
+      ratedAt.current = Date.now();
+      actions.rate(player, value);
+    } else if (Date.now() - ratedAt.current > DOUBLE_TAP) {
+      actions.askToRemove(player);
+    }
+  };
 
   const pickImage = async () => {
     try {
@@ -49,23 +62,20 @@ export const PlayerRating = memo(function PlayerRating({ player, color, draft, s
         </Text>
         {saving && <ActivityIndicator size="small" color={colors.brandInk} />}
       </View>
-      <StarRow
-        name={name}
-        score={score}
-        onRate={(value) => (value === score ? actions.askToRemove(player) : actions.rate(player, value))}
-      />
-      {score > 0 && score <= PKM_LOW_SCORE && (
+      <StarRow name={name} score={score} onRate={rate} />
+      {isLow(score) && (
         <LowScoreBox
           playerName={name}
           score={score}
           draft={draft}
           saved={draft.saved}
+          unsaved={isUnsaved(player, draft)}
           saving={saving}
           onChangeNote={(note) => actions.writeNote(player, { note })}
           onPickPhoto={() => void pickImage()}
           onRemovePhoto={() => actions.writeNote(player, { image: null })}
           onChangeVoice={(voice) => actions.writeNote(player, { voice })}
-          onSave={() => void actions.saveLow(player, score, draft)}
+          onSave={() => void actions.saveLow(player, draft)}
         />
       )}
     </Card>

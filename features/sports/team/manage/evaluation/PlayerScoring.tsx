@@ -9,6 +9,7 @@ import { AVATAR_PALETTE } from '../../constants';
 import { GrowingList } from '../GrowingList';
 import { PlayerRating } from './PlayerRating';
 import { useScoring } from './useScoring';
+import { useUnsavedScores } from './useUnsavedScores';
 
 interface Props {
   teamId: string;
@@ -20,7 +21,9 @@ export function PlayerScoring(metric: Props) {
   const { t } = useTranslation();
   const { teamId, kpiId, metricId } = metric;
   const players = usePlayerKpiMetrics(teamId, kpiId, metricId);
-  const { draftOf, isSaving, actions } = useScoring(metric);
+  const scoring = useScoring(metric);
+  const { draftOf, isSaving, actions } = scoring;
+  useUnsavedScores(players.data ?? [], scoring);
   const [search, setSearch] = useState('');
   const found = useMatches(players.data ?? [], search, ({ name }) => name);
   return (

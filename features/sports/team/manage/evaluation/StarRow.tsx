@@ -28,10 +28,9 @@ export function StarRow({ name, score, onRate }: Props) {
             key={value}
             onPress={() => onRate(value)}
             accessibilityRole="button"
-            accessibilityLabel={
-              value === score
-                ? t('sports.teamDetail.a11yRemoveRating', { name })
-                : t('sports.teamDetail.a11yRate', { name, score: value })
+            accessibilityLabel={t('sports.teamDetail.a11yRate', { name, score: value })}
+            accessibilityHint={
+              value === score ? t('sports.teamDetail.a11yRemoveRating', { name }) : undefined
             }
             {...chosenState(value === score)}
             style={({ pressed }) => [

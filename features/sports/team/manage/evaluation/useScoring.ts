@@ -20,6 +20,14 @@ export interface Draft extends ScoreNoteDraft {
 
 const NO_DRAFT: Draft = { ...EMPTY_SCORE_NOTE, unsaved: 0, saved: false };
 
+export const isLow = (score: number): boolean => score > 0 && score <= PKM_LOW_SCORE;
+
+/** A low rating, or what explains it, that nobody but this phone knows. */
+export const isUnsaved = (
+  { score }: PlayerKpiScore,
+  { unsaved, saved, note, image, voice }: Draft,
+): boolean => unsaved > 0 || (isLow(score) && !saved && Boolean(note.trim() || image || voice));
+
 interface Metric {
   teamId: string;
   kpiId: string;
@@ -56,22 +64,27 @@ export function useScoring({ teamId, kpiId, metricId }: Metric) {
   };
 
   const rate = (player: PlayerKpiScore, score: number) => {
-    const isLow = score <= PKM_LOW_SCORE;
-    change(player, () => ({ unsaved: isLow ? score : 0, saved: false }));
-    if (!isLow) void write(player, score);
+    change(player, () => ({ unsaved: isLow(score) ? score : 0, saved: false }));
+    if (!isLow(score)) void write(player, score);
   };
 
   const writeNote = (player: PlayerKpiScore, note: Partial<ScoreNoteDraft>) =>
     change(player, () => ({ ...note, saved: false }));
 
-  const saveLow = async (player: PlayerKpiScore, score: number, { note, image, voice }: Draft) => {
-    if (!(await write(player, score, { note, image, voice }))) return;
-    change(player, (now) => {
-      // Who has gone on rating or writing meanwhile has something new to save.
-      if (now.unsaved !== 0 && now.unsaved !== score) return {};
-      return { unsaved: 0, saved: now.note === note && now.image === image && now.voice === voice };
-    });
+  const saveLow = async (player: PlayerKpiScore, { unsaved, note, image, voice }: Draft) => {
+    const score = unsaved || player.score;
+    const done = await write(player, score, { note, image, voice });
+    if (done) {
+      change(player, (now) => {
+        // Who has gone on rating or writing meanwhile has something new to save.
+        if (now.unsaved !== 0 && now.unsaved !== score) return {};
+        return { unsaved: 0, saved: now.note === note && now.image === image && now.voice === voice };
+      });
+    }
+    return done;
   };
+
+  const forget = (player: PlayerKpiScore) => change(player, () => NO_DRAFT);
 
   const remove = async (player: PlayerKpiScore) => {
     change(player, () => ({ unsaved: 0 }));
@@ -92,7 +105,7 @@ export function useScoring({ teamId, kpiId, metricId }: Metric) {
     draftOf: (player: PlayerKpiScore) => drafts[keyOf(player)] ?? NO_DRAFT,
     isSaving: ({ playerId }: PlayerKpiScore) =>
       underway.some((score) => score.metricId === metricId && score.playerId === playerId),
-    actions: { rate, writeNote, saveLow, askToRemove },
+    actions: { rate, writeNote, saveLow, forget, askToRemove },
   };
 }
 
