@@ -16,6 +16,9 @@ export interface TeamAttendanceSession {
   label: string;
   /** "YYYY-MM-DD" */
   date: string;
+  /** "HH:MM", or an empty text. */
+  start: string;
+  end: string;
 }
 
 export interface TeamAttendancePlayer {
@@ -63,6 +66,8 @@ function toSession(row: unknown, date: string, place: string): TeamAttendanceSes
     key: pickString(row, ['key', 'session_key']) || [date, ...times].filter(Boolean).join('_') || place,
     label: pickString(row, ['label']) || (start ? `${date} · ${times.join('–')}` : date),
     date,
+    start,
+    end,
   };
 }
 

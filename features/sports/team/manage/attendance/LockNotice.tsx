@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
-import { todayIso, toIsoDate } from '@/core/dates/dateValues';
+import { toIsoDate } from '@/core/dates/dateValues';
+import type { IsoDate } from '@/core/dates/dateValues';
 import type { MonthOfYear } from '@/core/dates/months';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text, toneColors } from '@/shell/uiKit';
@@ -9,8 +10,7 @@ import { radius, themedStyleSheet } from '@/theme';
 /** Why the marks of a session can't be changed: its month is over, or it is still to come. */
 export type Lock = 'closed' | 'upcoming';
 
-export function lockOf(date: string, { month, year }: MonthOfYear): Lock | undefined {
-  const today = todayIso();
+export function lockOf(date: IsoDate, { month, year }: MonthOfYear, today: IsoDate): Lock | undefined {
   if (toIsoDate(year, month - 1, 1).slice(0, 7) < today.slice(0, 7)) return 'closed';
   return date > today ? 'upcoming' : undefined;
 }

@@ -24,6 +24,7 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
   const { t } = useTranslation();
   const { name, imageUrl } = player;
   const present = record.status === 'P';
+  const word = t(present ? 'sports.teamDetail.present' : 'sports.teamDetail.absent');
   const ink = present ? colors.greenDeep : colors.mutedAlt;
   return (
     <Card padding={0} style={[styles.card, present && styles.present]}>
@@ -38,18 +39,19 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
         onPress={() => onMark?.(record)}
         disabled={!onMark}
         accessibilityRole="checkbox"
-        accessibilityLabel={t(markLabel(lock, present), { name })}
+        accessibilityLabel={`${name}, ${word}`}
+        accessibilityHint={t(hintOf(lock, present), { name })}
         aria-checked={present}
         aria-disabled={!onMark}
         style={({ pressed }) => [styles.mark, pressed && styles.pressed]}
       >
-        <Text weight="extrabold" numberOfLines={1} style={styles.name}>
+        <Text weight="extrabold" numberOfLines={2} style={styles.name}>
           {name}
         </Text>
         <View style={[styles.chip, present && styles.presentChip, !onMark && styles.faded]}>
           <Icon name={present ? 'check_box' : 'check_box_outline_blank'} size={20} color={ink} />
           <Text size="small" weight="extrabold" color={ink}>
-            {t(present ? 'sports.teamDetail.present' : 'sports.teamDetail.absent')}
+            {word}
           </Text>
         </View>
       </Pressable>
@@ -57,7 +59,7 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
   );
 });
 
-function markLabel(lock: Lock | undefined, present: boolean) {
+function hintOf(lock: Lock | undefined, present: boolean) {
   if (lock === 'closed') return 'sports.teamDetail.a11yPastMonth';
   if (lock === 'upcoming') return 'sports.teamDetail.a11yUpcomingSession';
   return present ? 'sports.teamDetail.a11yMarkAbsent' : 'sports.teamDetail.a11yMarkPresent';

@@ -9,25 +9,27 @@ import { Alert, EmptyState, failureMessage, PhotoViewer, SearchBar } from '@/she
 import { tellOnce } from '@/ui/alerts/tellOnce';
 import { useMatches } from '@/ui/form/matches';
 
+import { useOwnNames } from '../../../people/useOwnNames';
 import { GrowingList } from '../GrowingList';
 import type { Lock } from './LockNotice';
 import { PlayerMark } from './PlayerMark';
 
 interface Props {
+  teamId: string;
   players: readonly TeamAttendancePlayer[];
   sessionKey: string;
   attendType: AttendanceUnit;
   lock: Lock | undefined;
 }
 
-export function SessionMarks({ players, sessionKey, attendType, lock }: Props) {
+export function SessionMarks({ teamId, players, sessionKey, attendType, lock }: Props) {
   const { t } = useTranslation();
   const mayMark = useCanAccessFeature('sports.addAttendance');
   const { mutateAsync: write } = useUpdatePlayerAttendance();
   const [search, setSearch] = useState('');
   const [photo, showPhoto] = useState<TeamAttendancePlayer>();
 
-  const invited = players.flatMap((player) => {
+  const invited = useOwnNames(teamId, players).flatMap((player) => {
     const record = player.records.find(({ key }) => key === sessionKey);
     return record ? [{ player, record }] : [];
   });

@@ -1,4 +1,5 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { startClub } from '@/club-server/testing';
 import { currentSession } from '@/core/liveSession';
@@ -30,8 +31,8 @@ const marks = () => screen.findAllByRole('checkbox');
 // The team trains on Mondays, Thursdays and Saturdays.
 test.each([
   ['the day of a link', '2026-03-16', /^2026-03-16/, undefined],
-  ['a day without a session', '2026-03-17', /^2026-03-02/, undefined],
-  ['no day', undefined, /^2026-03-02/, undefined],
+  ['a day without a session', '2026-03-17', /^2026-03-16/, undefined],
+  ['no day', undefined, /^2026-03-16/, undefined],
   ['a session to come', '2026-03-19', /^2026-03-19/, /hasn’t happened yet/],
   ['a month that is over', '2026-02-28', /^2026-02-28/, /has closed/],
 ])('it opens at %s', async (_name, date, session, lock) => {
@@ -50,8 +51,20 @@ test('the chosen session stays when somebody plans an earlier one', async () => 
     await addTeamAttendance({ ...input, dates: ['2026-03-01'] });
     await queryClient.invalidateQueries({ queryKey: ATTENDANCE_QUERY_KEY });
   });
-  await screen.findByText(/^Session 2 of/);
-  screen.getByText(/^2026-03-02/);
+  await screen.findByText(/^Session 8 of/);
+  screen.getByText(/^2026-03-16/);
+});
+
+test('a new day begins with its own session', async () => {
+  open();
+  await marks();
+  fireEvent.press(screen.getByRole('button', { name: 'Previous session' }));
+  screen.getByText(/^2026-03-14/);
+  jest.setSystemTime(new Date('2026-03-19T17:00:00'));
+  const [, onChange] = jest.mocked(AppState.addEventListener).mock.calls.at(-1) ?? [];
+  act(() => onChange?.('active'));
+  await screen.findByText(/^2026-03-19/);
+  screen.getByText('Today');
 });
 
 test('marks stay in reach when a later read fails', async () => {
