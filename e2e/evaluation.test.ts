@@ -57,7 +57,7 @@ test('players are rated, a low rating with a word, a picture and a voice', async
   await button('Rate Amr Badawi 2').click();
   const toAttendance = () => page.getByRole('tab', { name: 'Attendance' }).click();
   await toAttendance();
-  await button('Cancel').click();
+  await button('Keep editing').click();
   await rated('Amr Badawi', 2);
   await toAttendance();
   await button('Save').click();

@@ -11,6 +11,7 @@ import { tellOnce } from '@/ui/alerts/tellOnce';
 import { useMatches } from '@/ui/form/matches';
 import { useScrollingBody } from '@/ui/screen/Screen';
 
+import { useNamesakes } from '../../people/useNamesakes';
 import { DayHeadings } from './DayHeadings';
 import { MarkRows } from './MarkRows';
 import { SheetHead } from './SheetHead';
@@ -31,7 +32,8 @@ export function AttendanceSheetTab(link: SheetLink) {
   const choice = useSheetChoice(link);
   const sheet = useAttendanceSheet(choice.filter, choice.readable);
   const [search, setSearch] = useState('');
-  const players = useMatches((choice.complete && sheet.data?.players) || [], search, ({ name }) => name);
+  const listed = useNamesakes(choice.filter.teamId, (choice.complete && sheet.data?.players) || []);
+  const players = useMatches(listed, search, ({ name }) => name);
   const found = players.length > 0;
   const days = (found && sheet.data?.days) || [];
   const asked = link.initialDate?.trim();

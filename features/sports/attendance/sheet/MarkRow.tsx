@@ -6,12 +6,15 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
+import { nameOf } from '../../people/useNamesakes';
+import type { Namesake } from '../../people/useNamesakes';
 import { DAY_WIDTH, ROW_HEIGHT } from './gridSizes';
 
+export type SheetPlayer = AttendanceSheetRow & Namesake;
 export type OnMark = (mark: AttendanceMark) => void;
 
 interface Props {
-  player: AttendanceSheetRow;
+  player: SheetPlayer;
   /** Those in view. */
   days: readonly AttendanceSheetDay[];
   /** The width of the days before them. */
@@ -25,7 +28,7 @@ export const MarkRow = memo(function MarkRow({ player, days, before, second, onM
   return (
     <View style={[styles.row, { paddingStart: before }, second && styles.second]}>
       {days.map(({ iso, label }) => (
-        <Mark key={iso} mark={player.marks[iso]} of={`${player.name} ${label}`} onMark={onMark} />
+        <Mark key={iso} mark={player.marks[iso]} of={`${nameOf(player)} ${label}`} onMark={onMark} />
       ))}
     </View>
   );

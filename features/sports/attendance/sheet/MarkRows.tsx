@@ -2,13 +2,13 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import type { AttendanceSheetDay, AttendanceSheetRow } from '@/data/attendance/records/sheet';
-import { Text } from '@/shell/uiKit';
+import type { AttendanceSheetDay } from '@/data/attendance/records/sheet';
 import { themedStyleSheet } from '@/theme';
 
+import { PlayerName } from '../../people/PlayerName';
 import { DAY_WIDTH, NAME_WIDTH, ROW_HEIGHT } from './gridSizes';
 import { MarkRow } from './MarkRow';
-import type { OnMark } from './MarkRow';
+import type { OnMark, SheetPlayer } from './MarkRow';
 import type { Sideways } from './useSideways';
 
 /** As many as a phone shows at first. */
@@ -16,7 +16,7 @@ const FIRST_ROWS = 12;
 
 interface Props {
   days: readonly AttendanceSheetDay[];
-  players: readonly AttendanceSheetRow[];
+  players: readonly SheetPlayer[];
   focused: string | undefined;
   sideways: Sideways;
   onMark: OnMark;
@@ -31,8 +31,8 @@ export function MarkRows({ days, players, focused, sideways, onMark }: Props) {
   return (
     <View style={[styles.sheet, { height: players.length * ROW_HEIGHT }]}>
       <View style={styles.names}>
-        {rows.map(({ id, name }, index) => (
-          <Name key={id} name={name} second={index % 2 === 1} />
+        {rows.map((player, index) => (
+          <Name key={player.id} player={player} second={index % 2 === 1} />
         ))}
       </View>
       <Animated.ScrollView
@@ -60,12 +60,10 @@ export function MarkRows({ days, players, focused, sideways, onMark }: Props) {
   );
 }
 
-const Name = memo(function Name({ name, second }: { name: string; second: boolean }) {
+const Name = memo(function Name({ player, second }: { player: SheetPlayer; second: boolean }) {
   return (
     <View style={[styles.name, second && styles.second]}>
-      <Text size="small" weight="bold" numberOfLines={1}>
-        {name}
-      </Text>
+      <PlayerName player={player} size="small" weight="bold" />
     </View>
   );
 });
@@ -73,7 +71,7 @@ const Name = memo(function Name({ name, second }: { name: string; second: boolea
 const styles = themedStyleSheet((palette) => ({
   sheet: { flexDirection: 'row', backgroundColor: palette.surface },
   names: { width: NAME_WIDTH, borderEndWidth: 1, borderColor: palette.border },
-  name: { height: ROW_HEIGHT, justifyContent: 'center', paddingStart: 18, paddingEnd: 8 },
+  name: { flexDirection: 'row', alignItems: 'center', height: ROW_HEIGHT, paddingStart: 18, paddingEnd: 8 },
   second: { backgroundColor: palette.canvasAlt },
   focused: {
     position: 'absolute',

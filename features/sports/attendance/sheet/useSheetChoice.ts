@@ -31,20 +31,22 @@ export function useSheetChoice({ initialDate = '', initialTeamId = '', initialSe
   const perSession = team.data?.attendancePer === 'Session';
   const teamMonth = { sportId, teamId, month, year };
   const sessions = useAvailableSessions(teamMonth, perSession && sportId !== '');
-  const chosen = sessions.data?.find(({ label }) => label === choice.session) ?? sessions.data?.[0];
-  const session = choice.sessionId ? undefined : chosen;
+  const session = choice.sessionId
+    ? sessions.data?.find(({ id }) => id === choice.sessionId)
+    : (sessions.data?.find(({ label }) => label === choice.session) ?? sessions.data?.[0]);
 
   const hoursKnown = !perSession || sessions.data !== undefined;
   const hours = { sessionStart: session?.start || '00:00', sessionEnd: session?.end || '23:59' };
   const filter: AttendanceSheetFilter = {
     ...teamMonth,
-    ...(choice.sessionId ? { selectedSession: choice.sessionId } : perSession && hours),
+    ...(perSession && hours),
+    selectedSession: choice.sessionId || undefined,
   };
   return {
     choice: { ...choice, sportId },
-    // Another team or month doesn't have the session of the link.
+    // Another month doesn't have the session of the link, but may have one at its hours.
     change: (changes: Partial<typeof choice>) =>
-      setChoice((current) => ({ ...current, sessionId: '', ...changes })),
+      setChoice({ ...choice, sessionId: '', session: session?.label ?? '', ...changes }),
     team,
     perSession,
     sessions,

@@ -8,10 +8,13 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
 
+import { PlayerName } from '../../../people/PlayerName';
+import { nameOf } from '../../../people/useNamesakes';
+import type { Namesake } from '../../../people/useNamesakes';
 import type { Lock } from './LockNotice';
 
 interface Props {
-  player: TeamAttendancePlayer;
+  player: TeamAttendancePlayer & Namesake;
   record: TeamAttendanceRecord;
   lock: Lock | undefined;
   /** Without it the mark is only shown. */
@@ -39,15 +42,13 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
         onPress={() => onMark?.(record)}
         disabled={!onMark}
         accessibilityRole="checkbox"
-        accessibilityLabel={`${name}, ${word}`}
+        accessibilityLabel={`${nameOf(player)}, ${word}`}
         accessibilityHint={t(hintOf(lock, present), { name })}
         aria-checked={present}
         aria-disabled={!onMark}
         style={({ pressed }) => [styles.mark, pressed && styles.pressed]}
       >
-        <Text weight="extrabold" numberOfLines={2} style={styles.name}>
-          {name}
-        </Text>
+        <PlayerName player={player} weight="extrabold" />
         <View style={[styles.chip, present && styles.presentChip, !onMark && styles.faded]}>
           <Icon name={present ? 'check_box' : 'check_box_outline_blank'} size={20} color={ink} />
           <Text size="small" weight="extrabold" color={ink}>
@@ -68,16 +69,15 @@ function hintOf(lock: Lock | undefined, present: boolean) {
 const styles = themedStyleSheet((palette) => ({
   card: { flexDirection: 'row', alignItems: 'center' },
   present: { borderColor: palette.green, backgroundColor: palette.tintGreen },
-  photo: { paddingVertical: 10, paddingStart: 12 },
+  photo: { paddingVertical: 8, paddingStart: 12 },
   mark: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    minHeight: 62,
+    minHeight: 58,
     paddingHorizontal: 12,
   },
-  name: { flex: 1 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

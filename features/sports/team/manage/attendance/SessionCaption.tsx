@@ -16,16 +16,19 @@ interface Props {
 /** Says when it isn't today's: a date alone looks like any other to somebody in a hurry. */
 export function SessionCaption({ date, today }: Props) {
   const { t } = useTranslation();
+  const isToday = date === today;
   const weekday = WEEKDAY_KEYS[isoWeekday(date) ?? -1];
   return (
     <View style={styles.row}>
       <FieldLabel required={false} flush>
         {t('sports.teamDetail.selectSession')}
       </FieldLabel>
-      {date === today ? (
-        <Pill label={t('dates.today')} {...toneColors('positive')} />
-      ) : (
-        weekday && <Pill label={t(`dates.weekdaysShort.${weekday}`)} {...toneColors('warning')} />
+      {weekday && (
+        <Pill
+          label={isToday ? t('dates.today') : t(`dates.weekdaysShort.${weekday}`)}
+          {...toneColors(isToday ? 'positive' : 'warning')}
+          style={styles.day}
+        />
       )}
     </View>
   );
@@ -33,4 +36,5 @@ export function SessionCaption({ date, today }: Props) {
 
 const styles = themedStyleSheet(() => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 26 },
+  day: { alignSelf: 'center' },
 }));

@@ -61,8 +61,7 @@ test('a new day begins with its own session', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Previous session' }));
   screen.getByText(/^2026-03-14/);
   jest.setSystemTime(new Date('2026-03-19T17:00:00'));
-  const [, onChange] = jest.mocked(AppState.addEventListener).mock.calls.at(-1) ?? [];
-  act(() => onChange?.('active'));
+  act(() => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear('active')));
   await screen.findByText(/^2026-03-19/);
   screen.getByText('Today');
 });

@@ -19,9 +19,9 @@ import { SessionMarks } from './SessionMarks';
 export function TeamAttendanceTab({ teamId, sportId, attendType, initialDate = '' }: TeamAttendanceTabProps) {
   const { t } = useTranslation();
   const today = useToday();
-  const [view, setView] = useState(() => openAt(initialDate, today));
+  const [last, setView] = useState(() => openAt(initialDate, today));
   // Whoever comes back on another day has come to mark that day, whatever was open before.
-  if (view.today !== today) setView(openAt(today, today));
+  const view = last.today === today ? last : openAt(today, today);
   const { month, day, chosen } = view;
   const attendance = useTeamPlayersAttendance(teamId, { sportId, ...month }, Boolean(teamId && sportId));
   const sessions = attendance.data?.sessions ?? [];

@@ -3,18 +3,21 @@ import { ActivityIndicator, View } from 'react-native';
 
 import type { PlayerKpiScore } from '@/data/scores/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, Avatar, Card, Text } from '@/shell/uiKit';
+import { Alert, Avatar, Card } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import { pickPhoto } from '@/ui/form/pickPhoto';
 
+import { PlayerName } from '../../../people/PlayerName';
+import { nameOf } from '../../../people/useNamesakes';
+import type { Namesake } from '../../../people/useNamesakes';
 import { LowScoreBox } from './LowScoreBox';
 import { StarRow } from './StarRow';
 import { isLow, isUnsaved } from './useScoring';
 import type { Draft, ScoringActions } from './useScoring';
 
 interface Props {
-  player: PlayerKpiScore;
+  player: PlayerKpiScore & Namesake;
   color: string | undefined;
   draft: Draft;
   saving: boolean;
@@ -57,15 +60,13 @@ export const PlayerRating = memo(function PlayerRating({ player, color, draft, s
     <Card padding={12} style={styles.card}>
       <View style={styles.head}>
         <Avatar initials={dashInitials(name)} uri={imageUrl} color={color} />
-        <Text weight="extrabold" numberOfLines={1} style={styles.name}>
-          {name}
-        </Text>
+        <PlayerName player={player} weight="extrabold" />
         {saving && <ActivityIndicator size="small" color={colors.brandInk} />}
       </View>
-      <StarRow name={name} score={score} onRate={rate} />
+      <StarRow name={nameOf(player)} score={score} onRate={rate} />
       {isLow(score) && (
         <LowScoreBox
-          playerName={name}
+          playerName={nameOf(player)}
           score={score}
           draft={draft}
           saved={draft.saved}
@@ -85,5 +86,4 @@ export const PlayerRating = memo(function PlayerRating({ player, color, draft, s
 const styles = themedStyleSheet(() => ({
   card: { gap: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  name: { flex: 1 },
 }));

@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { BrandLoader, EmptyState, FieldLabel, QueryBoundary, SearchBar } from '@/shell/uiKit';
 import { useMatches } from '@/ui/form/matches';
 
+import { useNamesakes } from '../../../people/useNamesakes';
 import { AVATAR_PALETTE } from '../../constants';
 import { GrowingList } from '../GrowingList';
 import { PlayerRating } from './PlayerRating';
@@ -23,9 +24,10 @@ export function PlayerScoring(metric: Props) {
   const players = usePlayerKpiMetrics(teamId, kpiId, metricId);
   const scoring = useScoring(metric);
   const { draftOf, isSaving, actions } = scoring;
-  useUnsavedScores(players.data ?? [], scoring);
+  const named = useNamesakes(teamId, players.data ?? []);
+  useUnsavedScores(named, scoring);
   const [search, setSearch] = useState('');
-  const found = useMatches(players.data ?? [], search, ({ name }) => name);
+  const found = useMatches(named, search, ({ name }) => name);
   return (
     <QueryBoundary
       query={players}

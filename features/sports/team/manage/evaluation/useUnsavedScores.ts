@@ -3,12 +3,14 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAskBeforeLeaving } from '@/shell/leaving';
 import { Alert } from '@/shell/uiKit';
 
+import { nameOf } from '../../../people/useNamesakes';
+import type { Namesake } from '../../../people/useNamesakes';
 import { isUnsaved } from './useScoring';
 import type { useScoring } from './useScoring';
 
 /** Low ratings wait for a word, and must not be forgotten on the way out. */
 export function useUnsavedScores(
-  players: readonly PlayerKpiScore[],
+  players: readonly (PlayerKpiScore & Namesake)[],
   { draftOf, isSaving, actions }: ReturnType<typeof useScoring>,
 ) {
   const { t } = useTranslation();
@@ -22,11 +24,11 @@ export function useUnsavedScores(
       unsaved.forEach(actions.forget);
       leave();
     };
-    const names = unsaved.map(({ name }) => name).join('\n');
+    const names = unsaved.map(nameOf).join('\n');
     Alert.alert(t('teams.notSaved'), t('teams.notSavedScores', { names }), [
       { text: t('common.saveShort'), onPress: () => void save() },
-      { text: t('teams.leaveUnsaved'), style: 'destructive', onPress: drop },
-      { text: t('common.cancel'), style: 'cancel' },
+      { text: t('form.discard'), style: 'destructive', onPress: drop },
+      { text: t('form.keepEditing'), style: 'cancel' },
     ]);
   };
   useAskBeforeLeaving(unsaved.length > 0 ? ask : undefined);

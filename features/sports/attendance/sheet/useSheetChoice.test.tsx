@@ -1,0 +1,31 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { startClub } from '@/club-server/testing';
+import { getAvailableSessions } from '@/data/attendance/calls';
+import { getSportDetails } from '@/data/sports/calls';
+import { renderInApp, testInClub } from '@/data/shared/testing';
+
+import { useSheetChoice } from './useSheetChoice';
+
+testInClub(() => startClub({ date: '2026-03-20T12:00:00' }));
+
+const TENNIS = '5';
+
+test('the session of a link travels with its hours, also to another month', async () => {
+  const [team] = await getSportDetails(TENNIS);
+  const march = { sportId: TENNIS, teamId: team?.id ?? '', month: 3, year: 2026 };
+  const [, session] = await getAvailableSessions(march);
+  const link = { initialDate: '2026-03-12', initialTeamId: march.teamId, initialSessionId: session?.id };
+  const { result } = renderInApp(() => useSheetChoice(link));
+  const hours = { sessionStart: session?.start, sessionEnd: session?.end };
+  await waitFor(() =>
+    expect(result.current).toMatchObject({
+      complete: true,
+      filter: { ...march, ...hours, selectedSession: session?.id },
+    }),
+  );
+
+  act(() => result.current.change({ month: 4 }));
+  await waitFor(() => expect(result.current.complete).toBe(true));
+  expect(result.current.filter).toEqual({ ...march, month: 4, ...hours, selectedSession: undefined });
+});
