@@ -33,7 +33,7 @@ test('the register is searched, narrowed, sorted and leafed through', async ({ p
   expect(asked()).toHaveLength(Math.ceil(pages / 10));
 
   await field('Search using name, phone or ID').fill('omar');
-  await press('Show or hide filters');
+  await press(/^Filters/);
   await press('Status');
   await press('Inactive');
   await press('Z to A');
@@ -45,7 +45,7 @@ test('the register is searched, narrowed, sorted and leafed through', async ({ p
       is_active: 'false',
       sort_by: 'desc',
     });
-  await press('Show or hide filters');
+  await press(/^Filters/);
   await expect(page.getByText(/^Omar /i).first()).toBeVisible();
   await expect(page.getByText('George Rossi')).toBeHidden();
 

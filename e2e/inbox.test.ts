@@ -60,7 +60,7 @@ for (const language of languages) {
       await expect(panel.getByText(say.unreadCount(5))).toBeVisible();
       await expect(panel.getByRole('heading', { name: say.new })).toBeVisible();
 
-      await press(say.unread);
+      await panel.getByRole('button', { name: new RegExp(`^${say.unread} \\d`) }).click();
       const rows = panel.getByRole('img', { name: say.unread });
       await expect(rows).toHaveCount(5);
       await rows.first().click();
@@ -72,7 +72,7 @@ for (const language of languages) {
       await expect(panel.getByText(say.noneUnread)).toBeVisible();
       await expect(page.getByText(say.marked)).toBeVisible();
 
-      await press(say.all);
+      await panel.getByRole('button', { name: new RegExp(`^${say.all} \\d`) }).click();
       await expect(panel.getByText('20', { exact: true })).toBeVisible();
       await panel.getByRole('heading', { name: say.new }).hover();
       await expect(async () => {

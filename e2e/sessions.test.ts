@@ -57,7 +57,9 @@ test('sessions are planned, players marked, and all of it goes with the session'
   await submit.click();
   await expect(page.getByText(`${contested} — The team already has a session`)).toBeVisible();
   await press('OK');
-  for (const date of [today, contested, free]) await expect(button(`View session on ${date}`)).toBeVisible();
+  for (const day of ['WED 4 Mar', 'FRI 6 Mar', 'SUN 8 Mar']) {
+    await expect(button(new RegExp(`^${day}`, 'i'))).toBeVisible();
+  }
 
   await tab('Attendance');
   await expect(page.getByText(`${today} · 16:00–17:00`)).toBeVisible();
@@ -79,8 +81,10 @@ test('sessions are planned, players marked, and all of it goes with the session'
   await expect(mark('Ali Zaki', 'Present')).toBeHidden();
 
   await page.goto(`/team-detail?id=${TEAM}&tab=calendar`);
-  await press(`View session on ${today}`, 'Delete', 'Delete');
-  await expect(button(`View session on ${today}`)).toBeHidden();
+  const session = button(/^WED 4 Mar/i);
+  await session.click();
+  await press('Delete', 'Delete');
+  await expect(session).toBeHidden();
   await tab('Attendance');
   await press('Next session');
   await expect(page.getByText(`${taken} · `)).toBeVisible();

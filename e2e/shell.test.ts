@@ -4,7 +4,7 @@ import { expect, test } from './journey';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const names = (buttons: Locator) =>
-  buttons.evaluateAll((all) => all.map((one) => one.getAttribute('aria-label')));
+  buttons.evaluateAll((all) => all.map((one) => one.getAttribute('aria-label') ?? one.textContent));
 
 /** Whether a touch at its middle would reach it. */
 const canBeTouched = (place: Locator) =>
@@ -35,7 +35,7 @@ test.describe('a coach', () => {
     await page.goto('/');
     expect(await onTheRight(button(page, 'More'))).toBe(true);
     await button(page, 'Profile').click();
-    await button(page, 'Language').click();
+    await button(page, /^Language/).click();
     await button(page, 'العربية').click();
     await button(page, 'Cancel').click();
     await button(page, 'العربية').click();
@@ -70,7 +70,7 @@ test.describe('who keeps the attendance sheet', () => {
 
   test('is offered that and nothing else', async ({ page }) => {
     await page.goto('/more');
-    await expect(button(page, 'Attendance')).toBeVisible();
+    await expect(button(page, /^Attendance/)).toBeVisible();
     const tabs = await names(page.getByRole('navigation').getByRole('button'));
     expect(tabs).toContain('Dashboard');
     expect(tabs).not.toContain('Sports');
@@ -78,7 +78,7 @@ test.describe('who keeps the attendance sheet', () => {
     expect(offered.filter((name) => !tabs.includes(name))).toEqual([
       'Profile',
       'Announcements',
-      'Attendance',
+      expect.stringContaining('Attendance'),
     ]);
   });
 });

@@ -21,7 +21,10 @@ function steps(page: Page, language: Language) {
   const tap = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   const press = (key: string, name?: string) => tap(say(key, name));
   const form = page.getByRole('dialog');
+  /** A row says all that it shows, its name first. */
+  const row = (name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
   return {
+    row,
     say,
     field,
     press,
@@ -46,7 +49,7 @@ for (const language of languages) {
     test.use({ language });
 
     test('a sport, its KPI and a team that is scored on it; then other metrics', async ({ page, club }) => {
-      const { say, field, press, open, choose, tab, form } = steps(page, language);
+      const { say, field, press, open, choose, tab, form, row } = steps(page, language);
       await page.goto('/sports');
       await open('sports.a11y.addSport');
       await field('sports.sportForm.name').fill('Beach Tennis');
@@ -57,8 +60,8 @@ for (const language of languages) {
       await press('sports.sportForm.a11ySave');
       await expect(form).toBeHidden();
 
-      await press('sports.a11y.switchSport', 'Football');
-      await press('Beach Tennis');
+      await row(`${say('sports.sport').toUpperCase()} Football`).click();
+      await row('Beach Tennis').click();
       await tab('sports.sportDetail.tabKpis');
       await open('sports.a11y.addKpi');
       await field('sports.kpiForm.name').fill('Service');
@@ -68,7 +71,7 @@ for (const language of languages) {
       }
       await press('sports.kpiForm.a11ySave');
 
-      await expect(page.getByRole('button', { name: say('sports.a11y.openKpi', 'Service') })).toBeVisible();
+      await expect(row('Service')).toBeVisible();
       await tab('sports.sportDetail.tabTeams');
       await open('sports.a11y.addTeam');
       await field('sports.teamForm.teamName').fill('Sand Lions');
@@ -93,7 +96,7 @@ for (const language of languages) {
       await field('sports.kpiForm.a11yMetric', '3').fill('Rhythm');
       await press('sports.kpiForm.a11ySaveChanges');
       await expect(form).toBeHidden();
-      await press('sports.a11y.openKpi', 'Service');
+      await row('Service').click();
       await expect(form).toContainText(/Pace.*Aim.*Rhythm/);
       await expect(form).not.toContainText('Spin');
       // A renamed metric keeps its scores, so it must not be a new one.
@@ -104,7 +107,7 @@ for (const language of languages) {
 }
 
 test('a refused KPI comes back as it was typed', async ({ page, club }) => {
-  const { say, field, press, open } = steps(page, 'en');
+  const { field, press, open, row } = steps(page, 'en');
   const refusal = { status: 400, body: { message: 'The club has this KPI.' }, times: 1 };
   club.twist('POST /stakeholders_dashboard/add-kpi/', refusal);
   await page.goto('/sports?tab=kpis');
@@ -116,7 +119,7 @@ test('a refused KPI comes back as it was typed', async ({ page, club }) => {
   await press('kit.ok');
   await expect(field('sports.kpiForm.a11yMetric', '1')).toHaveValue('Laps');
   await press('sports.kpiForm.a11ySave');
-  await expect(page.getByRole('button', { name: say('sports.a11y.openKpi', 'Stamina') })).toBeVisible();
+  await expect(row('Stamina')).toBeVisible();
 });
 
 test('a team can be edited once it is read, and keeps what nobody touched', async ({ page, club }) => {

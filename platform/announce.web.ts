@@ -2,7 +2,10 @@
 const region = document.createElement('div');
 region.ariaLive = 'polite';
 region.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
-document.body.append(region);
+const host = document.createElement('div');
+// Closed, so that the page holds each text once: the one that can be seen.
+host.attachShadow({ mode: 'closed' }).append(region);
+document.body.append(host);
 
 const TIME_TO_READ = 5000;
 

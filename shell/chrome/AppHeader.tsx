@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
+import { column, useColumnWidth } from '@/ui/screen/column';
 
 import { Bell } from './Bell';
 import { HeaderButton } from './HeaderButton';
@@ -53,9 +54,9 @@ export default function AppHeader({
 }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const { width, fontScale } = useWindowDimensions();
+  const { fontScale } = useWindowDimensions();
   const buttons = 2 + Number(!!onBack) + Number(showAnnouncements) + Number(showNotifications);
-  const room = (width - 2 * EDGE - buttons * BUTTON - 3 * GAP) / Math.min(fontScale, 1.2);
+  const room = (useColumnWidth() - 2 * EDGE - buttons * BUTTON - 3 * GAP) / Math.min(fontScale, 1.2);
   const fitting = fittingSize(title, room);
   // On a narrow phone the title becomes a little smaller, and then rather takes a line of its own.
   const beside = fitting >= SMALLEST;
@@ -78,7 +79,7 @@ export default function AppHeader({
     </View>
   );
   return (
-    <View style={[styles.header, { paddingTop: top + 8 }]}>
+    <View role="banner" style={[styles.header, column, { paddingTop: top + 8 }]}>
       <View style={styles.row}>
         {onBack && (
           <HeaderButton label={t('common.back')} onPress={onBack}>

@@ -1,8 +1,8 @@
-import { useId } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
+import { hint } from '@/ui/base/hint';
 import { Icon } from '@/ui/base/Icon';
 
 import { HeaderButton } from './HeaderButton';
@@ -14,20 +14,14 @@ interface Props {
 
 export function Bell({ hasUnread, onPress }: Props) {
   const { t } = useTranslation();
-  const dotId = useId();
-  // The dot is to be heard too: on phones as a hint, in browsers as a description.
-  const heard = hasUnread && { accessibilityHint: t('inbox.unread'), 'aria-describedby': dotId };
   return (
-    <HeaderButton label={t('profile.notifications')} onPress={onPress} {...heard}>
+    <HeaderButton
+      label={t('profile.notifications')}
+      onPress={onPress}
+      {...hint(hasUnread ? t('inbox.unread') : undefined)}
+    >
       <Icon name="notifications" size={21} color={colors.brandInk} />
-      {hasUnread && (
-        <View
-          id={dotId}
-          accessibilityRole="image"
-          accessibilityLabel={t('inbox.unread')}
-          style={styles.dot}
-        />
-      )}
+      {hasUnread && <View style={styles.dot} />}
     </HeaderButton>
   );
 }

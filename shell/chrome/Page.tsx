@@ -13,6 +13,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useUnreadCount } from '@/shell/inbox/hooks';
 import { leave } from '@/shell/leaving';
 import { themedStyleSheet } from '@/theme';
+import { UnderHeading } from '@/ui/base/headings';
 import { Screen } from '@/ui/screen/Screen';
 import type { ScreenProps } from '@/ui/screen/Screen';
 
@@ -69,14 +70,18 @@ export default function Page({ title, back, onBack, dock, showUserName = true, .
         showNotifications={hasInbox}
         showAnnouncements={isAuthenticated}
       />
-      {isAuthenticated && !user ? (
-        <Screen>
-          <MissingProfile />
-        </Screen>
-      ) : (
-        <Screen {...body} />
-      )}
-      {dock && <View style={[styles.dock, { paddingBottom: bottom }]}>{dock}</View>}
+      <View role="main" style={styles.main}>
+        <UnderHeading>
+          {isAuthenticated && !user ? (
+            <Screen>
+              <MissingProfile />
+            </Screen>
+          ) : (
+            <Screen {...body} />
+          )}
+          {dock && <View style={[styles.dock, { paddingBottom: bottom }]}>{dock}</View>}
+        </UnderHeading>
+      </View>
       <Suspense>
         {shown.includes('profile') && (
           <ProfileSheet
@@ -110,5 +115,6 @@ function useGoBack(onBack?: () => boolean) {
 
 const styles = themedStyleSheet((palette) => ({
   page: { flex: 1, backgroundColor: palette.canvas },
+  main: { flex: 1 },
   dock: { position: 'absolute', bottom: 0, start: 0, end: 0, pointerEvents: 'box-none' },
 }));

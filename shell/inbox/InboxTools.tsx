@@ -67,13 +67,7 @@ interface ChipProps {
 
 function FilterChip({ name, count, chosen, onPress }: ChipProps) {
   return (
-    <Pressable
-      onPress={onPress}
-      accessibilityRole="button"
-      accessibilityLabel={name}
-      {...chosenState(chosen)}
-      style={styles.touch}
-    >
+    <Pressable onPress={onPress} accessibilityRole="button" {...chosenState(chosen)} style={styles.touch}>
       <View style={[styles.chip, chosen && styles.chosen]}>
         <Text size="small" weight="extrabold" color={chosen ? colors.onBrand : colors.muted}>
           {name}

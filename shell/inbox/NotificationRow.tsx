@@ -1,4 +1,3 @@
-import { useId } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -23,20 +22,14 @@ export function NotificationRow({ notification, now, onRead }: Props) {
   const { id, noId, title, body, type, unread, createdAt } = notification;
   const { tint, ink } = lookOf(notification);
   const age = ageLabel(createdAt, now, t);
-  const wordsId = useId();
-  // A tap opens nothing, so all of it is to be heard here: on phones as a hint, in browsers as a description.
-  const heard = { 'aria-describedby': wordsId };
   return (
     <Pressable
       onPress={() => unread && !noId && onRead(id)}
       accessibilityRole="button"
-      accessibilityLabel={title}
-      accessibilityHint={[unread && t('inbox.unread'), age, body].filter(Boolean).join(', ')}
-      {...heard}
       style={({ pressed }) => [styles.row, unread && styles.unread, pressed && styles.pressed]}
     >
       <Mark notification={notification} />
-      <View id={wordsId} style={styles.words}>
+      <View style={styles.words}>
         <View style={styles.heading}>
           <Text weight={unread ? 'extrabold' : 'bold'} style={styles.title}>
             {title}

@@ -46,8 +46,6 @@ function ToolRow({ tool, title, desc, onPress }: ToolRowProps) {
     <Pressable
       onPress={onPress}
       accessibilityRole="button"
-      accessibilityLabel={title}
-      accessibilityHint={desc}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <IconChip name={tool.icon} size={CHIP} background={colors[tool.tint]} color={colors[tool.ink]} />

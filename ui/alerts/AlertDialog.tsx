@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -28,6 +28,7 @@ export function AlertDialog({ request, onGone }: Props) {
   const { title, message, buttons, options } = request;
   const cancelable = options?.cancelable !== false;
   const insets = useSafeAreaInsets();
+  const messageId = useId();
   const answered = useRef(false);
   const [leaving, setLeaving] = useState(false);
   const shown = useFade(leaving, onGone, FADE);
@@ -58,7 +59,7 @@ export function AlertDialog({ request, onGone }: Props) {
   }));
 
   return (
-    <TopWindow onClose={dismiss} label={title}>
+    <TopWindow onClose={dismiss} label={title} describedBy={message && messageId}>
       <View
         accessibilityViewIsModal
         onAccessibilityEscape={dismiss}
@@ -71,26 +72,29 @@ export function AlertDialog({ request, onGone }: Props) {
             kind={buttons.some(({ style }) => style === 'destructive') ? 'danger' : 'info'}
             icon={options?.icon}
           >
-            <Text
-              accessibilityRole="header"
-              align="center"
-              weight="extrabold"
-              size="heading"
-              style={styles.title}
-            >
-              {title}
-            </Text>
-            {message ? (
-              <ScrollView
-                showsVerticalScrollIndicator={false}
-                style={styles.message}
-                contentContainerStyle={styles.words}
+            {/* Phones read the question and its text in one go; a browser does when the window opens. */}
+            <View accessible style={styles.question}>
+              <Text
+                accessibilityRole="header"
+                align="center"
+                weight="extrabold"
+                size="heading"
+                style={styles.title}
               >
-                <Text align="center" size="small" color={colors.muted} style={styles.lines}>
-                  {message}
-                </Text>
-              </ScrollView>
-            ) : null}
+                {title}
+              </Text>
+              {message ? (
+                <ScrollView
+                  showsVerticalScrollIndicator={false}
+                  style={styles.message}
+                  contentContainerStyle={styles.words}
+                >
+                  <Text id={messageId} align="center" size="small" color={colors.muted} style={styles.lines}>
+                    {message}
+                  </Text>
+                </ScrollView>
+              ) : null}
+            </View>
             <ScrollView
               bounces={false}
               showsVerticalScrollIndicator={false}
@@ -131,6 +135,7 @@ const styles = themedStyleSheet((palette) => ({
   above: { flexBasis: '30%', flexShrink: 1000 },
   place: { zIndex: 1, flexShrink: 1, width: '100%', maxWidth: 420, paddingHorizontal: 26 },
   scrim: { ...StyleSheet.absoluteFill, backgroundColor: palette.scrim },
+  question: { flexShrink: 1, alignItems: 'center' },
   title: { marginTop: 8 },
   // Seven lines and a half: whoever sees half a line knows that there is more.
   message: { flexGrow: 0, flexShrink: 1, maxHeight: 135, marginTop: 8 },

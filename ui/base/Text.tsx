@@ -7,6 +7,7 @@ import { bodyFonts, colors, displayFonts, fonts } from '@/theme';
 import { fontLangState } from '@/theme/fontViews';
 
 import { useFitText } from './fitText';
+import { HeadingLevel } from './headings';
 import { directionOf } from './textDirection';
 
 /** The sizes that screens choose from. */
@@ -55,12 +56,14 @@ export function Text({
 }: TextProps) {
   const inside = use(InsideText);
   const { mark, ...direction } = inside ? {} : directionOf(children);
+  const level = rest.accessibilityRole === 'header' && { 'aria-level': use(HeadingLevel) };
   const fitted = useFitText(rest.adjustsFontSizeToFit === true, rest.minimumFontScale ?? 0.5);
   const text = (
     <NativeText
       ref={fitted}
       maxFontSizeMultiplier={1.2}
       {...direction}
+      {...level}
       {...rest}
       style={[
         styles.text,

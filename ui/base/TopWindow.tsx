@@ -7,6 +7,8 @@ interface Props {
   onClose: () => void;
   /** What it is, for those who hear it. */
   label?: string;
+  /** The id of the text that is read with it. */
+  describedBy?: string;
   children: ReactNode;
 }
 
@@ -14,8 +16,9 @@ interface Props {
  * Above everything, open forms and sheets included, wherever it is drawn. Draw it only while it shows something.
  * iOS would refuse a second dialog beside an open one, so there it is a layer of the window itself.
  */
-export function TopWindow({ onClose, label, children }: Props) {
+export function TopWindow({ onClose, label, describedBy, children }: Props) {
   if (Platform.OS === 'ios') return <FullWindowOverlay>{children}</FullWindowOverlay>;
+  const description = { 'aria-describedby': describedBy };
   return (
     <Modal
       transparent
@@ -23,6 +26,7 @@ export function TopWindow({ onClose, label, children }: Props) {
       navigationBarTranslucent
       onRequestClose={onClose}
       aria-label={label}
+      {...description}
     >
       {children}
     </Modal>

@@ -40,12 +40,16 @@ export function HeroCounts({ counts }: { counts: HeroCountItem[] }) {
 function HeroCount({ item }: { item: HeroCountItem }) {
   const { t } = useTranslation();
   const { value, label, loading, onPress, a11yHint } = item;
-  const spoken = loading ? [t('common.loading'), label] : [String(value), label, a11yHint];
-  const a11yLabel = spoken.filter(Boolean).join('. ');
   const content = (
     <>
       {loading ? (
-        <Skeleton tone="brand" width={scale(38)} height={scale(17)} style={styles.skeleton} />
+        <Skeleton
+          tone="brand"
+          label={t('common.loading')}
+          width={scale(38)}
+          height={scale(17)}
+          style={styles.skeleton}
+        />
       ) : (
         <Text size={scale(19)} weight="extrabold" color={colors.onBrand} numberOfLines={1}>
           {value}
@@ -57,11 +61,11 @@ function HeroCount({ item }: { item: HeroCountItem }) {
     </>
   );
   return onPress ? (
-    <PressableRow onPress={onPress} a11yLabel={a11yLabel} style={styles.cell}>
+    <PressableRow onPress={onPress} a11yLabel={a11yHint} style={styles.cell}>
       {content}
     </PressableRow>
   ) : (
-    <View accessible accessibilityLabel={a11yLabel} style={styles.cell}>
+    <View accessible style={styles.cell}>
       {content}
     </View>
   );

@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Pressable, View } from 'react-native';
 
 import { colors, themedStyleSheet } from '@/theme';
+import { HeadingLevel } from '@/ui/base/headings';
+import { hint } from '@/ui/base/hint';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { scale } from '@/ui/base/scale';
@@ -19,6 +21,7 @@ export interface PressableCardProps {
   iconColor?: string;
   headerRight?: ReactNode;
   onPress?: () => void;
+  /** What a press does. */
   a11yLabel?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -33,46 +36,42 @@ export function PressableCard({
   iconColor = colors.gold,
   headerRight,
   onPress,
-  a11yLabel = title,
+  a11yLabel,
   style,
   children,
 }: PressableCardProps) {
   const [pressed, setPressed] = useState(false);
+  const level = { 'aria-level': use(HeadingLevel) };
   const press = onPress && {
     onPress,
     onPressIn: () => setPressed(true),
     onPressOut: () => setPressed(false),
   };
-  const heading = (
-    <>
-      <IconChip name={icon} size={scale(30)} rounded={9} background={iconBg} color={iconColor} />
-      <View style={styles.titles}>
-        <Text size={scale(14.5)} weight="extrabold">
-          {title}
-        </Text>
-        {trailing ? (
-          <Text size={scale(11)} color={colors.mutedAlt}>
-            {trailing}
-          </Text>
-        ) : null}
-      </View>
-    </>
+  const name = (
+    <Text size={scale(14.5)} weight="extrabold">
+      {title}
+    </Text>
   );
   const content = (
     <>
       <View style={styles.header}>
-        {press ? (
-          <Pressable
-            {...press}
-            accessibilityRole="button"
-            accessibilityLabel={a11yLabel}
-            style={styles.heading}
-          >
-            {heading}
-          </Pressable>
-        ) : (
-          <View style={styles.heading}>{heading}</View>
-        )}
+        <IconChip name={icon} size={scale(30)} rounded={9} background={iconBg} color={iconColor} />
+        <View style={styles.titles}>
+          <View accessible={!press} accessibilityRole="header" {...level}>
+            {press ? (
+              <Pressable {...press} accessibilityRole="button" {...hint(a11yLabel)}>
+                {name}
+              </Pressable>
+            ) : (
+              name
+            )}
+          </View>
+          {trailing ? (
+            <Text size={scale(11)} color={colors.mutedAlt}>
+              {trailing}
+            </Text>
+          ) : null}
+        </View>
         {headerRight}
         {press && <Icon name="chevron_right" size={scale(20)} color={colors.faint} />}
       </View>
@@ -81,7 +80,7 @@ export function PressableCard({
   );
   return (
     <Card bordered={false} padding={0} style={[styles.card, style]}>
-      {/* A touch anywhere opens the card, but only its heading is announced as a button: one around everything
+      {/* A touch anywhere opens the card, but only its title is announced as a button: one around everything
           would swallow the buttons inside. */}
       {press ? (
         <Pressable
@@ -103,7 +102,6 @@ const styles = themedStyleSheet(() => ({
   card: { overflow: 'hidden' },
   body: { padding: scale(16) },
   header: { flexDirection: 'row', alignItems: 'center', gap: scale(10) },
-  heading: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scale(10) },
   titles: { flex: 1 },
   pressed: { opacity: 0.6 },
 }));

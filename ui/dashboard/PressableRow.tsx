@@ -3,9 +3,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { chosenState } from '@/ui/base/chosenState';
+import { hint } from '@/ui/base/hint';
 
 export interface PressableRowProps {
   onPress?: () => void;
+  /** What a press does. The row's name is what it shows, so nothing of that is lost to those who hear it. */
   a11yLabel?: string;
   selected?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -19,7 +21,7 @@ export function PressableRow({ onPress, a11yLabel, selected, style, children }: 
     <Pressable
       onPress={onPress}
       accessibilityRole="button"
-      accessibilityLabel={a11yLabel}
+      {...hint(a11yLabel)}
       {...chosenState(selected)}
       style={({ pressed }) => [style, pressed && styles.pressed]}
     >

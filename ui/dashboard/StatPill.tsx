@@ -20,13 +20,9 @@ export interface StatPillProps {
 export function StatPill({ value, label, tint, fg, loading = false }: StatPillProps) {
   const { t } = useTranslation();
   return (
-    <View
-      accessible
-      accessibilityLabel={`${loading ? t('common.loading') : value} ${label}`}
-      style={[styles.pill, { backgroundColor: tint }]}
-    >
+    <View accessible style={[styles.pill, { backgroundColor: tint }]}>
       {loading ? (
-        <Skeleton width={scale(40)} height={scale(21)} style={styles.skeleton} />
+        <Skeleton label={t('common.loading')} width={scale(40)} height={scale(21)} style={styles.skeleton} />
       ) : (
         <Text size={scale(23)} weight="extrabold" color={fg} numberOfLines={1}>
           {value}

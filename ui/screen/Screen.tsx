@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors, themedStyleSheet } from '@/theme';
 
+import { column } from './column';
 import { KeyboardRoom, KeyboardScrollView } from './keyboard';
 import { Scroller } from './Scroller';
 
@@ -32,13 +33,14 @@ export function Screen({
   onRefresh,
 }: ScreenProps) {
   const { contentContainerStyle: room, ...scrolling } = useScrollingBody({ withFloatingNav, onRefresh });
-  if (!scroll) return <KeyboardRoom style={[styles.body, room, contentStyle]}>{children}</KeyboardRoom>;
+  if (!scroll)
+    return <KeyboardRoom style={[styles.body, column, room, contentStyle]}>{children}</KeyboardRoom>;
   return (
     <Scroller
       as={KeyboardScrollView}
       {...scrolling}
       style={styles.body}
-      contentContainerStyle={[styles.sections, room, contentStyle]}
+      contentContainerStyle={[styles.sections, column, room, contentStyle]}
     >
       {children}
     </Scroller>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
+import { UnderHeading } from '@/ui/base/headings';
 import { ModalLayer } from '@/ui/base/ModalLayer';
 import { Scroller } from '@/ui/screen/Scroller';
 import { RaisedCard } from '@/ui/surface/RaisedCard';
@@ -38,18 +39,20 @@ export function DetailSheet({
       <Scrim onPress={onClose}>
         <RaisedCard style={styles.card}>
           <OverlayHeader onClose={onClose} {...header} />
-          {scroll ? (
-            <Scroller
-              showsVerticalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
-              style={styles.body}
-              contentContainerStyle={[styles.content, bodyStyle]}
-            >
-              {children}
-            </Scroller>
-          ) : (
-            <View style={[styles.body, styles.content, bodyStyle]}>{children}</View>
-          )}
+          <UnderHeading>
+            {scroll ? (
+              <Scroller
+                showsVerticalScrollIndicator={false}
+                keyboardShouldPersistTaps="handled"
+                style={styles.body}
+                contentContainerStyle={[styles.content, bodyStyle]}
+              >
+                {children}
+              </Scroller>
+            ) : (
+              <View style={[styles.body, styles.content, bodyStyle]}>{children}</View>
+            )}
+          </UnderHeading>
           {actions.length > 0 && <OverlayFooter actions={actions} onAction={choose} />}
         </RaisedCard>
       </Scrim>

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { useId, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
+import { hint } from '@/ui/base/hint';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -26,24 +27,20 @@ export function FilterCard({
   title,
   count,
   onClear,
-  toggleA11yLabel = title,
+  toggleA11yLabel,
   clearA11yLabel,
   defaultOpen = false,
   children,
 }: Props) {
   const { t } = useTranslation();
   const [open, setOpen] = useState(defaultOpen);
-  const countId = useId();
-  // Phones read the number after the name, browsers only as a description.
-  const spoken = count > 0 && { 'aria-valuetext': String(count), 'aria-describedby': countId };
   return (
     <Card padding={0} style={open && styles.open}>
       <Pressable
         onPress={() => setOpen(!open)}
         accessibilityRole="button"
-        accessibilityLabel={toggleA11yLabel}
         aria-expanded={open}
-        {...spoken}
+        {...hint(toggleA11yLabel)}
         style={styles.header}
       >
         <IconChip
@@ -57,7 +54,7 @@ export function FilterCard({
           {title}
         </Text>
         {count > 0 && (
-          <View id={countId} style={styles.badge}>
+          <View style={styles.badge}>
             <Text weight="extrabold" size="micro" color={colors.onBrand}>
               {count}
             </Text>

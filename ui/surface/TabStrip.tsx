@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, useWindowDimensions } from 'react-native';
+import { Pressable, ScrollView } from 'react-native';
 
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { sidewaysOffset } from '@/ui/base/sidewaysOffset';
 import { Text } from '@/ui/base/Text';
+import { useColumnWidth } from '@/ui/screen/column';
 
 interface Props<Key extends string> {
   tabs: readonly { key: Key; icon: IconName; label: string }[];
@@ -16,7 +17,7 @@ interface Props<Key extends string> {
 /** The tabs of a screen, from edge to edge. The one that is shown is always in view. */
 export function TabStrip<Key extends string>({ tabs, shown, onChoose }: Props<Key>) {
   const strip = useRef<ScrollView>(null);
-  const { width } = useWindowDimensions();
+  const width = useColumnWidth();
   const [length, setLength] = useState(width);
   const furthest = Math.max(0, length - width);
   const place = tabs.findIndex(({ key }) => key === shown) / Math.max(1, tabs.length - 1);

@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
+import { PhotoButton } from '@/ui/media/PhotoButton';
 import { Pill } from '@/ui/surface/Pill';
 import { ProfileHeroCard } from '@/ui/surface/ProfileHeroCard';
 
@@ -20,7 +21,6 @@ interface Props {
 
 export function ProfileCard({ name, role, initials, avatarUrl, onPress, onPressPhoto }: Props) {
   const { t } = useTranslation();
-  const photo = <UserPhoto initials={initials} uri={avatarUrl} size={64} />;
   return (
     <ProfileHeroCard>
       {/* Beside the photo's button, not around it: a button can't hold another one. */}
@@ -33,18 +33,9 @@ export function ProfileCard({ name, role, initials, avatarUrl, onPress, onPressP
         />
       )}
       <View style={styles.row}>
-        {avatarUrl ? (
-          <Pressable
-            onPress={onPressPhoto}
-            accessibilityRole="imagebutton"
-            accessibilityLabel={t('account.viewPhoto')}
-            style={styles.photo}
-          >
-            {photo}
-          </Pressable>
-        ) : (
-          <View style={styles.photo}>{photo}</View>
-        )}
+        <PhotoButton onPress={avatarUrl ? onPressPhoto : undefined} style={styles.photo}>
+          <UserPhoto initials={initials} uri={avatarUrl} size={64} />
+        </PhotoButton>
         <View style={styles.words}>
           <Text size="heading" weight="extrabold" tracking={-0.3} color={colors.onBrand} numberOfLines={2}>
             {name || t('account.title')}

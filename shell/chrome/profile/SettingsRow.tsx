@@ -24,7 +24,6 @@ export function SettingsRow({ icon, label, onPress, end, on, expanded }: Props) 
     <Pressable
       onPress={onPress}
       accessibilityRole={on === undefined ? 'button' : 'switch'}
-      accessibilityLabel={label}
       aria-checked={on}
       aria-expanded={expanded}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}

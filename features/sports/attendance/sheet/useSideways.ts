@@ -1,5 +1,5 @@
 import { useDeferredValue, useLayoutEffect, useState } from 'react';
-import { Platform, useWindowDimensions } from 'react-native';
+import { Platform } from 'react-native';
 import {
   useAnimatedReaction,
   useAnimatedRef,
@@ -12,6 +12,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import type { AttendanceSheetDay } from '@/data/attendance/records/sheet';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { sidewaysOffset } from '@/ui/base/sidewaysOffset';
+import { useColumnWidth } from '@/ui/screen/column';
 
 import { DAY_WIDTH, NAME_WIDTH } from './gridSizes';
 
@@ -26,7 +27,7 @@ const SPARE = 3;
  */
 export function useSideways(days: readonly AttendanceSheetDay[], opening: string) {
   const scroller = useAnimatedRef<Animated.ScrollView>();
-  const room = useWindowDimensions().width - NAME_WIDTH;
+  const room = useColumnWidth() - NAME_WIDTH;
   const furthest = Math.max(0, days.length * DAY_WIDTH - room);
   const before = days.findIndex(({ iso }) => iso >= opening) - 1;
   const start = Math.min(Math.max(0, before * DAY_WIDTH), furthest);

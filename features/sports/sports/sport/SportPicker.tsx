@@ -6,6 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheet, Icon, IconChip, Skeleton, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
+import { hint } from '@/ui/base/hint';
 import { scale } from '@/ui/base/scale';
 
 import { SportMark } from './SportMark';
@@ -31,7 +32,7 @@ export function SportPicker({ sports, selectedId, onSelect, loading = false }: P
         onPress={() => setOpen(true)}
         disabled={disabled}
         accessibilityRole="button"
-        accessibilityLabel={t('sports.a11y.switchSport', { name: coming ? t('common.loading') : name })}
+        {...hint(t('sports.a11y.switchSport', { name: coming ? t('common.loading') : name }))}
         aria-expanded={open}
         aria-disabled={disabled}
         style={({ pressed }) => [styles.trigger, pressed && styles.pressed]}
@@ -94,7 +95,6 @@ function SportRow({ sport, selected, onPress }: RowProps) {
       onPress={onPress}
       disabled={sport.noId}
       accessibilityRole="button"
-      accessibilityLabel={sport.name}
       {...chosenState(selected)}
       style={({ pressed }) => [
         styles.row,

@@ -7,6 +7,7 @@ import type { Sport, SportTeam } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, Icon, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { hint } from '@/ui/base/hint';
 
 import { SectionHead } from '../SectionHead';
 import { AddTeamModal } from './AddTeamModal';
@@ -99,8 +100,8 @@ function Toggle({ expanded, hidden, onPress }: ToggleProps) {
     <Pressable
       onPress={onPress}
       accessibilityRole="button"
-      accessibilityLabel={t(expanded ? 'sports.a11y.showLessTeams' : 'sports.a11y.loadMoreTeams')}
       aria-expanded={expanded}
+      {...hint(t(expanded ? 'sports.a11y.showLessTeams' : 'sports.a11y.loadMoreTeams'))}
       style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
     >
       <Text size="small" weight="extrabold" color={colors.accentInk}>

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Card, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { dashInitials } from '@/ui/dashboard/avatars';
-import { PressableRow } from '@/ui/dashboard/PressableRow';
+import { PhotoButton } from '@/ui/media/PhotoButton';
 
 import { PlayerName } from '../../../people/PlayerName';
 import { nameOf } from '../../../people/useNamesakes';
@@ -31,13 +31,9 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
   const ink = present ? colors.greenDeep : colors.mutedAlt;
   return (
     <Card padding={0} style={[styles.card, present && styles.present]}>
-      <PressableRow
-        onPress={imageUrl ? () => onPhoto(player) : undefined}
-        a11yLabel={t('account.viewPhoto')}
-        style={styles.photo}
-      >
+      <PhotoButton onPress={imageUrl ? () => onPhoto(player) : undefined} style={styles.photo}>
         <Avatar initials={dashInitials(name)} uri={imageUrl} />
-      </PressableRow>
+      </PhotoButton>
       <Pressable
         onPress={() => onMark?.(record)}
         disabled={!onMark}

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+
+interface Props {
+  /** Shows the photo large. Absent where there is none. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Around a small photo that can be seen large. */
+export function PhotoButton({ onPress, style, children }: Props) {
+  const { t } = useTranslation();
+  if (!onPress) return <View style={style}>{children}</View>;
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={t('account.viewPhoto')}
+      style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
+    >
+      {children}
+    </Pressable>
+  );
+}
