@@ -87,13 +87,15 @@ test('a player is edited: what nobody touches stays as it was', async ({ page, c
 });
 
 test('a player whose record can’t be read isn’t edited', async ({ page, club }) => {
-  const { form, choose } = steps(page);
-  club.twist('GET /user-generals/player-info/*', { status: 403 });
+  const { button, press, field, choose } = steps(page);
+  const recover = club.twist('GET /user-generals/player-info/*', { status: 403 });
   await page.goto('/athletes');
   await choose('Kofi Young', 'Edit');
-  await page.getByRole('dialog', { name: 'Could not update the player' }).getByText('OK').click();
-  await expect(form).toBeHidden();
-  expect(club.requests.filter(({ method }) => method === 'PATCH')).toEqual([]);
+  await expect(page.getByText('You don’t have permission to view this.')).toBeVisible();
+  await expect(button('Save player changes')).toBeDisabled();
+  recover();
+  await press('Try again');
+  await expect(field('Name')).toHaveValue('Kofi Young');
 });
 
 test('a player gets a star category, is deactivated and deleted', async ({ page, club }) => {

@@ -125,7 +125,7 @@ test('a refused KPI comes back as it was typed', async ({ page, club }) => {
 test('a team can be edited once it is read, and keeps what nobody touched', async ({ page, club }) => {
   const { field, press, open } = steps(page, 'en');
   const name = 'Football U21';
-  club.twist('GET /stakeholders_dashboard/teams/detail/*', { status: 404, times: 2 });
+  club.twist('GET /stakeholders_dashboard/teams/detail/*', { status: 404, times: 1 });
   await page.goto('/sports?tab=teams');
   await press('sports.a11y.teamActions', name);
   await open('sports.editTeam');

@@ -82,7 +82,7 @@ export function usePagedQuery<Row>({ queryKey, search, read }: PagedQuery<Row>) 
     initialPageParam: 1,
     getNextPageParam: ({ nextPage }) => nextPage,
     // Dozens of requests to read it again.
-    staleTime: ({ state }) => (isLong(state.data) ? 10 * FRESH : FRESH),
+    staleTime: ({ state }) => (isLong(state.data) ? 20 * FRESH : FRESH),
     enabled: mayRead,
     placeholderData: lastAnswer,
   });

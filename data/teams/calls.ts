@@ -62,10 +62,8 @@ export async function getPlayerStatus(teamId: string, playerId: string): Promise
   const { statuses, isCaptain } = player;
   // Some rosters name the statuses without their ids.
   const named = player.statusIds.length === 0 && statuses.length > 0;
-  const known = named ? await getPlayerStatusList() : [];
-  const statusIds = named
-    ? known.filter(({ name }) => statuses.includes(name)).map(({ id }) => id)
-    : player.statusIds;
+  const ids = new Map((named ? await getPlayerStatusList() : []).map(({ id, name }) => [name, id]));
+  const statusIds = named ? statuses.flatMap((name) => ids.get(name) ?? []) : player.statusIds;
   return { teamId, playerId, statusIds, isCaptain };
 }
 
