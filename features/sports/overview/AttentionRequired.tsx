@@ -7,10 +7,10 @@ import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 import { scale } from '@/ui/base/scale';
 import { dashRowStyle } from '@/ui/dashboard/DashRow';
+import { EmptyNote, ListCard } from '@/ui/dashboard/OverviewCard';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
 
 import { useSportAttentionRequired } from './hooks';
-import { EmptyNote, ListCard } from './OverviewCard';
 import type { SportAttentionItem } from './records';
 
 export function AttentionRequired({ sportId }: { sportId: string }) {

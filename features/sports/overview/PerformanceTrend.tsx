@@ -2,9 +2,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Sparkline } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { scale } from '@/ui/base/scale';
+import { EmptyNote, OverviewCard } from '@/ui/dashboard/OverviewCard';
 
 import { useSportPerformanceTrend } from './hooks';
-import { EmptyNote, OverviewCard } from './OverviewCard';
 import type { SportTrendPoint } from './records';
 
 const HEIGHT = scale(120);

@@ -7,12 +7,12 @@ import { Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 import { MonthNav } from '@/ui/dashboard/MonthNav';
+import { Answer } from '@/ui/dashboard/OverviewCard';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 
 import { ATTENDANCE_KINDS, EVENT_KINDS } from './activity';
 import { ActivityMonth } from './ActivityMonth';
 import { useSportCalendarAttendance, useSportCalendarEvents } from './hooks';
-import { Answer } from './OverviewCard';
 
 const KINDS = { attendance: ATTENDANCE_KINDS, events: EVENT_KINDS };
 type Side = keyof typeof KINDS;

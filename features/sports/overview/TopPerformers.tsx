@@ -8,10 +8,10 @@ import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 import { avatarColor, dashInitials } from '@/ui/dashboard/avatars';
 import { dashRowStyle } from '@/ui/dashboard/DashRow';
+import { EmptyNote, ListCard } from '@/ui/dashboard/OverviewCard';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
 
 import { useSportTopPerformers } from './hooks';
-import { EmptyNote, ListCard } from './OverviewCard';
 
 export function TopPerformers({ sportId }: { sportId: string }) {
   const { t } = useTranslation();

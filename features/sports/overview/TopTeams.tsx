@@ -6,11 +6,11 @@ import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 import { avatarColor, dashInitials } from '@/ui/dashboard/avatars';
 import { dashRowStyle } from '@/ui/dashboard/DashRow';
+import { EmptyNote, ListCard } from '@/ui/dashboard/OverviewCard';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
 import { RankBadge } from '@/ui/dashboard/RankBadge';
 
 import { useSportTopTeams } from './hooks';
-import { EmptyNote, ListCard } from './OverviewCard';
 
 interface Props {
   sportId: string;

@@ -7,10 +7,10 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 import { avatarColor, dashInitials } from '@/ui/dashboard/avatars';
 import { dashRowStyle } from '@/ui/dashboard/DashRow';
+import { EmptyNote, ListCard } from '@/ui/dashboard/OverviewCard';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
 
 import { useSportUpcomingMatches } from './hooks';
-import { EmptyNote, ListCard } from './OverviewCard';
 
 export function UpcomingMatches({ sportId }: { sportId: string }) {
   const { t } = useTranslation();

@@ -2,12 +2,16 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, Skeleton, SkeletonList, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
-import type { PressableCardProps } from '@/ui/dashboard/PressableCard';
-import { ViewMoreList } from '@/ui/dashboard/ViewMoreList';
+import { Text } from '@/ui/base/Text';
+import { ErrorState } from '@/ui/state/ErrorState';
+import { Skeleton } from '@/ui/state/Skeleton';
+import { SkeletonList } from '@/ui/state/SkeletonList';
+
+import { PressableCard } from './PressableCard';
+import type { PressableCardProps } from './PressableCard';
+import { ViewMoreList } from './ViewMoreList';
 
 interface AnswerProps<Data> {
   query: { data: Data | undefined; error: unknown; refetch: () => unknown };
