@@ -95,6 +95,8 @@ for (const language of languages) {
       await press('sports.kpiForm.a11yRemoveMetric', '2');
       await field('sports.kpiForm.a11yMetric', '3').fill('Rhythm');
       await press('sports.kpiForm.a11ySaveChanges');
+      await expect(page.getByRole('dialog', { name: say('teams.deleteMetrics') })).toContainText('Spin');
+      await press('common.delete');
       await expect(form).toBeHidden();
       await row('Service').click();
       await expect(form).toContainText(/Pace.*Aim.*Rhythm/);
@@ -106,19 +108,21 @@ for (const language of languages) {
   });
 }
 
-test('a refused KPI comes back as it was typed', async ({ page, club }) => {
-  const { field, press, open, row } = steps(page, 'en');
-  const refusal = { status: 400, body: { message: 'The club has this KPI.' }, times: 1 };
+test('a refused KPI comes back as it was typed, wherever the user is by then', async ({ page, club }) => {
+  const { field, press, open, tab, row } = steps(page, 'en');
+  const refusal = { status: 400, body: { message: 'The club has this KPI.' }, times: 1, after: 800 };
   club.twist('POST /stakeholders_dashboard/add-kpi/', refusal);
   await page.goto('/sports?tab=kpis');
   await open('sports.a11y.addKpi');
   await field('sports.kpiForm.name').fill('Stamina');
   await field('sports.kpiForm.a11yMetric', '1').fill('Laps');
   await press('sports.kpiForm.a11ySave');
+  await tab('sports.sportDetail.tabTeams');
   await expect(page.getByText(refusal.body.message)).toBeVisible();
   await press('kit.ok');
   await expect(field('sports.kpiForm.a11yMetric', '1')).toHaveValue('Laps');
   await press('sports.kpiForm.a11ySave');
+  await tab('sports.sportDetail.tabKpis');
   await expect(row('Stamina')).toBeVisible();
 });
 

@@ -21,7 +21,7 @@ export function usePlayerDocuments(playerId: string) {
     queryKey: playerDocumentsKey(playerId),
     queryFn: () => getPlayerDocuments(playerId),
     select: (documents) =>
-      documents.filter(({ id }) => !deletions.some(({ documentId }) => documentId === id)),
+      documents.filter(({ id, noId }) => noId || !deletions.some(({ documentId }) => documentId === id)),
     enabled: playerId !== '',
   });
 }

@@ -26,12 +26,12 @@ export function TeamDetailScreen() {
         value={segment}
         onChange={(next) => go({ segment: next })}
       />
+      {failed && <ErrorState error={error} onRetry={refetch} compact />}
       {segment === 'roster' ? (
         <AthletesTab key={id} teamId={id} sportId={detail?.sportId ?? ''} coaches={detail?.coaches} />
       ) : (
         !detail && !failed && <BrandLoader size={42} />
       )}
-      {failed && <ErrorState error={error} onRetry={refetch} compact />}
       {detail && segment === 'overview' && <TeamOverviewTab detail={detail} />}
       {detail && segment === 'management' && (
         <ManagementTabs

@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, FormSection, Icon, IconChip, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { confirmDeletion } from '@/ui/alerts/confirmDeletion';
 import type { IconName } from '@/ui/base/Icon';
 import { IconButton } from '@/ui/base/IconButton';
 
@@ -32,6 +33,9 @@ export function DocumentFields({ entries: { files }, change, stored, onDelete }:
     }
   }
 
+  const askToDelete = (name: string, go: () => void) =>
+    confirmDeletion(t('athletes.documents.deleteTitle'), t('athletes.documents.deleteBody', { name }), go);
+
   return (
     <>
       <FormSection
@@ -46,7 +50,7 @@ export function DocumentFields({ entries: { files }, change, stored, onDelete }:
             icon="description"
             removeIcon="delete"
             title={title}
-            onRemove={onDelete && !noId ? () => onDelete(id) : undefined}
+            onRemove={onDelete && !noId ? () => askToDelete(title, () => onDelete(id)) : undefined}
           />
         ))}
         {files.map((file) => (

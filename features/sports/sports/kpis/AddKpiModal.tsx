@@ -5,11 +5,12 @@ import { recordIn } from '@/data/shared/rows';
 import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, FormModal, FormTextInput, useApiErrorText } from '@/shell/uiKit';
+import { confirmDeletion } from '@/ui/alerts/confirmDeletion';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
-import { linesOf, metricsIn, NEW_KPI, toUpdateInput } from './kpiFields';
+import { linesOf, metricsIn, metricsLeftOut, NEW_KPI, toUpdateInput } from './kpiFields';
 import type { KpiFields } from './kpiFields';
 import { MetricLines } from './MetricLines';
 
@@ -63,8 +64,14 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
 
   const { mutateAsync: add } = useAddKpi();
   const updating = useFormSave(useUpdateKpi(), t('sports.updateKpiError'), onClose, toText);
+  const update = (id: string) => updating.save({ id, input: toUpdateInput(fields, metrics.data ?? []) });
   const save = () => {
-    if (kpi) return updating.save({ id: kpi.id, input: toUpdateInput(fields, metrics.data ?? []) });
+    const gone = metricsLeftOut(fields).map((metric) => metric.name);
+    if (kpi && gone.length > 0) {
+      const message = t('teams.deleteMetricsBody', { names: gone.join(' · ') });
+      return confirmDeletion(t('teams.deleteMetrics'), message, () => update(kpi.id));
+    }
+    if (kpi) return update(kpi.id);
     onClose();
     add({
       name: name.trim(),

@@ -7,7 +7,6 @@ import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, QueryBoundary } from '@/shell/uiKit';
 import { SectionHead } from '../SectionHead';
-import { AddKpiModal } from './AddKpiModal';
 import type { KpiForm } from './AddKpiModal';
 import { KpiCard } from './KpiCard';
 import { KpiDetailsSheet } from './KpiDetailsSheet';
@@ -15,10 +14,10 @@ import { KpiMenu } from './KpiMenu';
 
 interface Props {
   sport: Sport;
-  sports: readonly Sport[];
+  onForm: (form: KpiForm) => void;
 }
 
-export function KpisSegment({ sport, sports }: Props) {
+export function KpisSegment({ sport, onForm }: Props) {
   const { t } = useTranslation();
   const list = useKpis({ sports: [sport.id] });
   const kpis = list.data ?? [];
@@ -26,7 +25,6 @@ export function KpisSegment({ sport, sports }: Props) {
   const mayDelete = useCanAccessFeature('sports.deleteKpi');
   const [opened, setOpened] = useState<Kpi>();
   const [chosen, setChosen] = useState<Kpi>();
-  const [form, setForm] = useState<KpiForm>();
   return (
     <>
       <SectionHead
@@ -35,7 +33,7 @@ export function KpisSegment({ sport, sports }: Props) {
           feature: 'sports.addKpi',
           label: t('sports.addKpi'),
           a11yLabel: t('sports.a11y.addKpi'),
-          onPress: () => setForm({}),
+          onPress: () => onForm({}),
         }}
       />
       <QueryBoundary
@@ -67,15 +65,8 @@ export function KpisSegment({ sport, sports }: Props) {
       <KpiMenu
         kpi={chosen}
         onClose={() => setChosen(undefined)}
-        onEdit={mayEdit ? (kpi) => setForm({ kpi }) : undefined}
+        onEdit={mayEdit ? (kpi) => onForm({ kpi }) : undefined}
         mayDelete={mayDelete}
-      />
-      <AddKpiModal
-        form={form}
-        sports={sports}
-        sport={sport}
-        onClose={() => setForm(undefined)}
-        onRefused={(refused) => setForm((now) => now ?? { refused })}
       />
     </>
   );

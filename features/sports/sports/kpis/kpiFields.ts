@@ -33,6 +33,10 @@ export const metricsIn = (lines: readonly MetricLine[]) =>
     .map(({ metricId, value }) => ({ id: metricId, name: value.trim() }))
     .filter(({ name }) => name !== '');
 
+/** The stored metrics that a save will delete, with all that players were rated on them. */
+export const metricsLeftOut = ({ shown, lines }: KpiFields) =>
+  shown.filter((metric) => !metricsIn(lines).some(({ id }) => id === metric.id));
+
 /**
  * What a KPI becomes. A save that failed half-way may have stored some of the new metrics already, and the next
  * try must not add them again: `stored` are the metrics as they are now.
