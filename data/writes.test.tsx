@@ -90,6 +90,17 @@ const kpi = { id: '7', name: '', sportId: '1', metrics: [], originalMetrics: [] 
 const director = { id: '7', sportIds: [], achievements: [], teamIds: [], playerIds: [] };
 const member = { id: '7', sportIds: [], teamIds: [], playerIds: [], dependents: [] };
 const booking = { id: '7', input: { fromHour: '10:00' } };
+const PLAYERS_AND_COUNTS = [
+  'players {}',
+  'athletes {}',
+  'sports {}',
+  'sports-summary',
+  'sport-details 1',
+  'team-detail 7',
+  'team-detail 8',
+  'team-players 8',
+];
+const SQUAD = ['sports-summary', 'sport-details 1', 'team-detail 7', 'team-players 8'];
 const MEMBER = ['club-members', 'club-member-detail 7'];
 const PLACES = ['branches', 'courts {}', 'court-reservations {}'];
 const SPENDINGS = ['summary', 'streak', 'activity 1', 'rewards', 'redemptions'].map(
@@ -104,30 +115,16 @@ const ON_SUCCESS = false;
 test.each<[AnyWrite, unknown, string[], boolean]>([
   [useUpdatePlayerStar, { playerId: '7' }, ['players {}', 'athletes {}', 'player-profile 7'], ALWAYS],
   [useSetPlayerActive, { playerId: '7' }, ['players {}', 'athletes {}', 'player-profile 7'], ALWAYS],
-  [
-    useDeletePlayer,
-    '7',
-    [
-      'players {}',
-      'athletes {}',
-      'sports {}',
-      'sports-summary',
-      'sport-details 1',
-      'team-detail 7',
-      'team-detail 8',
-      'team-players 8',
-    ],
-    ALWAYS,
-  ],
-  [useAddPlayer, player, ['players {}'], ALWAYS],
+  [useDeletePlayer, '7', PLAYERS_AND_COUNTS, ALWAYS],
+  [useAddPlayer, player, PLAYERS_AND_COUNTS, ALWAYS],
   [useUpdatePlayerProfile, player, ['players {}', 'athletes {}', 'player-profile 7'], ALWAYS],
   [useAddTeam, team.input, ['sports-summary', 'sport-details 1'], ALWAYS],
   [useUpdateTeam, team, ['sports-summary', 'sport-details 1', 'team-detail 7'], ALWAYS],
   [useDeleteTeam, '7', ['sports {}', 'sports-summary', 'sport-details 1'], ALWAYS],
   [useUpdatePlayerStatus, { playerId: '7', statusIds: [] }, ['team-players 8'], ON_SUCCESS],
-  [useRemovePlayerFromTeam, { teamId: '7', playerId: '1' }, ['team-detail 7', 'team-players 8'], ON_SUCCESS],
+  [useRemovePlayerFromTeam, { teamId: '7', playerId: '1' }, SQUAD, ON_SUCCESS],
   [useAssignTeamStaff, { teamId: '7', staffIds: [] }, ['team-detail 7'], ON_SUCCESS],
-  [useAssignPlayersToTeam, { teamId: '7', playerIds: [] }, ['team-detail 7', 'team-players 8'], ON_SUCCESS],
+  [useAssignPlayersToTeam, { teamId: '7', playerIds: [] }, SQUAD, ON_SUCCESS],
   [useUpdatePlayerPkmScore, { id: '1', score: 3 }, ['player-kpi-metrics 1 2 3'], ALWAYS],
   [useAddKpi, kpi, ['kpis {}'], ALWAYS],
   [useUpdateKpi, { id: '7', input: kpi }, ['kpis {}', 'kpi-metrics 7'], ALWAYS],

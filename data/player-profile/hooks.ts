@@ -1,9 +1,12 @@
+import { useMutation } from '@tanstack/react-query';
+
 import { playerDocumentsKey } from '@/data/player-documents/hooks';
-import { playerProfileKey, PLAYERS_QUERY_KEY, REGISTERS } from '@/data/players/hooks';
+import { HEAD_COUNTS, playerProfileKey, REGISTERS } from '@/data/players/hooks';
 import { withProfile } from '@/data/players/records';
 import type { Athlete, Player } from '@/data/players/records';
-import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
+import { TEAM_PLAYERS_KEY } from '@/data/teams/keys';
 
 import { addPlayer, getPlayerProfile, updatePlayerProfile } from './calls';
 
@@ -17,7 +20,11 @@ export function usePlayerProfile(id: string) {
 
 /** Gives the documents that the server refused; the player is added all the same. */
 export function useAddPlayer() {
-  return useWrite(addPlayer, () => [PLAYERS_QUERY_KEY]);
+  const refresh = useRefresh();
+  return useMutation({
+    mutationFn: addPlayer,
+    onSettled: () => void refresh(...REGISTERS, TEAM_PLAYERS_KEY, ...HEAD_COUNTS),
+  });
 }
 
 export function useUpdatePlayerProfile() {

@@ -25,6 +25,8 @@ export const PLAYERS_QUERY_KEY = ['players'];
 export const ATHLETES_QUERY_KEY = ['athletes'];
 /** The lists of those who play. */
 export const REGISTERS = [PLAYERS_QUERY_KEY, ATHLETES_QUERY_KEY];
+/** What tells how many play. */
+export const HEAD_COUNTS = [TEAM_DETAIL_KEY, SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY, SPORT_DETAILS_KEY];
 export const playerProfileKey = (id: string) => ['player-profile', id];
 
 export function usePlayers(filters: PlayerFilters = {}) {
@@ -106,10 +108,5 @@ export function useSetPlayerActive() {
 
 /** The player leaves the teams too. */
 export function useDeletePlayer() {
-  return useDeletion(deletePlayer, [...REGISTERS, TEAM_PLAYERS_KEY], () => [
-    TEAM_DETAIL_KEY,
-    SPORTS_QUERY_KEY,
-    SPORTS_SUMMARY_KEY,
-    SPORT_DETAILS_KEY,
-  ]);
+  return useDeletion(deletePlayer, [...REGISTERS, TEAM_PLAYERS_KEY], () => HEAD_COUNTS);
 }

@@ -26,6 +26,9 @@ test('a search is sent when the typing rests', async () => {
   await waitFor(() => expect(result.current.data).toBeDefined());
   const sent = asked('/personas-list/').slice(before);
   expect(sent.map(({ query }) => query.search)).toEqual(['moh']);
+  const found = result.current.data;
+  rerender('moha');
+  expect(result.current).toMatchObject({ data: found, isPlaceholderData: true });
 });
 
 test('a list grows page by page, and starts anew for another search', async () => {

@@ -29,7 +29,9 @@ export function useRecordWrite<Input, Row extends RowId>({
   changes = () => [],
 }: RecordWrite<Input, Row>) {
   const queries = useQueryClient();
+  const mutationKey = ['record', lists];
   return useMutation({
+    mutationKey,
     mutationFn: write,
     onMutate: async (input) => {
       const read = lists.map((queryKey) => ({ queryKey, predicate: ({ state }: Query) => !!state.data }));
@@ -46,9 +48,11 @@ export function useRecordWrite<Input, Row extends RowId>({
       const id = idOf(input);
       // A new one may belong anywhere.
       const grownOld = ({ state }: Query) => id === '' || !isLong(state.data);
+      // An answer from between two writes would undo the second for a moment.
+      const isLast = queries.isMutating({ mutationKey }) === 1;
       for (const queryKey of [...lists, ...changes(id)]) {
         void queries.invalidateQueries({ queryKey, predicate: grownOld, refetchType: 'none' });
-        void queries.refetchQueries({ queryKey, type: 'active', stale: true });
+        if (isLast) void queries.refetchQueries({ queryKey, type: 'active', stale: true });
       }
     },
   });

@@ -112,7 +112,7 @@ export function useRemovePlayerFromTeam() {
   return useMutation({
     mutationKey: REMOVALS,
     mutationFn: ({ teamId, playerId }: TeamPlayer) => removePlayerFromTeam(teamId, playerId),
-    onSuccess: (_done, { teamId }) => refresh(TEAM_PLAYERS_KEY, teamDetailKey(teamId)),
+    onSuccess: (_done, { teamId }) => refresh(TEAM_PLAYERS_KEY, teamDetailKey(teamId), ...SPORTS_WITH_TEAMS),
   });
 }
 
@@ -133,7 +133,7 @@ export function useAssignPlayersToTeam() {
     mutationFn: ({ teamId, playerIds }: { teamId: string; playerIds: readonly string[] }) =>
       assignPlayersToTeam(teamId, playerIds),
     onSuccess: (_done, { teamId }) => {
-      void refresh(TEAM_PLAYERS_KEY, teamDetailKey(teamId));
+      void refresh(TEAM_PLAYERS_KEY, teamDetailKey(teamId), ...SPORTS_WITH_TEAMS);
     },
   });
 }

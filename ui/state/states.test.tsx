@@ -14,6 +14,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { GlobalBusyIndicator } from './GlobalBusyIndicator';
 import type { MutationMeta } from './GlobalBusyIndicator';
 import { QueryBoundary } from './QueryBoundary';
+import type { QueryState } from './QueryBoundary';
 
 jest.mock('@/platform/updates');
 
@@ -49,7 +50,7 @@ test('what depends on queries: coming, failed, empty, there', async () => {
   const query = { isLoading: false, isError: false, refetch };
   const loading = { ...query, isLoading: true };
   const failed = (text: string) => ({ ...query, isError: true, error: new Error(text) });
-  const boundary = (queries: (typeof query)[], isEmpty = false) => (
+  const boundary = (queries: QueryState[], isEmpty = false) => (
     <QueryBoundary query={queries} loadingLabel="Loading teams" empty={isEmpty && <Text>no teams</Text>}>
       <Text>teams</Text>
     </QueryBoundary>
@@ -64,6 +65,9 @@ test('what depends on queries: coming, failed, empty, there', async () => {
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Try again' })));
   expect(refetch).toHaveBeenCalledTimes(3);
 
+  // What has been read stays, whatever becomes of a later read.
+  screen.rerender(boundary([{ ...failed('later'), data: [] }, query]));
+  screen.getByText('teams');
   screen.rerender(boundary([query, query], true));
   screen.getByText('no teams');
   screen.rerender(boundary([query, query]));
