@@ -20,7 +20,7 @@ const steps = (page: Page) => {
     tab: (name: string) => page.getByRole('tab', { name, exact: true }).click(),
     addDay: (date: string) => press('Open calendar for Dates', date),
     chooseHour: async (field: string, hour: string) => {
-      await press(field, hour, '00', 'PM');
+      await press(field, `${hour}, Hour`, '00, Min', 'PM, Period');
       await button(/^Done/).click();
     },
   };
