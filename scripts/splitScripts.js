@@ -9,6 +9,8 @@ const START = /\/app\/(_layout|\(auth\)\/(_layout|landing))\.tsx$/;
 /** What the app says before an area opens is in the first texts: see `i18n/translator`. */
 const TABS = /\/app\/\(tabs\)\/(.*_layout|index|more)\.tsx$/;
 const SIGN_IN = /\/app\/\(auth\)\//;
+/** Home has one for each kind of user. They follow the tabs at once, so they don't wait for what areas share. */
+const DASHBOARDS = /\/features\/home\/.*Dashboard\w*\.tsx$/;
 const TEXTS = /\/i18n\//;
 
 const needsOf = (module) => [...module.dependencies.values()].filter(({ absolutePath }) => absolutePath);
@@ -17,6 +19,7 @@ const comesLater = (need) => need.data.data.asyncType;
 function areaOf(screen) {
   if (TABS.test(screen.path)) return 'tabs';
   if (SIGN_IN.test(screen.path)) return 'sign-in';
+  if (DASHBOARDS.test(screen.path)) return 'dashboards';
   const paths = [screen.path, ...needsOf(screen).map(({ absolutePath }) => absolutePath)];
   return paths.map((path) => /\/features\/([^/]+)\//.exec(path)?.[1]).find(Boolean) ?? 'shell';
 }
@@ -24,9 +27,12 @@ function areaOf(screen) {
 /** The name of the script that holds what these screens share. */
 function scriptFor(screens) {
   const areas = new Set(screens.map(areaOf));
-  if (areas.has('tabs')) return areas.has('sign-in') ? 'start' : 'tabs';
+  const atHome = areas.has('tabs') || areas.has('dashboards');
+  if (areas.has('sign-in') && atHome) return 'start';
+  if (areas.has('tabs')) return 'tabs';
   if (areas.has('sign-in')) return areas.size > 1 ? 'forms' : 'sign-in';
   if (screens.length === 1) return screens[0].path;
+  if (areas.has('dashboards')) return 'dashboards';
   return areas.size > 1 ? 'common' : [...areas][0];
 }
 
@@ -84,7 +90,7 @@ function tellNeeds(chunk, scriptsFor) {
     Object.fromEntries(
       screens.map((path) => {
         const scripts = scriptsFor.get(path).map((script) => `/${files.get(script)}`);
-        const isFirst = [TABS, SIGN_IN, TEXTS].some((form) => form.test(path));
+        const isFirst = [TABS, SIGN_IN, DASHBOARDS, TEXTS].some((form) => form.test(path));
         return [path, isFirst ? scripts : ['texts', ...scripts]];
       }),
     );

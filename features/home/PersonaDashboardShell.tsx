@@ -2,17 +2,14 @@ import { useDeferredValue } from 'react';
 import { View } from 'react-native';
 
 import { useAllowedFeatures } from '@/core/accessHooks';
-import { useSessionIdentity } from '@/core/accountHooks';
 import type { Persona } from '@/core/personas';
 import { pickString } from '@/core/readers';
 import { useAuthStore } from '@/core/session';
 import { useTranslation } from '@/i18n/useTranslation';
-import Page from '@/shell/chrome/Page';
 import { colors, themedStyleSheet, themedValue } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { DashboardGreeting } from '@/ui/dashboard/DashboardGreeting';
 import { DashboardHero } from '@/ui/dashboard/DashboardHero';
 import { Card } from '@/ui/surface/Card';
 import { IconChip } from '@/ui/surface/IconChip';
@@ -38,12 +35,10 @@ const looks = themedValue((palette): Record<Persona, Look> => ({
 export function PersonaDashboardShell({ persona }: { persona: Persona }) {
   const { t } = useTranslation();
   const { user } = useAuthStore();
-  const { firstName } = useSessionIdentity();
   const { icon, tint, ink } = looks[persona];
   const title = t(`dashboard.personas.${persona}.title`);
   return (
-    <Page title={title} showUserName={false}>
-      <DashboardGreeting firstName={firstName} />
+    <>
       <DashboardHero
         eyebrow={pickString(user, ['type']).trim() || title}
         icon={icon}
@@ -60,9 +55,16 @@ export function PersonaDashboardShell({ persona }: { persona: Persona }) {
         </View>
       </Card>
       <Access />
-    </Page>
+    </>
   );
 }
+
+export const ModeratorDashboard = () => <PersonaDashboardShell persona="moderator" />;
+export const PhysiotherapistDashboard = () => <PersonaDashboardShell persona="physiotherapist" />;
+export const CoachDashboard = () => <PersonaDashboardShell persona="coach" />;
+export const SupervisorDashboard = () => <PersonaDashboardShell persona="supervisor" />;
+export const ParentDashboard = () => <PersonaDashboardShell persona="parent" />;
+export const PlayerDashboard = () => <PersonaDashboardShell persona="player" />;
 
 /** More than a phone shows at once. An administrator has many times as many: they follow when home is there. */
 const AT_ONCE = 24;

@@ -13,6 +13,12 @@ jest.mock('@/shell/chrome/Page', () => ({
   __esModule: true,
   default: ({ children }: { children: ReactNode }) => children,
 }));
+// Scripts can't be loaded apart here.
+jest.mock('./dashboards', () => {
+  const shells = jest.requireActual('./PersonaDashboardShell');
+  const own = { moderator: shells.ModeratorDashboard, physiotherapist: shells.PhysiotherapistDashboard };
+  return { useDashboard: (persona: keyof typeof own) => ({ data: own[persona] }) };
+});
 testInClub(startClub);
 
 test('the home tab follows the profile of whoever is signed in', () => {

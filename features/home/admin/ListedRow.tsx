@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Avatar, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import { scale } from '@/ui/base/scale';
+import { avatarColor, dashInitials } from '@/ui/dashboard/avatars';
+import { dashRowStyle } from '@/ui/dashboard/DashRow';
+import { PressableRow } from '@/ui/dashboard/PressableRow';
+import { RankBadge } from '@/ui/dashboard/RankBadge';
+
+interface Props {
+  /** The place in the list, from 0. */
+  index: number;
+  ranked?: boolean;
+  name: string;
+  detail: string;
+  imageUrl?: string | null;
+  onPress?: () => void;
+  a11yLabel?: string;
+  /** The figure at the end. */
+  children: ReactNode;
+}
+
+/** Who or what stands in a list of the dashboard. */
+export function ListedRow({ index, ranked, name, detail, imageUrl, onPress, a11yLabel, children }: Props) {
+  return (
+    <PressableRow onPress={onPress} a11yLabel={a11yLabel} style={dashRowStyle()}>
+      {ranked && <RankBadge index={index} />}
+      <Avatar initials={dashInitials(name)} uri={imageUrl} color={avatarColor(index)} size={scale(36)} />
+      <View style={styles.words}>
+        <Text size="small" weight="bold" numberOfLines={1}>
+          {name || '—'}
+        </Text>
+        {detail !== '' && (
+          <Text size="caption" color={colors.mutedAlt} numberOfLines={1}>
+            {detail}
+          </Text>
+        )}
+      </View>
+      {children}
+    </PressableRow>
+  );
+}
+
+const styles = themedStyleSheet(() => ({ words: { flex: 1, gap: 1 } }));

@@ -1,0 +1,32 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { Sparkline } from '@/shell/uiKit';
+import { colors } from '@/theme';
+import { scale } from '@/ui/base/scale';
+import { OverviewCard } from '@/ui/dashboard/OverviewCard';
+
+import { useAveragePerformance } from './hooks';
+
+const HEIGHT = scale(120);
+
+export function SeasonPerformance({ year }: { year: number }) {
+  const { t } = useTranslation();
+  return (
+    <OverviewCard
+      icon="show_chart"
+      title={t('dashboard.seasonPerformance')}
+      trailing={t('dashboard.seasonPerformanceHint')}
+      query={useAveragePerformance({ year })}
+      height={HEIGHT}
+    >
+      {({ series, labels }) => (
+        <Sparkline
+          id="season"
+          data={series}
+          labels={labels.map((label) => t.code('dashboard.month', label.toLowerCase()))}
+          color={colors.red}
+          height={HEIGHT}
+        />
+      )}
+    </OverviewCard>
+  );
+}

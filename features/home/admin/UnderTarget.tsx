@@ -1,0 +1,54 @@
+import { useInsights } from '@/data/attendance/hooks';
+import type { TeamAttendanceRank } from '@/data/attendance/records/insights';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, Text } from '@/shell/uiKit';
+import { useWayTo } from '@/shell/wayTo';
+import { colors } from '@/theme';
+import { scale } from '@/ui/base/scale';
+import { EmptyNote, ListCard } from '@/ui/dashboard/OverviewCard';
+
+import { ListedRow } from './ListedRow';
+
+const THRESHOLD = 75;
+const ALARMING = 65;
+
+/** The teams that attend worst, without those that haven't trained. */
+export const underTarget = (teams: readonly TeamAttendanceRank[]) =>
+  teams.filter(({ rate }) => rate > 0 && rate < THRESHOLD).sort((a, b) => a.rate - b.rate);
+
+export function UnderTarget({ year }: { year: number }) {
+  const { t } = useTranslation();
+  const openAttendance = useWayTo()('/attendance');
+  const { data, error, refetch } = useInsights({ year });
+  return (
+    <ListCard
+      icon="warning_amber"
+      title={t('dashboard.underperformingAttendance')}
+      trailing={t('dashboard.underperformingHint', { value: THRESHOLD })}
+      onPress={openAttendance}
+      a11yLabel={t('dashboard.a11y.openAttendance')}
+      query={{ data: data && underTarget(data.teamRankings), error, refetch }}
+      empty={
+        <>
+          <Icon name="check_circle" size={scale(18)} color={colors.green} />
+          <EmptyNote>{t('dashboard.allTeamsOnTarget')}</EmptyNote>
+        </>
+      }
+    >
+      {({ rank, team, sport, sessions, rate }, index) => (
+        <ListedRow
+          key={rank}
+          index={index}
+          name={team}
+          detail={[sport, t('dashboard.sessionsCount', { value: sessions })].filter(Boolean).join(' · ')}
+          onPress={openAttendance}
+          a11yLabel={t('dashboard.a11y.openTeamAttendance', { team })}
+        >
+          <Text weight="extrabold" color={rate < ALARMING ? colors.red : colors.orange}>
+            {`${Math.round(rate)}%`}
+          </Text>
+        </ListedRow>
+      )}
+    </ListCard>
+  );
+}

@@ -1,0 +1,22 @@
+import { useQuery } from '@tanstack/react-query';
+import type { ComponentType } from 'react';
+
+import type { Persona } from '@/core/personas';
+
+/** In a browser each has a script of its own. */
+const dashboards: Record<Persona, () => Promise<ComponentType>> = {
+  admin: async () => (await import('./admin/AdminDashboard')).AdminDashboard,
+  coach: async () => (await import('./PersonaDashboardShell')).CoachDashboard,
+  supervisor: async () => (await import('./PersonaDashboardShell')).SupervisorDashboard,
+  parent: async () => (await import('./PersonaDashboardShell')).ParentDashboard,
+  player: async () => (await import('./PersonaDashboardShell')).PlayerDashboard,
+  moderator: async () => (await import('./PersonaDashboardShell')).ModeratorDashboard,
+  physiotherapist: async () => (await import('./PersonaDashboardShell')).PhysiotherapistDashboard,
+};
+
+/**
+ * A lazy component would do, but React shows one a third of a second late when something has stood in for it, and
+ * never tries again to load it.
+ */
+export const useDashboard = (persona: Persona) =>
+  useQuery({ queryKey: ['home', persona], queryFn: dashboards[persona], staleTime: Infinity });
