@@ -82,6 +82,7 @@ test('a player is edited: what nobody touches stays as it was', async ({ page, c
   await choose('Kofi Young', 'Edit');
   await expect(field('Height (cm)')).toHaveValue('151.5');
   await press('Remove passport.pdf');
+  await press('Delete');
   await expect(page.getByText('passport.pdf')).toBeHidden();
   await expect.poll(() => club.requests.filter(({ method }) => method === 'DELETE').length).toBe(1);
 });

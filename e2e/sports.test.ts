@@ -138,8 +138,8 @@ test('a team can be edited once it is read, and keeps what nobody touched', asyn
   await field('sports.teamForm.teamName').fill(`${name} A`);
   await press('sports.teamForm.a11ySaveChanges');
   await expect(page.getByText(`${name} A`)).toBeVisible();
-  const { body } = club.requests.find(({ method }) => method === 'PATCH') ?? {};
-  expect(body).toMatchObject({
+  const written = () => club.requests.find(({ method }) => method === 'PATCH')?.body;
+  await expect.poll(written).toMatchObject({
     name: `${name} A`,
     sport: '1',
     coach: ['41', '81', '121', '161'],
