@@ -5,11 +5,11 @@ import type { TeamAttendancePlayer, TeamAttendanceRecord } from '@/data/attendan
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Card, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { hint } from '@/ui/base/hint';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import { PhotoButton } from '@/ui/media/PhotoButton';
 
 import { PlayerName } from '../../../people/PlayerName';
-import { nameOf } from '../../../people/useNamesakes';
 import type { Namesake } from '../../../people/useNamesakes';
 import type { Lock } from './LockNotice';
 
@@ -27,7 +27,6 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
   const { t } = useTranslation();
   const { name, imageUrl } = player;
   const present = record.status === 'P';
-  const word = t(present ? 'sports.teamDetail.present' : 'sports.teamDetail.absent');
   const ink = present ? colors.greenDeep : colors.mutedAlt;
   return (
     <Card padding={0} style={[styles.card, present && styles.present]}>
@@ -38,8 +37,7 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
         onPress={() => onMark?.(record)}
         disabled={!onMark}
         accessibilityRole="checkbox"
-        accessibilityLabel={`${nameOf(player)}, ${word}`}
-        accessibilityHint={t(hintOf(lock, present), { name })}
+        {...hint(t(actionOf(lock, present), { name }))}
         aria-checked={present}
         aria-disabled={!onMark}
         style={({ pressed }) => [styles.mark, pressed && styles.pressed]}
@@ -48,7 +46,7 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
         <View style={[styles.chip, present && styles.presentChip, !onMark && styles.faded]}>
           <Icon name={present ? 'check_box' : 'check_box_outline_blank'} size={20} color={ink} />
           <Text size="small" weight="extrabold" color={ink}>
-            {word}
+            {t(present ? 'sports.teamDetail.present' : 'sports.teamDetail.absent')}
           </Text>
         </View>
       </Pressable>
@@ -56,7 +54,7 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
   );
 });
 
-function hintOf(lock: Lock | undefined, present: boolean) {
+function actionOf(lock: Lock | undefined, present: boolean) {
   if (lock === 'closed') return 'sports.teamDetail.a11yPastMonth';
   if (lock === 'upcoming') return 'sports.teamDetail.a11yUpcomingSession';
   return present ? 'sports.teamDetail.a11yMarkAbsent' : 'sports.teamDetail.a11yMarkPresent';

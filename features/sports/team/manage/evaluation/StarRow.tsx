@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text, toneColors } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
+import { hint } from '@/ui/base/hint';
 
 const SCORES = Array.from({ length: PKM_MAX_SCORE }, (_, index) => index + 1);
 
@@ -29,9 +30,7 @@ export function StarRow({ name, score, onRate }: Props) {
             onPress={() => onRate(value)}
             accessibilityRole="button"
             accessibilityLabel={t('sports.teamDetail.a11yRate', { name, score: value })}
-            accessibilityHint={
-              value === score ? t('sports.teamDetail.a11yRemoveRating', { name }) : undefined
-            }
+            {...hint(value === score ? t('sports.teamDetail.a11yRemoveRating', { name }) : undefined)}
             {...chosenState(value === score)}
             style={({ pressed }) => [
               styles.star,
