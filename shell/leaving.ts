@@ -1,6 +1,9 @@
+import { router } from 'expo-router';
 import { useEffect } from 'react';
+import { BackHandler } from 'react-native';
 
 import { useScreenInView } from '@/core/screenInView';
+import { askBeforeClosing } from '@/platform/askBeforeClosing';
 
 /** Puts it to the user, and goes on once that is settled. */
 type Question = (leave: () => void) => void;
@@ -16,8 +19,15 @@ export function useAskBeforeLeaving(ask: Question | undefined): void {
   useEffect(() => {
     if (!inView || !ask) return;
     question = ask;
+    const back = BackHandler.addEventListener('hardwareBackPress', () => {
+      ask(() => (router.canGoBack() ? router.back() : BackHandler.exitApp()));
+      return true;
+    });
+    const closing = askBeforeClosing();
     return () => {
       if (question === ask) question = undefined;
+      back.remove();
+      closing();
     };
   }, [inView, ask]);
 }

@@ -87,7 +87,7 @@ export default function Page({ title, back, onBack, dock, showUserName = true, .
           <ProfileSheet
             visible={open === 'profile'}
             onClose={close}
-            onSignOut={isAuthenticated ? signOut : undefined}
+            onSignOut={isAuthenticated ? () => leave(signOut) : undefined}
             name={name}
             role={(persona ? t(`dashboard.personas.${persona}.title`) : role).toUpperCase()}
             initials={initials}

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isIsoWithin, isValidIsoDate, todayIso } from '@/core/dates/dateValues';
+import { isIsoWithin, isValidIsoDate } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
 import { monthKey, monthOf, stepMonth } from '@/core/dates/months';
 import { YEARS_PER_PAGE, yearPage } from '@/core/dates/years';
+import { useToday } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import { OverlayHeader } from '@/ui/sheet/OverlayHeader';
 
@@ -36,7 +37,7 @@ export function DatePickerModal({
   onSelect,
 }: DatePickerModalProps) {
   const { t } = useTranslation();
-  const [today] = useState(todayIso);
+  const today = useToday();
   const [{ year, month }, show] = useState(() => monthOf(value));
   const [choosingYear, setChoosingYear] = useState(false);
 

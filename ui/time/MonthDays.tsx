@@ -78,8 +78,8 @@ function Day({ date, day, selected, isToday, disabled, onPress }: DayProps) {
 
 const styles = themedStyleSheet((palette) => ({
   grid: { paddingHorizontal: 14, paddingBottom: 12 },
-  day: { flex: 1, aspectRatio: 1, padding: 2 },
-  face: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: radius.md },
+  day: { flex: 1, aspectRatio: 1 },
+  face: { flex: 1, alignItems: 'center', justifyContent: 'center', margin: 2, borderRadius: radius.md },
   pressed: { backgroundColor: palette.tintNeutral },
   selected: { backgroundColor: palette.navy },
   today: { borderWidth: 1.5, borderColor: palette.gold },

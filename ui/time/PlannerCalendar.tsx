@@ -1,10 +1,9 @@
-import { useState } from 'react';
-
-import { todayIso, toIsoDate } from '@/core/dates/dateValues';
+import { toIsoDate } from '@/core/dates/dateValues';
 import { eventDays } from '@/core/dates/spans';
 import type { Span } from '@/core/dates/spans';
 import { monthWeeks, weekAround } from '@/core/dates/weeks';
 import type { CalendarCell } from '@/core/dates/weeks';
+import { useToday } from '@/core/dates/useToday';
 
 import { CalendarDay } from './CalendarDay';
 import { WeekGrid } from './WeekGrid';
@@ -32,7 +31,7 @@ export function PlannerCalendar<Event extends Span>({
   onSelectDate,
   colorForEvent,
 }: Props<Event>) {
-  const [today] = useState(todayIso);
+  const today = useToday();
   const weeks =
     view === 'month'
       ? monthWeeks(month + 1, year)

@@ -1,0 +1,2 @@
+/** A phone keeps what its apps hold. Call the result to stop. */
+export const askBeforeClosing = (): (() => void) => () => {};
