@@ -95,6 +95,12 @@ test('the pages of a list hold everybody once', async () => {
   expect(count).toBeGreaterThan(3000);
 });
 
+test('people are found by their names as one types them in a hurry', async () => {
+  const search = encodeURIComponent('امينه');
+  const { body } = await call('admin', 'GET', `${dashboard}/athletes-list/?search=${search}`);
+  expect(JSON.stringify(body.athletes[0])).toContain('أمينة');
+});
+
 test('rights follow the role, also after the role has changed', async () => {
   const addSport = () => call('coach', 'POST', `${dashboard}/sports-create/`, { name: 'Chess' });
   expect((await call(null, 'GET', `${dashboard}/sports-list/`)).status).toBe(401);

@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Card } from '@/ui/surface/Card';
 import { FormMultiSelect } from '@/ui/form/FormMultiSelect';
 import { FormSelect } from '@/ui/form/FormSelect';
+import { useMatches } from '@/ui/form/matches';
 import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
 import { optionLabels } from '@/ui/form/optionLabels';
 import { SearchPicker } from '@/ui/form/SearchPicker';
@@ -141,7 +142,7 @@ function PeopleSelects() {
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState('');
   const [coach, setCoach] = useState<number | null>(null);
-  const query = search.trim().toLowerCase();
+  const found = useMatches(members.options, search, ({ name }) => name);
   return (
     <Card>
       <SearchSelect
@@ -159,7 +160,7 @@ function PeopleSelects() {
         open={open}
         onOpenChange={setOpen}
         selectedId={coach}
-        results={query ? members.options.filter(({ name }) => name.toLowerCase().includes(query)) : []}
+        results={search.trim() ? found : []}
         onPick={(option) => setCoach(option.id)}
       />
     </Card>

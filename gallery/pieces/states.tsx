@@ -175,6 +175,7 @@ function Photos() {
       />
       <VoiceNotePlayer uri={silence(65.9)} />
       <VoiceNotePlayer uri="missing.m4a" />
+      <VoiceNotePlayer uri={silence(5)} color="white" background="rgb(0, 90, 120)" />
     </>
   );
 }

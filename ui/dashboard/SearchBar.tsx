@@ -41,7 +41,6 @@ export function SearchBar({
             onChangeText={onChangeText}
             placeholder={placeholder}
             accessibilityLabel={placeholder}
-            autoCorrect={false}
             returnKeyType="search"
             onFocus={() => setFocused(true)}
             onBlur={() => setFocused(false)}

@@ -46,7 +46,6 @@ export function DropdownSearch({ value, onChangeText, autoFocus = true, trailing
         accessibilityLabel={field.accessibilityLabel ?? placeholder}
         autoFocus={autoFocus && !focusLate}
         autoCapitalize="none"
-        autoCorrect={false}
         returnKeyType="search"
       />
       {trailing}

@@ -32,7 +32,6 @@ export function FormPasswordField({ label, value, onChangeText, placeholder, req
             placeholder={placeholder ?? t('auth.password')}
             secureTextEntry={!shown}
             autoCapitalize="none"
-            autoCorrect={false}
           />
           <IconButton
             icon={shown ? 'visibility_off' : 'visibility'}

@@ -31,10 +31,6 @@ export const fromLeft: Pick<TextStyle, 'direction' | 'writingDirection'> = Platf
 /** A browser takes the direction from what is typed, and that of a placeholder from nowhere. */
 const readingWay = () => ({ dir: isLayoutRTL() ? 'rtl' : 'ltr' });
 
-/** Names, addresses and codes are nobody's misspelling. */
-const isProse = ({ autoCapitalize = 'sentences', keyboardType = 'default' }: TextInputProps) =>
-  autoCapitalize === 'sentences' && keyboardType === 'default';
-
 /** The bare text input of every field; its shell draws the border and the focus. */
 export function KitInput({ size = 14, style, ...input }: Props) {
   return (
@@ -43,7 +39,8 @@ export function KitInput({ size = 14, style, ...input }: Props) {
       placeholderTextColor={colors.faint}
       selectionColor={colors.brandInk}
       maxFontSizeMultiplier={1.2}
-      autoCorrect={isProse(input)}
+      // What takes one line is a name or a code, and nobody's misspelling.
+      autoCorrect={input.multiline === true}
       {...input}
       {...figures(input)}
       {...(Platform.OS === 'web' && !input.value && readingWay())}

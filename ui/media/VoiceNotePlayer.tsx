@@ -36,12 +36,16 @@ export function VoiceNotePlayer({ uri, color = colors.accentInk, background = co
         <Text weight="extrabold" size="caption" color={color} numberOfLines={1}>
           {t('athletes.kpi.voiceNote')}
         </Text>
-        <ProgressBar
-          pct={duration > 0 ? (at / duration) * 100 : 0}
-          height={4}
-          color={color}
-          track={colors.borderSoft}
-        />
+        <View>
+          {/* Pale on every ground, and in whatever way the colour is written. */}
+          <View style={[styles.track, { backgroundColor: color }]} />
+          <ProgressBar
+            pct={duration > 0 ? (at / duration) * 100 : 0}
+            height={4}
+            color={color}
+            track="transparent"
+          />
+        </View>
       </View>
       <Text weight="bold" size="caption" color={color} style={styles.time}>
         {clock(playing || at > 0 ? at : duration)}
@@ -66,6 +70,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
   },
   middle: { flex: 1, gap: 5 },
+  track: { ...StyleSheet.absoluteFill, borderRadius: radius.pill, opacity: 0.18 },
   // The digits keep their places while they run.
   time: { fontVariant: ['tabular-nums'] },
 });

@@ -87,7 +87,8 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
   const complete = name.trim() !== '' && sportId !== '' && metricsIn(lines).length > 0;
   return (
     <FormModal
-      form={entries}
+      // What was refused is stored nowhere.
+      form={form?.refused ? { ...entries, isChanged: () => true } : entries}
       onClose={updating.close}
       onSubmit={save}
       icon="show_chart"
