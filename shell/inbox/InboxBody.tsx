@@ -60,7 +60,7 @@ const Heading = ({ text }: { text: string }) => (
     size="micro"
     weight="extrabold"
     tracking={1.2}
-    color={colors.mutedAlt}
+    color={colors.muted}
     style={styles.heading}
   >
     {text.toUpperCase()}

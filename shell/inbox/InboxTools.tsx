@@ -69,7 +69,7 @@ function FilterChip({ name, count, chosen, onPress }: ChipProps) {
   return (
     <Pressable onPress={onPress} accessibilityRole="button" {...chosenState(chosen)} style={styles.touch}>
       <View style={[styles.chip, chosen && styles.chosen]}>
-        <Text size="small" weight="extrabold" color={chosen ? colors.onBrand : colors.muted}>
+        <Text size="small" weight="extrabold" color={chosen ? colors.onBrand : colors.inkSoft}>
           {name}
         </Text>
         {count > 0 && (

@@ -35,7 +35,7 @@ export function NotificationRow({ notification, now, onRead }: Props) {
             {title}
           </Text>
           {age ? (
-            <Text size="caption" color={colors.mutedAlt}>
+            <Text size="caption" color={colors.muted}>
               {age}
             </Text>
           ) : null}

@@ -36,7 +36,7 @@ export function MoreScreen() {
         <Text size="caption" weight="medium" color={colors.muted}>
           {t('more.poweredBy')}
         </Text>
-        <Text size="caption" color={colors.mutedAlt}>
+        <Text size="caption" color={colors.muted}>
           v{Constants.expoConfig?.version ?? '1.0.0'}
         </Text>
       </View>

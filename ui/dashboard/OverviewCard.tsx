@@ -66,7 +66,7 @@ export function ListCard<Row>({ empty, children, ...card }: ListCardProps<Row>) 
 
 export function EmptyNote({ children }: { children: string }) {
   return (
-    <Text size="small" color={colors.mutedAlt}>
+    <Text size="small" color={colors.muted}>
       {children}
     </Text>
   );

@@ -80,7 +80,7 @@ function ChoiceCard({ option: { label, subtitle, icon }, selected, stacked, onPr
           {label}
         </Text>
         {!!subtitle && (
-          <Text size="micro" color={colors.mutedAlt} numberOfLines={2}>
+          <Text size="micro" color={colors.muted} numberOfLines={2}>
             {subtitle}
           </Text>
         )}

@@ -35,7 +35,7 @@ export function SelectAllRow({ label, checked, count, onPress }: Props) {
         {label}
       </Text>
       {count !== undefined && (
-        <Text size="small" weight="bold" color={colors.mutedAlt}>
+        <Text size="small" weight="bold" color={colors.muted}>
           {count}
         </Text>
       )}

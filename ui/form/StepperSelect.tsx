@@ -71,7 +71,7 @@ export function StepperSelect({ options, value, onChange, icon = 'event', noun, 
             <Text weight="extrabold" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8}>
               {current?.label ?? '—'}
             </Text>
-            <Text size="caption" weight="semibold" color={colors.mutedAlt} numberOfLines={1}>
+            <Text size="caption" weight="semibold" color={colors.muted} numberOfLines={1}>
               {t('form.position', { noun: name, index: current ? index + 1 : 0, total: options.length })}
             </Text>
           </View>

@@ -39,7 +39,7 @@ export function ActionMenuHeader({
         {subtitle ? (
           <View style={styles.subtitle}>
             {subtitleIcon && <Icon name={subtitleIcon} size={13} color={colors.mutedAlt} />}
-            <Text size="small" color={colors.mutedAlt} numberOfLines={1} style={styles.subtitleText}>
+            <Text size="small" color={colors.muted} numberOfLines={1} style={styles.subtitleText}>
               {subtitle}
             </Text>
           </View>

@@ -25,7 +25,7 @@ export function ActionMenuRow({ action, onPress }: { action: SheetAction; onPres
           {label}
         </Text>
         {subtitle ? (
-          <Text size="caption" color={colors.mutedAlt}>
+          <Text size="caption" color={colors.muted}>
             {subtitle}
           </Text>
         ) : null}

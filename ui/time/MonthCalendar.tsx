@@ -44,7 +44,7 @@ export function MonthCalendar<Event extends Span>({
       <MonthHeader month={month} year={year} onChange={(next) => onShow({ ...next, day: null })} />
       {(events || loading) && (
         <>
-          <Text align="center" size="small" color={colors.mutedAlt}>
+          <Text align="center" size="small" color={colors.muted}>
             {hint}
           </Text>
           <View>

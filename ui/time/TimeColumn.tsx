@@ -43,7 +43,7 @@ export function Column<Key extends string | number>({
         size="micro"
         weight="extrabold"
         tracking={0.9}
-        color={colors.mutedAlt}
+        color={colors.muted}
         style={styles.heading}
       >
         {label.toUpperCase()}

@@ -70,7 +70,7 @@ function measureText(measure: string, t: Translate): string {
 function MetaBox({ label, value }: { label: string; value: string }) {
   return (
     <View style={styles.fact}>
-      <Text size="micro" weight="bold" color={colors.mutedAlt} numberOfLines={1}>
+      <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1}>
         {label}
       </Text>
       <Text size="small" weight="semibold" numberOfLines={1}>

@@ -36,7 +36,7 @@ export function PlayerRow({ player, color, onStar, onMenu }: Props) {
             {!player.active && <Pill label={t('common.inactive')} {...toneColors('negative')} />}
             {sport !== '' && <Pill label={sport} background={colors.tintBlue} color={colors.blueDeep} />}
             {sports.length > 1 && (
-              <Pill label={`+${sports.length - 1}`} background={colors.tintNeutral} color={colors.muted} />
+              <Pill label={`+${sports.length - 1}`} background={colors.tintNeutral} color={colors.inkSoft} />
             )}
             {category !== '' && (
               <Pill

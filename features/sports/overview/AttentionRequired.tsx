@@ -57,10 +57,10 @@ function AttentionRow({ item: { name, teamName, signal, message }, onPress }: Ro
           </Text>
           {teamName !== '' && (
             <>
-              <Text size="caption" color={colors.faint}>
+              <Text size="caption" color={colors.muted}>
                 ·
               </Text>
-              <Text size="caption" color={colors.faint} numberOfLines={1} style={styles.short}>
+              <Text size="caption" color={colors.muted} numberOfLines={1} style={styles.short}>
                 {teamName}
               </Text>
             </>

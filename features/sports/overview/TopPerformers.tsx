@@ -41,7 +41,7 @@ export function TopPerformers({ sportId }: { sportId: string }) {
               </Text>
               <View style={styles.score}>
                 <ProgressBar pct={score} color={colors.blueDeep} style={styles.bar} />
-                <Text size="caption" weight="bold" color={colors.mutedAlt}>
+                <Text size="caption" weight="bold" color={colors.muted}>
                   {`${Math.round(score)}%`}
                 </Text>
               </View>

@@ -42,7 +42,7 @@ export function TopTeams({ sportId, onOpenTeam, onViewAllTeams }: Props) {
             <Text size="small" weight="bold" numberOfLines={1}>
               {name}
             </Text>
-            <Text size="caption" color={colors.mutedAlt} numberOfLines={2}>
+            <Text size="caption" color={colors.muted} numberOfLines={2}>
               {t('sports.overview.teamMeta', { rate: Math.round(winRate), count: matches })}
             </Text>
           </View>

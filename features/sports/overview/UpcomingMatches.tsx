@@ -38,7 +38,7 @@ export function UpcomingMatches({ sportId }: { sportId: string }) {
               <Text size="small" weight="bold" numberOfLines={1}>
                 {name}
               </Text>
-              <Text size="caption" color={colors.mutedAlt} numberOfLines={1}>
+              <Text size="caption" color={colors.muted} numberOfLines={1}>
                 {[kind, date, time].filter(Boolean).join(' · ')}
               </Text>
             </View>

@@ -27,7 +27,7 @@ export function TeamHeader({ team, knownName }: Props) {
         </Text>
         <View style={styles.count}>
           <Icon name="group" size={15} color={colors.mutedAlt} />
-          <Text size="small" weight="semibold" color={colors.mutedAlt}>
+          <Text size="small" weight="semibold" color={colors.muted}>
             {team
               ? t('sports.playersCount', { count: team.playersCount })
               : t('sports.teamDetail.playersUnknown')}

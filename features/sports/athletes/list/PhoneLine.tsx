@@ -8,7 +8,7 @@ export function PhoneLine({ phone, label }: { phone: string; label?: string }) {
     <View style={styles.line}>
       <Icon name="call" size={13} color={colors.mutedAlt} />
       {label && (
-        <Text size="micro" weight="bold" color={colors.mutedAlt}>
+        <Text size="micro" weight="bold" color={colors.muted}>
           {label}
         </Text>
       )}

@@ -20,6 +20,7 @@ export function SessionCard({ session, onOpen }: Props) {
   const { date, type } = session;
   const { weekday, day, month } = dayWords(date, t);
   const past = date !== '' && date < todayIso();
+  const dimmed = past ? colors.inkSoft : undefined;
   return (
     <Card padding={0}>
       <PressableRow
@@ -28,20 +29,26 @@ export function SessionCard({ session, onOpen }: Props) {
         style={styles.row}
       >
         <View style={[styles.date, past && styles.past]}>
-          <Text align="center" size="micro" weight="bold" color={colors.onBrandMuted} numberOfLines={1}>
+          <Text
+            align="center"
+            size="micro"
+            weight="bold"
+            color={dimmed ?? colors.onBrandMuted}
+            numberOfLines={1}
+          >
             {weekday.toUpperCase()}
           </Text>
           <Text
             align="center"
             size="heading"
             weight="extrabold"
-            color={colors.onBrand}
+            color={dimmed ?? colors.onBrand}
             numberOfLines={1}
             adjustsFontSizeToFit
           >
             {day}
           </Text>
-          <Text align="center" size="micro" weight="bold" color={colors.gold} numberOfLines={1}>
+          <Text align="center" size="micro" weight="bold" color={dimmed ?? colors.gold} numberOfLines={1}>
             {month}
           </Text>
         </View>
@@ -60,7 +67,7 @@ export function SessionCard({ session, onOpen }: Props) {
               <Pill
                 icon="check"
                 label={t('sports.teamDetail.sessionDone')}
-                color={colors.muted}
+                color={colors.inkSoft}
                 background={colors.tintNeutral}
               />
             )}
@@ -82,7 +89,7 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: radius.lg,
     backgroundColor: palette.navy,
   },
-  past: { opacity: 0.55 },
+  past: { backgroundColor: palette.segment },
   words: { flex: 1, gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 }));

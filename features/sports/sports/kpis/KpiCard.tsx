@@ -25,11 +25,11 @@ export function KpiCard({ kpi: { name, sport, category }, onOpen, onMenu }: Prop
           </Text>
           {sport || category ? (
             <View style={styles.tags}>
-              {!!sport && <Pill label={sport} background={colors.tintNeutral} color={colors.muted} />}
+              {!!sport && <Pill label={sport} background={colors.tintNeutral} color={colors.inkSoft} />}
               {!!category && <Pill label={category} background={colors.tintGold} color={colors.accentInk} />}
             </View>
           ) : (
-            <Text size="small" color={colors.mutedAlt}>
+            <Text size="small" color={colors.muted}>
               {t('sports.tapForDetails')}
             </Text>
           )}

@@ -85,7 +85,7 @@ function Metrics({ kpi }: { kpi: Kpi }) {
       compact
       query={metrics}
       loadingLabel={t('sports.kpiSheet.loadingMetrics')}
-      empty={rows.length === 0 && <Text color={colors.mutedAlt}>{t('sports.kpiSheet.noMetrics')}</Text>}
+      empty={rows.length === 0 && <Text color={colors.muted}>{t('sports.kpiSheet.noMetrics')}</Text>}
     >
       <View style={styles.box}>
         {rows.map(({ id, name }) => (

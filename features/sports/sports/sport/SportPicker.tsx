@@ -107,7 +107,7 @@ function SportRow({ sport, selected, onPress }: RowProps) {
         <Text weight="extrabold" numberOfLines={1}>
           {sport.name}
         </Text>
-        <Text size="small" color={colors.mutedAlt}>
+        <Text size="small" color={colors.muted}>
           {t('sports.teamsCount', { count: sport.teams })}
         </Text>
       </View>

@@ -39,7 +39,7 @@ export function TeamRow({ team, index, onOpen, onMenu }: Props) {
           <Text weight="extrabold" numberOfLines={1}>
             {name}
           </Text>
-          <Text size="caption" color={colors.mutedAlt} numberOfLines={2}>
+          <Text size="caption" color={colors.muted} numberOfLines={2}>
             {coach ? `${count} · ${t('sports.coach', { coach })}` : count}
           </Text>
         </View>

@@ -24,14 +24,7 @@ function Count({ icon, value, label }: { icon: IconName; value: number; label: s
       <Text align="center" size="figure" weight="extrabold">
         {value}
       </Text>
-      <Text
-        align="center"
-        size="micro"
-        weight="bold"
-        tracking={0.4}
-        color={colors.mutedAlt}
-        numberOfLines={1}
-      >
+      <Text align="center" size="micro" weight="bold" tracking={0.4} color={colors.muted} numberOfLines={1}>
         {label.toUpperCase()}
       </Text>
     </Card>

@@ -33,7 +33,7 @@ export function TeamFacts({ team }: { team: TeamDetail }) {
         <Card key={icon} accessible padding={12} style={styles.fact}>
           <IconChip name={icon} color={colors.brandInk} background={colors.tintNeutral} />
           <View style={styles.words}>
-            <Text size="micro" weight="bold" tracking={0.4} color={colors.mutedAlt} numberOfLines={1}>
+            <Text size="micro" weight="bold" tracking={0.4} color={colors.muted} numberOfLines={1}>
               {label.toUpperCase()}
             </Text>
             <Text size="small" weight="extrabold" numberOfLines={1}>

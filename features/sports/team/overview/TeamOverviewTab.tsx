@@ -19,7 +19,7 @@ export function TeamOverviewTab({ detail }: TeamOverviewTabProps) {
       <TeamStaff staff={detail.coaches} />
       <SectionHead icon="leaderboard" title={t('sports.teamDetail.assignedKpis')} />
       {detail.kpis.length === 0 ? (
-        <Text size="small" color={colors.mutedAlt}>
+        <Text size="small" color={colors.muted}>
           {t('sports.teamDetail.noAssignedKpis')}
         </Text>
       ) : (

@@ -49,7 +49,7 @@ function AboutPlayer({ player: { isCaptain, position, statuses } }: { player: Te
   return (
     <>
       {about !== '' && (
-        <Text size="small" color={colors.mutedAlt} numberOfLines={1}>
+        <Text size="small" color={colors.muted} numberOfLines={1}>
           {about}
         </Text>
       )}
@@ -68,7 +68,7 @@ function StaffRole({ role }: { role: 'coach' | 'moderator' }) {
   const { t } = useTranslation();
   const word = t(role === 'coach' ? 'sports.teamDetail.coachLabel' : 'sports.teamDetail.roleModerator');
   return (
-    <Text size="micro" weight="bold" tracking={0.5} color={colors.mutedAlt} numberOfLines={1}>
+    <Text size="micro" weight="bold" tracking={0.5} color={colors.muted} numberOfLines={1}>
       {word.toUpperCase()}
     </Text>
   );

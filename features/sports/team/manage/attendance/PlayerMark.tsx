@@ -27,7 +27,7 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
   const { t } = useTranslation();
   const { name, imageUrl } = player;
   const present = record.status === 'P';
-  const ink = present ? colors.greenDeep : colors.mutedAlt;
+  const ink = present ? colors.greenDeep : colors.muted;
   return (
     <Card padding={0} style={[styles.card, present && styles.present]}>
       <PhotoButton onPress={imageUrl ? () => onPhoto(player) : undefined} style={styles.photo}>
