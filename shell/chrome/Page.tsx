@@ -2,7 +2,7 @@ import { router, useNavigation } from 'expo-router';
 import type { Href } from 'expo-router';
 import { Suspense, useState } from 'react';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
@@ -14,8 +14,10 @@ import { useUnreadCount } from '@/shell/inbox/hooks';
 import { leave } from '@/shell/leaving';
 import { themedStyleSheet } from '@/theme';
 import { UnderHeading } from '@/ui/base/headings';
+import { BrandLoader } from '@/ui/screen/BrandLoader';
 import { Screen } from '@/ui/screen/Screen';
 import type { ScreenProps } from '@/ui/screen/Screen';
+import { Scrim } from '@/ui/sheet/Scrim';
 
 import AppHeader from './AppHeader';
 import BrandBackdrop from './BrandBackdrop';
@@ -82,7 +84,7 @@ export default function Page({ title, back, onBack, dock, showUserName = true, .
           {dock && <View style={[styles.dock, { paddingBottom: bottom }]}>{dock}</View>}
         </UnderHeading>
       </View>
-      <Suspense>
+      <Suspense fallback={open && <Coming onClose={close} />}>
         {shown.includes('profile') && (
           <ProfileSheet
             visible={open === 'profile'}
@@ -102,6 +104,15 @@ export default function Page({ title, back, onBack, dock, showUserName = true, .
     </View>
   );
 }
+
+/** Answers the tap while the script of what it opens is still on its way. */
+const Coming = ({ onClose }: { onClose: () => void }) => (
+  <View style={StyleSheet.absoluteFill}>
+    <Scrim onPress={onClose}>
+      <BrandLoader />
+    </Scrim>
+  </View>
+);
 
 function useGoBack(onBack?: () => boolean) {
   const navigation = useNavigation();
