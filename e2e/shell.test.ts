@@ -108,7 +108,7 @@ test.describe('a supervisor', () => {
     await page.goto('/');
     await expect(page.getByText('Welcome back, Claire')).toBeVisible();
     // A browser has no biometrics: the lock must not take that for a reason to open.
-    await expect(page.getByRole('alert')).toContainText('Sign in with your password');
+    await expect(page.getByText('Sign in with your password')).toBeVisible();
     await page.keyboard.press('Escape');
     expect(await canBeTouched(button(page, 'More'))).toBe(false);
     await button(page, 'Sign in').click();

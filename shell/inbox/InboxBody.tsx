@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
+import { useAnnouncement } from '@/ui/base/useAnnouncement';
 import type { Listing } from '@/ui/list/listing';
 import { PagedList } from '@/ui/list/PagedList';
 import { Scroller } from '@/ui/screen/Scroller';
@@ -75,6 +76,7 @@ const NOTHING = {
 function Nothing({ filter }: { filter: Filter }) {
   const { t } = useTranslation();
   const [title, line] = NOTHING[filter];
+  useAnnouncement(t(title));
   return (
     <View style={styles.nothing}>
       <View style={styles.mark}>

@@ -13,6 +13,7 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
+import { useAnnouncement } from '@/ui/base/useAnnouncement';
 import { DashedRing } from '@/ui/surface/DashedRing';
 
 const ENTER = 220;
@@ -47,8 +48,9 @@ export function InboxToast({ toast }: { toast: Toast }) {
     opacity: shown.get(),
     transform: [{ translateY: 14 * (1 - shown.get()) }],
   }));
+  useAnnouncement(toast.text);
   return (
-    <Animated.View accessibilityLiveRegion="polite" style={[styles.toast, { bottom: bottom + 28 }, rising]}>
+    <Animated.View style={[styles.toast, { bottom: bottom + 28 }, rising]}>
       <View style={styles.mark}>
         <DashedRing size={30} beads={7} />
         <Icon name={toast.icon} size={15} color={colors.gold} />

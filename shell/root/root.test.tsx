@@ -1,7 +1,7 @@
 import '@/i18n/testing';
 
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 
 import { AppLockProvider } from '@/core/appLock';
 import { currentLock } from '@/core/liveLock';
@@ -28,6 +28,7 @@ jest.mock('@/platform/updates', () => ({ usePendingUpdate: jest.fn(() => false),
 beforeEach(() => jest.useFakeTimers());
 
 test('only a passed check opens the lock', async () => {
+  const announced = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const check = jest.mocked(checkBiometrics).mockResolvedValue({ success: false, code: 'user_cancel' });
   render(
     <AuthProvider initialToken="token" initialUser={{ full_name: 'Omar Farouk' }}>
@@ -40,7 +41,7 @@ test('only a passed check opens the lock', async () => {
   expect(screen.getByText('Welcome back, Omar')).toBeOnTheScreen();
   // It has asked by itself, once; who cancels is told nothing.
   expect(check).toHaveBeenCalledTimes(1);
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(announced).not.toHaveBeenCalled();
 
   const tryAgain = async (code?: string) => {
     check.mockResolvedValue(code ? { success: false, code } : { success: true });
@@ -52,6 +53,7 @@ test('only a passed check opens the lock', async () => {
   ] as const) {
     await tryAgain(code);
     expect(screen.getByText(text)).toBeOnTheScreen();
+    expect(announced).toHaveBeenLastCalledWith(expect.stringMatching(text));
   }
   await tryAgain();
   expect(screen.queryByText('Welcome back, Omar')).toBeNull();

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
+import { useAnnouncement } from '@/ui/base/useAnnouncement';
 import { useFade } from '@/ui/base/useFade';
 import { BrandLoader } from '@/ui/screen/BrandLoader';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -62,8 +63,9 @@ function FloatingPill({ leaving, onGone, ...content }: FloatingPillProps) {
 }
 
 function Pill({ tone, text }: PillContent) {
+  useAnnouncement(tone === 'busy' ? undefined : text);
   return (
-    <View accessibilityLiveRegion="polite" style={[styles.pill, tone !== 'busy' && styles[tone]]}>
+    <View style={[styles.pill, tone !== 'busy' && styles[tone]]}>
       {tone === 'busy' && <BrandLoader size={26} />}
       {tone === 'done' && <Icon name="check_circle" size={20} color={colors.greenDeep} />}
       {tone === 'fail' && <Icon name="error_outline" size={20} color={colors.red} />}

@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
 import type { ReactNode } from 'react';
 
-import { announce } from '@/platform/announce';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
+import { useAnnouncement } from '@/ui/base/useAnnouncement';
 import { Card } from '@/ui/surface/Card';
 import { IconChip } from '@/ui/surface/IconChip';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -18,9 +17,9 @@ interface Props {
   children?: ReactNode;
 }
 
-/** What stands in the place of content that isn't there. It says so itself: nobody would look for it. */
+/** What stands in the place of content that isn't there. */
 export function StateCard({ icon, tint, ink, title, body, compact, children }: Props) {
-  useEffect(() => announce(body ? `${title}. ${body}` : title), [title, body]);
+  useAnnouncement(body ? `${title}. ${body}` : title);
   return (
     <Card style={[styles.card, { paddingVertical: compact ? 24 : 40 }]}>
       <IconChip name={icon} size={compact ? 40 : 48} rounded={radius.xl} background={tint} color={ink} />

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { radius } from '@/theme';
 import { Text } from '@/ui/base/Text';
+import { useAnnouncement } from '@/ui/base/useAnnouncement';
 
 import { authTheme } from '../look/authTheme';
 
@@ -27,6 +28,7 @@ export function FieldLabel({ children }: { children: string }) {
 /** What stands under a field. */
 export function FieldNote({ error, hint }: { error?: string | null; hint?: string }) {
   const note = error || hint;
+  useAnnouncement(error);
   if (!note) return null;
   return (
     <Text
@@ -34,7 +36,6 @@ export function FieldNote({ error, hint }: { error?: string | null; hint?: strin
       weight="medium"
       size="caption"
       color={error ? authTheme.errorText : authTheme.textMuted}
-      accessibilityLiveRegion="polite"
       style={styles.note}
     >
       {note}

@@ -5,6 +5,7 @@ import { radius } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
+import { useAnnouncement } from '@/ui/base/useAnnouncement';
 
 import { authTheme } from '../look/authTheme';
 
@@ -47,8 +48,9 @@ export function StepList({ steps }: { steps: string[] }) {
 }
 
 export function ErrorBanner({ message }: { message: string }) {
+  useAnnouncement(message);
   return (
-    <View accessibilityRole="alert" style={styles.error}>
+    <View style={styles.error}>
       <Icon name="error_outline" size={18} color={authTheme.errorText} />
       <Text family="body" weight="medium" size="small" color={authTheme.errorText} style={styles.words}>
         {message}

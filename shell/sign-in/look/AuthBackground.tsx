@@ -32,7 +32,9 @@ export function AuthBackground({ variant = 'landing', children }: Props) {
         {landing && <HeroHalo size={420} top={74} />}
         <GlowLayer glows={landing ? LANDING_GLOWS : FORM_GLOWS} />
       </View>
-      <View style={styles.column}>{children}</View>
+      <View role="main" style={styles.column}>
+        {children}
+      </View>
     </View>
   );
 }

@@ -13,7 +13,7 @@ export function LanguageToggle() {
   const { t } = useTranslation();
   const { language, setLanguage } = useLanguageStore();
   return (
-    <View accessibilityRole="tablist" accessibilityLabel={t('auth.a11y.language')} style={styles.toggle}>
+    <View role="group" accessibilityLabel={t('auth.a11y.language')} style={styles.toggle}>
       <View style={styles.track} />
       {SUPPORTED_LANGUAGES.map((code) => {
         const selected = code === language;
@@ -22,7 +22,6 @@ export function LanguageToggle() {
             key={code}
             onPress={() => setLanguage(code)}
             accessibilityRole="button"
-            accessibilityLabel={t(`languages.${code}`)}
             {...chosenState(selected)}
             style={styles.touch}
           >

@@ -27,13 +27,13 @@ export function OrbitCrest({ size = 186 }: { size?: number }) {
   const inner = size - 44;
   return (
     <Animated.View style={[styles.box, { width: size, height: size }, useMotion(FLOAT)]}>
-      <View style={styles.layer}>
+      <View aria-hidden style={styles.layer}>
         <Glow size={150} color={authTheme.glowGold} stops={BLOOM} />
       </View>
       <View style={styles.layer}>
         <View style={[styles.ring, { width: inner, height: inner, borderRadius: inner / 2 }]} />
       </View>
-      <Animated.View style={[styles.layer, useMotion(ORBIT)]}>
+      <Animated.View aria-hidden style={[styles.layer, useMotion(ORBIT)]}>
         <Svg width={size} height={size}>
           <Arc size={size} from={0} to={132} color={authTheme.gold} peak={0.72} />
           <Arc size={size} from={250} to={350} color={authTheme.white} peak={0.2} />
