@@ -3,6 +3,8 @@ import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 
+import { UnderHeading } from '@/ui/base/headings';
+
 const MARGIN = 16;
 
 interface Props {
@@ -42,7 +44,9 @@ export function FormBody({ head, children }: Props) {
       onLayout={revealField}
     >
       {head}
-      <View style={styles.fields}>{children}</View>
+      <UnderHeading>
+        <View style={styles.fields}>{children}</View>
+      </UnderHeading>
     </ScrollView>
   );
 }
