@@ -14,11 +14,11 @@ export function coachLandingCalls(app: ClubApp, club: Club) {
   const dayAt = (day: number, facts: TeamFacts[]) => {
     const training = facts.filter(({ team }) => sessionsOf(club, team.id, day, day).length);
     const counts = training.map(({ team }) => countAttendance(club, team.id, day, day));
-    const isPast = day <= dayOf(today(club));
+    const marks = sum(counts, ({ present, absent }) => present + absent);
     return {
       date: dateOf(day),
       day: Number(dateOf(day).slice(8)),
-      status: !training.length ? 'none' : isPast ? 'done' : 'upcoming',
+      status: !training.length ? 'none' : marks ? 'done' : 'upcoming',
       is_today: day === dayOf(today(club)),
       has_session: training.length > 0,
       attended_count: sum(counts, ({ present }) => present),
@@ -34,6 +34,12 @@ export function coachLandingCalls(app: ClubApp, club: Club) {
       .flatMap((id) => club.data(seedTeams).get(id) ?? [])
       .map((team) => teamFacts(club, team, from, to));
     const players = facts.flatMap(({ squad }) => squad);
+    const weak = new Map<string, number>();
+    for (const { weaknesses, squad } of facts) {
+      for (const { name, percentage } of weaknesses) {
+        weak.set(name, (weak.get(name) ?? 0) + Math.round((squad.length * percentage) / 100));
+      }
+    }
     const injured = facts.flatMap((one) => one.injured.map((player) => ({ player, team: one.team })));
     const rated = facts.filter(({ attendance }) => attendance !== null);
     const attendance = sum(rated, (one) => one.attendance ?? 0) / rated.length;
@@ -76,12 +82,7 @@ export function coachLandingCalls(app: ClubApp, club: Club) {
         })),
       ],
       training_program_review: {
-        common_weak_kpis: facts.flatMap(({ weaknesses, squad }) =>
-          weaknesses.map(({ name, percentage }) => ({
-            name,
-            players_count: Math.round((squad.length * percentage) / 100),
-          })),
-        ),
+        common_weak_kpis: [...weak].map(([name, players_count]) => ({ name, players_count })),
         attendance: {
           total_players: players.length,
           low_attendance_players: players.filter(({ id }) => chance(id, 50) < 0.2).length,

@@ -61,8 +61,6 @@ export function PersonaDashboardShell({ persona }: { persona: Persona }) {
 
 export const ModeratorDashboard = () => <PersonaDashboardShell persona="moderator" />;
 export const PhysiotherapistDashboard = () => <PersonaDashboardShell persona="physiotherapist" />;
-export const CoachDashboard = () => <PersonaDashboardShell persona="coach" />;
-export const SupervisorDashboard = () => <PersonaDashboardShell persona="supervisor" />;
 export const ParentDashboard = () => <PersonaDashboardShell persona="parent" />;
 export const PlayerDashboard = () => <PersonaDashboardShell persona="player" />;
 

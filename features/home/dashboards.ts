@@ -6,8 +6,8 @@ import type { Persona } from '@/core/personas';
 /** In a browser each has a script of its own. */
 const dashboards: Record<Persona, () => Promise<ComponentType>> = {
   admin: async () => (await import('./admin/AdminDashboard')).AdminDashboard,
-  coach: async () => (await import('./PersonaDashboardShell')).CoachDashboard,
-  supervisor: async () => (await import('./PersonaDashboardShell')).SupervisorDashboard,
+  coach: async () => (await import('./coach/CoachDashboardScreen')).CoachDashboardScreen,
+  supervisor: async () => (await import('./supervisor/SupervisorDashboardScreen')).SupervisorDashboardScreen,
   parent: async () => (await import('./PersonaDashboardShell')).ParentDashboard,
   player: async () => (await import('./PersonaDashboardShell')).PlayerDashboard,
   moderator: async () => (await import('./PersonaDashboardShell')).ModeratorDashboard,

@@ -15,22 +15,26 @@ export interface ViewMoreListProps<Item> {
   items: Item[];
   renderItem: (item: Item, index: number) => ReactNode;
   previewCount?: number;
+  /** Where the entries of the preview begin, in a list whose first ones are over. */
+  previewFrom?: number;
   style?: StyleProp<ViewStyle>;
   listStyle?: StyleProp<ViewStyle>;
 }
 
-/** The first entries of a list, and the rest on demand. */
+/** Some entries of a list, the first unless told otherwise, and all of them on demand. */
 export function ViewMoreList<Item>({
   items,
   renderItem,
   previewCount = DASHBOARD_PREVIEW_COUNT,
+  previewFrom = 0,
   style,
   listStyle,
 }: ViewMoreListProps<Item>) {
   const { t } = useTranslation();
   const [expanded, setExpanded] = useState(false);
   const hidden = items.length - previewCount;
-  const shown = expanded ? items : items.slice(0, previewCount);
+  const from = Math.max(0, Math.min(previewFrom, hidden));
+  const shown = expanded ? items : items.slice(from, from + previewCount);
   return (
     <View style={style}>
       <View style={listStyle}>{shown.map(renderItem)}</View>

@@ -1,0 +1,34 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { useWayTo } from '@/shell/wayTo';
+import { colors } from '@/theme';
+import { PressableCard } from '@/ui/dashboard/PressableCard';
+
+import { FigureTile, FigureTiles } from '../landing/FigureTile';
+import type { CoachLanding } from './records';
+
+const MEDALS = ['gold', 'silver', 'bronze'] as const;
+
+export function Achievements({ medals }: { medals: CoachLanding['achievements'] }) {
+  const { t } = useTranslation();
+  const wayTo = useWayTo();
+  return (
+    <PressableCard
+      icon="emoji_events"
+      title={t('dashboard.coachHome.achievements')}
+      onPress={wayTo('/rewards')}
+    >
+      <FigureTiles>
+        {MEDALS.map((medal) => (
+          <FigureTile
+            key={medal}
+            icon="military_tech"
+            background={colors[medal]}
+            color={colors.onBrand}
+            figure={medals[medal]}
+            label={t(`dashboard.coachHome.medal.${medal}`)}
+          />
+        ))}
+      </FigureTiles>
+    </PressableCard>
+  );
+}

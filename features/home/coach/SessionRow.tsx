@@ -1,0 +1,31 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { IconChip } from '@/shell/uiKit';
+import { useWayTo } from '@/shell/wayTo';
+import { colors } from '@/theme';
+
+import { shortDate } from '../landing/days';
+import { LandingRow } from '../landing/LandingRow';
+import type { CoachSession } from './sessions';
+
+interface Props {
+  session: CoachSession;
+  namesDay: boolean;
+  namesTeam: boolean;
+}
+
+/** Leads to where the attendance of the session is taken. */
+export function SessionRow({ session, namesDay, namesTeam }: Props) {
+  const { t } = useTranslation();
+  const wayTo = useWayTo();
+  const { date, startTime, endTime, type, teamId, teamName } = session;
+  const hours = [startTime, endTime].filter(Boolean).join(' – ');
+  return (
+    <LandingRow
+      start={<IconChip name="schedule" background={colors.gold} color={colors.onGold} />}
+      title={startTime ? hours : shortDate(date)}
+      detail={[namesDay && shortDate(date), namesTeam && teamName, type].filter(Boolean).join(' · ')}
+      onPress={wayTo('/team-detail', { id: teamId, name: teamName, tab: 'attendance', date })}
+      a11yLabel={t('dashboard.a11y.recordSession', { team: teamName, date })}
+    />
+  );
+}

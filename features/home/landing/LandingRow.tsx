@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Icon, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import { scale } from '@/ui/base/scale';
+import { dashRowStyle } from '@/ui/dashboard/DashRow';
+import { PressableRow } from '@/ui/dashboard/PressableRow';
+
+interface Props {
+  start?: ReactNode;
+  title: string;
+  detail?: string;
+  /** The figure at the end. */
+  end?: ReactNode;
+  onPress?: () => void;
+  a11yLabel: string;
+  /** Stands under the line. */
+  children?: ReactNode;
+}
+
+/** A row of a landing page's card, with a chevron when it leads somewhere. */
+export function LandingRow({ start, title, detail, end, onPress, a11yLabel, children }: Props) {
+  return (
+    <PressableRow onPress={onPress} a11yLabel={a11yLabel} style={dashRowStyle(true)}>
+      <View style={styles.line}>
+        {start}
+        <View style={styles.words}>
+          <Text size="small" weight="bold" numberOfLines={2}>
+            {title}
+          </Text>
+          {detail ? (
+            <Text size="caption" color={colors.mutedAlt} numberOfLines={1}>
+              {detail}
+            </Text>
+          ) : null}
+        </View>
+        {end}
+        {onPress && <Icon name="chevron_right" size={scale(18)} color={colors.faint} />}
+      </View>
+      {children}
+    </PressableRow>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  line: { flexDirection: 'row', alignItems: 'center', gap: scale(10) },
+  words: { flex: 1, gap: 1 },
+}));
