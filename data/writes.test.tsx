@@ -9,6 +9,7 @@ import { useUpdateClubSettings } from './club/hooks';
 import { useCreateCourt, useDeleteCourt, useUpdateCourt } from './courts/hooks';
 import { useAddKpi, useDeleteKpi, useUpdateKpi } from './kpis/hooks';
 import { useCancelRedemption, useCheckIn, useRedeemReward, useRestoreStreak } from './loyalty/hooks';
+import { useCreateMatch, useDeleteMatch, useSaveLineup, useSaveMatchScore } from './matches/hooks';
 import {
   useAddClubMember,
   useDeactivateClubMember,
@@ -16,6 +17,7 @@ import {
   useReactivateClubMember,
   useRenewClubMember,
 } from './members/hooks';
+import { useCreateRival, useDeleteRival } from './opponents/hooks';
 import { useAddPlayer, useUpdatePlayerProfile } from './player-profile/hooks';
 import { useDeletePlayer, useSetPlayerActive, useUpdatePlayerStar } from './players/hooks';
 import { useCreateReservation, useDeleteReservation, useUpdateReservation } from './reservations/hooks';
@@ -75,6 +77,8 @@ const CACHED = [
   'court-reservations {}',
   'club-settings',
   'club-configuration',
+  'matches list {}',
+  'rivals',
   ...LOYALTY,
   'loyalty rewards',
   'loyalty redemptions',
@@ -106,6 +110,9 @@ const PLACES = ['branches', 'courts {}', 'court-reservations {}'];
 const SPENDINGS = ['summary', 'streak', 'activity 1', 'rewards', 'redemptions'].map(
   (part) => `loyalty ${part}`,
 );
+const MATCHES = ['matches list {}', 'rivals'];
+const lineup = { matchId: '7', lineup: { primary: [], substitute: [] } };
+const score = { scorers: [], yellowCards: [], redCards: [], participatedIds: [] };
 const user = { id: '7', firstName: '', lastName: '', sportIds: [], teamIds: [], playerIds: [] };
 
 type AnyWrite = () => { mutateAsync: (variables: never) => Promise<unknown> };
@@ -156,6 +163,12 @@ test.each<[AnyWrite, unknown, string[], boolean]>([
   [useUpdateReservation, booking, ['court-reservations {}'], ALWAYS],
   [useDeleteReservation, '7', ['court-reservations {}'], ALWAYS],
   [useUpdateClubSettings, {}, ['club-settings', 'club-configuration'], ALWAYS],
+  [useCreateMatch, { locationType: '' }, MATCHES, ALWAYS],
+  [useSaveMatchScore, { matchId: '7', score }, MATCHES, ALWAYS],
+  [useSaveLineup, lineup, MATCHES, ALWAYS],
+  [useDeleteMatch, '7', MATCHES, ALWAYS],
+  [useCreateRival, { name: '', notes: '' }, MATCHES, ALWAYS],
+  [useDeleteRival, '7', MATCHES, ALWAYS],
   [useCheckIn, {}, LOYALTY, ON_SUCCESS],
   [useRestoreStreak, undefined, LOYALTY, ON_SUCCESS],
   [useRedeemReward, 7, SPENDINGS, ON_SUCCESS],

@@ -4,6 +4,7 @@ import { flag, list, number, numbers } from '../fields';
 import { found, needs, refuse, type ClubApp, type ClubContext } from '../http';
 import { seedMatches, type Card, type Match } from '../seed/matches';
 import { fullName, seedPeople } from '../seed/people';
+import { positionOf } from '../seed/sports';
 import { playersOf } from '../seed/training';
 
 type Fields = Record<string, unknown>;
@@ -13,24 +14,24 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
   const path = '/stakeholders_dashboard/matches/:id';
   const matchOf = (c: ClubContext) => found(club.data(seedMatches).get(Number(c.req.param('id'))), 'match');
 
-  const players = (ids: number[]) =>
+  const players = (ids: number[], { sport }: Match) =>
     ids.flatMap((id) => {
       const player = club.data(seedPeople).get(id);
-      const number = String((id % 98) + 1);
-      return player
-        ? [{ player_id: id, name: fullName(player), position: '', number, avatar_url: player.photo }]
-        : [];
+      if (!player) return [];
+      const [position, number] = [positionOf(id, sport), String((id % 98) + 1)];
+      return [{ player_id: id, name: fullName(player), position, number, avatar_url: player.photo }];
     });
 
   app.get(`${path}/score/`, (c) => {
-    const { score, substitutes } = matchOf(c);
+    const match = matchOf(c);
+    const { score, substitutes } = match;
     return c.json({
       team_score: score?.team ?? null,
       opponent_score: score?.opponent ?? null,
       scorers: score?.scorers ?? [],
       yellow_cards: score?.yellow ?? [],
       red_cards: score?.red ?? [],
-      participated_substitutes: players(substitutes).map(({ player_id, name }) => ({
+      participated_substitutes: players(substitutes, match).map(({ player_id, name }) => ({
         player_id,
         player_name: name,
         participated: score?.participated.includes(player_id) ?? false,
@@ -75,13 +76,18 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
   app.patch(`${path}/score/`, needs('Matches Score'), saveScore);
 
   app.get(`${path}/lineup/`, (c) => {
-    const { primary, substitutes } = matchOf(c);
-    return c.json({ primary_players: players(primary), substitutes: players(substitutes) });
+    const match = matchOf(c);
+    const { primary, substitutes } = match;
+    return c.json({
+      primary_players: players(primary, match),
+      substitutes: players(substitutes, match),
+    });
   });
 
   app.get(`${path}/lineup/players/`, (c) => {
-    const { team } = matchOf(c);
-    return c.json({ players: team ? players(playersOf(club, team).map(({ id }) => id)) : [] });
+    const match = matchOf(c);
+    const squad = match.team ? playersOf(club, match.team).map(({ id }) => id) : [];
+    return c.json({ players: players(squad, match) });
   });
 
   const statsOf = ({ score }: Match, player: number) => {
@@ -100,7 +106,7 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
     const staying = new Set(rows.map(({ player }) => player));
     const dropped = [...match.primary, ...match.substitutes].filter((player) => !staying.has(player));
     const losing = dropped
-      .map((player) => ({ ...statsOf(match, player), name: players([player])[0]?.name ?? '—' }))
+      .map((player) => ({ ...statsOf(match, player), name: players([player], match)[0]?.name ?? '—' }))
       .filter(
         ({ goals, assists, yellow_cards, red_cards }) => goals + assists + yellow_cards + red_cards > 0,
       );

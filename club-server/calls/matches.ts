@@ -66,6 +66,10 @@ export function matchCalls(app: ClubApp, club: Club) {
 
   /** The matches that are asked for, the latest first. */
   const asked = (c: ClubContext) => {
+    const isFound = (match: Match) => {
+      const { match_title, location, court_name } = writeMatch(club, match);
+      return finds(c.req.query('search'), match_title, location, court_name);
+    };
     const ask = (name: string) => text(c.req.query(name));
     const month = ask('month') && `-${ask('month').padStart(2, '0')}-`;
     return [...club.data(seedMatches).values()]
@@ -76,7 +80,7 @@ export function matchCalls(app: ClubApp, club: Club) {
           (!ask('type') || match.type === ask('type')) &&
           match.date.startsWith(ask('year')) &&
           match.date.includes(month) &&
-          (!ask('search') || finds(ask('search'), writeMatch(club, match).match_title)),
+          (!ask('search') || isFound(match)),
       )
       .sort((a, b) => (a.date + a.time < b.date + b.time ? 1 : -1));
   };

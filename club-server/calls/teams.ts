@@ -7,7 +7,7 @@ import { seedKpis } from '../seed/kpis';
 import { fullName, seedPeople } from '../seed/people';
 import { seedBranches } from '../seed/places';
 import { roleId } from '../seed/roles';
-import { classifications, seedSports, seedTeams, type Team } from '../seed/sports';
+import { classifications, positionOf, seedSports, seedTeams, type Team } from '../seed/sports';
 import { playersOf } from '../seed/training';
 import { byId, insert } from '../table';
 
@@ -17,8 +17,6 @@ const statuses = byId([
   { id: 3, name: 'Suspended' },
   { id: 4, name: 'On loan' },
 ]);
-
-const positions = ['Goalkeeper', 'Defender', 'Midfielder', 'Forward'];
 
 const staffOf = (club: Club, team: number) =>
   [...club.data(seedPeople).values()].filter(
@@ -132,7 +130,7 @@ export function teamCalls(app: ClubApp, club: Club) {
         id: player.id,
         name: fullName(player),
         status: namedAll(statuses, player.statuses),
-        position: team.sport === 1 ? positions[player.id % positions.length] : '',
+        position: positionOf(player.id, team.sport),
         icon_url: player.photo,
         is_captain: player.captain,
       })),

@@ -121,3 +121,9 @@ export const seedTeams = () =>
   );
 
 export const kpisPerSport = 5;
+
+const positions = ['Goalkeeper', 'Defender', 'Midfielder', 'Forward'];
+
+/** Only footballers have one. */
+export const positionOf = (player: number, sport: number) =>
+  (sport === 1 && positions[player % positions.length]) || '';

@@ -14,6 +14,7 @@ import schedule from './schedule.json';
 import athletes from './athletes.json';
 import aiPlans from './aiPlans.json';
 import matches from './matches.json';
+import fixtures from './fixtures.json';
 import events from './events.json';
 import qrcodes from './qrcodes.json';
 import certificate from './certificate.json';
@@ -53,6 +54,7 @@ export default {
   athletes,
   aiPlans,
   matches,
+  fixtures,
   events,
   qrcodes,
   certificate,

@@ -1,0 +1,116 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { RIVALS_QUERY_KEY } from '@/data/opponents/keys';
+import { usePagedQuery, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+
+import {
+  bulkUploadMatches,
+  createMatch,
+  deleteMatch,
+  getLineup,
+  getMatchChampionships,
+  getMatches,
+  getMatchesCalendar,
+  getMatchLeagues,
+  getPlayersLookup,
+  getTeamsBySport,
+  saveLineup,
+  saveMatchScore,
+  updateMatch,
+} from './calls';
+import type { LineupSave, MatchFilter } from './calls';
+import { MATCHES_QUERY_KEY } from './keys';
+import type { Match, MatchInput } from './match';
+import type { MatchScore } from './score';
+
+const LISTS_KEY = [...MATCHES_QUERY_KEY, 'list'];
+/** The record against each rival is counted from the matches. */
+const CHANGED = [MATCHES_QUERY_KEY, RIVALS_QUERY_KEY];
+
+export function useMatches(filter: MatchFilter) {
+  return usePagedQuery({
+    queryKey: [...LISTS_KEY, filter],
+    search: filter.search,
+    read: (page, signal) => getMatches(page, filter, undefined, signal),
+  });
+}
+
+export function useMatchesCalendar(filter: MatchFilter) {
+  return useSessionQuery({
+    queryKey: [...MATCHES_QUERY_KEY, 'calendar', filter],
+    queryFn: () => getMatchesCalendar(filter),
+  });
+}
+
+/** Empty text while there is no match to ask for. */
+export function useLineup(matchId: string) {
+  return useSessionQuery({
+    queryKey: [...MATCHES_QUERY_KEY, 'lineup', matchId],
+    queryFn: () => getLineup(matchId),
+    enabled: matchId !== '',
+  });
+}
+
+/** What may be chosen for a match of a sport; empty text while none is chosen. */
+function useLookup<Option>(list: string, read: (sportId: string) => Promise<Option[]>, sportId: string) {
+  return useSessionQuery({
+    queryKey: [...MATCHES_QUERY_KEY, list, sportId],
+    queryFn: () => read(sportId),
+    enabled: sportId !== '',
+  });
+}
+
+export const useTeamsBySport = (sportId: string) => useLookup('teams-by-sport', getTeamsBySport, sportId);
+export const usePlayersLookup = (sportId: string) => useLookup('players-lookup', getPlayersLookup, sportId);
+export const useMatchLeagues = (sportId: string) => useLookup('leagues', getMatchLeagues, sportId);
+export const useMatchChampionships = (sportId: string) =>
+  useLookup('championships', getMatchChampionships, sportId);
+
+export const useCreateMatch = () => usePlanning(createMatch);
+export const useUpdateMatch = () =>
+  usePlanning(({ id, input }: { id: string; input: MatchInput }) => updateMatch(id, input));
+export const useBulkUploadMatches = () => usePlanning(bulkUploadMatches);
+
+/** Another day is another place in the lists, so all of them are read again. Nobody waits for that. */
+function usePlanning<Input>(write: (input: Input) => Promise<void>) {
+  const refresh = useRefresh();
+  return useMutation({ mutationFn: write, onSettled: () => void refresh(...CHANGED) });
+}
+
+export const useDeleteMatch = () => useDeletion(deleteMatch, [LISTS_KEY], () => CHANGED);
+
+interface ScoreSave {
+  matchId: string;
+  score: MatchScore;
+  isFirst: boolean;
+}
+
+export function useSaveMatchScore() {
+  return useRecordWrite({
+    write: ({ matchId, score, isFirst }: ScoreSave) => saveMatchScore(matchId, score, isFirst),
+    idOf: ({ matchId }) => matchId,
+    lists: [LISTS_KEY],
+    toRow: (match: Match, { score }) => ({
+      ...match,
+      teamScore: Number(score.teamScore),
+      opponentScore: Number(score.opponentScore),
+      hasScore: true,
+    }),
+    changes: () => CHANGED,
+  });
+}
+
+export function useSaveLineup() {
+  return useRecordWrite({
+    write: ({ matchId, ...save }: LineupSave & { matchId: string }) => saveLineup(matchId, save),
+    idOf: ({ matchId }) => matchId,
+    lists: [LISTS_KEY],
+    toRow: (match: Match, { lineup }) => ({
+      ...match,
+      primaryCount: lineup.primary.length,
+      substituteCount: lineup.substitute.length,
+    }),
+    changes: () => CHANGED,
+  });
+}

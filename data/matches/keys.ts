@@ -1,0 +1,1 @@
+export const MATCHES_QUERY_KEY = ['matches'];

@@ -1,0 +1,108 @@
+import { ApiError } from '@/core/api';
+import {
+  asRecord,
+  pickArray,
+  pickId,
+  pickNamed,
+  pickNumber,
+  pickString,
+  unwrap,
+  extractList,
+} from '@/core/readers';
+import { rowId } from '@/data/shared/rows';
+import type { RowId } from '@/data/shared/rows';
+
+export type LineupRole = 'primary' | 'substitute';
+
+export interface LineupPlayer extends RowId {
+  name: string;
+  position: string;
+  /** On the shirt. */
+  number: string;
+  imageUrl: string | null;
+  /** Null for somebody who may be chosen. */
+  role: LineupRole | null;
+}
+
+/** The ids of those who start and of those on the bench. */
+export type LineupAssignment = Record<LineupRole, string[]>;
+
+/** Somebody whose goals or cards would go with the place in the line-up. */
+export interface LineupStatsPlayer {
+  id: string;
+  name: string;
+  goals: number;
+  assists: number;
+  yellowCards: number;
+  redCards: number;
+}
+
+const COMMON_LISTS = ['results', 'data', 'items'];
+
+export function toLineup(answer: unknown): LineupPlayer[] {
+  const opened = unwrap(answer);
+  const record = opened instanceof Array ? null : asRecord(opened);
+  const starters = pickArray(record, ['primary_players', 'primary', 'starters']);
+  const bench = pickArray(record, ['substitutes', 'subs', 'bench']);
+  if (starters.length + bench.length === 0) {
+    return extractList(answer, ['lineup', 'players', ...COMMON_LISTS]).map((row, position) =>
+      toLineupPlayer(row, position, 'primary'),
+    );
+  }
+  return [
+    ...starters.map((row, position) => toLineupPlayer(row, position, 'primary')),
+    ...bench.map((row, position) => toLineupPlayer(row, starters.length + position, 'substitute')),
+  ];
+}
+
+export const toLineupPool = (answer: unknown): LineupPlayer[] =>
+  extractList(answer, ['players', 'player_pool', 'pool', ...COMMON_LISTS]).map((row, position) =>
+    toLineupPlayer(row, position, null),
+  );
+
+function toLineupPlayer(row: unknown, position: number, usual: LineupRole | null): LineupPlayer {
+  return {
+    ...rowId(row, ['player_id', 'player', 'user_id', 'id', 'pk'], position),
+    name: pickString(row, ['name', 'player_name', 'full_name']) || pickNamed(row, ['player', 'user']) || '—',
+    position: pickString(row, ['position', 'role_name', 'player_position']),
+    number: pickId(row, ['number', 'jersey_number', 'shirt_number', 'jersey'], ''),
+    imageUrl: pickString(row, ['avatar_url', 'icon_url', 'image_url', 'image', 'avatar', 'photo']) || null,
+    role: roleIn(row) ?? usual,
+  };
+}
+
+const ROLE_KEYS = [
+  'position_type',
+  'role',
+  'lineup_role',
+  'lineup_status',
+  'status',
+  'player_type',
+  'assignment',
+  'selected_as',
+  'type',
+];
+
+function roleIn(row: unknown): LineupRole | null {
+  const isMarked = (...keys: string[]) => keys.some((key) => asRecord(row)?.[key] === true);
+  const word = pickString(row, ROLE_KEYS);
+  if (isMarked('is_substitute', 'is_substitute_player') || /sub/i.test(word)) return 'substitute';
+  if (isMarked('is_primary', 'is_primary_player', 'is_starter') || /primary|start/i.test(word))
+    return 'primary';
+  return null;
+}
+
+/** Whom a refused line-up would cost what is recorded of the match; nobody, when it was refused for another reason. */
+export function losingStats(failure: unknown): LineupStatsPlayer[] {
+  if (!(failure instanceof ApiError) || failure.status !== 400) return [];
+  const refusal = asRecord(asRecord(failure.body)?.data);
+  if (refusal?.code !== 'LINEUP_REMOVE_HAS_STATS') return [];
+  return pickArray(refusal, ['players']).map((row, position) => ({
+    id: pickId(row, ['player_id', 'player'], String(position)),
+    name: pickString(row, ['name', 'player_name'], '—'),
+    goals: pickNumber(row, ['goals']),
+    assists: pickNumber(row, ['assists']),
+    yellowCards: pickNumber(row, ['yellow_cards', 'yellow']),
+    redCards: pickNumber(row, ['red_cards', 'red']),
+  }));
+}

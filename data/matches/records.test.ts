@@ -1,0 +1,85 @@
+import { ApiError } from '@/core/api';
+
+import { losingStats, toLineup, toLineupPool } from './lineup';
+import { isUpcoming, toCompetitions, toMatch } from './match';
+import { toMatchScore } from './score';
+
+test.each([
+  [{}, { id: '4', noId: true, title: '—', date: '', time: '', startTime: '', hasScore: false }],
+  [
+    { pk: 7, sport: 1, sport_name: 'Football', team: '3', team_name: 'U18', date: '2026-03-06 00:00' },
+    { id: '7', sportId: '1', sport: 'Football', teamId: '3', teamName: 'U18', date: '2026-03-06' },
+  ],
+  [
+    { sport: { name: 'Judo' }, team_score: 0 },
+    { sportId: '', sport: 'Judo', teamScore: 0, hasScore: true },
+  ],
+  [
+    { team_score: '2', duration: '1.50' },
+    { teamScore: null, hasScore: false, durationHours: 1.5 },
+  ],
+  [
+    { formatted_time: '6:30 PM', time: '18:30:00' },
+    { time: '6:30 PM', startTime: '18:30' },
+  ],
+  [{ formatted_time: '6:30 PM' }, { time: '6:30 PM', startTime: '18:30' }],
+  [{ start_time: '9:5' }, { time: '09:05', startTime: '09:05' }],
+  [{ time: '25:00' }, { startTime: '' }],
+])('match %#', (row, expected) => {
+  expect(toMatch(row, 4)).toMatchObject(expected);
+});
+
+test.each([
+  ['2026-03-06', '18:00', true],
+  ['2026-03-06', '17:30', false],
+  ['2026-03-06', '', true],
+  ['2026-03-05', '', false],
+  ['2026-02-30', '', false],
+  ['', '18:00', false],
+])('at half past five, %s %s is still to come: %s', (date, startTime, expected) => {
+  expect(isUpcoming({ date, startTime }, new Date('2026-03-06T17:30:00'))).toBe(expected);
+});
+
+test('a line-up is two lists, or one in which each row says who sits on the bench', () => {
+  const both = { starters: [{ player: 1 }], bench: [{}, { id: 5, type: 'x' }] };
+  const rolesOf = (players: ReturnType<typeof toLineup>) => players.map(({ id, role }) => [id, role]);
+  expect(rolesOf(toLineup(both))).toEqual([
+    ['1', 'primary'],
+    ['1', 'substitute'],
+    ['5', 'substitute'],
+  ]);
+  const rows = [{ id: 1 }, { id: 2, status: 'Substitute' }, { id: 3, is_starter: true, role: 'sub' }];
+  expect(rolesOf(toLineup({ lineup: rows }))).toEqual([
+    ['1', 'primary'],
+    ['2', 'substitute'],
+    ['3', 'substitute'],
+  ]);
+  expect(rolesOf(toLineupPool([{ id: 1 }, { id: 2, is_primary: true }]))).toEqual([
+    ['1', null],
+    ['2', 'primary'],
+  ]);
+});
+
+test.each([
+  [400, 'LINEUP_REMOVE_HAS_STATS', 1],
+  [409, 'LINEUP_REMOVE_HAS_STATS', 0],
+  [400, 'OTHER', 0],
+])('a refusal with %s and %s names %s players', (status, code, count) => {
+  const body = { data: { code, players: [{ player: 4 }] } };
+  expect(losingStats(new ApiError('', status, body))).toHaveLength(count);
+});
+
+test('odd scores and competitions', () => {
+  const score = { team_score: null, scorers: [{ player_id: 4 }], participated_substitutes: [{ player: 1 }] };
+  expect(toMatchScore({ data: score, message: '' })).toEqual({
+    teamScore: '',
+    opponentScore: '',
+    scorers: [{ id: 'unnumbered-0', playerId: '4', goals: '0', assists: '0' }],
+    yellowCards: [],
+    redCards: [],
+    participatedIds: [],
+  });
+  expect(toCompetitions([{ id: 1, name: 'Cup', team_ids: [3, '', '4'] }, { name: 'x' }])).toEqual([
+    { id: '1', name: 'Cup', teamIds: ['3', '4'] },
+  ]);
+});

@@ -1,0 +1,86 @@
+import { pickArray, pickId, pickNumber, pickNumberOrNull, unwrap, asRecord } from '@/core/readers';
+
+/** Counts are texts, as they are typed; an empty one counts as none. */
+export interface ScorerRow {
+  /** The server's own is a number; others only tell new rows apart. */
+  id: string;
+  playerId: string;
+  goals: string;
+  assists: string;
+}
+
+export interface CardRow {
+  id: string;
+  playerId: string;
+  minute: string;
+}
+
+/** How a match ended, as it is read and written. */
+export interface MatchScore {
+  /** Empty until they are entered. */
+  teamScore: string;
+  opponentScore: string;
+  scorers: ScorerRow[];
+  yellowCards: CardRow[];
+  redCards: CardRow[];
+  /** Who came on from the bench. */
+  participatedIds: string[];
+}
+
+export function toMatchScore(answer: unknown): MatchScore {
+  const score = unwrap(answer);
+  return {
+    teamScore: String(pickNumberOrNull(score, ['team_score']) ?? ''),
+    opponentScore: String(pickNumberOrNull(score, ['opponent_score']) ?? ''),
+    scorers: listIn(score, 'scorers').map((row, position) => ({
+      ...rowOf(row, position),
+      goals: countIn(row, 'goals'),
+      assists: countIn(row, 'assists'),
+    })),
+    yellowCards: listIn(score, 'yellow_cards').map(toCard),
+    redCards: listIn(score, 'red_cards').map(toCard),
+    participatedIds: listIn(score, 'participated_substitutes')
+      .filter((row) => asRecord(row)?.participated === true)
+      .map((row) => pickId(row, ['player_id', 'player'], ''))
+      .filter(Boolean),
+  };
+}
+
+const toCard = (row: unknown, position: number): CardRow => ({
+  ...rowOf(row, position),
+  minute: countIn(row, 'minute'),
+});
+
+const rowOf = (row: unknown, position: number) => ({
+  id: pickId(row, ['id'], `unnumbered-${position}`),
+  playerId: pickId(row, ['player', 'player_id'], ''),
+});
+
+const countIn = (row: unknown, key: string) => String(pickNumber(row, [key]));
+
+const listIn = (score: unknown, key: string) => pickArray(asRecord(score)?.[key], []);
+
+/** A row that the server has keeps its number, a new one gets none, and one without a player says nothing. */
+export function scoreBody(score: MatchScore) {
+  const rows = <Row extends { id: string; playerId: string }>(all: Row[], rest: (row: Row) => object) =>
+    all
+      .filter(({ playerId }) => playerId)
+      .map((row) => ({
+        id: /^\d+$/.test(row.id) ? Number(row.id) : undefined,
+        player: Number(row.playerId),
+        ...rest(row),
+      }));
+  const cards = (all: CardRow[], card_type: string) =>
+    rows(all, ({ minute }) => ({ card_type, minute: Number(minute) }));
+  return {
+    team_score: Number(score.teamScore),
+    opponent_score: Number(score.opponentScore),
+    scorers: rows(score.scorers, ({ goals, assists }) => ({
+      goals: Number(goals),
+      assists: Number(assists),
+    })),
+    yellow_cards: cards(score.yellowCards, 'Yellow'),
+    red_cards: cards(score.redCards, 'Red'),
+    participated_substitutes: score.participatedIds.map(Number),
+  };
+}

@@ -1,0 +1,1 @@
+export const RIVALS_QUERY_KEY = ['rivals'];
