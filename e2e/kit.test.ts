@@ -11,7 +11,7 @@ const visit = async (page: Page, piece = '', look = 'lang=en&theme=light') => {
     .waitFor();
 };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 interface Frame {
   left: number;
@@ -110,6 +110,27 @@ test('among 5,000 names one is found by typing, and only those in view are drawn
   await page.keyboard.press('ArrowDown');
   await page.keyboard.press('Enter');
   await expect(button(page, 'Coach').first()).toHaveText(/^Salma Gamal Zaki/);
+});
+
+test('a list of thousands goes on by itself, and only what is near is drawn', async ({ page }) => {
+  await visit(page, 'PagedList');
+  const rows = button(page, /^Open/);
+  await expect(rows.first()).toBeVisible();
+  await rows.first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(page.getByText(/^300 /)).toBeVisible({ timeout: 100 });
+  }).toPass();
+  expect(await rows.count()).toBeLessThan(200);
+
+  await page.getByLabel('Search people').fill('layla nabil');
+  await expect(page.getByText('2 Layla Nabil', { exact: true })).toBeVisible();
+});
+
+test('a page that fails is asked for again only by the user', async ({ page }) => {
+  await visit(page, 'PagedList that fails');
+  await expect(page.getByText('The register is closed.')).toHaveCount(2);
+  await expect(page.getByText('1 Omar Hassan', { exact: true })).toBeVisible();
 });
 
 test('a failed save keeps the form and what was typed, under the notice that says so', async ({ page }) => {

@@ -3,6 +3,7 @@
  * the modules themselves.
  */
 export { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
+export { askFirst } from '@/ui/alerts/askFirst';
 export { Alert } from '@/ui/alerts/queue';
 export { Icon } from '@/ui/base/Icon';
 export { Text } from '@/ui/base/Text';
@@ -45,6 +46,9 @@ export { SearchSelect } from '@/ui/form/SearchSelect';
 export { SelectTrigger } from '@/ui/form/SelectTrigger';
 export { StepperSelect } from '@/ui/form/StepperSelect';
 export { useExclusiveDropdown } from '@/ui/form/openDropdowns';
+export { endless } from '@/ui/list/listing';
+export { PagedList } from '@/ui/list/PagedList';
+export { useLeafed } from '@/ui/list/useLeafed';
 export { PhotoViewer } from '@/ui/media/PhotoViewer';
 export { VoiceNotePlayer } from '@/ui/media/VoiceNotePlayer';
 export { CountTile, CountTiles } from '@/ui/module/CountTile';
@@ -83,11 +87,17 @@ export { apiErrorText, failureMessage, useApiErrorText } from '@/ui/state/apiErr
 export { Card } from '@/ui/surface/Card';
 export { FilterCard } from '@/ui/surface/FilterCard';
 export { IconChip } from '@/ui/surface/IconChip';
+export { CardButtons, PeopleCard } from '@/ui/surface/PeopleCard';
 export { Pill } from '@/ui/surface/Pill';
 export { ProfileHeroCard } from '@/ui/surface/ProfileHeroCard';
 export { SegmentedControl } from '@/ui/surface/SegmentedControl';
+export { TabStrip } from '@/ui/surface/TabStrip';
 export { DateField } from '@/ui/time/DateField';
 export { DatePickerModal } from '@/ui/time/DatePickerModal';
+export { MonthCalendar } from '@/ui/time/MonthCalendar';
+export { MonthFields } from '@/ui/time/MonthFields';
+export { MonthHeader } from '@/ui/time/MonthHeader';
+export { PlannerCalendar } from '@/ui/time/PlannerCalendar';
 export { TimePickerModal } from '@/ui/time/TimePickerModal';
 export { FeatureGate } from '@/core/accessHooks';
 

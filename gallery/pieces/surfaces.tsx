@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, displayFonts } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
+import { IconButton } from '@/ui/base/IconButton';
 import { glyphs } from '@/ui/base/glyphs';
 import type { IconName } from '@/ui/base/Icon';
 import { Text, textSizes } from '@/ui/base/Text';
@@ -13,9 +14,11 @@ import { DashedRing } from '@/ui/surface/DashedRing';
 import { FilterCard } from '@/ui/surface/FilterCard';
 import { HeroGlow } from '@/ui/surface/HeroGlow';
 import { IconChip } from '@/ui/surface/IconChip';
+import { CardButtons, PeopleCard } from '@/ui/surface/PeopleCard';
 import { Pill } from '@/ui/surface/Pill';
 import { ProfileHeroCard } from '@/ui/surface/ProfileHeroCard';
 import { SegmentedControl } from '@/ui/surface/SegmentedControl';
+import { TabStrip } from '@/ui/surface/TabStrip';
 
 import type { GalleryPiece } from '../registry';
 
@@ -132,6 +135,48 @@ function Segments() {
   );
 }
 
+const TAB_ICONS = ['insights', 'calendar_month', 'grid_on', 'groups', 'star', 'schedule'] as const;
+
+function Tabs() {
+  const { t } = useTranslation();
+  const [shown, setShown] = useState('star');
+  const words = [t('common.active'), t('common.viewDetails'), t('common.selectAll')];
+  const tabs = TAB_ICONS.map((icon, index) => ({ key: icon, icon, label: words[index % 3] ?? '' }));
+  return (
+    <>
+      <TabStrip tabs={tabs} shown={shown} onChoose={setShown} />
+      <TabStrip tabs={tabs.slice(0, 2)} shown={undefined} onChoose={setShown} />
+    </>
+  );
+}
+
+function People() {
+  const { t } = useTranslation();
+  const nothing = () => {};
+  const person = { name: 'Nour El-Din Abdelrahman Mostafa', imageUrl: null };
+  return (
+    <>
+      <PeopleCard person={person} onOpen={nothing} marked />
+      <PeopleCard
+        lifted
+        person={{ ...person, name: 'ليلى نبيل' }}
+        onOpen={nothing}
+        color={colors.purple}
+        details={<Pill label={t('sports.teams')} background={colors.tintBlue} color={colors.blueDeep} />}
+        actions={
+          <CardButtons>
+            <IconButton icon="star" label={t('common.select')} onPress={nothing} />
+            <IconButton icon="more_vert" label={t('common.viewDetails')} onPress={nothing} />
+          </CardButtons>
+        }
+      >
+        <Text size="small">{t('errors.crashBody')}</Text>
+      </PeopleCard>
+      <PeopleCard person={person} onOpen={undefined} />
+    </>
+  );
+}
+
 function Filters() {
   const { t } = useTranslation();
   const [count, setCount] = useState(3);
@@ -182,6 +227,8 @@ export const pieces: GalleryPiece[] = [
   { name: 'Icon', render: () => <Icons /> },
   { name: 'Pill', render: () => <Pills /> },
   { name: 'SegmentedControl', render: () => <Segments /> },
+  { name: 'TabStrip', render: () => <Tabs /> },
+  { name: 'PeopleCard', render: () => <People /> },
   { name: 'FilterCard', render: () => <Filters /> },
   { name: 'Card', render: () => <Heroes /> },
 ];

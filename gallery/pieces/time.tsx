@@ -1,8 +1,15 @@
 import { useState } from 'react';
 
+import { addDays } from '@/core/dates/weeks';
+import { todayIso } from '@/core/dates/dateValues';
 import type { GalleryPiece } from '@/gallery/registry';
+import { colors } from '@/theme';
 import { FormTimeField } from '@/ui/form/FormTimeField';
+import { Card } from '@/ui/surface/Card';
 import { DateField } from '@/ui/time/DateField';
+import { MonthCalendar, thisMonth } from '@/ui/time/MonthCalendar';
+import { MonthFields } from '@/ui/time/MonthFields';
+import { PlannerCalendar } from '@/ui/time/PlannerCalendar';
 
 type DateProps = Omit<Parameters<typeof DateField>[0], 'value' | 'onChange'>;
 function Day({ stored = '', ...field }: DateProps & { stored?: string }) {
@@ -14,6 +21,38 @@ type TimeProps = Omit<Parameters<typeof FormTimeField>[0], 'value' | 'onChange'>
 function Time({ stored = '', ...field }: TimeProps & { stored?: string }) {
   const [time, setTime] = useState(stored);
   return <FormTimeField {...field} value={time} onChange={setTime} />;
+}
+
+const today = todayIso();
+const EVENTS = [
+  { date: today, endDate: addDays(today, 9), kind: 'cup' },
+  ...[-6, 0, 0, 0, 3].map((days) => ({ date: addDays(today, days), endDate: '', kind: 'training' })),
+];
+const colorForEvent = ({ kind }: (typeof EVENTS)[number]) => (kind === 'cup' ? colors.gold : colors.brandInk);
+
+function Months() {
+  const [shown, onShow] = useState(thisMonth);
+  const calendar = { shown, onShow, hint: 'Days on which something happens', colorForEvent };
+  const [day, setDay] = useState<string | null>(today);
+  return (
+    <>
+      <MonthFields value={shown} onChange={(month) => onShow({ ...month, day: null })} />
+      <MonthCalendar {...calendar} events={EVENTS} loading={false} />
+      <Card>
+        <PlannerCalendar
+          view="week"
+          year={shown.year}
+          month={shown.month - 1}
+          events={EVENTS}
+          selectedDate={day}
+          onSelectDate={setDay}
+          colorForEvent={colorForEvent}
+        />
+      </Card>
+      <MonthCalendar {...calendar} events={undefined} loading />
+      <MonthCalendar {...calendar} events={undefined} loading={false} />
+    </>
+  );
 }
 
 export const pieces: GalleryPiece[] = [
@@ -43,4 +82,5 @@ export const pieces: GalleryPiece[] = [
       </>
     ),
   },
+  { name: 'MonthCalendar', render: () => <Months /> },
 ];

@@ -2,6 +2,7 @@ import '@/i18n/testing';
 
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { askFirst } from './askFirst';
 import { BrandedAlertHost } from './BrandedAlertHost';
 import { Alert } from './queue';
 
@@ -70,6 +71,20 @@ test('a dialog is answered once, by a button or by leaving it', () => {
   expect(shown()).toEqual(['sure?']);
   expect(onDismiss).toHaveBeenCalledTimes(1);
   press('Yes');
+  wait(200);
+});
+
+test('what a question asks for is done once it is answered, and a refusal is told', async () => {
+  render(<BrandedAlertHost />);
+  const remove = jest.fn(() => Promise.reject(new Error('The team has matches.')));
+  act(() => askFirst({ title: 'Delete team', message: 'Lions', act: remove }));
+  expect(remove).not.toHaveBeenCalled();
+  await act(async () => press('Delete'));
+  expect(remove).toHaveBeenCalledTimes(1);
+  wait(200);
+  expect(shown()).toEqual(['Couldn’t delete']);
+  screen.getByText('The team has matches.');
+  press('OK');
   wait(200);
 });
 

@@ -35,14 +35,14 @@ export type PagedQuery<Row> = UseInfiniteQueryResult<InfiniteData<{ items: reado
 /** A list that goes on by itself as the user comes near its end. Narrow its `rows` as you like: it goes on all the same. */
 export function endless<Row extends ListRow>(query: PagedQuery<Row>): Listing<Row> {
   const { data, isLoading, isError, error, refetch, isFetching, hasNextPage, fetchNextPage } = query;
+  // A screen that nobody sees asks for nothing.
+  const isReading = isFetching || !query.isEnabled;
   return {
     rows: rowsOf(data?.pages ?? []),
     total: data?.pages[0]?.total,
     query: { data, isLoading, isError, error, refetch },
     isOutdated: query.isPlaceholderData,
-    next: hasNextPage
-      ? { isReading: isFetching, error, read: () => fetchNextPage({ cancelRefetch: false }) }
-      : undefined,
+    next: hasNextPage ? { isReading, error, read: () => fetchNextPage({ cancelRefetch: false }) } : undefined,
   };
 }
 

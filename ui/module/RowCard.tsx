@@ -16,6 +16,8 @@ interface Props {
   onLongPress?: () => void;
   accessibilityLabel: string;
   accessibilityHint?: string;
+  /** On the button at its end. */
+  actionsLabel?: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -26,6 +28,7 @@ export function RowCard({
   onLongPress,
   accessibilityLabel,
   accessibilityHint,
+  actionsLabel,
   style,
   children,
 }: Props) {
@@ -60,7 +63,7 @@ export function RowCard({
         {content}
         <IconButton
           icon="more_vert"
-          label={t('kit.actionsFor', { name: accessibilityLabel })}
+          label={actionsLabel ?? t('kit.actionsFor', { name: accessibilityLabel })}
           onPress={onLongPress}
           color={colors.mutedAlt}
           size={36}

@@ -1,5 +1,5 @@
 import { useAthletes } from '@/data/players/hooks';
-import { useLeafed } from '@/ui/list/useLeafed';
+import { useLeafed } from '@/shell/uiKit';
 
 import { AthleteRow } from './AthleteRow';
 import { PeopleList } from './list/PeopleList';

@@ -1,9 +1,7 @@
 import { useDeletePlayer, useSetPlayerActive } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
-import type { TextKey } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActionMenu, Alert, useApiErrorText } from '@/shell/uiKit';
-import type { AlertButton } from '@/ui/alerts/queue';
+import { ActionMenu, askFirst } from '@/shell/uiKit';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import type { SheetAction } from '@/ui/sheet/actions';
 
@@ -53,43 +51,26 @@ export function PlayerMenu({ player, rights, onEdit, onClose }: Props) {
   );
 }
 
-interface Question {
-  title: TextKey;
-  message: string;
-  answer: AlertButton;
-  write: () => Promise<unknown>;
-  failTitle: TextKey;
-}
-
 function usePlayerQuestions() {
   const { t } = useTranslation();
-  const errorText = useApiErrorText();
   const setActive = useSetPlayerActive();
   const remove = useDeletePlayer();
-
-  const ask = ({ title, message, answer, write, failTitle }: Question) => {
-    const tell = (failure: unknown) => Alert.alert(t(failTitle), errorText(failure));
-    Alert.alert(t(title), message, [
-      { text: t('common.cancel'), style: 'cancel' },
-      { ...answer, onPress: () => write().catch(tell) },
-    ]);
-  };
   return {
     askToSetActive: ({ id, name, active }: Player) =>
-      ask({
-        title: active ? 'athletes.deactivateTitle' : 'athletes.activateTitle',
+      askFirst({
+        title: t(active ? 'athletes.deactivateTitle' : 'athletes.activateTitle'),
         message: t(active ? 'athletes.deactivateMsg' : 'athletes.activateMsg', { name }),
-        answer: { text: t(active ? 'athletes.deactivate' : 'athletes.activate') },
-        write: () => setActive.mutateAsync({ playerId: id, isActive: !active }),
-        failTitle: 'athletes.statusErrorTitle',
+        answer: t(active ? 'athletes.deactivate' : 'athletes.activate'),
+        destructive: false,
+        act: () => setActive.mutateAsync({ playerId: id, isActive: !active }),
+        failTitle: t('athletes.statusErrorTitle'),
       }),
     askToDelete: ({ id, name }: Player) =>
-      ask({
-        title: 'athletes.deleteTitle',
+      askFirst({
+        title: t('athletes.deleteTitle'),
         message: t('athletes.deleteMsg', { name }),
-        answer: { text: t('common.delete'), style: 'destructive' },
-        write: () => remove.mutateAsync(id),
-        failTitle: 'athletes.deleteErrorTitle',
+        act: () => remove.mutateAsync(id),
+        failTitle: t('athletes.deleteErrorTitle'),
       }),
   };
 }

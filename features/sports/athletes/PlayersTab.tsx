@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { usePlayers } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
-import { useLeafed } from '@/ui/list/useLeafed';
+import { useLeafed } from '@/shell/uiKit';
 
 import { PlayerEditor } from '../shared/playerForm/PlayerEditor';
 import { PeopleList } from './list/PeopleList';

@@ -2,8 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { useParams, useSections } from '@/shell/params';
-import { Page } from '@/shell/uiKit';
-import { TabStrip } from '@/ui/surface/TabStrip';
+import { Page, TabStrip } from '@/shell/uiKit';
 
 import { AttendanceReportTab } from './report/AttendanceReportTab';
 import { AttendanceSheetTab } from './sheet/AttendanceSheetTab';

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, SearchBar, SectionHeader } from '@/shell/uiKit';
+import { EmptyState, PagedList, SearchBar, SectionHeader } from '@/shell/uiKit';
 import { themedValue } from '@/theme';
 import type { Listing, ListRow } from '@/ui/list/listing';
-import { PagedList } from '@/ui/list/PagedList';
 
 import { activeFilterCount } from './filter';
 import { PeopleFilters } from './PeopleFilters';

@@ -4,9 +4,8 @@ import { monthOf } from '@/core/dates/months';
 import { useInsights, useQuickInsights } from '@/data/attendance/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FormSelect, QueryBoundary } from '@/shell/uiKit';
+import { EmptyState, FormSelect, MonthFields, QueryBoundary } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
-import { MonthFields } from '@/ui/time/MonthFields';
 
 import { FilterPanel } from '../parts/FilterPanel';
 import { QuickInsights } from './QuickInsights';

@@ -3,9 +3,8 @@ import { StyleSheet } from 'react-native';
 import { monthKey } from '@/core/dates/months';
 import type { SheetFormat } from '@/data/attendance/exportSheet';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, FormSelect, Pill } from '@/shell/uiKit';
+import { FormHint, FormSelect, MonthFields, Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { MonthFields } from '@/ui/time/MonthFields';
 
 import { FilterPanel } from '../parts/FilterPanel';
 import { TeamFields } from '../parts/TeamFields';

@@ -3,9 +3,7 @@ import { useState } from 'react';
 import type { SheetFormat } from '@/data/attendance/exportSheet';
 import { useExportAttendanceSheet } from '@/data/attendance/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, failureMessage } from '@/shell/uiKit';
-import { PrimaryAction } from '@/ui/module/PrimaryAction';
-import { SectionHead } from '@/ui/module/SectionHead';
+import { Alert, failureMessage, PrimaryAction, SectionHead } from '@/shell/uiKit';
 
 import { formatNames, SHEET_FORMATS } from './formats';
 import { SheetFilters } from './SheetFilters';

@@ -2,9 +2,8 @@ import { useState } from 'react';
 
 import { useTeamCalendar } from '@/data/attendance/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, Text } from '@/shell/uiKit';
+import { EmptyState, SectionHead, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { SectionHead } from '@/ui/module/SectionHead';
 import { thisMonth } from '@/ui/time/MonthCalendar';
 
 import { FilterPanel } from '../parts/FilterPanel';

@@ -1,6 +1,6 @@
 import type { useTeamCalendar } from '@/data/attendance/hooks';
+import { MonthCalendar } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { MonthCalendar } from '@/ui/time/MonthCalendar';
 import type { ShownMonth } from '@/ui/time/MonthCalendar';
 
 import { trainingEvents } from './trainingEvents';

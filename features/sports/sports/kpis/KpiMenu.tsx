@@ -1,8 +1,7 @@
 import { useDeleteKpi } from '@/data/kpis/hooks';
 import type { Kpi } from '@/data/kpis/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActionMenu, Alert, useApiErrorText } from '@/shell/uiKit';
-import { confirmDeletion } from '@/ui/alerts/confirmDeletion';
+import { ActionMenu, askFirst } from '@/shell/uiKit';
 
 interface Props {
   /** The menu is open while there is one. */
@@ -14,12 +13,14 @@ interface Props {
 
 export function KpiMenu({ kpi, onClose, onEdit, mayDelete }: Props) {
   const { t } = useTranslation();
-  const toText = useApiErrorText();
   const { mutateAsync: remove } = useDeleteKpi();
   const { id = '', name = '', sport = '', category = '' } = kpi ?? {};
   const askToDelete = () =>
-    confirmDeletion(t('sports.deleteKpiTitle'), t('sports.deleteKpiMsg', { name }), () => {
-      remove(id).catch((failure) => Alert.alert(t('sports.deleteKpiError'), toText(failure)));
+    askFirst({
+      title: t('sports.deleteKpiTitle'),
+      message: t('sports.deleteKpiMsg', { name }),
+      act: () => remove(id),
+      failTitle: t('sports.deleteKpiError'),
     });
   return (
     <ActionMenu

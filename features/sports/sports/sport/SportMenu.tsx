@@ -1,7 +1,6 @@
 import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActionMenu, Alert, useApiErrorText } from '@/shell/uiKit';
-import { confirmDeletion } from '@/ui/alerts/confirmDeletion';
+import { ActionMenu, askFirst } from '@/shell/uiKit';
 
 import { useDeleteSport } from '../hooks';
 
@@ -15,12 +14,14 @@ interface Props {
 
 export function SportMenu({ visible, sport, onClose, onEdit, mayDelete }: Props) {
   const { t } = useTranslation();
-  const toText = useApiErrorText();
   const { mutateAsync: remove } = useDeleteSport();
   const { id, name, teams } = sport;
   const askToDelete = () =>
-    confirmDeletion(t('sports.deleteSportTitle'), t('sports.deleteSportMsg', { name }), () => {
-      remove(id).catch((failure) => Alert.alert(t('sports.deleteSportError'), toText(failure)));
+    askFirst({
+      title: t('sports.deleteSportTitle'),
+      message: t('sports.deleteSportMsg', { name }),
+      act: () => remove(id),
+      failTitle: t('sports.deleteSportError'),
     });
   return (
     <ActionMenu

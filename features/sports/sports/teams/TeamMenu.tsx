@@ -1,8 +1,7 @@
 import type { SportTeam } from '@/data/sports/records';
 import { useDeleteTeam } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActionMenu, Alert, failureMessage } from '@/shell/uiKit';
-import { confirmDeletion } from '@/ui/alerts/confirmDeletion';
+import { ActionMenu, askFirst, failureMessage } from '@/shell/uiKit';
 
 import { teamInitials } from './TeamRow';
 
@@ -19,8 +18,12 @@ export function TeamMenu({ team, onClose, onEdit, mayDelete }: Props) {
   const { mutateAsync: remove } = useDeleteTeam();
   const { id = '', name = '', players = 0, imageUrl } = team ?? {};
   const askToDelete = () =>
-    confirmDeletion(t('sports.deleteTeamTitle'), t('sports.deleteTeamMsg', { name }), () => {
-      remove(id).catch((failure) => Alert.alert(t('sports.deleteTeamError'), failureMessage(failure, t)));
+    askFirst({
+      title: t('sports.deleteTeamTitle'),
+      message: t('sports.deleteTeamMsg', { name }),
+      act: () => remove(id),
+      failTitle: t('sports.deleteTeamError'),
+      failText: failureMessage,
     });
   return (
     <ActionMenu

@@ -2,10 +2,8 @@ import { View } from 'react-native';
 
 import type { SportTeam } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Card, ProgressBar, Text } from '@/shell/uiKit';
+import { Avatar, ProgressBar, RowCard, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { PressableRow } from '@/ui/dashboard/PressableRow';
 
 import { AVATAR_PALETTE } from '../../team/constants';
 
@@ -22,46 +20,37 @@ export function TeamRow({ team, index, onOpen, onMenu }: Props) {
   const { name, coach, players, attendance, imageUrl } = team;
   const count = t('sports.playersCount', { count: players });
   return (
-    <Card lifted padding={0} style={styles.card}>
-      <PressableRow
-        onPress={onOpen}
-        a11yLabel={t('sports.a11y.openTeam', { name })}
-        style={[styles.team, onMenu && styles.besideMenu]}
-      >
-        <Avatar
-          initials={teamInitials(name)}
-          uri={imageUrl}
-          color={AVATAR_PALETTE[index % AVATAR_PALETTE.length]}
-          size={46}
-          rounded={radius.lg}
-        />
-        <View style={styles.words}>
-          <Text weight="extrabold" numberOfLines={1}>
-            {name}
+    <RowCard
+      onPress={onOpen}
+      onLongPress={onMenu}
+      accessibilityLabel={t('sports.a11y.openTeam', { name })}
+      actionsLabel={t('sports.a11y.teamActions', { name })}
+      style={styles.team}
+    >
+      <Avatar
+        initials={teamInitials(name)}
+        uri={imageUrl}
+        color={AVATAR_PALETTE[index % AVATAR_PALETTE.length]}
+        size={46}
+        rounded={radius.lg}
+      />
+      <View style={styles.words}>
+        <Text weight="extrabold" numberOfLines={1}>
+          {name}
+        </Text>
+        <Text size="caption" color={colors.muted} numberOfLines={2}>
+          {coach ? `${count} · ${t('sports.coach', { coach })}` : count}
+        </Text>
+      </View>
+      {attendance !== null && (
+        <View style={styles.attendance}>
+          <Text align="end" weight="extrabold" color={colors.brandInk}>
+            {`${Math.round(attendance)}%`}
           </Text>
-          <Text size="caption" color={colors.muted} numberOfLines={2}>
-            {coach ? `${count} · ${t('sports.coach', { coach })}` : count}
-          </Text>
+          <ProgressBar pct={attendance} height={4} />
         </View>
-        {attendance !== null && (
-          <View style={styles.attendance}>
-            <Text align="end" weight="extrabold" color={colors.brandInk}>
-              {`${Math.round(attendance)}%`}
-            </Text>
-            <ProgressBar pct={attendance} height={4} />
-          </View>
-        )}
-      </PressableRow>
-      {onMenu && (
-        <IconButton
-          icon="more_vert"
-          label={t('sports.a11y.teamActions', { name })}
-          onPress={onMenu}
-          color={colors.mutedAlt}
-          style={styles.menu}
-        />
       )}
-    </Card>
+    </RowCard>
   );
 }
 
@@ -73,10 +62,7 @@ export function teamInitials(name: string): string {
 }
 
 const styles = themedStyleSheet(() => ({
-  card: { flexDirection: 'row', alignItems: 'center' },
-  team: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12 },
-  besideMenu: { paddingEnd: 0 },
+  team: { flexDirection: 'row', alignItems: 'center' },
   words: { flex: 1, gap: 2 },
   attendance: { width: 42, gap: 5 },
-  menu: { marginEnd: 2 },
 }));

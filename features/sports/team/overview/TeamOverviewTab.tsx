@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Pill, Text } from '@/shell/uiKit';
+import { Pill, SectionHead, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { SectionHead } from '@/ui/module/SectionHead';
 
 import { TeamStaff } from '../parts/TeamStaff';
 import type { TeamOverviewTabProps } from '../tabs';

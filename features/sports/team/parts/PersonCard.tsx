@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Pill, statusTone, Text, toneColors } from '@/shell/uiKit';
+import { CardButtons, PeopleCard, Pill, statusTone, Text, toneColors } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
-import { CardButtons, PeopleCard } from '@/ui/surface/PeopleCard';
 
 import { RoleBadge } from './RoleBadge';
 

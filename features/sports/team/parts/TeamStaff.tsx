@@ -2,7 +2,7 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { useModeratorIds } from '@/data/teams/hooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SectionHead } from '@/ui/module/SectionHead';
+import { SectionHead } from '@/shell/uiKit';
 
 import { StaffCard } from './StaffCard';
 

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { useCanAccessFeature } from '@/core/accessHooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { PrimaryAction } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { PrimaryAction } from '@/ui/module/PrimaryAction';
 
 import type { AthletesTabProps } from '../tabs';
 import { AssignPlayerModal } from './AssignPlayerModal';

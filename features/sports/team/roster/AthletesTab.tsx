@@ -4,7 +4,7 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTeamPlayers } from '@/data/teams/hooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SectionHead } from '@/ui/module/SectionHead';
+import { SectionHead } from '@/shell/uiKit';
 
 import { TeamStaff } from '../parts/TeamStaff';
 import type { AthletesTabProps } from '../tabs';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useRemovePlayerFromTeam, useSetCaptain } from '@/data/teams/hooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, failureMessage } from '@/shell/uiKit';
+import { Alert, askFirst, failureMessage } from '@/shell/uiKit';
 
 import { EditStatusModal } from './EditStatusModal';
 import { PlayerMenu } from './PlayerMenu';
@@ -23,19 +23,16 @@ export function PlayerActions({ teamId, player, onClose, mayManage, mayUnassign 
   const { mutateAsync: setCaptain } = useSetCaptain();
   const { mutateAsync: remove } = useRemovePlayerFromTeam();
   const [edited, setEdited] = useState<TeamPerson>();
-  const tell = (title: string) => (failure: Error) => Alert.alert(title, failureMessage(failure, t));
 
   const unassign = ({ id, name }: TeamPerson) =>
-    Alert.alert(t('sports.teamDetail.unassignTitle'), t('sports.teamDetail.unassignMsg', { name }), [
-      { text: t('common.cancel'), style: 'cancel' },
-      {
-        text: t('common.remove'),
-        style: 'destructive',
-        onPress: () => {
-          remove({ teamId, playerId: id }).catch(tell(t('sports.teamDetail.unassignError')));
-        },
-      },
-    ]);
+    askFirst({
+      title: t('sports.teamDetail.unassignTitle'),
+      message: t('sports.teamDetail.unassignMsg', { name }),
+      answer: t('common.remove'),
+      act: () => remove({ teamId, playerId: id }),
+      failTitle: t('sports.teamDetail.unassignError'),
+      failText: failureMessage,
+    });
 
   return (
     <>
@@ -44,8 +41,8 @@ export function PlayerActions({ teamId, player, onClose, mayManage, mayUnassign 
         onClose={onClose}
         onEditStatus={mayManage ? setEdited : undefined}
         onCaptain={({ id, isCaptain }) => {
-          setCaptain({ teamId, playerId: id, isCaptain: !isCaptain }).catch(
-            tell(t('sports.teamDetail.captainError')),
+          setCaptain({ teamId, playerId: id, isCaptain: !isCaptain }).catch((failure) =>
+            Alert.alert(t('sports.teamDetail.captainError'), failureMessage(failure, t)),
           );
         }}
         onUnassign={mayUnassign ? unassign : undefined}

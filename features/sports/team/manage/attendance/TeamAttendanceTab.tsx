@@ -6,8 +6,7 @@ import { monthOf } from '@/core/dates/months';
 import { useToday } from '@/core/dates/useToday';
 import { useTeamPlayersAttendance } from '@/data/attendance/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BrandLoader, EmptyState, QueryBoundary, StepperSelect } from '@/shell/uiKit';
-import { MonthFields } from '@/ui/time/MonthFields';
+import { BrandLoader, EmptyState, MonthFields, QueryBoundary, StepperSelect } from '@/shell/uiKit';
 
 import type { TeamAttendanceTabProps } from '../../tabs';
 import { lockOf, LockNotice } from './LockNotice';

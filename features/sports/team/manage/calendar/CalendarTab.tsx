@@ -4,9 +4,7 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { useDeleteTeamAttendance, useTeamCalendar } from '@/data/attendance/hooks';
 import type { TeamSession } from '@/data/attendance/records/sessions';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, useApiErrorText } from '@/shell/uiKit';
-import { PrimaryAction } from '@/ui/module/PrimaryAction';
-import { SectionHead } from '@/ui/module/SectionHead';
+import { Alert, PrimaryAction, SectionHead, useApiErrorText } from '@/shell/uiKit';
 import { thisMonth } from '@/ui/time/MonthCalendar';
 
 import { SessionList } from '../../../attendance/teamCalendar/SessionList';

@@ -9,12 +9,12 @@ import {
   FieldLabel,
   FormChoice,
   QueryBoundary,
+  SectionHead,
   SkeletonList,
   Text,
 } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { optionLabels } from '@/ui/form/optionLabels';
-import { SectionHead } from '@/ui/module/SectionHead';
 
 import type { EvaluationTabProps } from '../../tabs';
 import { MetricChips } from './MetricChips';

@@ -1,0 +1,80 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import type { GalleryPiece } from '@/gallery/registry';
+import { SearchBar } from '@/ui/dashboard/SearchBar';
+import { endless } from '@/ui/list/listing';
+import { PagedList } from '@/ui/list/PagedList';
+import { useLeafed } from '@/ui/list/useLeafed';
+import { EmptyState } from '@/ui/state/EmptyState';
+import { PeopleCard } from '@/ui/surface/PeopleCard';
+
+const PAGE = 20;
+const NAMES = ['Omar Hassan', 'Layla Nabil', 'Youssef Adel', 'مريم فؤاد', 'Nour El-Din Abdelrahman'];
+const PEOPLE = Array.from({ length: 5000 }, (_, index) => ({
+  id: String(index),
+  name: `${index + 1} ${NAMES[index % NAMES.length]}`,
+  imageUrl: null,
+}));
+
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** A register that answers as a club does: page by page, after a while, and not always. */
+function usePeople(search = '', failingPage = -1) {
+  const found = PEOPLE.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()));
+  return useInfiniteQuery({
+    queryKey: ['gallery', search, failingPage],
+    queryFn: async ({ pageParam }) => {
+      await wait(200);
+      if (pageParam === failingPage) throw new Error('The register is closed.');
+      return { items: found.slice(pageParam * PAGE, (pageParam + 1) * PAGE), total: found.length };
+    },
+    initialPageParam: 0,
+    getNextPageParam: (_page, pages) => (pages.length * PAGE < found.length ? pages.length : null),
+    placeholderData: (last) => last,
+    retry: false,
+  });
+}
+
+const words = { loadingLabel: 'Loading people', empty: <EmptyState title="Nobody of that name" /> };
+
+function Endless() {
+  const [search, setSearch] = useState('');
+  return (
+    <>
+      <SearchBar placeholder="Search people" value={search} onChangeText={setSearch} />
+      <PagedList {...words} list={endless(usePeople(search))}>
+        {(person) => <PeopleCard person={person} onOpen={() => {}} />}
+      </PagedList>
+    </>
+  );
+}
+
+function Leafed() {
+  const [page, onTurn] = useState(0);
+  return (
+    <PagedList {...words} list={useLeafed(usePeople(), { page, onTurn, size: 4, ahead: 2 })}>
+      {(person) => <PeopleCard person={person} onOpen={undefined} />}
+    </PagedList>
+  );
+}
+
+const Failing = ({ page }: { page: number }) => (
+  <PagedList {...words} compact list={endless(usePeople('omar', page))}>
+    {(person) => <PeopleCard person={person} onOpen={undefined} />}
+  </PagedList>
+);
+
+export const pieces: GalleryPiece[] = [
+  { name: 'PagedList', render: () => <Endless /> },
+  { name: 'PagedList with a pager', render: () => <Leafed /> },
+  {
+    name: 'PagedList that fails',
+    render: () => (
+      <>
+        <Failing page={0} />
+        <Failing page={1} />
+      </>
+    ),
+  },
+];

@@ -1,0 +1,38 @@
+import { translator } from '@/i18n/translator';
+import { apiErrorText } from '@/ui/state/apiErrorText';
+
+import { Alert } from './queue';
+
+interface Question {
+  title: string;
+  message: string;
+  /** On the button that does it; "Delete" by itself. */
+  answer?: string;
+  /** False for what can be taken back. */
+  destructive?: boolean;
+  act: () => unknown;
+  /** What is said when the club refuses. */
+  failTitle?: string;
+  failText?: typeof apiErrorText;
+}
+
+/** Asks before something is deleted, or changed for others; then does it, and tells when it failed. */
+export function askFirst({ title, message, answer, destructive = true, act, ...failure }: Question): void {
+  const { t } = translator;
+  const { failTitle = t('errors.deleteFailedTitle'), failText = apiErrorText } = failure;
+  const run = async () => {
+    try {
+      await act();
+    } catch (refusal) {
+      Alert.alert(failTitle, failText(refusal, t));
+    }
+  };
+  Alert.alert(title, message, [
+    { text: t('common.cancel'), style: 'cancel' },
+    {
+      text: answer ?? t('common.delete'),
+      style: destructive ? 'destructive' : undefined,
+      onPress: () => void run(),
+    },
+  ]);
+}
