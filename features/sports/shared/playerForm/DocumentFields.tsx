@@ -1,9 +1,8 @@
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, FormSection, Icon, IconChip, Text } from '@/shell/uiKit';
+import { Alert, askFirst, FormSection, Icon, IconChip, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { confirmDeletion } from '@/ui/alerts/confirmDeletion';
 import type { IconName } from '@/ui/base/Icon';
 import { IconButton } from '@/ui/base/IconButton';
 
@@ -34,7 +33,11 @@ export function DocumentFields({ entries: { files }, change, stored, onDelete }:
   }
 
   const askToDelete = (name: string, go: () => void) =>
-    confirmDeletion(t('athletes.documents.deleteTitle'), t('athletes.documents.deleteBody', { name }), go);
+    askFirst({
+      title: t('athletes.documents.deleteTitle'),
+      message: t('athletes.documents.deleteBody', { name }),
+      act: go,
+    });
 
   return (
     <>

@@ -4,8 +4,7 @@ import type { Kpi } from '@/data/kpis/records';
 import { recordIn } from '@/data/shared/rows';
 import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, FormModal, FormTextInput, useApiErrorText } from '@/shell/uiKit';
-import { confirmDeletion } from '@/ui/alerts/confirmDeletion';
+import { Alert, askFirst, FormModal, FormTextInput, useApiErrorText } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
@@ -69,7 +68,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
     const gone = metricsLeftOut(fields).map((metric) => metric.name);
     if (kpi && gone.length > 0) {
       const message = t('teams.deleteMetricsBody', { names: gone.join(' · ') });
-      return confirmDeletion(t('teams.deleteMetrics'), message, () => update(kpi.id));
+      return askFirst({ title: t('teams.deleteMetrics'), message, act: () => update(kpi.id) });
     }
     if (kpi) return update(kpi.id);
     onClose();

@@ -5,8 +5,7 @@ import { useKpis } from '@/data/kpis/hooks';
 import type { Kpi } from '@/data/kpis/records';
 import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, QueryBoundary } from '@/shell/uiKit';
-import { SectionHead } from '../SectionHead';
+import { EmptyState, FeatureGate, PrimaryAction, QueryBoundary, SectionHead } from '@/shell/uiKit';
 import type { KpiForm } from './AddKpiModal';
 import { KpiCard } from './KpiCard';
 import { KpiDetailsSheet } from './KpiDetailsSheet';
@@ -27,15 +26,16 @@ export function KpisSegment({ sport, onForm }: Props) {
   const [chosen, setChosen] = useState<Kpi>();
   return (
     <>
-      <SectionHead
-        title={t('sports.kpis')}
-        add={{
-          feature: 'sports.addKpi',
-          label: t('sports.addKpi'),
-          a11yLabel: t('sports.a11y.addKpi'),
-          onPress: () => onForm({}),
-        }}
-      />
+      <SectionHead icon="leaderboard" title={t('sports.kpis')}>
+        <FeatureGate feature="sports.addKpi">
+          <PrimaryAction
+            icon="add"
+            label={t('sports.addKpi')}
+            accessibilityLabel={t('sports.a11y.addKpi')}
+            onPress={() => onForm({})}
+          />
+        </FeatureGate>
+      </SectionHead>
       <QueryBoundary
         compact
         query={list}

@@ -5,11 +5,18 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { useSportDetails } from '@/data/sports/hooks';
 import type { Sport, SportTeam } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, Icon, QueryBoundary, Text } from '@/shell/uiKit';
+import {
+  EmptyState,
+  FeatureGate,
+  Icon,
+  PrimaryAction,
+  QueryBoundary,
+  SectionHead,
+  Text,
+} from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { hint } from '@/ui/base/hint';
 
-import { SectionHead } from '../SectionHead';
 import { AddTeamModal } from './AddTeamModal';
 import { TeamMenu } from './TeamMenu';
 import { TeamRow } from './TeamRow';
@@ -35,15 +42,16 @@ export function TeamsSegment({ sport, sports, expanded, onExpand, onOpenTeam }: 
   const shown = expanded ? teams : teams.slice(0, FIRST_ROWS);
   return (
     <>
-      <SectionHead
-        title={t('sports.teams')}
-        add={{
-          feature: 'sports.addTeam',
-          label: t('sports.addTeam'),
-          a11yLabel: t('sports.a11y.addTeam'),
-          onPress: () => setForm({}),
-        }}
-      />
+      <SectionHead icon="groups" title={t('sports.teams')}>
+        <FeatureGate feature="sports.addTeam">
+          <PrimaryAction
+            icon="add"
+            label={t('sports.addTeam')}
+            accessibilityLabel={t('sports.a11y.addTeam')}
+            onPress={() => setForm({})}
+          />
+        </FeatureGate>
+      </SectionHead>
       <QueryBoundary
         compact
         query={list}
