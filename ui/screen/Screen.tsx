@@ -48,8 +48,8 @@ export function Screen({
 }
 
 /**
- * How every screen scrolls, for those whose list does it: `<Page scroll={false} contentStyle={{ paddingBottom: 0 }}>`
- * around `<FlashList {...useScrollingBody()} />`.
+ * How every screen scrolls, for those that do it in their own way:
+ * `<Page scroll={false} contentStyle={{ paddingBottom: 0 }}>` around `<ScrollView {...useScrollingBody()} />`.
  */
 export function useScrollingBody({
   withFloatingNav = true,
