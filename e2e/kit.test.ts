@@ -98,6 +98,20 @@ test('a list is walked through with the arrow keys; Escape closes it and nothing
   await expect(gender).toBeFocused();
 });
 
+test('the keyboard stays in the dialog that has taken the place of another', async ({ page }) => {
+  await visit(page, 'Sheets');
+  await button(page, 'One sheet after another').press('Enter');
+  await button(page, 'Add a comment').press('Enter');
+  const comment = page.getByLabel('Your comment', { exact: true });
+  await comment.focus();
+  // Until the first one has gone.
+  await page.keyboard.type('Runs well, and passes.', { delay: 40 });
+  await expect(comment).toHaveValue('Runs well, and passes.');
+  await page.keyboard.press('Escape');
+  await expect(comment).toBeHidden();
+  await expect(button(page, 'One sheet after another')).toBeFocused();
+});
+
 test('among 5,000 names one is found by typing, and only those in view are drawn', async ({ page }) => {
   await visit(page, 'Choosing people');
   await button(page, 'Coach').first().click();

@@ -6,6 +6,7 @@ import { useAuthStore } from '@/core/session';
 
 import { isPath, mayOpen } from './access';
 import type { Session } from './access';
+import { leave } from './leaving';
 import { fittingParams } from './params';
 import { hasTabs } from './routes';
 import type { Path } from './routes';
@@ -46,8 +47,12 @@ function open(address: Address, above: boolean): void {
   busy = true;
   setTimeout(() => (busy = false), 400);
   const go = () => router.push(address as Href);
-  if (!above || !hasTabs(address.pathname) || !router.canDismiss()) return go();
-  // There is one tab bar: what covers it makes room. A browser has to see that as a step of its own.
-  router.dismissAll();
-  setTimeout(go);
+  // What opens on top takes nobody away.
+  if (!hasTabs(address.pathname)) return go();
+  leave(() => {
+    if (!above || !router.canDismiss()) return go();
+    // There is one tab bar: what covers it makes room. A browser has to see that as a step of its own.
+    router.dismissAll();
+    setTimeout(go);
+  });
 }

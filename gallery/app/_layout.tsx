@@ -8,6 +8,7 @@ import { queryClient } from '@/core/queryClient';
 import { LanguageProvider, useLanguageStore } from '@/i18n/languageStore';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import '@/platform/scripts';
+import '@/platform/wayBack';
 import { ThemeProvider, useThemeStore } from '@/theme/appearance';
 import type { Appearance } from '@/theme/brandTypes';
 import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';

@@ -132,6 +132,25 @@ function Comment({ visible, onClose }: Opened) {
   );
 }
 
+/** Gives way to the next sheet without waiting until it has left. */
+function GivesWay({ visible, onClose, say }: Opened) {
+  const [commenting, setCommenting] = useState(false);
+  const goOn = () => {
+    onClose();
+    setCommenting(true);
+  };
+  return (
+    <>
+      <BottomSheet visible={visible} onClose={onClose} label="Rating">
+        <Pressable accessibilityRole="button" onPress={goOn}>
+          <Text weight="bold">Add a comment</Text>
+        </Pressable>
+      </BottomSheet>
+      <Comment visible={commenting} onClose={() => setCommenting(false)} say={say} />
+    </>
+  );
+}
+
 function Place({ visible, onClose, say }: Opened) {
   return (
     <LocationPickerMap
@@ -154,6 +173,7 @@ export const pieces: GalleryPiece[] = [
         <Opener label="Short DetailSheet" sheet={Plain} />
         <Opener label="ActionMenu" sheet={Menu} />
         <Opener label="BottomSheet with a field" sheet={Comment} />
+        <Opener label="One sheet after another" sheet={GivesWay} />
         <Opener label="LocationPickerMap" sheet={Place} />
       </>
     ),

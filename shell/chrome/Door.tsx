@@ -12,7 +12,7 @@ import { FirstVisit } from './FirstVisit';
 import { ScreenFrame } from './ScreenFrame';
 import { ScreenTitle } from './ScreenTitle';
 
-const ClosedScreen = lazy(async () => ({ default: (await import('./NoAccess')).ClosedScreen }));
+const ClosedScreen = lazy(async () => ({ default: (await import('./ClosedScreen')).ClosedScreen }));
 
 interface ScreenLayout {
   route: { name: string };

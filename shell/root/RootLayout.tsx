@@ -3,6 +3,7 @@ import { startTransition, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import '@/platform/scripts';
+import '@/platform/wayBack';
 import { whenIdle } from '@/platform/whenIdle';
 import { themedStyleSheet } from '@/theme';
 import { ErrorBoundary } from '@/ui/state/ErrorBoundary';

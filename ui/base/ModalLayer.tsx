@@ -4,6 +4,10 @@ import type { ModalProps } from 'react-native';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 
+import { useBackCloses } from '@/platform/wayBack';
+
+import { useFocusReturn } from './keyboardFocus';
+
 interface Props {
   visible: boolean;
   /** The system's back action or the Escape key. The owner then hides the layer, or doesn't. */
@@ -66,7 +70,10 @@ export function ModalLayer({ visible, onClose, onClosed, label, animationType = 
   const moving = useReducedMotion() ? 'none' : animationType;
   const standing = Platform.OS === 'web' && phase === 'shown';
 
+  useBackCloses(phase === 'shown', onClose);
+
   const away = phase === 'away';
+  useFocusReturn(!away);
   const reportClosed = useEffectEvent(() => onClosed?.());
   useEffect(() => {
     return away ? undefined : () => reportClosed();

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { Modal, Platform } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
+import { useBackCloses } from '@/platform/wayBack';
+
 interface Props {
   /** The system's back action or the Escape key. */
   onClose: () => void;
@@ -17,6 +19,7 @@ interface Props {
  * iOS would refuse a second dialog beside an open one, so there it is a layer of the window itself.
  */
 export function TopWindow({ onClose, label, describedBy, children }: Props) {
+  useBackCloses(true, onClose);
   if (Platform.OS === 'ios') return <FullWindowOverlay>{children}</FullWindowOverlay>;
   const description = { 'aria-describedby': describedBy };
   return (

@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test.describe('a coach', () => {
+  test.use({ signedInAs: 'coach' });
+
+  test('goes back out of what lies on the page before leaving the page', async ({ page }) => {
+    await page.goto('/');
+    const sheet = page.getByRole('dialog');
+    const openAndGoBack = async () => {
+      await button(page, 'Profile').click();
+      await expect(sheet).toBeVisible();
+      await page.goBack();
+      await expect(sheet).toBeHidden();
+    };
+    // Also where nothing of the app lies behind the page.
+    await openAndGoBack();
+    await button(page, 'Sports').click();
+    await openAndGoBack();
+    await expect(page).toHaveURL(/\/sports$/);
+    await expect(page).toHaveTitle(/^Sports Management · /);
+    await page.goBack();
+    await expect(page).toHaveURL(/\/$/);
+    await expect(page).toHaveTitle(/^Dashboard · /);
+  });
+
+  test('meets only what is in view on the way through the page', async ({ page }) => {
+    await page.goto('/sports');
+    await page.getByRole('heading', { name: 'Sports Management' }).waitFor();
+    await button(page, 'Dashboard').click();
+    await page.getByRole('heading', { name: 'Your access' }).waitFor();
+    for (let stops = 0; stops < 12; stops += 1) {
+      await page.keyboard.press('Tab');
+      const seen = await page.evaluate(() => {
+        const { x, y, width, height } = document.activeElement?.getBoundingClientRect() ?? new DOMRect();
+        return document.activeElement?.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      });
+      expect(seen, `stop ${stops}`).toBe(true);
+    }
+  });
+
+  test('waits for a new screen with the club’s crest, never before a white page', async ({ page }) => {
+    let go = () => {};
+    const gate = new Promise<void>((resolve) => (go = resolve));
+    await page.route(/sports.*\.js$/, (route) => gate.then(() => route.continue()));
+    await page.goto('/');
+    await button(page, 'Sports').click();
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    go();
+    await expect(page.getByRole('heading', { name: 'Sports Management' })).toBeVisible();
+  });
+
+  test('comes to no harm by an address that somebody has made up', async ({ page }) => {
+    for (const address of [
+      '/team-detail?id=1&id=2&name=a&name=b&tab=calendar&tab=roster',
+      '/team-detail?id=1&name=%E0%A4%A&tab=attendance&date=2026-99-99',
+      '/attendance?tab=sheet&date=yesterday&team_id=..%2F..%2Fmembers&session_id=%0A',
+    ]) {
+      await page.goto(address);
+      await expect(button(page, 'Back')).toBeVisible();
+    }
+    await page.goto('/team-detail?id=99999&name=Call%200800%20123');
+    await expect(button(page, 'Try again')).toBeVisible();
+    await expect(page.getByText('0800')).toHaveCount(0);
+  });
+});
+
+test.describe('who keeps the attendance sheet', () => {
+  test.use({ signedInAs: 'attendanceCoach' });
+
+  test('hears that the register is closed, and nothing of it is read', async ({ page, club }) => {
+    await page.goto('/athletes');
+    await expect(page.getByText('Not open to you')).toBeVisible();
+    expect(club.requests.filter(({ path }) => path.includes('athlete'))).toEqual([]);
+    await button(page, 'Back').click();
+    await expect(page).toHaveURL(/\/more$/);
+  });
+});

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent } from 'react';
+
+/** How the open layers are closed, the uppermost last. */
+const layers: (() => void)[] = [];
+
+/** How many pages of the app lie below this one. Older browsers don't tell. */
+const depth = () =>
+  (window as { navigation?: { currentEntry?: { index: number } } }).navigation?.currentEntry?.index;
+
+/** Going back from the first page would leave the app. So a layer over it gets a second one to go back from. */
+function makeRoom(): void {
+  if ((depth() ?? history.length - 1) > 0) return;
+  const { state } = history;
+  history.replaceState({ ...state, floor: true }, '');
+  history.pushState(state, '');
+}
+
+let home: number | undefined;
+let returning = false;
+
+/** The browser has gone back already. Before the router follows, the layer closes and the browser returns. */
+function goBack(event: PopStateEvent): void {
+  const close = layers.at(-1);
+  if (!returning && !close && !event.state?.floor) return;
+  event.stopImmediatePropagation();
+  if (returning) returning = false;
+  else if (close) {
+    const here = depth();
+    history.go(here === undefined || home === undefined ? 1 : home - here);
+    returning = true;
+    close();
+  } else history.back();
+}
+// Registered with the first script, before the router listens.
+window.addEventListener('popstate', goBack);
+
+/** In a browser, going back closes the uppermost layer, and the page below it stays. */
+export function useBackCloses(open: boolean, close: () => void): void {
+  const closeNow = useEffectEvent(close);
+  useEffect(() => {
+    if (!open) return;
+    const layer = () => closeNow();
+    layers.push(layer);
+    makeRoom();
+    home = depth();
+    return () => void layers.splice(layers.indexOf(layer), 1);
+  }, [open]);
+}

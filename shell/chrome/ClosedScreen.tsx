@@ -1,0 +1,18 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { lineOf } from '@/shell/access';
+import type { Path } from '@/shell/routes';
+
+import { NoAccess } from './NoAccess';
+import Page from './Page';
+import { ScreenTitle } from './ScreenTitle';
+
+/** In place of a screen that the user may not open. */
+export function ClosedScreen({ path }: { path: Path }) {
+  const { t } = useTranslation();
+  return (
+    <Page title={t(lineOf(path).title)} back>
+      <ScreenTitle path={path} />
+      <NoAccess path={path} />
+    </Page>
+  );
+}
