@@ -5,6 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { askFirst } from './askFirst';
 import { BrandedAlertHost } from './BrandedAlertHost';
 import { Alert } from './queue';
+import { tellOnce } from './tellOnce';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -86,6 +87,17 @@ test('what a question asks for is done once it is answered, and a refusal is tol
   screen.getByText('The team has matches.');
   press('OK');
   wait(200);
+});
+
+test('writes that failed together are told once, and tried again with one tap', () => {
+  render(<BrandedAlertHost />);
+  const [first, second] = [jest.fn(), jest.fn()];
+  act(() => [first, second].forEach((again) => tellOnce('Not saved', '', again)));
+  expect(shown()).toEqual(['Not saved']);
+  press('Try again');
+  expect([first, second].map((again) => again.mock.calls.length)).toEqual([1, 1]);
+  wait(200);
+  expect(shown()).toEqual([]);
 });
 
 test('a dialog that loses its host comes back first with the next one', () => {

@@ -1,6 +1,25 @@
+import { translator } from '@/i18n/translator';
+
 import { Alert, isRaised } from './queue';
 
-/** For writes that follow each other quickly: when all of them fail, the user hears it once, not after each tap. */
-export function tellOnce(title: string, message: string): void {
-  if (!isRaised(title)) Alert.alert(title, message);
+/** What can be tried again, by the title under which the user hears that it failed. */
+const failed = new Map<string, (() => void)[]>();
+
+/**
+ * For writes that follow each other quickly: when all of them fail, the user hears it once, not after each tap.
+ *
+ * @param again Sends it once more. One tap then does that for all that failed.
+ */
+export function tellOnce(title: string, message: string, again?: () => void): void {
+  if (isRaised(title)) {
+    if (again) failed.get(title)?.push(again);
+    return;
+  }
+  const retries = again ? [again] : [];
+  failed.set(title, retries);
+  const retry = {
+    text: translator.t('errors.tryAgain'),
+    onPress: () => retries.forEach((send) => send()),
+  };
+  Alert.alert(title, message, again && [retry, { style: 'cancel' }]);
 }

@@ -10,6 +10,7 @@ import { themedStyleSheet } from '@/theme';
 import { tellOnce } from '@/ui/alerts/tellOnce';
 import { useMatches } from '@/ui/form/matches';
 import { useScrollingBody } from '@/ui/screen/Screen';
+import { isOffline } from '@/ui/state/apiErrorText';
 
 import { useNamesakes } from '../../people/useNamesakes';
 import { DayHeadings } from './DayHeadings';
@@ -41,11 +42,13 @@ export function AttendanceSheetTab(link: SheetLink) {
   const sideways = useSideways(days, focused ?? todayIso());
 
   const { mutateAsync: write } = useUpdatePlayerDay();
-  const mark = ({ recordId, status }: AttendanceMark) => {
-    write({ id: recordId, status: NEXT[status] ?? 'present' }).catch((failure) =>
-      tellOnce(t('errors.updateFailedTitle'), apiErrorText(failure, t)),
-    );
+  const send = (id: string, status: string) => {
+    write({ id, status }).catch((failure) => {
+      const again = isOffline(failure) ? () => send(id, status) : undefined;
+      tellOnce(t('errors.updateFailedTitle'), apiErrorText(failure, t), again);
+    });
   };
+  const mark = ({ recordId, status }: AttendanceMark) => send(recordId, NEXT[status] ?? 'present');
 
   return (
     <View style={styles.scroller}>

@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, EmptyState, failureMessage, PhotoViewer, SearchBar } from '@/shell/uiKit';
 import { tellOnce } from '@/ui/alerts/tellOnce';
 import { useMatches } from '@/ui/form/matches';
+import { isOffline } from '@/ui/state/apiErrorText';
 
 import { useNamesakes } from '../../../people/useNamesakes';
 import { GrowingList } from '../GrowingList';
@@ -36,13 +37,15 @@ export function SessionMarks({ teamId, players, sessionKey, attendType, lock }: 
   });
   const found = useMatches(invited, search, ({ player }) => player.name);
 
+  const send = (recordId: string, status: 'ATTENDED' | 'ABSENT') => {
+    write({ recordId, attendType, status }).catch((failure) => {
+      const again = isOffline(failure) ? () => send(recordId, status) : undefined;
+      tellOnce(t('sports.teamDetail.attendanceError'), failureMessage(failure, t), again);
+    });
+  };
   const mark = ({ recordId, status }: TeamAttendanceRecord) => {
-    if (!recordId) {
-      return Alert.alert(t('sports.teamDetail.noRecordTitle'), t('sports.teamDetail.noRecordMsg'));
-    }
-    write({ recordId, attendType, status: status === 'P' ? 'ABSENT' : 'ATTENDED' }).catch((failure) =>
-      tellOnce(t('sports.teamDetail.attendanceError'), failureMessage(failure, t)),
-    );
+    if (recordId) return send(recordId, status === 'P' ? 'ABSENT' : 'ATTENDED');
+    Alert.alert(t('sports.teamDetail.noRecordTitle'), t('sports.teamDetail.noRecordMsg'));
   };
   return (
     <>

@@ -23,7 +23,7 @@ export function StarRow({ name, score, onRate }: Props) {
     <View style={styles.row}>
       {SCORES.map((value) => {
         const filled = value <= score;
-        const ink = filled ? tone.color : colors.mutedAlt;
+        const ink = filled ? tone.color : colors.muted;
         return (
           <Pressable
             key={value}
