@@ -1,13 +1,18 @@
+import { View } from 'react-native';
+
 import { useDashboardPersona } from '@/core/accessHooks';
 import { useSessionIdentity } from '@/core/accountHooks';
 import type { Persona } from '@/core/personas';
 import { useTranslation } from '@/i18n/useTranslation';
 import Page from '@/shell/chrome/Page';
+import { scale } from '@/ui/base/scale';
 import { DashboardGreeting } from '@/ui/dashboard/DashboardGreeting';
 import { DashboardHero } from '@/ui/dashboard/DashboardHero';
 import { ErrorState } from '@/ui/state/ErrorState';
+import { loading } from '@/ui/state/Skeleton';
 
 import { useDashboard } from './dashboards';
+import { PERSONA_ICONS } from './personaIcons';
 
 /** The home tab: the dashboard of whoever is signed in. */
 export function DashboardScreen() {
@@ -27,5 +32,32 @@ function Dashboard({ persona, title }: { persona: Persona; title: string }) {
   const { data: Own, error, refetch } = useDashboard(persona);
   if (Own) return <Own />;
   if (error) return <ErrorState error={error} onRetry={refetch} />;
-  return <DashboardHero eyebrow={title} title="" display={persona === 'admin'} loading />;
+  return <HeroToCome persona={persona} title={title} />;
+}
+
+/** As large as the hero of the dashboard that is being loaded, so that nothing moves when it comes. */
+function HeroToCome({ persona, title }: { persona: Persona; title: string }) {
+  const { t } = useTranslation();
+  const isAdmin = persona === 'admin';
+  const hasCounts = persona !== 'moderator' && persona !== 'physiotherapist';
+  const counts = hasCounts ? (isAdmin ? 9 : 3) : 0;
+  return (
+    <View {...loading(t('common.loading'))}>
+      <DashboardHero
+        loading
+        display={isAdmin}
+        icon={isAdmin ? 'insights' : PERSONA_ICONS[persona]}
+        eyebrow={isAdmin ? t('dashboard.performance') : title}
+        title=""
+        subtitle=" "
+        counts={Array.from({ length: counts }, (_, index) => ({
+          key: String(index),
+          value: '',
+          label: ' ',
+          loading: true,
+        }))}
+        footer={hasCounts && !isAdmin && <View style={{ height: scale(36) }} />}
+      />
+    </View>
+  );
 }

@@ -8,40 +8,40 @@ import { useAuthStore } from '@/core/session';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet, themedValue } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
-import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { DashboardHero } from '@/ui/dashboard/DashboardHero';
 import { Card } from '@/ui/surface/Card';
 import { IconChip } from '@/ui/surface/IconChip';
 import { Pill } from '@/ui/surface/Pill';
 
+import { PERSONA_ICONS } from './personaIcons';
+
 interface Look {
-  icon: IconName;
   tint: string;
   ink: string;
 }
 
 const looks = themedValue((palette): Record<Persona, Look> => ({
-  admin: { icon: 'admin_panel_settings', tint: palette.tintNavy, ink: palette.brandInk },
-  coach: { icon: 'sports', tint: palette.tintGreen, ink: palette.green },
-  supervisor: { icon: 'supervisor_account', tint: palette.tintBlue, ink: palette.blueDeep },
-  parent: { icon: 'escalator_warning', tint: palette.tintPurple, ink: palette.purple },
-  player: { icon: 'directions_run', tint: palette.tintGold, ink: palette.accentInk },
-  moderator: { icon: 'verified_user', tint: palette.tintOrange, ink: palette.orange },
-  physiotherapist: { icon: 'medical_services', tint: palette.tintRed, ink: palette.red },
+  admin: { tint: palette.tintNavy, ink: palette.brandInk },
+  coach: { tint: palette.tintGreen, ink: palette.green },
+  supervisor: { tint: palette.tintBlue, ink: palette.blueDeep },
+  parent: { tint: palette.tintPurple, ink: palette.purple },
+  player: { tint: palette.tintGold, ink: palette.accentInk },
+  moderator: { tint: palette.tintOrange, ink: palette.orange },
+  physiotherapist: { tint: palette.tintRed, ink: palette.red },
 }));
 
 /** The home of a persona that has no dashboard of its own. */
 export function PersonaDashboardShell({ persona }: { persona: Persona }) {
   const { t } = useTranslation();
   const { user } = useAuthStore();
-  const { icon, tint, ink } = looks[persona];
+  const { tint, ink } = looks[persona];
   const title = t(`dashboard.personas.${persona}.title`);
   return (
     <>
       <DashboardHero
         eyebrow={pickString(user, ['type']).trim() || title}
-        icon={icon}
+        icon={PERSONA_ICONS[persona]}
         title={title}
         subtitle={t(`dashboard.personas.${persona}.subtitle`)}
       />

@@ -7,6 +7,7 @@ import { DashboardHero } from '@/ui/dashboard/DashboardHero';
 import { MonthNav } from '@/ui/dashboard/MonthNav';
 import { QueryBoundary } from '@/ui/state/QueryBoundary';
 
+import { PERSONA_ICONS } from '../personaIcons';
 import { CoachMonth } from './CoachMonth';
 import { useCoachLanding } from './hooks';
 
@@ -31,7 +32,7 @@ export function CoachDashboardScreen() {
   return (
     <>
       <DashboardHero
-        icon="sports"
+        icon={PERSONA_ICONS.coach}
         eyebrow={role}
         title={teams.map(({ name }) => name).join(' · ') || role}
         subtitle={data?.periodLabel || t('dashboard.personas.coach.subtitle')}

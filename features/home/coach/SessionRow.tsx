@@ -3,7 +3,7 @@ import { IconChip } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
 
-import { shortDate } from '../landing/days';
+import { sessionTypeName, shortDate } from '../landing/days';
 import { LandingRow } from '../landing/LandingRow';
 import type { CoachSession } from './sessions';
 
@@ -23,7 +23,9 @@ export function SessionRow({ session, namesDay, namesTeam }: Props) {
     <LandingRow
       start={<IconChip name="schedule" background={colors.gold} color={colors.onGold} />}
       title={startTime ? hours : shortDate(date)}
-      detail={[namesDay && shortDate(date), namesTeam && teamName, type].filter(Boolean).join(' · ')}
+      detail={[namesDay && shortDate(date), namesTeam && teamName, sessionTypeName(t, type)]
+        .filter(Boolean)
+        .join(' · ')}
       onPress={wayTo('/team-detail', { id: teamId, name: teamName, tab: 'attendance', date })}
       a11yLabel={t('dashboard.a11y.recordSession', { team: teamName, date })}
     />

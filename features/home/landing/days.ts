@@ -22,3 +22,7 @@ export function shortDate(date: string): string {
   const parts = { weekday: 'short', day: '2-digit', month: 'short', timeZone: 'UTC' } as const;
   return new Date(`${date}T00:00:00Z`).toLocaleDateString(locale, parts).toUpperCase();
 }
+
+/** The server's types of sessions are English, and it may have some that the app doesn't know. */
+export const sessionTypeName = (t: Translate, type: string): string =>
+  t.code('dashboard.sessionType', type.toLowerCase(), { defaultValue: type });

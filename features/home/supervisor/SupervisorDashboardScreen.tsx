@@ -8,6 +8,7 @@ import { MonthNav } from '@/ui/dashboard/MonthNav';
 import { FilterChips } from '@/ui/module/FilterChips';
 import { QueryBoundary } from '@/ui/state/QueryBoundary';
 
+import { PERSONA_ICONS } from '../personaIcons';
 import { useSupervisorLanding } from './hooks';
 import type { TeamOption } from './records';
 import { SupervisorMonth } from './SupervisorMonth';
@@ -33,7 +34,7 @@ export function SupervisorDashboardScreen() {
   return (
     <>
       <DashboardHero
-        icon="supervisor_account"
+        icon={PERSONA_ICONS.supervisor}
         eyebrow={role}
         title={[data?.profile.clubName, data?.profile.sportName].filter(Boolean).join(' · ') || role}
         subtitle={data?.periodLabel || t('dashboard.personas.supervisor.subtitle')}

@@ -1,1 +1,0 @@
-export { MatchesScreen as default } from '@/features/matches/MatchesScreen';

@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+test.describe('an administrator', () => {
+  test.use({ signedInAs: 'admin' });
+
+  test('sees what could be read, asks again for the rest, and goes on to a list', async ({ page, club }) => {
+    club.twist('GET /stakeholders_dashboard/teams-count/', { status: 404, times: 1 });
+    await page.goto('/');
+    await expect(button(page, '— TEAMS')).toBeVisible();
+    await expect(page.getByText('Couldn’t load your dashboard')).toBeVisible();
+    await button(page, 'Try again').click();
+    await expect(button(page, '40 TEAMS')).toBeVisible();
+    await expect(page.getByText('Couldn’t load your dashboard')).toBeHidden();
+    await button(page, /PLAYERS/).click();
+    await expect(page).toHaveURL(/\/athletes\?tab=players$/);
+  });
+});
+
+test.describe('a coach', () => {
+  test.use({ signedInAs: 'coach' });
+
+  test('takes attendance two taps after the start', async ({ page, club }) => {
+    const today = '2026-09-16';
+    club.setDate(`${today}T09:00:00`);
+    await page.clock.setFixedTime(`${today}T09:00:00`);
+    const calendars = { status: 404, times: 2 };
+    club.twist('GET /stakeholders_dashboard/teams/team-attendance-calendar/*', calendars);
+    await page.goto('/');
+    await button(page, 'Try again').click();
+    const sessions = button(page, /^\d\d:\d\d – /);
+    // The next ones come first; the past ones follow on demand.
+    await expect(sessions).toHaveCount(5);
+    await expect(sessions.first()).toContainText('WED 16');
+
+    await button(page, 'S 18').click();
+    await expect(sessions).toHaveCount(1);
+    await button(page, 'Show all').click();
+    await expect(sessions).toHaveCount(5);
+    await sessions.first().click();
+    await expect(page).toHaveURL(new RegExp(`/team-detail\\?.*tab=attendance&date=${today}`));
+  });
+});
+
+test.describe('a supervisor', () => {
+  test.use({ signedInAs: 'supervisor' });
+
+  test('chooses a team, and opens the sheet of one of its days', async ({ page }) => {
+    await page.goto('/');
+    await expect(page.getByText('9COACHES')).toBeVisible();
+    await button(page, 'Football U18').first().click();
+    await expect(page.getByText('1COACHES')).toBeVisible();
+    await button(page, 'Previous month').click();
+    await button(page, / 12$/).click();
+    await expect(page).toHaveURL(/\/attendance\?tab=sheet&date=\d{4}-\d\d-12&team_id=3$/);
+  });
+});

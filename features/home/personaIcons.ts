@@ -1,0 +1,13 @@
+import type { Persona } from '@/core/personas';
+import type { IconName } from '@/ui/base/Icon';
+
+/** What stands over each dashboard. */
+export const PERSONA_ICONS: Record<Persona, IconName> = {
+  admin: 'admin_panel_settings',
+  coach: 'sports',
+  supervisor: 'supervisor_account',
+  parent: 'escalator_warning',
+  player: 'directions_run',
+  moderator: 'verified_user',
+  physiotherapist: 'medical_services',
+};
