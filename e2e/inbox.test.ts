@@ -68,6 +68,7 @@ for (const language of languages) {
       await expect(panel.getByText(say.unreadCount(4))).toBeVisible();
 
       await press(say.markAll);
+      await expect(page.getByRole('dialog').last()).toHaveAccessibleDescription(/4/);
       await press(say.confirm);
       await expect(panel.getByText(say.noneUnread)).toBeVisible();
       await expect(page.getByText(say.marked)).toBeVisible();
