@@ -61,6 +61,12 @@ const WITH_TABS = {
     },
     params: { date: day, team_id: id, session_id: id },
   },
+  '/matches': {
+    title: 'matches.title',
+    right: 'matches',
+    sections: { list: 'matches.list', calendar: 'matches.calendar' },
+    noAccess: { icon: 'scoreboard', title: 'matches.noAccessTitle', hint: 'matches.noAccessHint' },
+  },
   '/team-detail': {
     title: 'sports.teams',
     right: 'everybody signed in',

@@ -1,6 +1,6 @@
 import { page } from '../answers';
 import type { Club } from '../club';
-import { isDate } from '../dates';
+import { addDays, isDate, today } from '../dates';
 import { spreadsheet, readSpreadsheet } from '../documents/spreadsheet';
 import { number, text } from '../fields';
 import { keepFile } from '../files';
@@ -64,7 +64,15 @@ export function matchCalls(app: ClubApp, club: Club) {
   const path = '/stakeholders_dashboard/matches/';
   const matchOf = (c: ClubContext) => found(club.data(seedMatches).get(Number(c.req.param('id'))), 'match');
 
-  /** The matches that are asked for, the latest first. */
+  /** What is played these days and next comes first, then what is over, the latest first. */
+  const byNearness = (a: Match, b: Match) => {
+    const yesterday = addDays(today(club), -1);
+    const [isOver, other] = [a.date < yesterday, b.date < yesterday];
+    if (isOver !== other) return isOver ? 1 : -1;
+    return (a.date + a.time < b.date + b.time ? -1 : 1) * (isOver ? -1 : 1);
+  };
+
+  /** The matches that are asked for. */
   const asked = (c: ClubContext) => {
     const isFound = (match: Match) => {
       const { match_title, location, court_name } = writeMatch(club, match);
@@ -82,7 +90,7 @@ export function matchCalls(app: ClubApp, club: Club) {
           match.date.includes(month) &&
           (!ask('search') || isFound(match)),
       )
-      .sort((a, b) => (a.date + a.time < b.date + b.time ? 1 : -1));
+      .sort(byNearness);
   };
 
   app.get(path, (c) => page(c, 'results', asked(c), (match) => writeMatch(club, match), { size: 10 }));

@@ -50,10 +50,10 @@ export async function getMatches(
 const LONG_PAGE = 100;
 const MOST_PAGES = 6;
 
-async function getAllMatches(filter: MatchFilter): Promise<Match[]> {
+async function getAllMatches(filter: MatchFilter, signal?: AbortSignal): Promise<Match[]> {
   const matches: Match[] = [];
   for (let page: number | null = 1; page !== null && page <= MOST_PAGES;) {
-    const found: PageResult<Match> = await getMatches(page, filter, LONG_PAGE);
+    const found: PageResult<Match> = await getMatches(page, filter, LONG_PAGE, signal);
     matches.push(...found.items);
     page = found.nextPage;
   }
@@ -67,10 +67,13 @@ export async function getMatch({ id, sportId, date }: Match): Promise<Match> {
 }
 
 /** The days on which something is played: those that the server names, and those of the matches themselves. */
-export async function getMatchesCalendar(filter: MatchFilter): Promise<MatchesCalendar> {
+export async function getMatchesCalendar(
+  filter: MatchFilter,
+  signal?: AbortSignal,
+): Promise<MatchesCalendar> {
   const [answer, matches] = await Promise.all([
-    apiClient(`${DASHBOARD}/matches/calendar/${queryString({ ...filter })}`),
-    getAllMatches(filter),
+    apiClient(`${DASHBOARD}/matches/calendar/${queryString({ ...filter })}`, { signal }),
+    getAllMatches(filter, signal),
   ]);
   const named = pickArray(unwrap(answer), ['dates_with_matches', 'dates', 'match_dates']).map((day) =>
     typeof day === 'string' ? dayIn(day) : '',

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { RIVALS_QUERY_KEY } from '@/data/opponents/keys';
-import { usePagedQuery, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { usePagedQuery, useRefresh, useSearch, useSessionQuery } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
@@ -36,10 +36,11 @@ export function useMatches(filter: MatchFilter) {
   });
 }
 
-export function useMatchesCalendar(filter: MatchFilter) {
-  return useSessionQuery({
+export function useMatchesCalendar({ search = '', ...filter }: MatchFilter) {
+  return useSearch({
     queryKey: [...MATCHES_QUERY_KEY, 'calendar', filter],
-    queryFn: () => getMatchesCalendar(filter),
+    search,
+    read: (signal) => getMatchesCalendar({ search, ...filter }, signal),
   });
 }
 

@@ -1,0 +1,81 @@
+import type { MatchFilter } from '@/data/matches/calls';
+import { useMatchesCalendar } from '@/data/matches/hooks';
+import type { MatchesCalendar } from '@/data/matches/match';
+import { plannerEvent } from '@/data/calendar/events';
+import type { PlannerEvent } from '@/data/calendar/events';
+import { monthKey } from '@/core/dates/months';
+import { useNow } from '@/core/dates/useNow';
+import { useTranslation } from '@/i18n/useTranslation';
+import { EmptyState, MonthCalendar, PagedList, SectionHead, TonePill } from '@/shell/uiKit';
+import { colors } from '@/theme';
+import type { ShownMonth } from '@/ui/time/MonthCalendar';
+
+import { MatchCard } from './list/MatchCard';
+
+interface Props {
+  filter: MatchFilter;
+  shown: ShownMonth;
+  onShow: (shown: ShownMonth) => void;
+}
+
+/** A month of matches. */
+export function CalendarTab({ filter, shown, onShow }: Props) {
+  const { t } = useTranslation();
+  const now = useNow();
+  const calendar = useMatchesCalendar(filter);
+  const { year, month, day } = shown;
+  const matches = calendar.data?.matches.filter(({ date }) => !day || date === day) ?? [];
+  return (
+    <>
+      <MonthCalendar
+        hint={t('matches.datesHighlightedHint')}
+        shown={shown}
+        onShow={onShow}
+        events={calendar.data && matchEvents(calendar.data)}
+        loading={calendar.isLoading}
+        colorForEvent={colorOf}
+      />
+      <SectionHead
+        icon="event"
+        title={day ? day.split('-').reverse().join('-') : `${t(`matches.months.${monthKey(month)}`)} ${year}`}
+      >
+        {calendar.data && <TonePill tone="neutral" label={String(matches.length)} />}
+      </SectionHead>
+      <PagedList
+        list={{
+          rows: matches,
+          total: matches.length,
+          query: calendar,
+          isOutdated: calendar.isPlaceholderData,
+        }}
+        loadingLabel={t('common.loading')}
+        errorTitle={t('matches.loadCalendarError')}
+        empty={
+          <EmptyState
+            icon="event_busy"
+            title={t('matches.noMatches')}
+            hint={t(day ? 'matches.noMatchesThisDay' : 'matches.noMatchesThisMonth')}
+          />
+        }
+      >
+        {(match) => <MatchCard match={match} now={now} />}
+      </PagedList>
+    </>
+  );
+}
+
+/** The matches, then the days that the server marks without naming any. */
+function matchEvents({ matches, dates }: MatchesCalendar): PlannerEvent[] {
+  const named = new Set(matches.map(({ date }) => date));
+  return [
+    ...matches.map(({ id, title, date, startTime, type }) =>
+      plannerEvent({ id, title, date, startTime, type }),
+    ),
+    ...dates.filter((date) => !named.has(date)).map((date) => plannerEvent({ id: `d-${date}`, date })),
+  ];
+}
+
+function colorOf({ type }: PlannerEvent): string {
+  if (/home/i.test(type)) return colors.green;
+  return /away/i.test(type) ? colors.blue : colors.brandInk;
+}

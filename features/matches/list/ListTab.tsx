@@ -1,0 +1,59 @@
+import { useCanAccessFeature } from '@/core/accessHooks';
+import { useNow } from '@/core/dates/useNow';
+import type { MatchFilter } from '@/data/matches/calls';
+import { useDeleteMatch, useMatches } from '@/data/matches/hooks';
+import type { Match } from '@/data/matches/match';
+import { useTranslation } from '@/i18n/useTranslation';
+import { askFirst, EmptyState, endless, PagedList, Text } from '@/shell/uiKit';
+import { colors } from '@/theme';
+
+import { MatchCard } from './MatchCard';
+
+/** The matches one by one, with what can be done about each. */
+export function ListTab({ filter }: { filter: MatchFilter }) {
+  const { t } = useTranslation();
+  const now = useNow();
+  const list = endless(useMatches(filter));
+  const mayDelete = useCanAccessFeature('matches.delete');
+  const askToDelete = useMatchDeletion();
+  return (
+    <>
+      {!!list.total && (
+        <Text size="small" weight="semibold" color={colors.muted}>
+          {t('matches.showingResults', { shown: list.rows.length, total: list.total })}
+        </Text>
+      )}
+      <PagedList
+        list={list}
+        loadingLabel={t('common.loading')}
+        errorTitle={t('matches.loadMatchesError')}
+        empty={
+          <EmptyState
+            icon="sports_score"
+            title={t('matches.noMatchesFound')}
+            hint={t('matches.noMatchesFoundHint')}
+          />
+        }
+      >
+        {(match) => (
+          <MatchCard
+            match={match}
+            now={now}
+            actions={match.noId ? {} : { onDelete: mayDelete ? askToDelete : undefined }}
+          />
+        )}
+      </PagedList>
+    </>
+  );
+}
+
+function useMatchDeletion() {
+  const { t } = useTranslation();
+  const { mutateAsync: remove } = useDeleteMatch();
+  return ({ id, title }: Match) =>
+    askFirst({
+      title: t('matches.deleteTitle'),
+      message: t('matches.deleteMessage', { title }),
+      act: () => remove(id),
+    });
+}

@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+
+import type { Match } from '@/data/matches/match';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Pill, PrimaryAction, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+
+interface Props {
+  match: Match;
+  upcoming: boolean;
+  onScore?: () => void;
+}
+
+/** How a match ended, or what keeps it from having a result. */
+export function Result({ match: { hasScore, teamScore, opponentScore }, upcoming, onScore }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.block}>
+      {hasScore ? (
+        <View style={styles.words}>
+          <Text size="micro" weight="extrabold" tracking={1} color={colors.mutedAlt}>
+            {t('matches.finalScore')}
+          </Text>
+          <Text size="figure" weight="extrabold" style={styles.score}>
+            {`${teamScore ?? 0}–${opponentScore ?? 0}`}
+          </Text>
+        </View>
+      ) : (
+        <Text size="small" weight="bold" color={colors.muted} style={styles.words}>
+          {t(upcoming ? 'matches.notPlayedYet' : 'matches.noScoreRecorded')}
+        </Text>
+      )}
+      {upcoming && (
+        <Pill
+          icon="event"
+          label={t('matches.scheduled')}
+          color={colors.brandInk}
+          background={colors.tintNavy}
+          style={styles.scheduled}
+        />
+      )}
+      {!upcoming && onScore && (
+        <PrimaryAction
+          tone={hasScore ? 'ghost' : 'navy'}
+          icon={hasScore ? 'edit' : 'add'}
+          label={t(hasScore ? 'matches.editScore' : 'matches.addScore')}
+          onPress={onScore}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  block: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 60,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: radius.lg,
+    backgroundColor: palette.canvasAlt,
+  },
+  words: { flex: 1 },
+  // The club's side comes first, in every language.
+  score: { writingDirection: 'ltr' },
+  scheduled: { alignSelf: 'center' },
+}));
