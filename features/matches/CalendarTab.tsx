@@ -1,5 +1,6 @@
 import type { MatchFilter } from '@/data/matches/calls';
 import { useMatchesCalendar } from '@/data/matches/hooks';
+import { isUpcoming } from '@/data/matches/match';
 import type { MatchesCalendar } from '@/data/matches/match';
 import { plannerEvent } from '@/data/calendar/events';
 import type { PlannerEvent } from '@/data/calendar/events';
@@ -58,7 +59,7 @@ export function CalendarTab({ filter, shown, onShow }: Props) {
           />
         }
       >
-        {(match) => <MatchCard match={match} now={now} />}
+        {(match) => <MatchCard match={match} upcoming={isUpcoming(match, now)} />}
       </PagedList>
     </>
   );

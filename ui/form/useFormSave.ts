@@ -18,10 +18,15 @@ export function useFormSave<Variables, Answer>(
     reset();
     onClose();
   };
-  const save = (variables: Variables, onSaved?: (answer: Answer) => void) => {
-    mutateAsync(variables, { onSuccess: close }).then(onSaved, (failure: Error) =>
-      Alert.alert(failTitle, textOf(failure)),
-    );
+  /** `onRefused` gives true for a refusal that it has dealt with itself, such as one that is a question. */
+  const save = (
+    variables: Variables,
+    onSaved?: (answer: Answer) => void,
+    onRefused?: (failure: Error) => boolean,
+  ) => {
+    mutateAsync(variables, { onSuccess: close }).then(onSaved, (failure: Error) => {
+      if (!onRefused?.(failure)) Alert.alert(failTitle, textOf(failure));
+    });
   };
   return { save, close, isSaving: isPending };
 }

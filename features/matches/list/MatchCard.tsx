@@ -1,6 +1,6 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 
-import { isUpcoming } from '@/data/matches/match';
 import type { Match } from '@/data/matches/match';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, IconChip, MetaLine, Pill, PrimaryAction, Text } from '@/shell/uiKit';
@@ -22,11 +22,11 @@ export interface MatchActions {
 
 interface Props {
   match: Match;
-  now: Date;
+  upcoming: boolean;
   actions?: MatchActions;
 }
 
-export function MatchCard({ match, now, actions = {} }: Props) {
+export const MatchCard = memo(function MatchCard({ match, upcoming, actions = {} }: Props) {
   const { t } = useTranslation();
   const { title, type, sport, date, time, durationHours, location } = match;
   const { onScore, onLineup, onEdit, onDelete } = actions;
@@ -51,7 +51,7 @@ export function MatchCard({ match, now, actions = {} }: Props) {
         </View>
         <IconChip name="emoji_events" size={38} background={colors.tintGold} color={colors.accentInk} />
       </View>
-      <Result match={match} upcoming={isUpcoming(match, now)} onScore={onScore && (() => onScore(match))} />
+      <Result match={match} upcoming={upcoming} onScore={onScore && (() => onScore(match))} />
       <View style={styles.facts}>
         {date !== '' && <MetaLine icon="calendar_today" text={date} />}
         <MetaLine icon="schedule" text={time || '00:00'} />
@@ -95,7 +95,7 @@ export function MatchCard({ match, now, actions = {} }: Props) {
       )}
     </Card>
   );
-}
+});
 
 const styles = themedStyleSheet(() => ({
   card: { gap: 12 },

@@ -1,0 +1,138 @@
+import { getRivalDetail } from '@/data/opponents/calls';
+import { useCreateRival, useUpdateRival } from '@/data/opponents/hooks';
+import type { Rival } from '@/data/opponents/records';
+import type { RowId } from '@/data/shared/rows';
+import { useSports } from '@/data/sports/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  FormModal,
+  FormPhotoField,
+  FormSection,
+  FormTextArea,
+  FormTextInput,
+  useApiErrorText,
+} from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import type { PickedPhoto } from '@/ui/form/photos';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+interface Props {
+  /** The form is open while there is one; it adds a rival unless it is given one to edit. */
+  form: { rival?: RowId } | undefined;
+  /** Where a new rival most likely belongs. */
+  defaultSportId?: string;
+  /** Of a new rival that was refused. */
+  failTitle?: string;
+  onClose: () => void;
+}
+
+interface Fields {
+  stored?: Rival;
+  name: string;
+  sportId: string;
+  notes: string;
+  logo: PickedPhoto | null;
+  /** The stored crest, until it is removed. */
+  logoUrl: string | null;
+}
+
+const NEW_RIVAL: Fields = { name: '', sportId: '', notes: '', logo: null, logoUrl: null };
+const CREST_FILES = ['png', 'jpg', 'jpeg', 'webp'];
+
+export function RivalFormModal({ form, defaultSportId = '', failTitle, onClose }: Props) {
+  const { t } = useTranslation();
+  const errorText = useApiErrorText();
+  const rival = form?.rival;
+  const sports = useSports();
+  const entries = useFormValues(
+    form !== undefined,
+    { ...NEW_RIVAL, sportId: defaultSportId },
+    rival && (async () => fieldsOf(await getRivalDetail(rival.id))),
+  );
+  const { values: fields, change } = entries;
+  const { stored, name, sportId, notes, logo, logoUrl } = fields;
+
+  const adding = useFormSave(useCreateRival(), failTitle ?? t('rivals.addError'), onClose, errorText);
+  const updating = useFormSave(useUpdateRival(), t('errors.saveFailedTitle'), onClose, errorText);
+  const { close, isSaving } = rival ? updating : adding;
+  const save = () => {
+    const isRemoved = stored?.logo && !logoUrl;
+    const input = { name, notes, logo: logo ?? (isRemoved ? null : undefined) };
+    if (rival) updating.save({ id: rival.id, input });
+    else adding.save({ ...input, sportId });
+  };
+  return (
+    <FormModal
+      form={entries}
+      onClose={close}
+      onSubmit={save}
+      icon="shield"
+      eyebrow={t('rivals.eyebrow')}
+      title={t(rival ? 'rivals.editTitle' : 'rivals.addTitle')}
+      subtitle={t(rival ? 'rivals.editSubtitle' : 'rivals.addSubtitle')}
+      submitLabel={t(rival ? 'common.save' : 'rivals.addSubmit')}
+      submitAccessibilityLabel={t(rival ? 'rivals.a11ySaveRival' : 'rivals.a11yAddRival')}
+      canSubmit={name.trim() !== '' && (!!rival || sportId !== '') && !isSaving}
+      submitting={isSaving}
+      needs={[sports]}
+    >
+      <FormSection
+        icon="badge"
+        title={t('rivals.identitySection')}
+        subtitle={t('rivals.identitySectionHint')}
+      />
+      <FormTextInput
+        label={t('rivals.name')}
+        placeholder={t('rivals.namePlaceholder')}
+        autoCapitalize="words"
+        value={name}
+        onChangeText={(text) => change({ name: text })}
+      />
+      <ChoiceSelect
+        label={t('rivals.sport')}
+        placeholder={t('rivals.sportPlaceholder')}
+        choices={(sports.data ?? []).map(({ branch, ...sport }) => ({ ...sport, detail: branch }))}
+        value={sportId}
+        storedName={stored?.sportName}
+        onChange={(id) => change({ sportId: id })}
+        disabled={!!rival}
+        hint={rival && t('rivals.sportLockedHint')}
+      />
+      <FormSection
+        icon="image"
+        title={t('rivals.brandingSection')}
+        subtitle={t('rivals.brandingSectionHint')}
+      />
+      <FormPhotoField
+        label={t('rivals.logo')}
+        title={t('rivals.uploadLogoTitle')}
+        hint={t('rivals.uploadLogoHint')}
+        icon="shield"
+        accept={CREST_FILES}
+        value={logo}
+        onChange={(photo) => change({ logo: photo })}
+        fallbackUri={logoUrl}
+        onRemoveExisting={() => change({ logoUrl: null })}
+        permissionTitle={t('rivals.permissionTitle')}
+        permissionMessage={t('rivals.permissionBody')}
+      />
+      <FormTextArea
+        required={false}
+        label={t('rivals.notes')}
+        placeholder={t('rivals.notesPlaceholder')}
+        value={notes}
+        onChangeText={(text) => change({ notes: text })}
+      />
+    </FormModal>
+  );
+}
+
+const fieldsOf = (rival: Rival): Fields => ({
+  stored: rival,
+  name: rival.name,
+  sportId: rival.sportId,
+  notes: rival.notes,
+  logo: null,
+  logoUrl: rival.logo,
+});

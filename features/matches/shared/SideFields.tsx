@@ -1,0 +1,99 @@
+import {
+  useMatchChampionships,
+  useMatchLeagues,
+  usePlayersLookup,
+  useTeamsBySport,
+} from '@/data/matches/hooks';
+import { useRivalRegister } from '@/data/opponents/hooks';
+import { stateOf } from '@/data/shared/hooks';
+import { useSports } from '@/data/sports/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ErrorState, FormHint, FormSection, SearchSelect } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { optionLabels } from '@/ui/form/optionLabels';
+
+import { AddRival } from './AddRival';
+import { CompetitionFields } from './CompetitionFields';
+import { mayPlay, ofSport } from './matchFields';
+import type { LockedCompetition, MatchFields } from './matchFields';
+
+interface Props {
+  fields: MatchFields;
+  change: (changes: Partial<MatchFields>) => void;
+  locked?: LockedCompetition;
+}
+
+/** Who plays, against whom, and for what. */
+export function SideFields({ fields, change, locked }: Props) {
+  const { t } = useTranslation();
+  const { stored, sportId, individual, teamId, playerId, opponentId } = fields;
+  const sports = useSports();
+  const teams = useTeamsBySport(individual ? '' : sportId);
+  const athletes = usePlayersLookup(individual ? sportId : '');
+  const rivals = useRivalRegister({ sport_id: sportId, for_match: true });
+  const leagues = useMatchLeagues(locked ? '' : sportId);
+  const championships = useMatchChampionships(locked ? '' : sportId);
+  const lists = stateOf([sports, teams, athletes, rivals, leagues, championships]);
+
+  const competition =
+    leagues.data?.find(({ id }) => id === fields.leagueId) ??
+    championships.data?.find(({ id }) => id === fields.championshipId);
+  const people = optionLabels(athletes.data ?? [], (athlete) => athlete);
+  const orSportFirst = (placeholder: string) => (sportId ? placeholder : t('matches.selectSportFirst'));
+  return (
+    <>
+      <FormSection icon="sports" title={t('matches.whoIsPlaying')} subtitle={t('matches.whoIsPlayingHint')} />
+      <ChoiceSelect
+        label={t('matches.sport')}
+        placeholder={t('matches.selectSport')}
+        choices={(sports.data ?? []).map(({ branch, ...sport }) => ({ ...sport, detail: branch }))}
+        value={sportId}
+        storedName={locked?.sportName ?? stored?.sport}
+        onChange={(id) => {
+          const isAlone = sports.data?.find((sport) => sport.id === id)?.type === 'Individual';
+          if (id !== sportId) change(ofSport(fields, id, isAlone));
+        }}
+        disabled={!!locked}
+        hint={locked && t('matches.sportLockedHint')}
+      />
+      <CompetitionFields
+        fields={fields}
+        change={change}
+        leagues={leagues.data ?? []}
+        championships={championships.data ?? []}
+        locked={locked}
+      />
+      {individual ? (
+        <>
+          <SearchSelect
+            label={t('matches.athlete')}
+            placeholder={orSportFirst(t('matches.selectAthlete'))}
+            options={people.labels}
+            value={playerId && (people.labelOf(playerId) ?? stored?.playerName ?? null)}
+            onChange={(label) => change({ playerId: people.recordOf(label)?.id ?? '' })}
+          />
+          <FormHint>{t('matches.athleteHint')}</FormHint>
+        </>
+      ) : (
+        <ChoiceSelect
+          label={t('matches.team')}
+          placeholder={orSportFirst(t('matches.selectTeam'))}
+          choices={(teams.data ?? []).filter(({ id }) => !competition || mayPlay(competition, id))}
+          value={teamId}
+          storedName={stored?.teamName}
+          onChange={(id) => change({ teamId: id })}
+        />
+      )}
+      <ChoiceSelect
+        label={t('matches.rival')}
+        placeholder={orSportFirst(t('matches.selectRival'))}
+        choices={rivals.data ?? []}
+        value={opponentId}
+        storedName={stored?.opponent}
+        onChange={(id) => change({ opponentId: id })}
+      />
+      <AddRival sportId={sportId} />
+      {lists.isError && <ErrorState error={lists.error} onRetry={lists.refetch} compact />}
+    </>
+  );
+}

@@ -1,0 +1,163 @@
+import { parseTime } from '@/core/dates/timeValues';
+import type { TimeOfDay } from '@/core/dates/timeValues';
+import { padded } from '@/core/digits';
+import { isInternal } from '@/data/matches/match';
+import type { Match, MatchCompetition, MatchInput } from '@/data/matches/match';
+
+/** What the form of a match holds; texts and ids are empty until they are given. */
+export interface MatchFields {
+  /** The match that is edited, as it was read. */
+  stored?: Match;
+  sportId: string;
+  /** Whether one athlete plays for the club, and no team. */
+  individual: boolean;
+  teamId: string;
+  playerId: string;
+  opponentId: string;
+  /** Null for a match that belongs to none. */
+  leagueId: string | null;
+  championshipId: string | null;
+  type: string;
+  locationType: string;
+  courtId: string;
+  venue: string;
+  date: string;
+  startTime: TimeOfDay;
+  endTime: TimeOfDay;
+}
+
+export const NEW_MATCH: MatchFields = {
+  sportId: '',
+  individual: false,
+  teamId: '',
+  playerId: '',
+  opponentId: '',
+  leagueId: null,
+  championshipId: null,
+  type: '',
+  locationType: '',
+  courtId: '',
+  venue: '',
+  date: '',
+  startTime: '',
+  endTime: '',
+};
+
+/** A competition that a match is played for, with the sport that it is played in. */
+export interface LockedCompetition {
+  kind: 'league' | 'championship';
+  id: string;
+  name: string;
+  sportId: string;
+  sportName: string;
+}
+
+export const fieldsFor = ({ kind, id, sportId }: LockedCompetition): MatchFields => ({
+  ...NEW_MATCH,
+  sportId,
+  [kind === 'league' ? 'leagueId' : 'championshipId']: id,
+});
+
+export function fieldsOf(match: Match): MatchFields {
+  const { sportId, teamId, playerId, opponentId, type, locationType, courtId, date, startTime } = match;
+  return {
+    stored: match,
+    sportId,
+    individual: teamId === '' && playerId !== '',
+    teamId,
+    playerId,
+    opponentId,
+    leagueId: match.leagueId || null,
+    championshipId: match.championshipId || null,
+    type,
+    locationType,
+    courtId,
+    venue: isInternal(locationType) ? '' : match.location,
+    date,
+    startTime,
+    endTime: endOf(match),
+  };
+}
+
+/** Whatever depends on the sport has to be chosen again. */
+export const ofSport = (
+  { leagueId, championshipId }: MatchFields,
+  sportId: string,
+  individual: boolean,
+): Partial<MatchFields> => ({
+  sportId,
+  individual,
+  teamId: '',
+  playerId: '',
+  opponentId: '',
+  courtId: '',
+  leagueId: leagueId && '',
+  championshipId: championshipId && '',
+});
+
+/** A team that may not play in the chosen competition leaves the form. */
+export const inCompetition = ({ teamId }: MatchFields, competition: MatchCompetition | undefined) =>
+  !competition || mayPlay(competition, teamId) ? {} : { teamId: '' };
+
+export const mayPlay = ({ teamIds }: MatchCompetition, teamId: string): boolean =>
+  teamIds.length === 0 || teamIds.includes(teamId);
+
+/** Back in the club, a match is played where it was. */
+export const atPlace = ({ stored, sportId, courtId }: MatchFields, locationType: string) => {
+  const before = stored?.sportId === sportId ? stored.courtId : '';
+  return isInternal(locationType)
+    ? { locationType, venue: '', courtId: courtId || before }
+    : { locationType, courtId: '' };
+};
+
+const LAST_MINUTE = 24 * 60 - 1;
+
+const minutesOf = (time: TimeOfDay): number => {
+  const { hours = NaN, minutes = NaN } = parseTime(time) ?? {};
+  return hours * 60 + minutes;
+};
+
+/** The form shows no match beyond midnight, though one may be stored. */
+function endOf({ startTime, durationHours }: Match): TimeOfDay {
+  const end = Math.min(minutesOf(startTime) + Math.round(durationHours * 60), LAST_MINUTE);
+  return durationHours > 0 && end > 0 ? `${padded(Math.floor(end / 60))}:${padded(end % 60)}` : '';
+}
+
+/** Hours; times that nobody has touched keep the stored ones. */
+function durationOf({ stored, startTime, endTime }: MatchFields): number {
+  const untouched = stored && startTime === stored.startTime && endTime === endOf(stored);
+  return untouched ? stored.durationHours : (minutesOf(endTime) - minutesOf(startTime)) / 60;
+}
+
+export function isComplete(fields: MatchFields): boolean {
+  const { individual, playerId, teamId, locationType, courtId, venue } = fields;
+  return (
+    [
+      fields.sportId,
+      individual ? playerId : teamId,
+      fields.opponentId,
+      fields.type,
+      locationType,
+      isInternal(locationType) ? courtId : venue.trim(),
+      fields.date,
+      fields.leagueId ?? 'none',
+      fields.championshipId ?? 'none',
+    ].every(Boolean) && durationOf(fields) > 0
+  );
+}
+
+export const toMatchInput = (fields: MatchFields): MatchInput => ({
+  sportId: fields.sportId,
+  teamId: fields.individual ? '' : fields.teamId,
+  playerId: fields.individual ? fields.playerId : '',
+  opponentId: fields.opponentId,
+  type: fields.type,
+  leagueId: fields.leagueId ?? '',
+  championshipId: fields.championshipId ?? '',
+  locationType: fields.locationType,
+  courtId: fields.courtId,
+  venue: fields.venue.trim(),
+  date: fields.date,
+  time: fields.startTime,
+  durationHours: durationOf(fields).toFixed(2),
+});
