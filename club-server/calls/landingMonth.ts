@@ -9,7 +9,7 @@ export function landingMonth(c: ClubContext, club: Club) {
   const year = number(c.req.query('year')) ?? club.now().getFullYear();
   const [from, to] = period(year, month);
   const label = new Date(Date.UTC(year, month - 1)).toLocaleDateString(
-    c.req.header('language') === 'ar' ? 'ar-EG' : 'en-GB',
+    c.req.header('language') === 'ar' ? 'ar-EG-u-nu-latn' : 'en-GB',
     { month: 'long', year: 'numeric', timeZone: 'UTC' },
   );
   const filter = { period: 'month', label, month, year, start_date: dateOf(from), end_date: dateOf(to) };

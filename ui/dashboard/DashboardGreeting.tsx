@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 
+import { locale } from '@/i18n/locale';
 import { useTranslation } from '@/i18n/useTranslation';
 import { onAppStateChange } from '@/platform/appState';
 import { colors } from '@/theme';
@@ -16,11 +17,10 @@ function partOfDay(hour: number): 'morning' | 'afternoon' | 'evening' {
 }
 
 export function DashboardGreeting({ firstName }: { firstName?: string }) {
-  const { t, language } = useTranslation();
+  const { t } = useTranslation();
   const now = new Date(useSyncExternalStore(onAppStateChange, currentHour, currentHour));
-  const locale = language === 'ar' ? 'ar-EG' : 'en-GB';
-  const weekday = now.toLocaleDateString(locale, { weekday: 'long' });
-  const day = now.toLocaleDateString(locale, { day: '2-digit', month: 'long' });
+  const weekday = now.toLocaleDateString(locale(), { weekday: 'long' });
+  const day = now.toLocaleDateString(locale(), { day: '2-digit', month: 'long' });
   const greeting = `dashboard.greeting.${partOfDay(now.getHours())}` as const;
   return (
     <View>

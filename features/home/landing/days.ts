@@ -1,6 +1,6 @@
 import { parseIsoDate } from '@/core/dates/dateValues';
 import { monthKey, monthOf } from '@/core/dates/months';
-import { translator } from '@/i18n/translator';
+import { locale } from '@/i18n/locale';
 import type { Translate } from '@/i18n/translator';
 import type { DayChip } from '@/ui/dashboard/DayStrip';
 
@@ -18,9 +18,8 @@ export const dayChip = (t: Translate, { date, day, isToday }: LandingDay) =>
 /** "THU 05 MAR": the calendar day that the date names, wherever the device is. */
 export function shortDate(date: string): string {
   if (!parseIsoDate(date)) return date;
-  const locale = translator.language === 'ar' ? 'ar-EG' : 'en-GB';
   const parts = { weekday: 'short', day: '2-digit', month: 'short', timeZone: 'UTC' } as const;
-  return new Date(`${date}T00:00:00Z`).toLocaleDateString(locale, parts).toUpperCase();
+  return new Date(`${date}T00:00:00Z`).toLocaleDateString(locale(), parts).toUpperCase();
 }
 
 /** The server's types of sessions are English, and it may have some that the app doesn't know. */
