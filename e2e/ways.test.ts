@@ -31,7 +31,7 @@ test.describe('a coach', () => {
     await page.goto('/sports');
     await page.getByRole('heading', { name: 'Sports Management' }).waitFor();
     await button(page, 'Dashboard').click();
-    await page.getByRole('heading', { name: 'Your access' }).waitFor();
+    await page.getByRole('heading', { name: 'Coach', level: 1 }).waitFor();
     for (let stops = 0; stops < 12; stops += 1) {
       await page.keyboard.press('Tab');
       const seen = await page.evaluate(() => {

@@ -29,15 +29,19 @@ if (load) {
 const scripts = new Map<string, Promise<void> | null>();
 
 function scriptOf(screen: string): Promise<void> | null {
-  let script = scripts.get(screen);
-  if (script === undefined) {
-    script = Promise.resolve(screens(screen)).then(
-      () => void scripts.set(screen, null),
-      // Tried again as long as somebody waits for it.
-      () => new Promise((resolve) => setTimeout(resolve, 1500)).then(() => void scripts.delete(screen)),
-    );
-    scripts.set(screen, script);
-  }
+  const known = scripts.get(screen);
+  if (known !== undefined) return known;
+  // What has come with another screen is there at once; the router looks in the same place.
+  const { _result: coming } = screens(screen) as { _result?: unknown };
+  const script =
+    coming instanceof Promise
+      ? coming.then(
+          () => void scripts.set(screen, null),
+          // Tried again as long as somebody waits for it.
+          () => new Promise((resolve) => setTimeout(resolve, 1500)).then(() => void scripts.delete(screen)),
+        )
+      : null;
+  scripts.set(screen, script);
   return script;
 }
 
