@@ -4,10 +4,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { canAccessFeature } from '@/core/featureAccess';
 import { useAuthStore } from '@/core/session';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLayoutRTL } from '@/platform/layoutDirection';
+import { isOffered } from '@/shell/access';
 import { leave } from '@/shell/leaving';
 import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
@@ -43,13 +43,10 @@ const SLIDE = {
 
 export function FloatingTabBar({ state, navigation }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const { user } = useAuthStore();
+  const session = useAuthStore();
   const still = useReducedMotion();
   const current = state.routes[state.index]?.name ?? '';
-  const tabs = tabsFor(
-    state.routes.map(({ name }) => name),
-    (key) => canAccessFeature(user, key),
-  );
+  const tabs = tabsFor((path) => isOffered(session, path));
   const highlighted = highlightedTab(current, tabs);
   const place = Math.max(
     0,

@@ -1,5 +1,3 @@
-import type { FeatureKey } from '@/core/featureKeys';
-
 import previousRouteHref from './previousRoute';
 import type { AroundScreen } from './previousRoute';
 import { highlightedTab, tabsFor } from './tabs';
@@ -10,7 +8,7 @@ test.each([
   ['all', 'index sports schedule more', { 'team-detail': 'sports', athletes: 'more', schedule: 'schedule' }],
   ['no sports', 'index schedule more', { 'team-detail': 'more', athletes: 'more', sports: 'sports' }],
 ])('with %s the tabs are %s', (rights, drawn, highlights) => {
-  const tabs = tabsFor(ROUTES, (feature: FeatureKey) => rights === 'all' || feature !== 'sports');
+  const tabs = tabsFor((path) => rights === 'all' || path !== '/sports');
   expect(tabs.map(({ route }) => route).join(' ')).toBe(drawn);
   for (const [route, tab] of Object.entries(highlights)) expect(highlightedTab(route, tabs)).toBe(tab);
 });

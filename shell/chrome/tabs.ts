@@ -1,4 +1,3 @@
-import type { FeatureKey } from '@/core/featureKeys';
 import type { TextKey } from '@/i18n/translator';
 import type { IconName } from '@/ui/base/Icon';
 
@@ -6,13 +5,11 @@ export interface TabItem {
   route: string;
   label: TextKey;
   icon: IconName;
-  /** Who may not use it doesn't see the tab. */
-  feature?: FeatureKey;
 }
 
 export const TAB_ITEMS: readonly TabItem[] = [
   { route: 'index', label: 'nav.dashboard', icon: 'space_dashboard' },
-  { route: 'sports', label: 'nav.sports', icon: 'sports_soccer', feature: 'sports' },
+  { route: 'sports', label: 'nav.sports', icon: 'sports_soccer' },
   { route: 'schedule', label: 'nav.schedule', icon: 'calendar_month' },
   { route: 'more', label: 'nav.more', icon: 'apps' },
 ];
@@ -20,9 +17,8 @@ export const TAB_ITEMS: readonly TabItem[] = [
 /** The tab that stands for a screen which has none of its own. */
 const TAB_ROUTE_ALIASES: Readonly<Record<string, string>> = { 'team-detail': 'sports' };
 
-export function tabsFor(routes: readonly string[], mayUse: (feature: FeatureKey) => boolean): TabItem[] {
-  return TAB_ITEMS.filter(({ route, feature }) => routes.includes(route) && (!feature || mayUse(feature)));
-}
+export const tabsFor = (isOffered: (path: string) => boolean): TabItem[] =>
+  TAB_ITEMS.filter(({ route }) => isOffered(route === 'index' ? '/' : `/${route}`));
 
 export function highlightedTab(current: string, drawn: readonly TabItem[]): string {
   if (TAB_ITEMS.some(({ route }) => route === current)) return current;
