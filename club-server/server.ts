@@ -66,6 +66,8 @@ export function listen(app: ClubApp, port: number) {
           }),
       });
     });
+    // A client that comes back to a connection just as it is closed for being idle would find nobody there.
+    if ('keepAliveTimeout' in server) server.keepAliveTimeout = 0;
     server.on('error', reject);
   });
 }
