@@ -10,23 +10,33 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst, EmptyState, endless, PagedList, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
+import { LineupModal } from '../lineup/LineupModal';
+import { ScoreModal } from '../score/ScoreModal';
 import { MatchModal } from '../shared/MatchModal';
 import { MatchCard } from './MatchCard';
 import type { MatchActions } from './MatchCard';
+
+interface Dialog {
+  kind: 'form' | 'lineup' | 'score';
+  match: Match;
+}
 
 /** The matches one by one, with what can be done about each. */
 export function ListTab({ filter }: { filter: MatchFilter }) {
   const { t } = useTranslation();
   const now = useNow();
   const list = endless(useMatches(filter));
-  const [dialog, open] = useState<{ kind: 'form'; match: Match }>();
+  const [dialog, open] = useState<Dialog>();
   const may = useMatchRights();
   const askToDelete = useMatchDeletion();
   const actions: MatchActions = {
+    onScore: may.score ? (match) => open({ kind: 'score', match }) : undefined,
+    onLineup: may.lineup ? (match) => open({ kind: 'lineup', match }) : undefined,
     onEdit: may.edit ? (match) => open({ kind: 'form', match }) : undefined,
     onDelete: may.delete ? askToDelete : undefined,
   };
   const close = () => open(undefined);
+  const matchIn = (kind: Dialog['kind']) => (dialog?.kind === kind ? dialog.match : undefined);
   return (
     <>
       {!!list.total && (
@@ -55,11 +65,15 @@ export function ListTab({ filter }: { filter: MatchFilter }) {
         )}
       </PagedList>
       <MatchModal form={dialog?.kind === 'form' ? dialog : undefined} onClose={close} />
+      <LineupModal match={matchIn('lineup')} onClose={close} />
+      <ScoreModal match={matchIn('score')} onClose={close} />
     </>
   );
 }
 
 const useMatchRights = () => ({
+  score: useCanAccessFeature('matches.score'),
+  lineup: useCanAccessFeature('matches.lineup'),
   edit: useCanAccessFeature('matches.edit'),
   delete: useCanAccessFeature('matches.delete'),
 });

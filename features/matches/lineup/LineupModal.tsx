@@ -1,0 +1,95 @@
+import { getLineup, getLineupPool } from '@/data/matches/calls';
+import { useSaveLineup } from '@/data/matches/hooks';
+import { losingStats } from '@/data/matches/lineup';
+import type { LineupPlayer, LineupRole, LineupStatsPlayer } from '@/data/matches/lineup';
+import { supportsLineup } from '@/data/matches/match';
+import type { Match } from '@/data/matches/match';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, FormHint, FormModal, useApiErrorText } from '@/shell/uiKit';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { LineupFields } from './LineupFields';
+
+interface Props {
+  /** The form is open while there is one. */
+  match: Match | undefined;
+  onClose: () => void;
+}
+
+export interface LineupChoice {
+  /** Those who may be chosen, then those who were and may no more. */
+  players: LineupPlayer[];
+  /** By the player's id; nobody else is in the match. */
+  roles: Record<string, LineupRole>;
+  isFirst: boolean;
+}
+
+const NOBODY: LineupChoice = { players: [], roles: {}, isFirst: true };
+
+/** Who starts, and who sits on the bench. */
+export function LineupModal({ match, onClose }: Props) {
+  const { t } = useTranslation();
+  const hasTeam = match !== undefined && supportsLineup(match);
+  const form = useFormValues(match !== undefined, NOBODY, hasTeam ? () => readLineup(match) : undefined);
+  const { roles, isFirst } = form.values;
+  const { save, close, isSaving } = useFormSave(
+    useSaveLineup(),
+    t('matches.saveLineupError'),
+    onClose,
+    useApiErrorText(),
+  );
+
+  const idsOf = (wanted: LineupRole) =>
+    Object.entries(roles).flatMap(([id, role]) => (role === wanted ? id : []));
+  const submit = (removesStats: boolean) => {
+    if (!match) return;
+    const lineup = { primary: idsOf('primary'), substitute: idsOf('substitute') };
+    save({ matchId: match.id, lineup, isFirst, removesStats }, undefined, (failure) => {
+      const losing = losingStats(failure);
+      if (losing.length > 0) askToRemove(losing);
+      return losing.length > 0;
+    });
+  };
+  const askToRemove = (players: LineupStatsPlayer[]) => {
+    const lines = players.map(({ yellowCards: yellow, redCards: red, ...player }) =>
+      t('matches.removeStatsPlayer', { ...player, yellow, red }),
+    );
+    Alert.alert(t('matches.removeStatsTitle'), [t('matches.removeStatsBody'), ...lines].join('\n\n'), [
+      { text: t('common.cancel'), style: 'cancel' },
+      { text: t('matches.removeStatsConfirm'), style: 'destructive', onPress: () => submit(true) },
+    ]);
+  };
+  return (
+    <FormModal
+      form={form}
+      onClose={close}
+      onSubmit={() => submit(false)}
+      icon="groups"
+      eyebrow={t('matches.eyebrow')}
+      title={t('matches.lineupTitle')}
+      subtitle={t('matches.lineupSubtitle', { title: match?.title ?? '' })}
+      submitLabel={t('matches.saveLineup')}
+      submittingLabel={t('matches.saving')}
+      canSubmit={hasTeam && !isSaving}
+      submitting={isSaving}
+    >
+      {hasTeam ? (
+        <LineupFields {...form.values} onChange={(changed) => form.change({ roles: changed })} />
+      ) : (
+        <FormHint>{t('matches.individualNoLineupHint')}</FormHint>
+      )}
+    </FormModal>
+  );
+}
+
+async function readLineup({ id, primaryCount, substituteCount }: Match): Promise<LineupChoice> {
+  const [lineup, pool] = await Promise.all([getLineup(id), getLineupPool(id)]);
+  const known = new Set(pool.map((player) => player.id));
+  const chosen = [...pool, ...lineup].filter(({ noId, role }) => !noId && role);
+  return {
+    players: [...pool, ...lineup.filter((player) => !known.has(player.id))],
+    roles: Object.fromEntries(chosen.map((player) => [player.id, player.role ?? 'primary'])),
+    isFirst: lineup.length + primaryCount + substituteCount === 0,
+  };
+}

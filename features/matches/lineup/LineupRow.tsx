@@ -1,0 +1,108 @@
+import { Pressable, View } from 'react-native';
+
+import type { LineupPlayer, LineupRole } from '@/data/matches/lineup';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, PersonIdentity, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { chosenState } from '@/ui/base/chosenState';
+import type { IconName } from '@/ui/base/Icon';
+
+interface Props {
+  player: LineupPlayer;
+  role: LineupRole | undefined;
+  onChoose: (role: LineupRole) => void;
+}
+
+export function LineupRow({ player, role, onChoose }: Props) {
+  const { t } = useTranslation();
+  const { name, position, number, imageUrl, noId } = player;
+  return (
+    <View style={styles.row}>
+      <PersonIdentity
+        compact
+        size={36}
+        name={name}
+        avatarUrl={imageUrl}
+        meta={[number, position].filter(Boolean).join(' · ')}
+      />
+      {!noId && (
+        <>
+          <RoleButton
+            label={t('matches.primary')}
+            player={name}
+            icon="person"
+            active={role === 'primary'}
+            tone={colors.navy}
+            activeInk={colors.onBrand}
+            onPress={() => onChoose('primary')}
+          />
+          <RoleButton
+            label={t('matches.substitutes')}
+            player={name}
+            icon="person_add"
+            active={role === 'substitute'}
+            tone={colors.gold}
+            activeInk={colors.onGold}
+            onPress={() => onChoose('substitute')}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+interface RoleButtonProps {
+  label: string;
+  player: string;
+  icon: IconName;
+  active: boolean;
+  tone: string;
+  activeInk: string;
+  onPress: () => void;
+}
+
+function RoleButton({ label, player, icon, active, tone, activeInk, onPress }: RoleButtonProps) {
+  const ink = active ? activeInk : colors.muted;
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={`${label}, ${player}`}
+      {...chosenState(active)}
+      style={({ pressed }) => [
+        styles.role,
+        active && { borderColor: tone, backgroundColor: tone },
+        pressed && styles.pressed,
+      ]}
+    >
+      <Icon name={icon} size={17} color={ink} />
+      <Text size="micro" weight="bold" color={ink} numberOfLines={1} adjustsFontSizeToFit>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingVertical: 7,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.borderSoft,
+  },
+  role: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 1,
+    width: 68,
+    minHeight: 44,
+    paddingHorizontal: 3,
+    borderWidth: 1,
+    borderColor: palette.border,
+    borderRadius: radius.md,
+    backgroundColor: palette.surface,
+  },
+  pressed: { opacity: 0.7 },
+}));

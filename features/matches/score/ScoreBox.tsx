@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { InputShell } from '@/shell/uiKit';
+import { FormField } from '@/ui/form/FormField';
+import { KitInput } from '@/ui/form/KitInput';
+
+interface Props {
+  /** Whose score it is. */
+  label: string;
+  value: string;
+  onChange: (value: string) => void;
+  accent: string;
+}
+
+/** One side's score, large enough to be read by two. */
+export function ScoreBox({ label, value, onChange, accent }: Props) {
+  const { t } = useTranslation();
+  return (
+    <FormField label={label} empty={value === ''} style={styles.side}>
+      {({ focused, input }) => (
+        <InputShell focused={focused} style={[styles.box, { borderColor: accent }]}>
+          <KitInput
+            {...input}
+            accessibilityLabel={t('matches.a11yScoreField', { label })}
+            size={34}
+            keyboardType="number-pad"
+            maxLength={3}
+            placeholder="0"
+            value={value}
+            onChangeText={onChange}
+            selectTextOnFocus
+            style={styles.figures}
+          />
+        </InputShell>
+      )}
+    </FormField>
+  );
+}
+
+const styles = StyleSheet.create({
+  side: { flex: 1 },
+  box: { paddingVertical: 6 },
+  figures: { textAlign: 'center', fontWeight: '800' },
+});

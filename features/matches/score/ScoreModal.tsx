@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getMatchScore } from '@/data/matches/calls';
+import { useLineup, useSaveMatchScore } from '@/data/matches/hooks';
+import { supportsLineup } from '@/data/matches/match';
+import type { Match } from '@/data/matches/match';
+import type { MatchScore } from '@/data/matches/score';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormHint, FormModal, Text, useApiErrorText } from '@/shell/uiKit';
+import { colors } from '@/theme';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { NoLineup } from './NoLineup';
+import { ScoreBox } from './ScoreBox';
+import { StatisticFields } from './StatisticFields';
+
+interface Props {
+  /** The form is open while there is one. */
+  match: Match | undefined;
+  onClose: () => void;
+}
+
+const NO_SCORE: MatchScore = {
+  teamScore: '',
+  opponentScore: '',
+  scorers: [],
+  yellowCards: [],
+  redCards: [],
+  participatedIds: [],
+};
+
+/** How a match ended, and who had a part in it. */
+export function ScoreModal({ match, onClose }: Props) {
+  const { t } = useTranslation();
+  const hasTeam = match !== undefined && supportsLineup(match);
+  const form = useFormValues(match !== undefined, NO_SCORE, match && (() => readScore(match)));
+  const { values: score, change } = form;
+  const lineup = useLineup(hasTeam ? match.id : '');
+  const { save, close, isSaving } = useFormSave(
+    useSaveMatchScore(),
+    t('errors.saveFailedTitle'),
+    onClose,
+    useApiErrorText(),
+  );
+
+  const isFirst = !match?.hasScore;
+  const rows = [...score.scorers, ...score.yellowCards, ...score.redCards];
+  const complete = [score.teamScore, score.opponentScore, ...rows.map(({ playerId }) => playerId)].every(
+    Boolean,
+  );
+  return (
+    <FormModal
+      form={form}
+      onClose={close}
+      onSubmit={() => match && save({ matchId: match.id, score, isFirst })}
+      icon="scoreboard"
+      eyebrow={t('matches.eyebrow')}
+      title={t(isFirst ? 'matches.addScore' : 'matches.editScore')}
+      subtitle={match?.title}
+      submitLabel={t(isFirst ? 'matches.addScore' : 'matches.saveScore')}
+      submitAccessibilityLabel={t(isFirst ? 'matches.a11yAddScore' : 'matches.a11ySaveScore')}
+      canSubmit={complete && !isSaving}
+      submitting={isSaving}
+      needs={hasTeam ? [lineup] : []}
+    >
+      <View style={styles.sides}>
+        <ScoreBox
+          label={match?.teamName || match?.playerName || t('matches.yourTeam')}
+          value={score.teamScore}
+          onChange={(teamScore) => change({ teamScore })}
+          accent={colors.brandInk}
+        />
+        <Text size="figure" weight="extrabold" color={colors.muted} style={styles.dash}>
+          –
+        </Text>
+        <ScoreBox
+          label={match?.opponent || t('matches.opponent')}
+          value={score.opponentScore}
+          onChange={(opponentScore) => change({ opponentScore })}
+          accent={colors.red}
+        />
+      </View>
+      {!hasTeam && <FormHint>{t('matches.individualScoreOnlyHint')}</FormHint>}
+      {hasTeam && lineup.data?.length === 0 && <NoLineup match={match} />}
+      {hasTeam && !!lineup.data?.length && (
+        <StatisticFields score={score} change={change} lineup={lineup.data} />
+      )}
+    </FormModal>
+  );
+}
+
+/** Some matches have their result only in the list. */
+async function readScore({ id, teamScore, opponentScore }: Match): Promise<MatchScore> {
+  const score = await getMatchScore(id);
+  return {
+    ...score,
+    teamScore: score.teamScore || String(teamScore ?? ''),
+    opponentScore: score.opponentScore || String(opponentScore ?? ''),
+  };
+}
+
+const styles = StyleSheet.create({
+  sides: { flexDirection: 'row', alignItems: 'flex-end', gap: 10 },
+  dash: { marginBottom: 20 },
+});

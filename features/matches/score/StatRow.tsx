@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import type { LineupPlayer } from '@/data/matches/lineup';
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+
+interface Props {
+  row: { playerId: string };
+  lineup: readonly LineupPlayer[];
+  /** What the player is chosen for. */
+  label: string;
+  onChange: (playerId: string) => void;
+  onRemove: () => void;
+  removeLabel: string;
+  /** Of the edge. */
+  tone?: string;
+  /** What there is to say of the player. */
+  children: ReactNode;
+}
+
+export function StatRow({ row, lineup, label, onChange, onRemove, removeLabel, tone, children }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.row, tone !== undefined && { borderStartWidth: 4, borderStartColor: tone }]}>
+      <ChoiceSelect
+        label={label}
+        placeholder={t('matches.selectPlayer')}
+        choices={lineup
+          .filter(({ noId }) => !noId)
+          .map(({ id, name, number, position }) => ({
+            id,
+            name,
+            detail: [number, position].filter(Boolean).join(' · '),
+          }))}
+        value={row.playerId}
+        onChange={onChange}
+      />
+      {children}
+      <IconButton
+        icon="close"
+        label={removeLabel}
+        onPress={onRemove}
+        size={32}
+        iconSize={18}
+        color={colors.muted}
+        style={styles.remove}
+      />
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  row: {
+    marginTop: 10,
+    paddingHorizontal: 12,
+    paddingBottom: 12,
+    borderWidth: 1,
+    borderColor: palette.border,
+    borderRadius: radius.lg,
+  },
+  remove: { position: 'absolute', top: 4, end: 4 },
+}));
