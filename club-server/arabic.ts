@@ -112,6 +112,8 @@ const sentences = {
   'One medical certificate ends within 30 days.': 'تنتهي شهادة طبية خلال 30 يومًا.',
   'Ratings are due': 'حان وقت التقييم',
   'Rate your players on this month’s metrics.': 'قيّم لاعبيك على مقاييس هذا الشهر.',
+  'Works hard in every session and helps the others. Next step: more calm on the ball.':
+    'يجتهد في كل حصة ويساعد زملاءه. الخطوة التالية: هدوء أكبر مع الكرة.',
   'Family day': 'يوم العائلة',
   'Games, food and music at the Main Grounds, from 10:00.':
     'ألعاب وطعام وموسيقى في الملاعب الرئيسية من 10:00.',

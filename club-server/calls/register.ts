@@ -1,5 +1,6 @@
 import type { Club } from '../club';
 import { signedIn, type ClubApp } from '../http';
+import { athleteLandingCalls } from './athleteLanding';
 import { attendanceCalls } from './attendance';
 import { attendanceInsightCalls } from './attendanceInsights';
 import { attendanceSheetCalls } from './attendanceSheet';
@@ -22,6 +23,7 @@ import { memberCalls } from './members';
 import { opponentCalls } from './opponents';
 import { changePasswordCalls, forgottenPasswordCalls } from './passwords';
 import { peopleCalls } from './people';
+import { playerDayCalls } from './playerDays';
 import { playerCalls } from './players';
 import { profileCalls } from './profile';
 import { reservationCalls } from './reservations';
@@ -68,6 +70,8 @@ const forMembers = [
   evaluationFigureCalls,
   coachLandingCalls,
   supervisorLandingCalls,
+  athleteLandingCalls,
+  playerDayCalls,
 ];
 
 export function registerCalls(app: ClubApp, club: Club) {

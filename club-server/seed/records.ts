@@ -19,8 +19,8 @@ export function recordOf(club: Club, matches: Match[]) {
   return record;
 }
 
-export function groupBy<Row>(rows: Row[], key: (row: Row) => number | null) {
-  const groups = new Map<number, Row[]>();
+export function groupBy<Row, Key extends string | number>(rows: Row[], key: (row: Row) => Key | null) {
+  const groups = new Map<Key, Row[]>();
   for (const row of rows) {
     const id = key(row);
     if (id !== null) groups.set(id, [...(groups.get(id) ?? []), row]);

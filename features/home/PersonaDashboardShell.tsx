@@ -61,8 +61,6 @@ export function PersonaDashboardShell({ persona }: { persona: Persona }) {
 
 export const ModeratorDashboard = () => <PersonaDashboardShell persona="moderator" />;
 export const PhysiotherapistDashboard = () => <PersonaDashboardShell persona="physiotherapist" />;
-export const ParentDashboard = () => <PersonaDashboardShell persona="parent" />;
-export const PlayerDashboard = () => <PersonaDashboardShell persona="player" />;
 
 /** More than a phone shows at once. An administrator has many times as many: they follow when home is there. */
 const AT_ONCE = 24;

@@ -8,8 +8,8 @@ const dashboards: Record<Persona, () => Promise<ComponentType>> = {
   admin: async () => (await import('./admin/AdminDashboard')).AdminDashboard,
   coach: async () => (await import('./coach/CoachDashboardScreen')).CoachDashboardScreen,
   supervisor: async () => (await import('./supervisor/SupervisorDashboardScreen')).SupervisorDashboardScreen,
-  parent: async () => (await import('./PersonaDashboardShell')).ParentDashboard,
-  player: async () => (await import('./PersonaDashboardShell')).PlayerDashboard,
+  parent: async () => (await import('./athlete/ParentDashboard')).ParentDashboard,
+  player: async () => (await import('./athlete/PlayerDashboard')).PlayerDashboard,
   moderator: async () => (await import('./PersonaDashboardShell')).ModeratorDashboard,
   physiotherapist: async () => (await import('./PersonaDashboardShell')).PhysiotherapistDashboard,
 };

@@ -14,7 +14,8 @@ interface Props {
   /** The figure at the end. */
   end?: ReactNode;
   onPress?: () => void;
-  a11yLabel: string;
+  /** What a press does, where the title doesn't say it. */
+  a11yLabel?: string;
   /** Stands under the line. */
   children?: ReactNode;
 }

@@ -15,11 +15,18 @@ export const dayChip = (t: Translate, { date, day, isToday }: LandingDay) =>
     isToday,
   }) satisfies Partial<DayChip>;
 
-/** "THU 05 MAR": the calendar day that the date names, wherever the device is. */
-export function shortDate(date: string): string {
+/** "THU 05 MAR" */
+export const shortDate = (date: string): string =>
+  written(date, { weekday: 'short', day: '2-digit', month: 'short' }).toUpperCase();
+
+/** "5 Mar 2026" */
+export const longDate = (date: string): string =>
+  written(date, { day: 'numeric', month: 'short', year: 'numeric' });
+
+/** The calendar day that the date names, wherever the device is. */
+function written(date: string, parts: Intl.DateTimeFormatOptions): string {
   if (!parseIsoDate(date)) return date;
-  const parts = { weekday: 'short', day: '2-digit', month: 'short', timeZone: 'UTC' } as const;
-  return new Date(`${date}T00:00:00Z`).toLocaleDateString(locale(), parts).toUpperCase();
+  return new Date(`${date}T00:00:00Z`).toLocaleDateString(locale(), { ...parts, timeZone: 'UTC' });
 }
 
 /** The server's types of sessions are English, and it may have some that the app doesn't know. */

@@ -4,13 +4,15 @@ import { asRecord, unwrap } from '@/core/readers';
 import type { JsonRecord } from '@/core/readers';
 import { queryString } from '@/data/shared/queryString';
 
-/** What the landing page of somebody's staff is asked for. */
+/** What a landing page is asked for. */
 export interface LandingFilter extends MonthOfYear {
+  /** The child that a parent follows. */
+  player_id?: string;
   team_id?: string | number | null;
 }
 
-/** Reads the landing page of a month. Only a chosen team is sent. */
+/** Reads the landing page of a month. Only a chosen child or team is sent. */
 export async function getLanding(address: string, filter: LandingFilter): Promise<JsonRecord | null> {
-  const { month, year, team_id } = filter;
-  return asRecord(unwrap(await apiClient(address + queryString({ month, year, team_id }))));
+  const { player_id, month, year, team_id } = filter;
+  return asRecord(unwrap(await apiClient(address + queryString({ player_id, month, year, team_id }))));
 }

@@ -1,0 +1,13 @@
+import type { ClubContext } from './http';
+
+const arabic: Record<string, string> = {
+  Recovered: 'تم التعافي',
+  'In therapy': 'قيد العلاج',
+  Gold: 'ذهبية',
+  Silver: 'فضية',
+  Bronze: 'برونزية',
+};
+
+/** How a record is shown. Unlike the club's sentences, such words are also what somebody may have written. */
+export const shown = (c: ClubContext, word: string) =>
+  c.req.header('language') === 'ar' ? (arabic[word] ?? word) : word;

@@ -1,0 +1,36 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { IconChip } from '@/shell/uiKit';
+import { useWayTo } from '@/shell/wayTo';
+import { colors } from '@/theme';
+
+import { sessionTypeName, shortDate } from '../landing/days';
+import { LandingList } from '../landing/LandingList';
+import { LandingRow } from '../landing/LandingRow';
+import type { UpcomingItem } from './records';
+
+export function ComingUp({ items }: { items: UpcomingItem[] }) {
+  const { t } = useTranslation();
+  const open = useWayTo()('/schedule');
+  const look = { background: colors.tintBlue, color: colors.blueDeep };
+  return (
+    <LandingList
+      icon="schedule"
+      iconBg={look.background}
+      iconColor={look.color}
+      title={t('dashboard.athleteHome.comingUp')}
+      onPress={open}
+      rows={items}
+      empty={t('dashboard.athleteHome.noComingUp')}
+    >
+      {({ title, date, time, teamName }, index) => (
+        <LandingRow
+          key={index}
+          start={<IconChip name="event" {...look} />}
+          title={sessionTypeName(t, title)}
+          detail={[shortDate(date), time, teamName].filter(Boolean).join(' · ')}
+          onPress={open}
+        />
+      )}
+    </LandingList>
+  );
+}

@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { IconChip } from '@/shell/uiKit';
+import { useWayTo } from '@/shell/wayTo';
+import { colors, themedStyleSheet } from '@/theme';
+import { scale } from '@/ui/base/scale';
+import { EmptyNote } from '@/ui/dashboard/OverviewCard';
+import { PressableCard } from '@/ui/dashboard/PressableCard';
+import { ViewMoreList } from '@/ui/dashboard/ViewMoreList';
+
+import { longDate } from '../landing/days';
+import { FigureBar } from '../landing/FigureBar';
+import { LandingRow } from '../landing/LandingRow';
+import type { AthleteLanding, LandingProfile } from './records';
+
+interface Props {
+  injuries: AthleteLanding['injuries'];
+  player: LandingProfile;
+}
+
+export function Injuries({ injuries, player: { id } }: Props) {
+  const { t } = useTranslation();
+  const { ongoing, recovered, recoveryProgress } = injuries;
+  const open = useWayTo()('/player-detail', { id, tab: 'injuries' });
+  const look = { background: colors.tintRed, color: colors.red };
+  return (
+    <PressableCard
+      icon="healing"
+      iconBg={look.background}
+      iconColor={look.color}
+      title={t('dashboard.athleteHome.injuries')}
+      trailing={t('dashboard.athleteHome.injurySplit', { ongoing, recovered })}
+      onPress={open}
+    >
+      <View style={styles.body}>
+        {injuries.total === 0 ? (
+          <EmptyNote>{t('dashboard.athleteHome.noInjuries')}</EmptyNote>
+        ) : (
+          <>
+            <FigureBar
+              label={t('dashboard.athleteHome.recoveryProgress')}
+              value={recoveryProgress && Math.round(recoveryProgress)}
+              color={colors.green}
+            />
+            <ViewMoreList
+              items={injuries.records}
+              listStyle={styles.rows}
+              renderItem={({ id: key, name, status, date }) => (
+                <LandingRow
+                  key={key}
+                  start={<IconChip name="healing" {...look} />}
+                  title={name}
+                  detail={[status, longDate(date)].filter(Boolean).join(' · ')}
+                  onPress={open}
+                />
+              )}
+            />
+          </>
+        )}
+      </View>
+    </PressableCard>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  body: { gap: scale(12), marginTop: scale(12) },
+  rows: { gap: scale(8) },
+}));

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Pill } from '@/shell/uiKit';
+import { useWayTo } from '@/shell/wayTo';
+import { colors, themedStyleSheet } from '@/theme';
+import { scale } from '@/ui/base/scale';
+import { PressableCard } from '@/ui/dashboard/PressableCard';
+
+import { percentText } from '../landing/percentText';
+import { teamsOf } from './AthleteHero';
+import type { AthleteLanding } from './records';
+
+export function NeedsFocus({ data }: { data: AthleteLanding }) {
+  const { t } = useTranslation();
+  const wayTo = useWayTo();
+  return (
+    <PressableCard
+      icon="priority_high"
+      iconBg={colors.tintOrange}
+      iconColor={colors.orange}
+      title={t('dashboard.athleteHome.needsFocus')}
+      onPress={wayTo(...teamsOf(data))}
+    >
+      <View style={styles.pills}>
+        {data.needsFocus.map(({ name, percentage }, index) => (
+          <Pill
+            key={index}
+            icon="priority_high"
+            label={percentage === null ? name : `${name} · ${percentText(percentage)}`}
+            color={colors.orange}
+            background={colors.tintOrange}
+          />
+        ))}
+      </View>
+    </PressableCard>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: scale(7), marginTop: scale(12) },
+}));

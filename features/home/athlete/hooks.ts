@@ -1,0 +1,36 @@
+import { useSessionQuery } from '@/data/shared/hooks';
+
+import { getLanding } from '../landing/landingQuery';
+import { getNutritionToday } from './nutrition';
+import { toAthleteLanding, toParentLanding } from './records';
+import { getPlayerSessions } from './sessions';
+
+/** The month of the athlete who is signed in. */
+export const usePlayerLanding = (month: number, year: number) =>
+  useSessionQuery({
+    queryKey: ['player-landing', month, year],
+    queryFn: async () => toAthleteLanding(await getLanding('/parent/player-landing/', { month, year })),
+  });
+
+/** The month of a parent's child. */
+export const useParentLanding = (player_id: string, month: number, year: number) =>
+  useSessionQuery({
+    queryKey: ['parent-landing', player_id, month, year],
+    queryFn: async () =>
+      toParentLanding(await getLanding('/parent/parent-landing/', { player_id, month, year })),
+    enabled: player_id !== '',
+  });
+
+export const usePlayerSessions = (playerId: string, month: number, year: number) =>
+  useSessionQuery({
+    queryKey: ['player-sessions', playerId, month, year],
+    queryFn: () => getPlayerSessions(playerId, { month, year }),
+    enabled: playerId !== '',
+  });
+
+export const useNutritionToday = (playerId: string, date: string) =>
+  useSessionQuery({
+    queryKey: ['nutrition-today', playerId, date],
+    queryFn: () => getNutritionToday(playerId, date),
+    enabled: playerId !== '',
+  });

@@ -1,0 +1,36 @@
+import { apiClient } from '@/core/api';
+import { asRecord, pickArray, pickString, unwrap } from '@/core/readers';
+import { queryString } from '@/data/shared/queryString';
+import { firstGiven } from '@/data/shared/rows';
+
+/** What an athlete has eaten on a day. */
+export interface NutritionToday {
+  /** Null without a plan that names one. */
+  goal: number | null;
+  ingested: number;
+  unit: string;
+}
+
+export async function getNutritionToday(player_id: string, date: string): Promise<NutritionToday> {
+  const query = queryString({ player_id });
+  const answer = await apiClient(`/stakeholders_dashboard/player-nutrition-plan/${query}`);
+  return toNutritionOf(date, unwrap(answer));
+}
+
+export function toNutritionOf(date: string, answer: unknown): NutritionToday {
+  const plan = asRecord(asRecord(answer)?.plan);
+  const day = asRecord(pickArray(plan?.days, []).find((row) => pickString(row, ['date']) === date));
+  const meals = pickArray(day?.meals, []).map((meal) => asRecord(meal)?.scan_meal);
+  return {
+    goal: calories(day?.total_calories_intake) ?? calories(plan?.daily_caloric_target),
+    ingested: meals.reduce<number>((total, meal) => total + (calories(firstGiven(meal, EATEN)) ?? 0), 0),
+    unit: pickString(plan, ['calories_intake_unit'], 'kcal'),
+  };
+}
+
+const EATEN = ['calories_intake', 'calories', 'total_calories', 'kcal'];
+
+function calories(value: unknown): number | null {
+  const read = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof read === 'number' && Number.isFinite(read) ? read : null;
+}

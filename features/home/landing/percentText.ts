@@ -1,0 +1,2 @@
+export const percentText = (value: number | null | undefined): string =>
+  typeof value === 'number' ? `${Math.round(value)}%` : '—';
