@@ -21,7 +21,13 @@ interface Props {
   onClose: () => void;
 }
 
-const NO_SCORE: MatchScore = {
+interface ScoreFields extends MatchScore {
+  /** Nothing is stored yet. */
+  isFirst: boolean;
+}
+
+const NO_SCORE: ScoreFields = {
+  isFirst: true,
   teamScore: '',
   opponentScore: '',
   scorers: [],
@@ -44,7 +50,7 @@ export function ScoreModal({ match, onClose }: Props) {
     useApiErrorText(),
   );
 
-  const isFirst = !match?.hasScore;
+  const isNew = !match?.hasScore;
   const rows = [...score.scorers, ...score.yellowCards, ...score.redCards];
   const complete = [score.teamScore, score.opponentScore, ...rows.map(({ playerId }) => playerId)].every(
     Boolean,
@@ -53,13 +59,13 @@ export function ScoreModal({ match, onClose }: Props) {
     <FormModal
       form={form}
       onClose={close}
-      onSubmit={() => match && save({ matchId: match.id, score, isFirst })}
+      onSubmit={() => match && save({ matchId: match.id, score, isFirst: score.isFirst })}
       icon="scoreboard"
       eyebrow={t('matches.eyebrow')}
-      title={t(isFirst ? 'matches.addScore' : 'matches.editScore')}
+      title={t(isNew ? 'matches.addScore' : 'matches.editScore')}
       subtitle={match?.title}
-      submitLabel={t(isFirst ? 'matches.addScore' : 'matches.saveScore')}
-      submitAccessibilityLabel={t(isFirst ? 'matches.a11yAddScore' : 'matches.a11ySaveScore')}
+      submitLabel={t(isNew ? 'matches.addScore' : 'matches.saveScore')}
+      submitAccessibilityLabel={t(isNew ? 'matches.a11yAddScore' : 'matches.a11ySaveScore')}
       canSubmit={complete && !isSaving}
       submitting={isSaving}
       needs={hasTeam ? [lineup] : []}
@@ -91,13 +97,13 @@ export function ScoreModal({ match, onClose }: Props) {
 }
 
 /** Some matches have their result only in the list. */
-async function readScore({ id, teamScore, opponentScore }: Match): Promise<MatchScore> {
-  const score = await getMatchScore(id);
-  return {
-    ...score,
-    teamScore: score.teamScore || String(teamScore ?? ''),
-    opponentScore: score.opponentScore || String(opponentScore ?? ''),
-  };
+async function readScore(match: Match): Promise<ScoreFields> {
+  const score = await getMatchScore(match.id);
+  const [teamScore, opponentScore] = [
+    score.teamScore || String(match.teamScore ?? ''),
+    score.opponentScore || String(match.opponentScore ?? ''),
+  ];
+  return { ...score, teamScore, opponentScore, isFirst: !teamScore && !opponentScore };
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+test.use({ signedInAs: 'coach' });
+
+const [monday, saturday] = ['2026-03-02T10:00:00', '2026-03-07T19:40:00'];
+
+const steps = (page: Page) => {
+  /** Of several the one on top, where dialogs lie. */
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+  const press = async (...names: string[]) => {
+    for (const name of names) await button(name).click();
+  };
+  return {
+    button,
+    press,
+    tab: (name: string) => page.getByRole('tab', { name }).click(),
+    chooseTime: async (field: string, hour: string, minute: string) => {
+      await press(field, `${hour}, Hour`, `${minute}, Min`, 'PM, Period');
+      await button(/^Done/).click();
+    },
+  };
+};
+
+test('a match from its plan to its result', async ({ page, club }) => {
+  const { button, press, tab, chooseTime } = steps(page);
+  club.setDate(monday);
+  await page.clock.setFixedTime(monday);
+  await page.goto('/matches');
+
+  await press('Add match', 'Sport', 'Football', 'Team', 'Football U18', 'Add rival');
+  await page.getByLabel('Rival name').fill('Red Star');
+  await press('Add a rival');
+  await expect(page.getByLabel('Rival name')).toBeHidden();
+  await press('Rival', 'Red Star', 'Match Type', 'Home', 'Location Type', 'Internal', 'Court', 'Pitch 1');
+  await chooseTime('Start Time', '6', '00');
+  await chooseTime('End Time', '7', '30');
+  await press('Open calendar for Date', '2026-03-07', 'Add match');
+  await expect(page.getByText('Add New Match')).toBeHidden();
+  const sent = club.requests.find(({ method, path }) => method === 'POST' && path.endsWith('/matches/'));
+  expect(sent?.body).toMatchObject({ team: '3', date: '2026-03-07', time: '18:00', duration: '1.50' });
+
+  // On the evening of the match.
+  club.setDate(saturday);
+  await page.clock.setFixedTime(saturday);
+  await tab('Calendar');
+  await page.getByPlaceholder('Search rival or location').fill('red star');
+  await button(/^2026-03-07/).click();
+  await expect(page.getByText('Football U18 vs Red Star')).toBeVisible();
+  await tab('List');
+  await expect(page.getByText('No score recorded')).toBeVisible();
+  await press('Add Score');
+  await page.getByLabel('Football U18 score').fill('2');
+  await page.getByLabel('Red Star score').fill('1');
+
+  await press('Set the lineup');
+  const starts = page.getByRole('button', { name: /^Primary, / });
+  for (let place = 0; place < 11; place++) await starts.nth(place).click();
+  const sits = page.getByRole('button', { name: /^Substitutes, / });
+  for (let place = 11; place < 14; place++) await sits.nth(place).click();
+  await expect(page.getByText('Primary : 11')).toBeVisible();
+  await expect(page.getByText('Substitutes : 3')).toBeVisible();
+  const nameAt = async (place: number) =>
+    ((await starts.nth(place).getAttribute('aria-label')) ?? '').replace('Primary, ', '');
+  const [scorer, booked, substitute] = [await nameAt(5), await nameAt(6), await nameAt(11)];
+  await press('Save Lineup');
+
+  await press('Add scorer', 'Player', scorer, 'Add yellow card', 'Yellow card', booked);
+  await page.getByLabel('Goals').fill('2');
+  await page.getByLabel('Minute').fill('70');
+  await page.getByRole('checkbox', { name: substitute }).click();
+  await press('Add score');
+  await expect(page.getByText('2–1')).toBeVisible();
+});
+
+test('who has scored leaves the line-up only with the goals', async ({ page, club }) => {
+  const { press } = steps(page);
+  const headers = { Authorization: `Bearer ${club.tokenFor('coach')}` };
+  const ask = async (path: string) =>
+    (await fetch(`${club.url}/stakeholders_dashboard/matches/${path}`, { headers })).json();
+  const { results } = await ask('?team_id=3&size=100');
+  const match = results.find(({ total_goals }: { total_goals: number }) => total_goals > 0);
+  const { scorers } = await ask(`${match.id}/score/`);
+  const { primary_players } = await ask(`${match.id}/lineup/`);
+  const [{ player, goals }] = scorers;
+  const { name } = primary_players.find(({ player_id }: { player_id: number }) => player_id === player);
+  club.twist('GET */matches/', { status: 200, body: { results: [match] } });
+
+  await page.goto('/matches');
+  await press('Lineup', `Primary, ${name}`, 'Save Lineup');
+  await expect(page.getByText(`${name} — ${goals} goals`)).toBeVisible();
+  await press('Cancel');
+  expect((await ask(`${match.id}/score/`)).scorers).toHaveLength(scorers.length);
+  await press('Save Lineup', 'Remove anyway');
+  await expect(page.getByText('Match Lineup')).toBeHidden();
+  expect((await ask(`${match.id}/score/`)).scorers).toHaveLength(scorers.length - 1);
+});
