@@ -6,6 +6,7 @@ import type { PlayerKpiScore } from '@/data/scores/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, failureMessage } from '@/shell/uiKit';
 import { tellOnce } from '@/ui/alerts/tellOnce';
+import { isOffline } from '@/ui/state/apiErrorText';
 
 import { EMPTY_SCORE_NOTE } from '../../constants';
 import type { ScoreNoteDraft } from '../../constants';
@@ -57,7 +58,9 @@ export function useScoring({ teamId, kpiId, metricId }: Metric) {
     return mutateAsync({ id, teamId, kpiId, metricId, playerId, score, ...note }).then(
       () => true,
       (failure) => {
-        tellOnce(t('sports.teamDetail.scoreError'), failureMessage(failure, t));
+        // What has a note stays on the screen, where it can be saved again.
+        const again = !note && isOffline(failure) ? () => void write(player, score) : undefined;
+        tellOnce(t('sports.teamDetail.scoreError'), failureMessage(failure, t), again);
         return false;
       },
     );
