@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { hint } from '@/ui/base/hint';
 import { IconButton } from '@/ui/base/IconButton';
 import { Card } from '@/ui/surface/Card';
 
@@ -14,7 +15,9 @@ interface Props {
   onPress?: () => void;
   /** Shows what can be done with the row: by holding it, or by the button at its end. */
   onLongPress?: () => void;
-  accessibilityLabel: string;
+  /** Without one it is named by what it shows. */
+  accessibilityLabel?: string;
+  /** What a tap does. */
   accessibilityHint?: string;
   /** On the button at its end. */
   actionsLabel?: string;
@@ -43,7 +46,7 @@ export function RowCard({
       accessible={!!onPress || !!onLongPress}
       accessibilityRole={onPress ? 'button' : undefined}
       accessibilityLabel={accessibilityLabel}
-      accessibilityHint={accessibilityHint}
+      {...hint(accessibilityHint)}
       style={({ pressed }) => [styles.body, pressed && styles.pressed, style]}
     >
       {children}
@@ -63,7 +66,7 @@ export function RowCard({
         {content}
         <IconButton
           icon="more_vert"
-          label={actionsLabel ?? t('kit.actionsFor', { name: accessibilityLabel })}
+          label={actionsLabel ?? t('kit.actionsFor', { name: accessibilityLabel ?? '' })}
           onPress={onLongPress}
           color={colors.mutedAlt}
           size={36}

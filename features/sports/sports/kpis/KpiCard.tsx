@@ -17,7 +17,7 @@ export function KpiCard({ kpi: { name, sport, category }, onOpen, onMenu }: Prop
     <RowCard
       onPress={onOpen}
       onLongPress={onMenu}
-      accessibilityLabel={t('sports.a11y.openKpi', { name })}
+      accessibilityHint={t('sports.a11y.openKpi', { name })}
       actionsLabel={t('sports.a11y.kpiActions', { name })}
       style={styles.kpi}
     >

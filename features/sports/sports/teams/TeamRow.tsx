@@ -23,7 +23,7 @@ export function TeamRow({ team, index, onOpen, onMenu }: Props) {
     <RowCard
       onPress={onOpen}
       onLongPress={onMenu}
-      accessibilityLabel={t('sports.a11y.openTeam', { name })}
+      accessibilityHint={t('sports.a11y.openTeam', { name })}
       actionsLabel={t('sports.a11y.teamActions', { name })}
       style={styles.team}
     >
