@@ -19,20 +19,16 @@ export function DashboardScreen() {
   const { t } = useTranslation();
   const { firstName } = useSessionIdentity();
   const persona = useDashboardPersona();
+  const { data: Own, error, refetch } = useDashboard(persona);
   const title = t(persona === 'admin' ? 'dashboard.title' : `dashboard.personas.${persona}.title`);
   return (
     <Page title={title} showUserName={false}>
       <DashboardGreeting firstName={firstName} />
-      <Dashboard persona={persona} title={title} />
+      {Own && <Own />}
+      {!Own && error && <ErrorState error={error} onRetry={refetch} />}
+      {!Own && !error && <HeroToCome persona={persona} title={title} />}
     </Page>
   );
-}
-
-function Dashboard({ persona, title }: { persona: Persona; title: string }) {
-  const { data: Own, error, refetch } = useDashboard(persona);
-  if (Own) return <Own />;
-  if (error) return <ErrorState error={error} onRetry={refetch} />;
-  return <HeroToCome persona={persona} title={title} />;
 }
 
 /** As large as the hero of the dashboard that is being loaded, so that nothing moves when it comes. */

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { usePrefetchQuery, useQuery } from '@tanstack/react-query';
 import type { ComponentType } from 'react';
 
 import type { Persona } from '@/core/personas';
@@ -18,5 +18,9 @@ const dashboards: Record<Persona, () => Promise<ComponentType>> = {
  * A lazy component would do, but React shows one a third of a second late when something has stood in for it, and
  * never tries again to load it.
  */
-export const useDashboard = (persona: Persona) =>
-  useQuery({ queryKey: ['home', persona], queryFn: dashboards[persona], staleTime: Infinity });
+export function useDashboard(persona: Persona) {
+  const dashboard = { queryKey: ['home', persona], queryFn: dashboards[persona], staleTime: Infinity };
+  // Loads while the screen around it is being drawn.
+  usePrefetchQuery(dashboard);
+  return useQuery(dashboard);
+}

@@ -21,7 +21,7 @@ export function HeroTitle({ title, subtitle, display = false, loading = false }:
           tone="brand"
           width={display ? scale(132) : '72%'}
           height={scale(display ? 38 : 19)}
-          style={styles.skeleton}
+          style={display ? styles.figure : styles.skeleton}
         />
       ) : (
         <Text
@@ -54,5 +54,7 @@ const styles = themedStyleSheet(() => ({
   beside: { flexDirection: 'row', alignItems: 'flex-end', gap: scale(10), marginTop: scale(8) },
   under: { gap: scale(3), marginTop: scale(8) },
   subtitle: { flex: 1, marginBottom: scale(7) },
+  // With them a box is as high as the line that it stands for.
+  figure: { marginVertical: scale(5) },
   skeleton: { marginVertical: scale(3) },
 }));

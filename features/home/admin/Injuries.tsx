@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useMedicalStatistics } from '@/data/medical/statistics';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, Icon, Text } from '@/shell/uiKit';
+import { ErrorState, Icon, Skeleton, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
@@ -51,6 +51,7 @@ export function Injuries() {
           />
         </StatPillRow>
       )}
+      {isLoading && <Skeleton width="60%" height={scale(15)} style={styles.most} />}
       {top && (
         <View style={styles.most}>
           <Icon name="info" size={scale(15)} color={colors.faint} />

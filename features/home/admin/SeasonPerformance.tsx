@@ -7,6 +7,7 @@ import { OverviewCard } from '@/ui/dashboard/OverviewCard';
 import { useAveragePerformance } from './hooks';
 
 const HEIGHT = scale(120);
+const LABELS = scale(17);
 
 export function SeasonPerformance({ year }: { year: number }) {
   const { t } = useTranslation();
@@ -16,7 +17,7 @@ export function SeasonPerformance({ year }: { year: number }) {
       title={t('dashboard.seasonPerformance')}
       trailing={t('dashboard.seasonPerformanceHint')}
       query={useAveragePerformance({ year })}
-      height={HEIGHT}
+      height={HEIGHT + LABELS}
     >
       {({ series, labels }) => (
         <Sparkline

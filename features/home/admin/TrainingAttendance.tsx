@@ -44,7 +44,7 @@ export function TrainingAttendance({ year }: { year: number }) {
       onPress={wayTo('/attendance')}
       a11yLabel={t('dashboard.a11y.openAttendance')}
       query={insights}
-      height={scale(198)}
+      height={scale(188)}
     >
       {() =>
         lowest ? (
