@@ -93,7 +93,9 @@ function landing(c: ClubContext, club: Club, profile: object, player: Person) {
 
 const written = (c: ClubContext, date: string) =>
   new Date(date).toLocaleDateString(c.req.header('language') === 'ar' ? 'ar-EG-u-nu-latn' : 'en-GB', {
-    dateStyle: 'medium',
+    day: 'numeric',
+    month: 'short',
+    year: 'numeric',
     timeZone: 'UTC',
   });
 

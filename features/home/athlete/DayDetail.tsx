@@ -30,6 +30,7 @@ export function DayDetail({ date, sessions: { data, isLoading, error, refetch },
   const { t } = useTranslation();
   const [opened, setOpened] = useState<PlayerSession | UpcomingItem>();
   const sessions = data?.[date] ?? [];
+  // What comes up next may well be one of the sessions.
   const others = events.filter(
     ({ id, time }) => !sessions.some((one) => one.id === id && one.startTime === time),
   );
@@ -55,7 +56,9 @@ export function DayDetail({ date, sessions: { data, isLoading, error, refetch },
           key={`event ${index}`}
           start={<IconChip name="celebration" background={colors.tintGold} color={colors.accentInk} />}
           title={sessionTypeName(t, event.title)}
-          detail={[event.time, sessionTypeName(t, event.type), event.location].filter(Boolean).join(' · ')}
+          detail={[event.time, event.type !== event.title && sessionTypeName(t, event.type), event.location]
+            .filter(Boolean)
+            .join(' · ')}
           onPress={() => setOpened(event)}
           a11yLabel={a11yLabel}
         />
