@@ -77,6 +77,8 @@ const WITH_TABS = {
       date: day,
     },
   },
+  '/academy': { title: 'academy.heading', right: 'everybody signed in' },
+  '/orderfood': { title: 'nav.orderFood', right: 'everybody signed in' },
 } satisfies Record<string, Line>;
 
 /** Screens that cover the tab bar. */

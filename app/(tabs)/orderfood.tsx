@@ -1,0 +1,1 @@
+export { OrderFood as default } from '@/features/home/samples/OrderFood';
