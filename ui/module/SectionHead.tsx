@@ -21,7 +21,7 @@ export function SectionHead({ icon, title, children }: Props) {
       <Text accessibilityRole="header" size="title" weight="extrabold" style={styles.title}>
         {title}
       </Text>
-      {children}
+      {children && <View>{children}</View>}
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import type { Match } from '@/data/matches/match';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isLayoutRTL } from '@/platform/layoutDirection';
 import { Pill, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
@@ -12,8 +13,9 @@ interface Props {
 }
 
 /** How a match ended, or what keeps it from having a result. */
-export function Result({ match: { hasScore, teamScore, opponentScore }, upcoming, onScore }: Props) {
+export function Result({ match, upcoming, onScore }: Props) {
   const { t } = useTranslation();
+  const { hasScore } = match;
   return (
     <View style={styles.block}>
       {hasScore ? (
@@ -21,8 +23,8 @@ export function Result({ match: { hasScore, teamScore, opponentScore }, upcoming
           <Text size="micro" weight="extrabold" tracking={1} color={colors.mutedAlt}>
             {t('matches.finalScore')}
           </Text>
-          <Text size="figure" weight="extrabold" style={styles.score}>
-            {`${teamScore ?? 0}–${opponentScore ?? 0}`}
+          <Text size="figure" weight="extrabold">
+            {scoreOf(match)}
           </Text>
         </View>
       ) : (
@@ -51,6 +53,16 @@ export function Result({ match: { hasScore, teamScore, opponentScore }, upcoming
   );
 }
 
+const [FROM_LEFT, FROM_RIGHT, END] = ['\u2066', '\u2067', '\u2069'];
+
+/** In the order in which the title names the two sides: turned round, it would be another result. */
+function scoreOf({ title, teamScore, opponentScore }: Match): string {
+  const isArabic = /[\u0600-\u06ff]/.test(title);
+  const isMixed = isArabic && /[a-z]/i.test(title);
+  const fromRight = isMixed ? isLayoutRTL() : isArabic;
+  return `${fromRight ? FROM_RIGHT : FROM_LEFT}${teamScore ?? 0}–${opponentScore ?? 0}${END}`;
+}
+
 const styles = themedStyleSheet((palette) => ({
   block: {
     flexDirection: 'row',
@@ -63,7 +75,5 @@ const styles = themedStyleSheet((palette) => ({
     backgroundColor: palette.canvasAlt,
   },
   words: { flex: 1 },
-  // The club's side comes first, in every language.
-  score: { writingDirection: 'ltr' },
   scheduled: { alignSelf: 'center' },
 }));

@@ -8,7 +8,7 @@ import { IconButton } from '@/ui/base/IconButton';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 
 interface Props {
-  row: { playerId: string };
+  playerId: string;
   lineup: readonly LineupPlayer[];
   /** What the player is chosen for. */
   label: string;
@@ -21,7 +21,7 @@ interface Props {
   children: ReactNode;
 }
 
-export function StatRow({ row, lineup, label, onChange, onRemove, removeLabel, tone, children }: Props) {
+export function StatRow({ playerId, lineup, label, onChange, onRemove, removeLabel, tone, children }: Props) {
   const { t } = useTranslation();
   return (
     <View style={[styles.row, tone !== undefined && { borderStartWidth: 4, borderStartColor: tone }]}>
@@ -35,7 +35,7 @@ export function StatRow({ row, lineup, label, onChange, onRemove, removeLabel, t
             name,
             detail: [number, position].filter(Boolean).join(' · '),
           }))}
-        value={row.playerId}
+        value={playerId}
         onChange={onChange}
       />
       {children}

@@ -1,0 +1,58 @@
+import type { LineupPlayer } from '@/data/matches/lineup';
+import type { ScorerRow } from '@/data/matches/score';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FieldPair } from '@/ui/form/FieldPair';
+
+import { AddRowButton } from './AddRowButton';
+import { CountField } from './CountField';
+import { newId, withoutRow, withRow } from './rows';
+import { StatRow } from './StatRow';
+
+interface Props {
+  rows: readonly ScorerRow[];
+  onChange: (rows: ScorerRow[]) => void;
+  lineup: readonly LineupPlayer[];
+}
+
+const MOST_GOALS = 99;
+
+export function ScorerFields({ rows, onChange, lineup }: Props) {
+  const { t } = useTranslation();
+  return (
+    <>
+      {rows.map((row) => {
+        const change = (changes: Partial<ScorerRow>) => onChange(withRow(rows, { ...row, ...changes }));
+        return (
+          <StatRow
+            key={row.id}
+            playerId={row.playerId}
+            lineup={lineup}
+            label={t('matches.player')}
+            removeLabel={t('matches.a11yRemoveScorer')}
+            onChange={(playerId) => change({ playerId })}
+            onRemove={() => onChange(withoutRow(rows, row))}
+          >
+            <FieldPair>
+              <CountField
+                label={t('matches.goals')}
+                value={row.goals}
+                onChange={(goals) => change({ goals })}
+                max={MOST_GOALS}
+              />
+              <CountField
+                label={t('matches.assists')}
+                value={row.assists}
+                onChange={(assists) => change({ assists })}
+                max={MOST_GOALS}
+              />
+            </FieldPair>
+          </StatRow>
+        );
+      })}
+      <AddRowButton
+        label={t('matches.addScorer')}
+        onPress={() => onChange([...rows, { id: newId(), playerId: '', goals: '1', assists: '0' }])}
+      />
+    </>
+  );
+}
