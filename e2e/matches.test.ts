@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { readFileSync } from 'node:fs';
 
 import { expect, test } from './journey';
 
@@ -95,4 +96,29 @@ test('who has scored leaves the line-up only with the goals', async ({ page, clu
   await press('Save Lineup', 'Remove anyway');
   await expect(page.getByText('Match Lineup')).toBeHidden();
   expect((await ask(`${match.id}/score/`)).scorers).toHaveLength(scorers.length - 1);
+});
+
+test('a season comes from the club’s template; a refused file stays picked', async ({ page }) => {
+  const { button, press } = steps(page);
+  const choose = async (name: string, buffer: Buffer) => {
+    const chooser = page.waitForEvent('filechooser');
+    await button(/^Choose spreadsheet/).click();
+    await (await chooser).setFiles({ name, mimeType: 'application/octet-stream', buffer });
+  };
+  await page.goto('/matches');
+  await press('Bulk');
+  const coming = page.waitForEvent('download');
+  await button(/^Download Template/).click();
+  const template = readFileSync(await (await coming).path());
+
+  await choose('notes.xlsx', Buffer.from('no table'));
+  await press('Upload matches');
+  await expect(page.getByText('This file is not a spreadsheet.')).toBeVisible();
+  await press('OK');
+  await button(/^notes.xlsx/).click();
+  await choose('season.xlsx', template);
+  await press('Upload matches');
+  await expect(page.getByText('Matches uploaded successfully.')).toBeVisible();
+  await press('OK');
+  await expect(page.getByText('Bulk Add Matches')).toBeHidden();
 });

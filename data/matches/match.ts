@@ -129,8 +129,9 @@ export const dayIn = (text: string): IsoDate => text.split(/[T ]/, 1).join('');
 /** "9:5" and "18:30:00" are times too. */
 function readTime(text: string): TimeOfDay {
   const [, hours = '', minutes = ''] = /^(\d{1,2})(?::(\d{1,2}))?/.exec(text.trim()) ?? [];
-  const afternoon = /p\.?m/i.test(text) && Number(hours) < 12 ? 12 : 0;
-  const time = `${padded(Number(hours) + afternoon)}:${padded(Number(minutes))}`;
+  const half = /([ap])\.?m/i.exec(text)?.[1]?.toLowerCase();
+  const hour = half ? (Number(hours) % 12) + (half === 'p' ? 12 : 0) : Number(hours);
+  const time = `${padded(hour)}:${padded(Number(minutes))}`;
   return hours && isValidTime(time) ? time : '';
 }
 

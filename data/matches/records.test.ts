@@ -23,6 +23,7 @@ test.each([
     { time: '6:30 PM', startTime: '18:30' },
   ],
   [{ formatted_time: '6:30 PM' }, { time: '6:30 PM', startTime: '18:30' }],
+  [{ formatted_time: '12:15 a.m.' }, { startTime: '00:15' }],
   [{ start_time: '9:5' }, { time: '09:05', startTime: '09:05' }],
   [{ time: '25:00' }, { startTime: '' }],
 ])('match %#', (row, expected) => {
