@@ -64,7 +64,7 @@ const WITH_TABS = {
   '/matches': {
     title: 'matches.title',
     right: 'matches',
-    sections: { list: 'matches.list', calendar: 'matches.calendar' },
+    sections: { list: 'matches.list', calendar: 'matches.calendar', rivals: 'rivals' },
     noAccess: { icon: 'scoreboard', title: 'matches.noAccessTitle', hint: 'matches.noAccessHint' },
   },
   '/team-detail': {

@@ -1,7 +1,7 @@
 import type { Club } from '../club';
 import { dateOf, dayOf, today, weekday } from '../dates';
 import { byId } from '../table';
-import { seedOpponents, type Opponent } from './opponents';
+import { newcomer, seedOpponents, type Opponent } from './opponents';
 import { between, chance, pick } from './random';
 import { seedSports, seedTeams, type Sport } from './sports';
 import { playersOf } from './training';
@@ -93,7 +93,7 @@ function makeScore(match: Match, game: Game): Score {
 /** Each side plays every second weekend, for two years back and two months ahead. */
 export function seedMatches(club: Club) {
   const now = dayOf(today(club));
-  const opponents = [...club.data(seedOpponents).values()];
+  const opponents = [...club.data(seedOpponents).values()].filter(({ name }) => name !== newcomer);
   const matches: Match[] = [];
 
   const play = (

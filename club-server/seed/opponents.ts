@@ -23,6 +23,9 @@ const clubs = [
   'Pyramid Stars',
 ];
 
+/** Registered the other day, and not played yet. */
+export const newcomer = 'نجوم النيل';
+
 /** Rivals in the sports that are played against somebody. */
 export const seedOpponents = () =>
   byId(
@@ -42,5 +45,13 @@ export const seedOpponents = () =>
           };
         }),
       )
+      .concat({
+        name: newcomer,
+        kind: 'Team',
+        sport: 1,
+        logo: null,
+        notes: '',
+        is_active: true,
+      })
       .map((opponent, index): Opponent => ({ id: index + 1, ...opponent })),
   );

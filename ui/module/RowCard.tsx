@@ -13,6 +13,8 @@ import { ROW_LONG_PRESS_MS, useHold } from './useHold';
 
 interface Props {
   onPress?: () => void;
+  /** The finger is on its way: time to fetch what the tap will need. */
+  onPressIn?: () => void;
   /** Shows what can be done with the row: by holding it, or by the button at its end. */
   onLongPress?: () => void;
   /** Without one it is named by what it shows. */
@@ -28,6 +30,7 @@ interface Props {
 /** A row that opens on a tap and offers its actions when it is held. While it is, it shows how long is left. */
 export function RowCard({
   onPress,
+  onPressIn,
   onLongPress,
   accessibilityLabel,
   accessibilityHint,
@@ -41,6 +44,10 @@ export function RowCard({
     <Pressable
       onPress={onPress}
       {...hold.handlers}
+      onPressIn={() => {
+        hold.handlers.onPressIn?.();
+        onPressIn?.();
+      }}
       delayLongPress={ROW_LONG_PRESS_MS}
       disabled={!onPress && !onLongPress}
       accessible={!!onPress || !!onLongPress}

@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+
+import { useRivalDetail } from '@/data/opponents/hooks';
+import type { RivalRecordLine } from '@/data/opponents/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { BrandLoader, OverlayNote, OverlaySection, QueryBoundary, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import { RatePill } from './Tallies';
+
+/** The notes on a rival, and how each team and athlete has done against it. */
+export function Breakdown({ id }: { id: string }) {
+  const { t } = useTranslation();
+  const detail = useRivalDetail(id);
+  const { notes = '', byTeam = [], byPlayer = [] } = detail.data ?? {};
+  return (
+    <QueryBoundary
+      compact
+      query={detail}
+      loadingLabel={t('common.loading')}
+      errorTitle={t('rivals.loadDetailError')}
+      skeleton={<BrandLoader size={48} style={{ marginVertical: 24 }} />}
+    >
+      {notes !== '' && (
+        <>
+          <OverlaySection icon="sticky_note_2" title={t('rivals.notes')} />
+          <OverlayNote icon="info">{notes}</OverlayNote>
+        </>
+      )}
+      {byTeam.length > 0 && (
+        <>
+          <OverlaySection icon="groups" title={t('rivals.byTeam')} count={byTeam.length} />
+          {byTeam.map((line) => (
+            <Line key={line.id} {...line} />
+          ))}
+        </>
+      )}
+      {byPlayer.length > 0 && (
+        <>
+          <OverlaySection icon="person" title={t('rivals.byPlayer')} count={byPlayer.length} />
+          {byPlayer.map((line) => (
+            <Line key={line.id} {...line} />
+          ))}
+        </>
+      )}
+      {byTeam.length + byPlayer.length === 0 && (
+        <>
+          <OverlaySection icon="query_stats" title={t('rivals.record')} />
+          <OverlayNote icon="event_busy">{t('rivals.noRecordYet')}</OverlayNote>
+        </>
+      )}
+    </QueryBoundary>
+  );
+}
+
+function Line({ name, wins, draws, losses, scheduled, winRate }: RivalRecordLine) {
+  const { t } = useTranslation();
+  const record = t('rivals.recordLine', { wins, draws, losses });
+  return (
+    <View style={styles.line}>
+      <View style={styles.words}>
+        <Text weight="bold">{name}</Text>
+        <Text size="small" color={colors.muted}>
+          {scheduled > 0 ? `${record} · ${t('rivals.scheduledCount', { count: scheduled })}` : record}
+        </Text>
+      </View>
+      <RatePill rate={winRate} />
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.borderSoft,
+  },
+  words: { flex: 1, gap: 2 },
+}));

@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+
+import type { HeadToHead } from '@/data/opponents/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Pill, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import { formatRate } from './words';
+
+/** Won, drawn and lost. */
+export function Tallies({ wins, draws, losses }: HeadToHead) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <Tally label={t('rivals.wins')} value={wins} color={colors.greenDeep} />
+      <Tally label={t('rivals.draws')} value={draws} color={colors.muted} />
+      <Tally label={t('rivals.losses')} value={losses} color={colors.red} />
+    </>
+  );
+}
+
+interface Props {
+  label: string;
+  value: number;
+  color?: string;
+}
+
+export function Tally({ label, value, color = colors.ink }: Props) {
+  return (
+    <View style={styles.tally}>
+      <Text size="title" weight="extrabold" color={color}>
+        {value}
+      </Text>
+      <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1} adjustsFontSizeToFit>
+        {label.toUpperCase()}
+      </Text>
+    </View>
+  );
+}
+
+export const RatePill = ({ rate }: { rate: number }) => (
+  <Pill label={formatRate(rate)} color={colors.accentInk} background={colors.tintGold} style={styles.rate} />
+);
+
+const styles = themedStyleSheet(() => ({
+  tally: { flex: 1, alignItems: 'center', gap: 1 },
+  rate: { alignSelf: 'center' },
+}));

@@ -1,0 +1,7 @@
+import type { RivalFilter } from '@/data/opponents/calls';
+
+/** Empty where all are shown. */
+export type RivalChoice = Required<Omit<RivalFilter, 'search'>>;
+
+/** Retired rivals wait until they are asked for. */
+export const ACTIVE_RIVALS: RivalChoice = { sport_id: '', kind: '', status: 'active' };

@@ -1,0 +1,69 @@
+import { useCanAccessFeature } from '@/core/accessHooks';
+import { useDeleteRival, useReactivateRival } from '@/data/opponents/hooks';
+import type { RivalDeleteResult, RivalStanding } from '@/data/opponents/records';
+import type { Translate } from '@/i18n/translator';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, apiErrorText, askFirst } from '@/shell/uiKit';
+import type { SheetAction } from '@/ui/sheet/actions';
+
+/** What the user may do with a rival: the same in its menu and in its sheet. */
+export function useRivalActions(onEdit: (rival: RivalStanding) => void) {
+  const { t } = useTranslation();
+  const mayEdit = useCanAccessFeature('rivals.edit');
+  const mayDelete = useCanAccessFeature('rivals.delete');
+  const { mutateAsync: remove } = useDeleteRival();
+  const { mutate: reactivate } = useReactivateRival();
+
+  const bringBack = ({ id }: RivalStanding) =>
+    reactivate(id, {
+      onError: (failure) => Alert.alert(t('errors.saveFailedTitle'), apiErrorText(failure, t)),
+    });
+  const askToRemove = ({ id, name, ...rival }: RivalStanding) => {
+    const retires = hasHistory(rival);
+    askFirst({
+      title: t(retires ? 'rivals.retireTitle' : 'rivals.deleteTitle'),
+      message: t(retires ? 'rivals.retireMessage' : 'rivals.deleteMessage', { name }),
+      answer: t(retires ? 'rivals.retire' : 'common.delete'),
+      // The club decides, and may know of a match that this phone doesn't.
+      act: async () => tellRemoval(name, await remove(id), t),
+    });
+  };
+
+  const actionsFor = (rival: RivalStanding | undefined) => {
+    if (!rival || rival.noId) return {};
+    const edit: SheetAction = {
+      label: t('common.edit'),
+      icon: 'edit',
+      subtitle: t('rivals.editSubtitle'),
+      onPress: () => onEdit(rival),
+    };
+    const back: SheetAction = {
+      label: t('rivals.reactivate'),
+      icon: 'restart_alt',
+      subtitle: t('rivals.reactivateHint'),
+      onPress: () => bringBack(rival),
+    };
+    const removal = {
+      label: t(hasHistory(rival) ? 'rivals.retire' : 'common.delete'),
+      icon: hasHistory(rival) ? ('archive' as const) : ('delete' as const),
+      onPress: () => askToRemove(rival),
+    };
+    return {
+      edit: mayEdit ? edit : undefined,
+      reactivate: mayDelete && !rival.isActive ? back : undefined,
+      remove: mayDelete && rival.isActive ? removal : undefined,
+    };
+  };
+  return { actionsFor, mayAct: mayEdit || mayDelete };
+}
+
+const hasHistory = ({ played, scheduled }: Pick<RivalStanding, 'played' | 'scheduled'>) =>
+  played > 0 || scheduled > 0;
+
+function tellRemoval(name: string, { retired, matches }: RivalDeleteResult, t: Translate) {
+  if (retired || matches > 0) {
+    Alert.alert(t('rivals.retiredTitle'), t('rivals.retiredMessage', { name, count: matches }));
+  } else {
+    Alert.alert(t('rivals.deletedTitle'), t('rivals.deletedMessage', { name }));
+  }
+}
