@@ -9,16 +9,15 @@ test('a rival is added, renamed and deleted; one that has been played retires an
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   const row = (name: string) => page.getByRole('button', { name: new RegExp(`^#\\d+ .*${name}`) });
   const sheet = page.getByRole('dialog');
-  const filterStatus = async (from: string, to: string) => {
-    await page.getByRole('button', { name: new RegExp(`^Status.*${from}`, 'i') }).click();
-    await press(to);
+  const choose = async (field: string, option: string) => {
+    await press(field);
+    await press(option);
   };
   await page.goto('/matches?tab=rivals');
 
   await press('Add a rival');
   await page.getByLabel('Rival name', { exact: true }).fill('River Plain');
-  await sheet.getByRole('button', { name: /^Sport/ }).click();
-  await press('Football');
+  await choose('Sport', 'Football');
   await press('Add a rival');
   await expect(sheet).toBeHidden();
   await page.getByPlaceholder('Search rivals…').fill('river');
@@ -44,18 +43,20 @@ test('a rival is added, renamed and deleted; one that has been played retires an
   await expect(page.getByText('No rivals yet')).toBeVisible();
 
   await page.getByPlaceholder('Search rivals…').fill('old town');
+  await press('Filters');
+  await choose('Sport', 'Football');
   await press('Actions for Old Town SC');
   await press('Retire');
+  await expect(sheet).toContainText('has match history');
   await press('Retire');
   await expect(sheet).toContainText(/Old Town SC kept \d+ matches on record/);
   await press('OK');
   await expect(row('Old Town SC')).toBeHidden();
 
-  await press('Filters');
-  await filterStatus('Active', 'Retired');
+  await choose('Status', 'Retired');
   await press('Actions for Old Town SC');
-  await press('Reactivate');
+  await page.getByRole('button', { name: /^Reactivate/ }).click();
   await expect(row('Old Town SC')).toBeHidden();
-  await filterStatus('Retired', 'Active');
+  await choose('Status', 'Active');
   await expect(row('Old Town SC')).toBeVisible();
 });
