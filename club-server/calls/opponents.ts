@@ -117,7 +117,8 @@ export function opponentCalls(app: ClubApp, club: Club) {
     return c.json(write(opponent), 201);
   });
 
-  app.patch(`${path}:id/`, needs('Edit Rivals'), async (c) => {
+  // Who may retire a rival may bring it back.
+  app.patch(`${path}:id/`, needs('Edit Rivals', 'Delete Rivals'), async (c) => {
     const [opponent, body] = [opponentOf(c), c.get('body')];
     if ('name' in body) opponent.name = nameOf(body, opponent.sport, opponent);
     if ('notes' in body) opponent.notes = text(body.notes);

@@ -2,6 +2,7 @@ import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState, FilterCard, NoteLine } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { FieldPair } from '@/ui/form/FieldPair';
 
 import { ALL } from '../filter';
 import { ACTIVE_RIVALS } from './filter';
@@ -52,20 +53,22 @@ function Fields({ value, onChange }: Props) {
         )}
       />
       {sports.isLoadingError && <ErrorState error={sports.error} onRetry={sports.refetch} compact />}
-      <ChoiceSelect
-        label={t('rivals.kind')}
-        {...field('kind', t('rivals.allKinds'), [
-          { id: 'Team', name: t('rivals.kindTeam') },
-          { id: 'Individual', name: t('rivals.kindIndividual') },
-        ])}
-      />
-      <ChoiceSelect
-        label={t('rivals.status')}
-        {...field('status', t('rivals.allStatuses'), [
-          { id: 'active', name: t('rivals.statusActive') },
-          { id: 'retired', name: t('rivals.statusRetired') },
-        ])}
-      />
+      <FieldPair>
+        <ChoiceSelect
+          label={t('rivals.kind')}
+          {...field('kind', t('rivals.allKinds'), [
+            { id: 'Team', name: t('rivals.kindTeam') },
+            { id: 'Individual', name: t('rivals.kindIndividual') },
+          ])}
+        />
+        <ChoiceSelect
+          label={t('rivals.status')}
+          {...field('status', t('rivals.allStatuses'), [
+            { id: 'active', name: t('rivals.statusActive') },
+            { id: 'retired', name: t('rivals.statusRetired') },
+          ])}
+        />
+      </FieldPair>
       {value.status === '' && <NoteLine>{t('rivals.mixedStatusHint')}</NoteLine>}
     </>
   );

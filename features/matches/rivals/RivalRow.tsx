@@ -58,7 +58,7 @@ export const RivalRow = memo(function RivalRow({ rival, index, onTouch, onOpen, 
 });
 
 const styles = themedStyleSheet((palette) => ({
-  retired: { opacity: 0.7 },
+  retired: { opacity: 0.8 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1, gap: 5 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 5 },

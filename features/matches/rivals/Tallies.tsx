@@ -43,6 +43,7 @@ export const RatePill = ({ rate }: { rate: number }) => (
 );
 
 const styles = themedStyleSheet(() => ({
-  tally: { flex: 1, alignItems: 'center', gap: 1 },
+  // As wide as its word needs, which is the same in every row.
+  tally: { flexGrow: 1, flexShrink: 1, alignItems: 'center', gap: 1, paddingHorizontal: 4 },
   rate: { alignSelf: 'center' },
 }));

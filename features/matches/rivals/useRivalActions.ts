@@ -12,12 +12,12 @@ export function useRivalActions(onEdit: (rival: RivalStanding) => void) {
   const mayEdit = useCanAccessFeature('rivals.edit');
   const mayDelete = useCanAccessFeature('rivals.delete');
   const { mutateAsync: remove } = useDeleteRival();
-  const { mutate: reactivate } = useReactivateRival();
+  const { mutateAsync: reactivate } = useReactivateRival();
 
   const bringBack = ({ id }: RivalStanding) =>
-    reactivate(id, {
-      onError: (failure) => Alert.alert(t('errors.saveFailedTitle'), apiErrorText(failure, t)),
-    });
+    reactivate(id).catch((failure: unknown) =>
+      Alert.alert(t('errors.saveFailedTitle'), apiErrorText(failure, t)),
+    );
   const askToRemove = ({ id, name, ...rival }: RivalStanding) => {
     const retires = hasHistory(rival);
     askFirst({
