@@ -40,7 +40,7 @@ export async function getMyTrustedDevices(): Promise<TrustedDevice[]> {
   return pickArray(answer?.results, []) as TrustedDevice[];
 }
 
-/** Also changes the profiles of other users. */
+/** Changes a profile, that of the user or of somebody else. */
 export async function updateProfile(userId: Id, patch: ProfilePatch): Promise<void> {
   const { avatar } = patch;
   const id = Number(userId) || userId;

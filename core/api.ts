@@ -9,7 +9,7 @@ export { ApiError, NETWORK_ERROR_STATUS } from '@/core/request';
 const READ = 30_000;
 const WRITE = 60_000;
 const UPLOAD = 300_000;
-/** For answers that the server has to work out first, such as a plan or an export. */
+/** The time for answers that the server has to work out first, such as a plan or an export. */
 export const LONG_WORK = 180_000;
 
 export interface RequestOptions extends Omit<RequestInit, 'headers'> {

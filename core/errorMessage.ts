@@ -1,6 +1,6 @@
 import { asRecord } from '@/core/readers';
 
-/** For an answer that says nothing itself. */
+/** The message of an answer that says nothing itself. */
 export const wordlessMessage = (status: number) => `Request failed (${status})`;
 
 /** The most telling text of a failed answer. */

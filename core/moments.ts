@@ -1,4 +1,4 @@
-/** By two clocks: one can be set by hand, the other may rest while the phone sleeps. */
+/** A moment by two clocks: one can be set by hand, the other may rest while the phone sleeps. */
 export type Moment = readonly [date: number, uptime: number];
 
 export const thisMoment = (): Moment => [Date.now(), performance.now()];

@@ -13,7 +13,7 @@ export function retryQuery(earlierFailures: number, failure: unknown): boolean {
   return failure.status === NETWORK_ERROR_STATUS || failure.status >= 500;
 }
 
-/** For so many milliseconds an answer counts as new. */
+/** How many milliseconds an answer counts as new. */
 export const FRESH = 30_000;
 
 export const queryClient = new QueryClient({

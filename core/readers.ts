@@ -103,7 +103,7 @@ export function pickId(value: unknown, keys: Keys, fallback: unknown = null): un
   return fallback;
 }
 
-/** For fields that hold either a name or a record with one. */
+/** The name in a field that holds either a name or a record with one. */
 export function pickNamed(value: unknown, keys: Keys): string {
   const record = asRecord(value);
   if (record) {

@@ -9,7 +9,7 @@ export function userChanged(): void {
   watchers.forEach((watcher) => watcher());
 }
 
-/** For modules that hold something of whoever uses the app. */
+/** Tells modules that hold something of the user when somebody else is next. */
 export function onUserChange(watcher: () => void): void {
   watchers.add(watcher);
 }

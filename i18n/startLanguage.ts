@@ -4,7 +4,7 @@ import { loadStoredLanguage } from './storedLanguage';
 import { isLanguage, translator } from './translator';
 
 /**
- * To be awaited before the first screen: loads the texts of the stored language, else the device's, and sets
+ * Loads the texts of the stored language, else the device's, and sets
  * faces, request header and layout direction. False means that the app is restarting: draw nothing.
  * What depends on the language, such as its faces, may be loaded beside its texts.
  */

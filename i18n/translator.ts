@@ -18,7 +18,10 @@ export const isRTLLanguage = (code: Language): boolean => RTL_LANGUAGES.includes
 export const isLanguage = (code: unknown): code is Language =>
   SUPPORTED_LANGUAGES.some((one) => one === code);
 
-/** Only the language in use is loaded: at once what the first screens say, then the texts of the areas. */
+/**
+ * The texts of both languages, of which only the one in use is loaded: at once what the first screens say,
+ * then the texts of the areas.
+ */
 export const resources = {
   en: [() => import('./en/firstEnglish'), () => import('./en/areas')],
   ar: [() => import('./ar/firstArabic'), () => import('./ar/areas')],

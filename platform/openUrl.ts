@@ -12,7 +12,7 @@ export async function openWebUrl(url: string): Promise<void> {
   await Linking.openURL(url.trim());
 }
 
-/** As `openWebUrl`, and also calls a "tel:" number or writes to a "mailto:" address. */
+/** Opens what `openWebUrl` opens, and also calls a "tel:" number or writes to a "mailto:" address. */
 export async function openUrl(url: string): Promise<void> {
   if (!CONTACT.test(url.trim())) return openWebUrl(url);
   await Linking.openURL(url.trim());

@@ -5,5 +5,5 @@ export function loadBeforeAreas(_task: () => Promise<void>): void {}
 
 export async function loadAllScreens(): Promise<void> {}
 
-/** Nothing to wait for. */
+/** A phone has all scripts: there is nothing to wait for. */
 export function useScreenScript(_path: string): void {}

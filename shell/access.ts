@@ -23,7 +23,7 @@ function has({ isAuthenticated, user }: Session, right: Right): boolean {
 export const sectionsOf = ({ user }: Session, { sections = {} }: Line): string[] =>
   Object.entries(sections).flatMap(([section, feature]) => (canAccessFeature(user, feature) ? section : []));
 
-/** Until it is known who has signed in, a screen itself waits. */
+/** Whether a screen may be opened. Until it is known who has signed in, the screen itself waits. */
 export const mayOpen = (session: Session, path: Path): boolean =>
   has(session, lineOf(path).right) ||
   sectionsOf(session, lineOf(path)).length > 0 ||

@@ -49,7 +49,7 @@ export function crest(id: number, letters: string): string {
 </svg>`;
 }
 
-/** Up to three letters for a name; an age group such as "U16" says more than they do. */
+/** A name in up to three letters; an age group such as "U16" says more than they do. */
 export const initials = (name: string) =>
   /\bU\d\d?\b/.exec(name)?.[0] ?? [...name.matchAll(/\b\p{L}/gu)].join('').slice(0, 3).toUpperCase();
 

@@ -31,5 +31,5 @@ export const countTeams = (club: Club, from: number, to: number, sports: number[
 export const sum = <Row>(rows: Row[], value: (row: Row) => number) =>
   rows.reduce((total, row) => total + value(row), 0);
 
-/** In per cent with one decimal; 0 when nothing has been counted. */
+/** The rate in per cent, with one decimal; 0 when nothing has been counted. */
 export const rate = (part: number, whole: number) => (whole ? Math.round((part / whole) * 1000) / 10 : 0);

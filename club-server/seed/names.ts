@@ -75,6 +75,6 @@ const latinByArabic = new Map(
   [...arab.M, ...arab.F, ...arab.family].map(({ latin, arabic }) => [arabic, latin] as const),
 );
 
-/** For documents whose typeface has no Arabic letters. */
+/** The name in Latin letters, for documents whose typeface has no others. */
 export const inLatin = (firstName: string, lastName: string) =>
   [firstName, lastName].map((name) => latinByArabic.get(name) ?? name).join(' ');

@@ -124,6 +124,6 @@ export const kpisPerSport = 5;
 
 const positions = ['Goalkeeper', 'Defender', 'Midfielder', 'Forward'];
 
-/** Only footballers have one. */
+/** A player’s position; only footballers have one. */
 export const positionOf = (player: number, sport: number) =>
   (sport === 1 && positions[player % positions.length]) || '';

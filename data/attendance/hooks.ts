@@ -47,7 +47,7 @@ export function useInsights(filter: AttendanceFilter) {
 const CALENDARS_KEY = [...ATTENDANCE_QUERY_KEY, 'team-calendar'];
 const DELETIONS = [...ATTENDANCE_QUERY_KEY, 'deletion'];
 
-/** For those who read several months or teams at once: one read for all screens that show the same month. */
+/** The query of one team and month, shared by all screens that show it, also by those that read several at once. */
 export const teamCalendarQuery = (teamId: string, filter: AttendanceFilter) => ({
   queryKey: [...CALENDARS_KEY, teamId, filter],
   queryFn: () => getTeamCalendar(teamId, filter),

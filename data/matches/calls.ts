@@ -21,7 +21,7 @@ import type { MatchScore } from './score';
 
 const DASHBOARD = '/stakeholders_dashboard';
 
-/** In the order in which it is sent. */
+/** The filter, in the order in which it is sent. */
 export interface MatchFilter {
   search?: string;
   sport_id?: string;
@@ -60,7 +60,10 @@ async function getAllMatches(filter: MatchFilter, signal?: AbortSignal): Promise
   return matches;
 }
 
-/** A match as it is stored now. The server has no call for a single one, so it is looked for where it was last seen. */
+/**
+ * A match as it is stored now. The server has no call for a single one, so it is looked for where it was last
+ * seen.
+ */
 export async function getMatch({ id, sportId, date }: Match): Promise<Match> {
   const [year, month] = date.split('-').map(Number);
   return recordIn(await getAllMatches({ sport_id: sportId, year, month }), id);

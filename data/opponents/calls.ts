@@ -16,7 +16,7 @@ import type {
 
 const OPPONENTS = '/stakeholders_dashboard/opponents/';
 
-/** In the order in which it is sent. */
+/** The filter, in the order in which it is sent. */
 export interface RivalFilter {
   search?: string;
   sport_id?: string;

@@ -64,7 +64,7 @@ export async function getPlayerIdByName(name: string): Promise<string | null> {
   return (namesake ?? (items.length === 1 ? players[0] : undefined))?.id ?? null;
 }
 
-/** Their phone numbers tell parents of one name apart. */
+/** Parents, whom their phone numbers tell apart when they share a name. */
 export async function getParents(
   search = '',
   signal?: AbortSignal,

@@ -45,7 +45,7 @@ export function useAthletes(filters: PlayerFilters = {}) {
   });
 }
 
-/** For records that name a player without an id. */
+/** The id of a player whom a record only names. */
 export function usePlayerIdByName(name: string) {
   const wanted = name.trim();
   return useSessionQuery({

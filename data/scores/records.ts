@@ -3,7 +3,7 @@ import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 export const PKM_MAX_SCORE = 5;
-/** Up to here a score is low, and worth a note. */
+/** The highest of the low scores, which are worth a note. */
 export const PKM_LOW_SCORE = 2;
 /** Above the low scores and up to here it is middling; the others are good. */
 export const PKM_MID_SCORE = 3;
@@ -49,7 +49,10 @@ export function toPlayerKpiScore(row: unknown, position: number): PlayerKpiScore
   };
 }
 
-/** The same list with some scores changed. The other rows stay the same objects, so that they aren't drawn again. */
+/**
+ * The same list with some scores changed. The other rows stay the same objects, so that they aren't drawn
+ * again.
+ */
 export function withScores(
   players: PlayerKpiScore[],
   written: readonly { playerId: string; score: number }[],

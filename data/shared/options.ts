@@ -15,7 +15,7 @@ export interface Person extends NamedOption {
   position?: string;
 }
 
-/** For labels: what tells people of one name apart. */
+/** What tells people of one name apart, for labels. */
 export const byPerson = ({ id, name, phone = '', sport = '', position = '' }: Person) => ({
   id,
   name,

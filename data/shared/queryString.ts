@@ -1,6 +1,6 @@
 type Single = string | number | boolean | null | undefined;
 
-/** In the order in which they are sent. What is absent, null or empty isn't sent. */
+/** The parameters, in the order in which they are sent. What is absent, null or empty isn't sent. */
 export type QueryParams = Readonly<Record<string, Single | readonly Single[]>>;
 
 /** The server's calls differ in how they take a list; each module keeps to the form of its own. */

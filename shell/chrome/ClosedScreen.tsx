@@ -6,7 +6,7 @@ import { NoAccess } from './NoAccess';
 import Page from './Page';
 import { ScreenTitle } from './ScreenTitle';
 
-/** In place of a screen that the user may not open. */
+/** Stands in place of a screen that the user may not open. */
 export function ClosedScreen({ path }: { path: Path }) {
   const { t } = useTranslation();
   return (

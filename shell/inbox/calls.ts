@@ -19,7 +19,7 @@ export async function getNotifications(page = 1, signal?: AbortSignal): Promise<
   return { items, unreadCount, nextPage };
 }
 
-/** Without an id it marks everything. The server takes this write as a GET. */
+/** Marks one notification as read, or all without an id. The server takes this write as a GET. */
 export async function markNotificationsRead(id?: string): Promise<void> {
   const address = '/user-generals/read-notifications/';
   await apiClient(id ? address + path`?notification_id=${id}` : address);

@@ -25,7 +25,7 @@ export function useNotifications() {
   });
 }
 
-/** For the dot on the bell. */
+/** The number behind the dot on the bell. */
 export function useUnreadCount(): number {
   return useNotifications().data?.pages[0]?.unreadCount ?? 0;
 }

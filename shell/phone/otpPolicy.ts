@@ -34,7 +34,7 @@ export async function getOtpPolicy(): Promise<OtpPolicy> {
   };
 }
 
-/** Until the policy is known, an account needs a password. */
+/** Whether an account needs a password; it does until the policy is known. */
 export const passwordRequiredFor = (policy?: OtpPolicy | null): boolean => !policy?.enabled;
 
 export function useOtpPolicy() {

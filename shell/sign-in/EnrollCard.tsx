@@ -14,7 +14,7 @@ interface Props {
   onChallenge: (challenge: OtpChallenge) => void;
 }
 
-/** For an account that needs codes but has no address to send them to. */
+/** Asks an account that needs codes for an address to send them to. */
 export function EnrollCard({ challenge, onChallenge }: Props) {
   const { t } = useTranslation();
   const [typed, setTyped] = useState('');

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 import type { Method } from './form/MethodToggle';
 
-/** By what somebody is known to the club: a phone number or an e-mail address. Each keeps its own text. */
+/** What somebody is known by to the club: a phone number or an e-mail address. Each keeps its own text. */
 export function useIdentity(mobile = '', check: typeof validateLoginIdentity = validateLoginIdentity) {
   const { t } = useTranslation();
   const [method, setMethod] = useState<Method>('phone');

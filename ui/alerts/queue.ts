@@ -60,13 +60,16 @@ export function isRaised(title: string): boolean {
   return [current, ...waiting].some((request) => request?.title === title);
 }
 
-/** For the host: the dialog it draws is answered, the next one may come. */
+/** Called by the host when its dialog is answered: the next one may come. */
 export function alertClosed(): void {
   current = undefined;
   setTimeout(advance, PAUSE_BETWEEN);
 }
 
-/** For the host. The function it gets back takes it away again; an unanswered dialog then waits for the next host. */
+/**
+ * Takes the host that draws the dialogs. The function it gets back takes it away again; an unanswered dialog
+ * then waits for the next host.
+ */
 export function registerAlertHost(host: ShowAlert): () => void {
   show = host;
   advance();

@@ -9,7 +9,7 @@ import type { IconName } from './glyphs';
 
 export type { IconName };
 
-/** For the start of the app, which loads it with the other fonts. */
+/** The icon font, which the start of the app loads with the others. */
 export const iconFont = { Icons: require('@/assets/fonts/Icons.ttf') as number };
 
 // Whatever points along the line of reading turns with it; clocks, brands and ticks don't.

@@ -3,7 +3,7 @@ import { isLayoutRTL } from '@/platform/layoutDirection';
 import type { Axis, Point } from './geometry';
 
 export const TREND_WIDTH = 320;
-/** Before the plot stand the figures of the axis. */
+/** Where the plot begins, after the figures of the axis. */
 export const TREND_START = 28;
 const END = 314;
 const TOP = 10;

@@ -68,5 +68,5 @@ const styles = themedStyleSheet(() => ({
   browser: { fieldSizing: 'content', outlineStyle: 'none' } as object,
 }));
 
-/** Else a text of the other direction begins at the far side of its field. */
+/** Aligns a text of the other direction too with the start of its field. */
 export const atStart = (): TextStyle => ({ textAlign: isLayoutRTL() ? 'right' : 'left' });

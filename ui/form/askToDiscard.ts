@@ -1,7 +1,7 @@
 import { translator } from '@/i18n/translator';
 import { Alert, isRaised } from '@/ui/alerts/queue';
 
-/** Before something that has been entered is lost. A second tap on the way out asks nothing more. */
+/** Asks before something that has been entered is lost. A second tap on the way out asks nothing more. */
 export function askToDiscard(onDiscard: () => void): void {
   const { t } = translator;
   const title = t('form.discardTitle');

@@ -1,2 +1,2 @@
-/** Only a browser's panel is walked through with keys. */
+/** The keys that walk through a panel: only a browser has them. */
 export const rowKeys = {};

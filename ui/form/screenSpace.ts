@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { KeyboardController, KeyboardEvents } from 'react-native-keyboard-controller';
 
-/** Of the height, what a keyboard usually takes: room that is kept free while it is on its way. */
+/** The part of the height that a keyboard usually takes: room that is kept free while it is on its way. */
 export const USUAL_KEYBOARD = 0.4;
 
 const coveredNow = () => (KeyboardController.isVisible() ? KeyboardController.state().height : 0);

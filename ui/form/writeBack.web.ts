@@ -2,7 +2,10 @@ import type { TextInputProps } from 'react-native';
 
 type ChangeEvent = Parameters<NonNullable<TextInputProps['onChange']>>[0];
 
-/** Else a browser would move the cursor to the end, and the next digit would go there too. */
+/**
+ * Writes the text back with the cursor where it was; a browser would move it to the end, and the next digit
+ * with it.
+ */
 export function writeBack({ target }: ChangeEvent, hold: (text: string) => string): void {
   const input = target as unknown as HTMLInputElement;
   const { value, selectionEnd } = input;

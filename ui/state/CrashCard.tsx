@@ -11,7 +11,7 @@ interface Props {
   onRestart: () => void;
 }
 
-/** It stands in for whatever has failed, the providers included, so it asks none of them for anything. */
+/** Stands in for whatever has failed, the providers included, so it asks none of them for anything. */
 export function CrashCard({ onRetry, onRestart }: Props) {
   const { t } = translator;
   return (

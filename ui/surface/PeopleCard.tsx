@@ -80,7 +80,7 @@ export function PeopleCard({ person, onOpen, lifted, marked = false, children, .
   );
 }
 
-/** Their icons, not their room to touch, end where the card's content does. */
+/** Buttons whose icons, not their room to touch, end where the card's content does. */
 export const CardButtons = ({ children }: { children: ReactNode }) => (
   <View style={styles.buttons}>{children}</View>
 );

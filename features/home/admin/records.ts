@@ -39,7 +39,7 @@ export function lastMonths({ month, year }: MonthOfYear): MonthOfYear[] {
   return [-6, -5, -4, -3, -2, -1].map((delta) => stepMonth(month, year, delta));
 }
 
-/** As the server names months: "Jan". */
+/** The month’s short name; the server says "Jan". */
 export function monthLabel({ month }: MonthOfYear): string {
   const key = monthKey(month);
   return key.charAt(0).toUpperCase() + key.slice(1);
@@ -49,7 +49,7 @@ export function monthLabel({ month }: MonthOfYear): string {
 export const monthFigure = (answer: unknown, label: string): number =>
   pickNumberOrNull(asRecord(asRecord(answer)?.performance_data) ?? answer, [label]) ?? 0;
 
-/** To one decimal. Months without a figure don't pull it down. */
+/** The average to one decimal. Months without a figure don't pull it down. */
 export function averageOf(series: readonly number[]): number {
   const played = series.filter((value) => value > 0);
   const sum = played.reduce((total, value) => total + value, 0);

@@ -7,7 +7,10 @@ export function attendedBy(status: string): boolean | null {
   return /absent|miss/.test(word) ? false : null;
 }
 
-/** Of a day: what its sessions say counts more than its own word, and one absence more than any attendance. */
+/**
+ * The tone of a day: what its sessions say counts more than its own word, and one absence more than any
+ * attendance.
+ */
 export function toneOf(status: string, sessions: readonly { status: string }[], isBusy: boolean): DayTone {
   const marks = sessions.map((session) => attendedBy(session.status));
   if (marks.includes(false)) return 'danger';

@@ -5,7 +5,7 @@ import { PrimaryAction } from '@/shell/uiKit';
 
 import { RivalFormModal } from '../rivals/RivalFormModal';
 
-/** For a rival whom the club meets for the first time. The match waits beneath the form. */
+/** Adds a rival whom the club meets for the first time. The match waits beneath the form. */
 export function AddRival({ sportId }: { sportId: string }) {
   const { t } = useTranslation();
   const [adding, setAdding] = useState(false);

@@ -2,7 +2,7 @@ import { monthOf } from '@/core/dates/months';
 import type { MonthOfYear } from '@/core/dates/months';
 import { asRecord, pickNumber } from '@/core/readers';
 
-/** In the order of their dots. */
+/** The kinds of events, in the order of their dots. */
 export const EVENT_KINDS = ['events', 'championship', 'camp', 'training_plan'] as const;
 export const ATTENDANCE_KINDS = ['ATTENDED', 'ABSENT', 'UPCOMING'] as const;
 

@@ -37,6 +37,6 @@ export function useNamesakes<Player extends Named>(
   });
 }
 
-/** In one text, for what is read aloud or stands in a sentence. */
+/** Name and detail in one text, for what is read aloud or stands in a sentence. */
 export const nameOf = ({ name, detail = '' }: { name: string } & Namesake): string =>
   `${name} ${detail}`.trim();

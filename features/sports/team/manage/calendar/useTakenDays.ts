@@ -3,7 +3,7 @@ import { useQueries } from '@tanstack/react-query';
 import { teamCalendarQuery } from '@/data/attendance/hooks';
 import { useMayRead } from '@/data/shared/hooks';
 
-/** Those of some days on which a team trains already, from the calendars of their months. */
+/** The days of those given on which the team trains already, from the calendars of their months. */
 export function useTakenDays(teamId: string, days: readonly string[], enabled: boolean) {
   const mayRead = useMayRead();
   const months = [...new Set(days.map((day) => day.slice(0, 7)))];
