@@ -17,6 +17,7 @@ import { PullCrest } from '@/ui/screen/PullCrest';
 import { EmptyState } from '@/ui/state/EmptyState';
 import { ErrorBoundary } from '@/ui/state/ErrorBoundary';
 import { ErrorState } from '@/ui/state/ErrorState';
+import { FailureLine } from '@/ui/state/FailureLine';
 import { QueryBoundary } from '@/ui/state/QueryBoundary';
 import { Skeleton } from '@/ui/state/Skeleton';
 import { SkeletonList } from '@/ui/state/SkeletonList';
@@ -114,6 +115,7 @@ function LoadStates() {
     <>
       <ErrorState error={new ApiError('', 0, null)} onRetry={() => wait(1500)} />
       <ErrorState compact error={new ApiError('', 502, null)} title={t('errors.updateFailedTitle')} />
+      <FailureLine error={new ApiError('', 0, null)} onRetry={() => wait(1500)} />
       <EmptyState title={t('common.noResults')} hint={t('errors.crashBody')} />
       <EmptyState compact icon="groups" title={t('common.noResults')} />
     </>

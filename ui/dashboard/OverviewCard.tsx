@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 import { Text } from '@/ui/base/Text';
-import { ErrorState } from '@/ui/state/ErrorState';
+import { FailureLine } from '@/ui/state/FailureLine';
 import { Skeleton } from '@/ui/state/Skeleton';
 import { SkeletonList } from '@/ui/state/SkeletonList';
 
@@ -24,7 +24,7 @@ interface AnswerProps<Data> {
 export function Answer<Data>({ query: { data, error, refetch }, height, children }: AnswerProps<Data>) {
   const { t } = useTranslation();
   if (data !== undefined) return children(data);
-  if (error) return <ErrorState error={error} onRetry={refetch} compact />;
+  if (error) return <FailureLine error={error} onRetry={refetch} />;
   const label = t('common.loading');
   if (!height) return <SkeletonList label={label} />;
   return <Skeleton height={height} rounded={radius.lg} label={label} />;

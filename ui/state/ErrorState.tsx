@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { Button } from '@/ui/base/Button';
+import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 
@@ -17,14 +18,14 @@ interface Props {
 
 export function ErrorState({ error, title, onRetry, compact = false }: Props) {
   const { t } = useTranslation();
-  const offline = isOffline(error);
+  const words = failureWords(error, t);
   return (
     <StateCard
-      icon={offline ? 'cloud_off' : 'error_outline'}
+      icon={words.icon}
       tint={colors.tintRed}
       ink={colors.red}
-      title={title ?? t(offline ? 'errors.offlineTitle' : 'errors.loadFailedTitle')}
-      body={apiErrorText(error, t)}
+      title={title ?? words.title}
+      body={words.body}
       compact={compact}
     >
       {onRetry && <RetryButton onPress={onRetry} />}
@@ -32,7 +33,16 @@ export function ErrorState({ error, title, onRetry, compact = false }: Props) {
   );
 }
 
-function RetryButton({ onPress }: { onPress: () => unknown }) {
+export function failureWords(error: unknown, t: Translate) {
+  const offline = isOffline(error);
+  return {
+    icon: offline ? ('cloud_off' as const) : ('error_outline' as const),
+    title: t(offline ? 'errors.offlineTitle' : 'errors.loadFailedTitle'),
+    body: apiErrorText(error, t),
+  };
+}
+
+export function RetryButton({ onPress }: { onPress: () => unknown }) {
   const { t } = useTranslation();
   const [busy, setBusy] = useState(false);
   const retry = async () => {

@@ -5,7 +5,8 @@ import { useSportsSummary } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useWayTo } from '@/shell/wayTo';
 import { DashboardHero } from '@/ui/dashboard/DashboardHero';
-import { ErrorState } from '@/ui/state/ErrorState';
+import { FailureLine } from '@/ui/state/FailureLine';
+import { Card } from '@/ui/surface/Card';
 
 import { useAveragePerformance, usePlayersCount, useSportsCount, useTeamsCount } from './hooks';
 
@@ -60,7 +61,9 @@ export function ClubHero({ year }: { year: number }) {
         }))}
       />
       {failed && (
-        <ErrorState compact title={t('dashboard.loadError')} error={failed.error} onRetry={readAgain} />
+        <Card>
+          <FailureLine title={t('dashboard.loadError')} error={failed.error} onRetry={readAgain} />
+        </Card>
       )}
     </>
   );

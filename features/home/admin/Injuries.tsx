@@ -2,12 +2,13 @@ import { View } from 'react-native';
 
 import { useMedicalStatistics } from '@/data/medical/statistics';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, Icon, Skeleton, Text } from '@/shell/uiKit';
+import { Icon, Skeleton, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 import { StatPill, StatPillRow } from '@/ui/dashboard/StatPill';
+import { FailureLine } from '@/ui/state/FailureLine';
 
 export function Injuries() {
   const { t } = useTranslation();
@@ -24,7 +25,7 @@ export function Injuries() {
     >
       {error && !data ? (
         <View style={styles.failure}>
-          <ErrorState error={error} onRetry={refetch} compact />
+          <FailureLine error={error} onRetry={refetch} />
         </View>
       ) : (
         <StatPillRow>

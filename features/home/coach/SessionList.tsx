@@ -1,13 +1,14 @@
 import { Pressable, View } from 'react-native';
 
-import { todayIso } from '@/core/dates/dateValues';
 import type { MonthOfYear } from '@/core/dates/months';
+import { useToday } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, SkeletonList, Text } from '@/shell/uiKit';
+import { SkeletonList, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 import { EmptyNote } from '@/ui/dashboard/OverviewCard';
 import { DASHBOARD_PREVIEW_COUNT, ViewMoreList } from '@/ui/dashboard/ViewMoreList';
+import { FailureLine } from '@/ui/state/FailureLine';
 
 import { shortDate } from '../landing/days';
 import { useCoachSessions } from './hooks';
@@ -26,7 +27,7 @@ export function SessionList({ landing, month, year, day, onShowAll }: Props) {
   const { teams, calendar } = landing;
   const { sessions, isLoading, isError, error, refetch } = useCoachSessions(teams, month, year);
   const shown = day ? sessions.filter(({ date }) => date === day) : sessions;
-  const today = todayIso();
+  const today = useToday();
   const next = shown.findIndex(({ date }) => date >= today);
   const expected = calendar.days.filter(({ hasSession }) => hasSession).length;
   return (
@@ -64,7 +65,7 @@ export function SessionList({ landing, month, year, day, onShowAll }: Props) {
           listStyle={styles.rows}
         />
       )}
-      {isError && <ErrorState error={error} onRetry={refetch} compact />}
+      {isError && <FailureLine error={error} onRetry={refetch} />}
       {shown.length === 0 && isLoading && (
         <SkeletonList
           rows={Math.min(day ? 1 : Math.max(expected, 2), DASHBOARD_PREVIEW_COUNT)}
