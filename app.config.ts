@@ -26,6 +26,7 @@ if (isProduction && !apiUrl) {
 }
 
 const voiceNotes = 'Record voice notes for your team.';
+const camera = 'Take pictures for profiles, teams and reports, and scan QR codes.';
 
 const config: ExpoConfig = {
   name: names[brand.id] ?? 'BRVM',
@@ -75,11 +76,12 @@ const config: ExpoConfig = {
       'expo-image-picker',
       {
         photosPermission: 'Choose pictures for profiles, teams and reports.',
-        cameraPermission: 'Take pictures for profiles, teams and reports.',
+        cameraPermission: camera,
         // Without it this plugin would take the microphone away from the voice notes too.
         microphonePermission: voiceNotes,
       },
     ],
+    ['expo-camera', { cameraPermission: camera, microphonePermission: voiceNotes }],
     ['expo-audio', { microphonePermission: voiceNotes, enableBackgroundPlayback: false }],
     'expo-font',
     'expo-image',

@@ -79,6 +79,7 @@ const WITH_TABS = {
   },
   '/academy': { title: 'academy.heading', right: 'everybody signed in' },
   '/orderfood': { title: 'nav.orderFood', right: 'everybody signed in' },
+  '/wallet': { title: 'nav.wallet', right: 'everybody signed in' },
 } satisfies Record<string, Line>;
 
 /** Screens that cover the tab bar. */
