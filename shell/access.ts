@@ -1,4 +1,5 @@
 import { canAccessFeature } from '@/core/featureAccess';
+import type { FeatureKey } from '@/core/featureKeys';
 import type { AuthStore } from '@/core/session';
 
 import { ROUTES } from './routes';
@@ -16,12 +17,15 @@ function has({ isAuthenticated, user }: Session, right: Right): boolean {
   if (!isAuthenticated) return false;
   if (right === 'everybody signed in') return true;
   if (typeof right === 'function') return right(user);
-  return [right].flat().some((feature) => canAccessFeature(user, feature));
+  return mayUse(user, right);
 }
+
+const mayUse = (user: Session['user'], right: FeatureKey | readonly FeatureKey[]): boolean =>
+  [right].flat().some((feature) => canAccessFeature(user, feature));
 
 /** The sections of a screen that the user may see, in their order. */
 export const sectionsOf = ({ user }: Session, { sections = {} }: Line): string[] =>
-  Object.entries(sections).flatMap(([section, feature]) => (canAccessFeature(user, feature) ? section : []));
+  Object.entries(sections).flatMap(([section, right]) => (mayUse(user, right) ? section : []));
 
 /** Whether a screen may be opened. Until it is known who has signed in, the screen itself waits. */
 export const mayOpen = (session: Session, path: Path): boolean =>

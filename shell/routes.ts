@@ -21,8 +21,11 @@ export interface Line {
   right: Right;
   /** Who finds it in menus, where those are fewer. */
   menu?: Right;
-  /** Its tabs, which `tab` chooses from, each with its own right. Who may see one may open the screen. */
-  sections?: Readonly<Record<string, FeatureKey>>;
+  /**
+   * Its tabs, which `tab` chooses from, each with its own right; of several features one is enough. Who may see one
+   * may open the screen.
+   */
+  sections?: Readonly<Record<string, FeatureKey | readonly FeatureKey[]>>;
   /** It has more to show than its sections, and draws `NoAccess` itself where they would be. */
   opensWithoutSections?: true;
   /** What those hear who may see nothing here, where there is more to say than that. */
@@ -66,6 +69,14 @@ const WITH_TABS = {
     right: 'matches',
     sections: { list: 'matches.list', calendar: 'matches.calendar', rivals: 'rivals' },
     noAccess: { icon: 'scoreboard', title: 'matches.noAccessTitle', hint: 'matches.noAccessHint' },
+  },
+  '/medical': {
+    title: 'medical.pageTitle',
+    right: 'medical',
+    sections: {
+      overview: ['medical.injuries', 'medical.injuriesReport'],
+    },
+    noAccess: { icon: 'medical_services', title: 'medical.noAccessTitle', hint: 'medical.noAccessHint' },
   },
   '/team-detail': {
     title: 'sports.teams',

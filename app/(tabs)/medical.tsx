@@ -1,0 +1,1 @@
+export { MedicalScreen as default } from '@/features/medical/MedicalScreen';

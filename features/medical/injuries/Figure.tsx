@@ -1,0 +1,67 @@
+import { View } from 'react-native';
+
+import { Card, Icon, Skeleton, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+
+interface Props {
+  label: string;
+  value: string | number;
+  /** What is counted. */
+  unit?: string;
+  /** What the figure says. */
+  note: string;
+  icon?: IconName;
+  color?: string;
+  loading?: boolean;
+}
+
+/** One figure on the club's injuries, with its meaning under it. */
+export function Figure({ label, value, unit, note, icon, color = colors.ink, loading = false }: Props) {
+  return (
+    <View
+      accessible={!loading}
+      accessibilityLabel={[`${label}: ${value}`, unit, note].filter(Boolean).join(' ')}
+      style={styles.place}
+    >
+      <Card padding={12} style={styles.card}>
+        <View style={styles.head}>
+          <Text size="small" weight="bold" color={colors.muted} numberOfLines={1} style={styles.label}>
+            {label}
+          </Text>
+          {icon && <Icon name={icon} size={17} color={color} />}
+        </View>
+        {loading ? (
+          <Skeleton width={44} height={24} label={label} />
+        ) : (
+          <View style={styles.value}>
+            <Text size="figure" weight="extrabold" color={color} numberOfLines={1}>
+              {value}
+            </Text>
+            {unit !== undefined && (
+              <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1} style={styles.label}>
+                {unit}
+              </Text>
+            )}
+          </View>
+        )}
+        <Text size="caption" color={colors.muted} numberOfLines={2}>
+          {note}
+        </Text>
+      </Card>
+    </View>
+  );
+}
+
+export const Figures = ({ children }: { children: React.ReactNode }) => (
+  <View style={styles.row}>{children}</View>
+);
+
+const styles = themedStyleSheet(() => ({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  place: { flexGrow: 1, flexBasis: '30%', minWidth: 100 },
+  card: { flex: 1, gap: 4 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  label: { flex: 1 },
+  value: { flexDirection: 'row', alignItems: 'baseline', gap: 5 },
+}));
