@@ -86,6 +86,11 @@ const sentences = {
   '{} is open from {} to {} on this day.': '{} متاح في هذا اليوم من {} إلى {}.',
   '{} is taken at this time.': '{} محجوز في هذا الوقت.',
 
+  'Your account is not linked to a player.': 'حسابك غير مرتبط بملف لاعب.',
+  'Enter the time at which this dose was taken.': 'أدخل الوقت الذي أُخذت فيه هذه الجرعة.',
+  'Enter a number above 0.': 'أدخل رقمًا أكبر من 0.',
+  'This is no blood type.': 'فصيلة الدم غير معروفة.',
+
   'An announcement needs a title and a message.': 'الإعلان يحتاج إلى عنوان ونص.',
   'Choose who the announcement is for.': 'اختر من يصله الإعلان.',
 

@@ -5,6 +5,7 @@ import { countryName, flag, number, text } from '../fields';
 import { sentFile } from '../files';
 import { blank, check, found, needs, refuse, type ClubApp } from '../http';
 import { achievementsOf } from '../seed/documents';
+import { bloodTypeOf } from '../seed/medication';
 import { blankPerson, fullName, seedPeople, type Person } from '../seed/people';
 import { roleId } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
@@ -119,9 +120,7 @@ export function playerCalls(app: ClubApp, club: Club) {
       national_id_expiry: player.nationalIdExpiry,
       passport_number: player.passportNumber,
       passport_expiry: player.passportExpiry,
-      related_fields: [
-        { key: 'blood_type', label: 'Blood type', value: ['0+', 'A+', 'B+', 'AB-'][player.id % 4] },
-      ],
+      related_fields: [{ key: 'blood_type', label: 'Blood type', value: bloodTypeOf(club, player.id) }],
     });
   });
 

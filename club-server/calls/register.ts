@@ -19,12 +19,14 @@ import { loyaltyCalls } from './loyalty';
 import { matchDetailCalls } from './matchDetails';
 import { matchCalls } from './matches';
 import { medicalFigureCalls } from './medicalFigures';
+import { medicationCalls } from './medication';
 import { memberCalls } from './members';
 import { opponentCalls } from './opponents';
 import { changePasswordCalls, forgottenPasswordCalls } from './passwords';
 import { peopleCalls } from './people';
 import { playerDayCalls } from './playerDays';
 import { playerCalls } from './players';
+import { prescriptionCalls } from './prescriptions';
 import { profileCalls } from './profile';
 import { reservationCalls } from './reservations';
 import { rewardCalls } from './rewards';
@@ -67,6 +69,8 @@ const forMembers = [
   attendanceInsightCalls,
   clubFigureCalls,
   medicalFigureCalls,
+  medicationCalls,
+  prescriptionCalls,
   evaluationFigureCalls,
   coachLandingCalls,
   supervisorLandingCalls,

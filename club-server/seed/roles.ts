@@ -88,6 +88,7 @@ const roles = {
         'Club-News',
         'View News',
         'My Medication (Player View)',
+        'Medication - Mark Dose Taken',
         'Reservations',
         'Trophy Trail',
       ],

@@ -1,0 +1,92 @@
+import type { Club } from '../club';
+import { addDays, clockTime, today } from '../dates';
+import { byId } from '../table';
+import { accountOf } from './accounts';
+import { seedPeople } from './people';
+import { between, chance } from './random';
+import { roleId } from './roles';
+
+export interface Prescription {
+  id: number;
+  player: number;
+  name: string;
+  strength: string;
+  quantity: number;
+  unit: string;
+  /** "HH:MM", in the order of the day. */
+  times: string[];
+  frequency: string;
+  from: string;
+  until: string | null;
+  instructions: string;
+  sideEffects: string;
+  type: number | null;
+  addedBy: string;
+  active: boolean;
+}
+
+export const medicationTypes = byId(
+  ['Painkiller', 'Anti-inflammatory', 'Vitamin', 'Supplement', 'Antibiotic'].map((name, index) => ({
+    id: index + 1,
+    name,
+  })),
+);
+
+type Drug = Omit<Prescription, 'id' | 'player' | 'from' | 'until' | 'addedBy' | 'active'>;
+
+const drug = (
+  [name, strength, unit]: [string, string, string],
+  type: number | null,
+  times: string[],
+  more: Partial<Drug> = {},
+): Drug => ({
+  ...{ name, strength, unit, type, times },
+  ...{ quantity: 1, frequency: 'daily', instructions: '', sideEffects: '', ...more },
+});
+
+const drugs = [
+  drug(['Vitamin D', '1000 IU', 'capsule'], 3, ['08:00'], { instructions: 'With breakfast.' }),
+  drug(['Ibuprofen', '400 mg', 'tablet'], 2, ['08:00', '20:00'], {
+    instructions: 'After food, with a full glass of water.',
+    sideEffects: 'May upset the stomach.',
+  }),
+  drug(['Amoxicillin', '500 mg', 'capsule'], 5, ['06:00', '14:00', '22:00']),
+  drug(['Magnesium', '', 'sachet'], 4, ['21:00'], { quantity: 0.5 }),
+  drug(['Iron', '65 mg', 'tablet'], 4, ['12:00'], { frequency: 'weekly' }),
+  drug(['Paracetamol', '500 mg', 'tablet'], 1, ['09:00'], { quantity: 2, frequency: 'as_needed' }),
+];
+
+const onMedication = 26;
+
+/** What is prescribed in the club, and which doses have been logged since it opened. */
+export function seedMedication(club: Club) {
+  const day = today(club);
+  const players = [...seedPeople().values()].filter(
+    ({ role, active }) => active && role === roleId('Player'),
+  );
+  const chosen = players.filter(({ id }, index) => id === accountOf('player').id || index % 31 === 7);
+  const prescriptions = chosen.slice(0, onMedication).flatMap(({ id }, place) =>
+    drugs
+      .filter((_drug, index) => index === place % drugs.length || (index + place) % 5 === 0)
+      .map((one, index) => ({
+        ...one,
+        player: id,
+        from: addDays(day, -between(5, 50, id, index, 301)),
+        until: index === 0 ? null : addDays(day, between(2, 30, id, index, 302)),
+        addedBy: index === 2 ? '' : 'Daniel Okafor',
+        active: index < 2 || chance(id, index, 303) < 0.6,
+      })),
+  );
+  return {
+    openedAt: `${day} ${clockTime(club.now())}`,
+    prescriptions: byId(prescriptions.map((one, index): Prescription => ({ id: index + 1, ...one }))),
+    /** By the dose's id. */
+    log: new Map<string, { time: string; by: string }>(),
+  };
+}
+
+/** Those that have been set; of others the club knows what the player told when joining. */
+export const seedBloodTypes = () => new Map<number, string>();
+
+export const bloodTypeOf = (club: Club, player: number) =>
+  club.data(seedBloodTypes).get(player) ?? ['O+', 'A+', 'B+', 'AB-', 'NONE'][player % 5] ?? 'NONE';

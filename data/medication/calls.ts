@@ -1,0 +1,138 @@
+import type { IsoDate } from '@/core/dates/dateValues';
+import type { TimeOfDay } from '@/core/dates/timeValues';
+import { apiClient } from '@/core/api';
+import { path } from '@/core/path';
+import { pickNumber, pickString } from '@/core/readers';
+import { toOptions } from '@/data/shared/options';
+import type { NamedOption } from '@/data/shared/options';
+import { queryString } from '@/data/shared/queryString';
+
+import { listIn } from './doses';
+import { toDetail, toOverview, toPlayerRow } from './records';
+import type {
+  BloodType,
+  MedicationDetail,
+  MedicationOverview,
+  MedicationPlayerRow,
+  MedicationStatus,
+} from './records';
+
+export interface MedicationPlayerFilters {
+  search?: string;
+  sportId?: string;
+  status?: MedicationStatus | '';
+}
+
+export interface MedicationInput {
+  name: string;
+  strength: string;
+  /** As it was typed. */
+  dosageQuantity: string;
+  dosageUnit: string;
+  dosageTimes: readonly TimeOfDay[];
+  frequency: string;
+  prescribedDate: IsoDate;
+  expiryDate: IsoDate | null;
+  instructions: string;
+  sideEffects: string;
+  /** Null for none; absent leaves the stored one. */
+  typeId?: string | null;
+}
+
+/** A group prescription may reach only some of its players. */
+export interface BulkMedicationResult {
+  createdCount: number;
+  /** Those who got none, because they have it already or because it failed. */
+  skippedCount: number;
+}
+
+export async function getMedicationOverview(): Promise<MedicationOverview> {
+  return toOverview(await apiClient('/medication/overview/'));
+}
+
+export async function getMedicationPlayers(
+  { search = '', sportId, status }: MedicationPlayerFilters = {},
+  signal?: AbortSignal,
+): Promise<MedicationPlayerRow[]> {
+  const query = queryString({ search: search.trim(), sport_id: sportId, status });
+  return listIn(await apiClient(`/medication/players/${query}`, { signal }), 'results').map(toPlayerRow);
+}
+
+export async function getMedicationPlayerDetail(
+  playerId: string,
+  month: number,
+  year: number,
+): Promise<MedicationDetail> {
+  const address = path`/medication/players/${playerId}/detail/`;
+  return toDetail(await apiClient(address + queryString({ month, year })));
+}
+
+/** The record of whoever is signed in. */
+export async function getMyMedicationDetail(month: number, year: number): Promise<MedicationDetail> {
+  return toDetail(await apiClient(`/medication/me/detail/${queryString({ month, year })}`));
+}
+
+export async function getMedicationTypes(): Promise<NamedOption[]> {
+  const rows = listIn(await apiClient('/medication/types/'), 'results');
+  return toOptions(rows, ['id'], (row) => pickString(row, ['name']));
+}
+
+const send = (method: string, address: string, body?: object) =>
+  apiClient(address, { method, body: body && JSON.stringify(body) });
+
+export async function markDoseTaken(doseId: string, takenTime?: TimeOfDay): Promise<void> {
+  await send(
+    'POST',
+    path`/medication/doses/${doseId}/mark-taken/`,
+    takenTime ? { taken_time: takenTime } : {},
+  );
+}
+
+export async function updateBloodType(playerId: string, bloodType: BloodType): Promise<void> {
+  await send('PATCH', path`/medication/players/${playerId}/blood-type/`, { blood_type: bloodType });
+}
+
+export async function createPlayerMedication(playerId: string, input: MedicationInput): Promise<void> {
+  await send('POST', '/medication/player-medications/', {
+    player_id: playerId,
+    ...medicationPayload(input),
+  });
+}
+
+export async function updatePlayerMedication(id: string, input: MedicationInput): Promise<void> {
+  await send('PATCH', path`/medication/player-medications/${id}/`, medicationPayload(input));
+}
+
+export async function deletePlayerMedication(id: string): Promise<void> {
+  await send('DELETE', path`/medication/player-medications/${id}/`);
+}
+
+export async function bulkCreateMedications(
+  playerIds: readonly string[],
+  input: MedicationInput,
+): Promise<BulkMedicationResult> {
+  const answer = await send('POST', '/medication/player-medications/bulk/', {
+    player_ids: playerIds.map(Number).filter(Number.isFinite),
+    medication_data: medicationPayload(input),
+  });
+  return {
+    createdCount: pickNumber(answer, ['created_count']),
+    skippedCount: [...listIn(answer, 'skipped_players'), ...listIn(answer, 'failed_players')].length,
+  };
+}
+
+const medicationPayload = (input: MedicationInput) => ({
+  name: input.name.trim(),
+  strength: input.strength.trim(),
+  dosage_quantity: input.dosageQuantity.trim(),
+  dosage_unit: input.dosageUnit,
+  dosage_times: input.dosageTimes.join(','),
+  frequency: input.frequency,
+  interval_hours: null,
+  interval_days: null,
+  prescribed_date: input.prescribedDate,
+  expiry_date: input.expiryDate,
+  instructions: input.instructions.trim(),
+  side_effects: input.sideEffects.trim(),
+  type_id: input.typeId,
+});

@@ -1,0 +1,99 @@
+import type { TimeOfDay } from '@/core/dates/timeValues';
+import { useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
+
+import {
+  bulkCreateMedications,
+  createPlayerMedication,
+  deletePlayerMedication,
+  getMedicationOverview,
+  getMedicationPlayerDetail,
+  getMedicationPlayers,
+  getMedicationTypes,
+  getMyMedicationDetail,
+  markDoseTaken,
+  updateBloodType,
+  updatePlayerMedication,
+} from './calls';
+import type { MedicationInput, MedicationPlayerFilters } from './calls';
+import type { BloodType } from './records';
+
+export const MEDICATION_KEY = ['medication'];
+
+export function useMedicationOverview() {
+  return useSessionQuery({ queryKey: [...MEDICATION_KEY, 'overview'], queryFn: getMedicationOverview });
+}
+
+export function useMedicationPlayers({ search = '', ...filters }: MedicationPlayerFilters = {}) {
+  return useSearch({
+    queryKey: [...MEDICATION_KEY, 'players', filters],
+    search,
+    read: (signal) => getMedicationPlayers({ search, ...filters }, signal),
+  });
+}
+
+/** A month leaves the one before it on screen until it is there; another player's record never does. */
+export function useMedicationPlayerDetail(playerId: string, month: number, year: number) {
+  const ofPlayer = [...MEDICATION_KEY, 'playerDetail', playerId];
+  return useSessionQuery({
+    queryKey: [...ofPlayer, month, year],
+    queryFn: () => getMedicationPlayerDetail(playerId, month, year),
+    keepLast: ofPlayer,
+    enabled: playerId !== '',
+  });
+}
+
+export function useMyMedicationDetail(month: number, year: number, enabled = true) {
+  return useSessionQuery({
+    queryKey: [...MEDICATION_KEY, 'myDetail', month, year],
+    queryFn: () => getMyMedicationDetail(month, year),
+    keepLast: true,
+    // Whoever has no record won't have one in a second.
+    retry: false,
+    enabled,
+  });
+}
+
+export function useMedicationTypes() {
+  return useSessionQuery({
+    queryKey: [...MEDICATION_KEY, 'types'],
+    queryFn: getMedicationTypes,
+    staleTime: 300_000,
+  });
+}
+
+const CHANGED = () => [MEDICATION_KEY];
+
+export const useMarkDoseTaken = () =>
+  useWrite(
+    ({ doseId, takenTime }: { doseId: string; takenTime?: TimeOfDay }) => markDoseTaken(doseId, takenTime),
+    CHANGED,
+  );
+
+export const useUpdateBloodType = () =>
+  useWrite(
+    ({ playerId, bloodType }: { playerId: string; bloodType: BloodType }) =>
+      updateBloodType(playerId, bloodType),
+    CHANGED,
+  );
+
+export const useCreatePlayerMedication = () =>
+  useWrite(
+    ({ playerId, input }: { playerId: string; input: MedicationInput }) =>
+      createPlayerMedication(playerId, input),
+    CHANGED,
+  );
+
+export const useUpdatePlayerMedication = () =>
+  useWrite(
+    ({ id, input }: { id: string; input: MedicationInput }) => updatePlayerMedication(id, input),
+    CHANGED,
+  );
+
+export const useDeletePlayerMedication = () => useWrite(deletePlayerMedication, CHANGED);
+
+export const useBulkCreateMedications = () =>
+  useWrite(
+    ({ playerIds, input }: { playerIds: readonly string[]; input: MedicationInput }) =>
+      bulkCreateMedications(playerIds, input),
+    CHANGED,
+  );
