@@ -81,7 +81,7 @@ const styles = themedStyleSheet((palette) => ({
     backgroundColor: palette.canvasAlt,
   },
   rate: {
-    flex: 1.5,
+    flexGrow: 3,
     alignItems: 'center',
     borderStartWidth: 1,
     borderStartColor: palette.border,
