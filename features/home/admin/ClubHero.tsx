@@ -8,6 +8,7 @@ import { DashboardHero } from '@/ui/dashboard/DashboardHero';
 import { FailureLine } from '@/ui/state/FailureLine';
 import { Card } from '@/ui/surface/Card';
 
+import { exactPercent, percentText } from '../landing/percentText';
 import { useAveragePerformance, usePlayersCount, useSportsCount, useTeamsCount } from './hooks';
 
 /** The average performance, and nine counts that lead to what they count. */
@@ -28,7 +29,7 @@ export function ClubHero({ year }: { year: number }) {
   const readAgain = () => Promise.all(reads.map((read) => read.isEnabled && read.refetch()));
 
   const { coaches, supervisors, kpis } = summary.data ?? {};
-  const rate = attendance.data && `${Math.round(attendance.data.overallRate)}%`;
+  const rate = percentText(attendance.data?.overallRate);
   const users = (role: string) => wayTo('/members', { tab: 'system', role });
   const counts = [
     ['players', players, players.data?.count, wayTo('/athletes', { tab: 'players' }), 'openPlayers'],
@@ -48,7 +49,7 @@ export function ClubHero({ year }: { year: number }) {
         display
         icon="insights"
         eyebrow={t('dashboard.performance')}
-        title={performance.data ? `${performance.data.average}%` : '—'}
+        title={exactPercent(performance.data?.average)}
         subtitle={t('dashboard.averagePerformance')}
         loading={performance.isLoading}
         counts={counts.map(([key, { isLoading }, value, onPress, hint]) => ({

@@ -12,7 +12,7 @@ const TARGET = 70;
 const MOST_BARS = 6;
 
 /** The sports that attend best, without those that haven't trained. */
-export const attendanceBars = (sports: readonly SportAttendance[]) =>
+const attendanceBars = (sports: readonly SportAttendance[]) =>
   sports
     .filter(({ presentPct }) => presentPct > 0)
     .sort((a, b) => b.presentPct - a.presentPct)

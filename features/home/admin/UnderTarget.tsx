@@ -7,13 +7,14 @@ import { colors } from '@/theme';
 import { scale } from '@/ui/base/scale';
 import { EmptyNote, ListCard } from '@/ui/dashboard/OverviewCard';
 
+import { percentText } from '../landing/percentText';
 import { ListedRow } from './ListedRow';
 
 const THRESHOLD = 75;
 const ALARMING = 65;
 
 /** The teams that attend worst, without those that haven't trained. */
-export const underTarget = (teams: readonly TeamAttendanceRank[]) =>
+const underTarget = (teams: readonly TeamAttendanceRank[]) =>
   teams.filter(({ rate }) => rate > 0 && rate < THRESHOLD).sort((a, b) => a.rate - b.rate);
 
 export function UnderTarget({ year }: { year: number }) {
@@ -37,7 +38,7 @@ export function UnderTarget({ year }: { year: number }) {
     >
       {({ rank, team, sport, sessions, rate }, index) => (
         <ListedRow
-          key={rank}
+          key={`${rank} ${team}`}
           index={index}
           name={team}
           detail={[sport, t('dashboard.sessionsCount', { value: sessions })].filter(Boolean).join(' · ')}
@@ -45,7 +46,7 @@ export function UnderTarget({ year }: { year: number }) {
           a11yLabel={t('dashboard.a11y.openTeamAttendance', { team })}
         >
           <Text weight="extrabold" color={rate < ALARMING ? colors.red : colors.orange}>
-            {`${Math.round(rate)}%`}
+            {percentText(rate)}
           </Text>
         </ListedRow>
       )}

@@ -7,11 +7,11 @@ import { useWayTo } from '@/shell/wayTo';
 import { themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 import { DayStrip } from '@/ui/dashboard/DayStrip';
-import type { DayTone } from '@/ui/dashboard/DayStrip';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 
 import { dayChip } from '../landing/days';
-import type { CalendarDay, CoachLanding } from './records';
+import { toneOf } from './dayTone';
+import type { CoachLanding } from './records';
 import { SessionList } from './SessionList';
 
 interface Props extends MonthOfYear {
@@ -51,13 +51,6 @@ export function SessionCalendar({ landing, month, year }: Props) {
       <SessionList landing={landing} month={month} year={year} day={chosen} onShowAll={() => setChosen('')} />
     </PressableCard>
   );
-}
-
-/** A day to come has no absentees either, but nobody has attended it. */
-export function toneOf({ hasSession, attendedCount, absentCount, status }: CalendarDay): DayTone {
-  if (hasSession && absentCount > 0) return 'danger';
-  if (status === 'upcoming' && attendedCount === 0) return 'upcoming';
-  return hasSession ? 'good' : 'neutral';
 }
 
 const styles = themedStyleSheet(() => ({ days: { marginTop: scale(12) } }));

@@ -9,6 +9,7 @@ import { scale } from '@/ui/base/scale';
 import { FigureBar } from '../landing/FigureBar';
 import { LandingList } from '../landing/LandingList';
 import { LandingRow } from '../landing/LandingRow';
+import { exactPercent } from '../landing/percentText';
 import { ScoreBadge } from '../landing/ScoreBadge';
 import type { TeamPerformance, Weakness } from './records';
 
@@ -58,7 +59,7 @@ export function TeamPerformances({ teams }: { teams: TeamPerformance[] }) {
 }
 
 const weaknessLabel = ({ name, percentage }: Weakness) =>
-  percentage === null ? name : `${name} · ${percentage}%`;
+  percentage === null ? name : `${name} · ${exactPercent(percentage)}`;
 
 const styles = themedStyleSheet(() => ({
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: scale(6) },

@@ -1,3 +1,4 @@
+import { toneOf } from './dayTone';
 import { mergeSessions } from './sessions';
 import { toCoachLanding } from './records';
 
@@ -49,4 +50,15 @@ test('the sessions of all teams stand in the order of the day', () => {
     ['6#a', '09:00'],
     ['4#a', '17:30'],
   ]);
+});
+
+test.each([
+  ['a session with an absentee', { hasSession: true, attendedCount: 9, absentCount: 1 }, 'danger'],
+  ['a full one', { hasSession: true, attendedCount: 10 }, 'good'],
+  ['one to come', { hasSession: true, status: 'upcoming' }, 'upcoming'],
+  ['a free day to come', { status: 'upcoming' }, 'upcoming'],
+  ['a free one', {}, 'neutral'],
+])('the colour of a day tells %s', (_, day, tone) => {
+  const free = { date: '', day: 1, status: 'none', isToday: false, hasSession: false, totalPlayers: 0 };
+  expect(toneOf({ ...free, attendedCount: 0, absentCount: 0, ...day })).toBe(tone);
 });

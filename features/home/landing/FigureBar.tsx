@@ -4,6 +4,8 @@ import { ProgressBar, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 
+import { exactPercent } from './percentText';
+
 interface Props {
   label: string;
   /** Percent; null when there is none. */
@@ -20,7 +22,7 @@ export function FigureBar({ label, value, color }: Props) {
           {label}
         </Text>
         <Text size="small" weight="extrabold">
-          {value === null ? '—' : `${value}%`}
+          {exactPercent(value)}
         </Text>
       </View>
       <ProgressBar pct={value ?? 0} color={color} />

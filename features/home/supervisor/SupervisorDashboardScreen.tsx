@@ -8,12 +8,11 @@ import { MonthNav } from '@/ui/dashboard/MonthNav';
 import { FilterChips } from '@/ui/module/FilterChips';
 import { QueryBoundary } from '@/ui/state/QueryBoundary';
 
+import { exactPercent } from '../landing/percentText';
 import { PERSONA_ICONS } from '../personaIcons';
 import { useSupervisorLanding } from './hooks';
 import type { TeamOption } from './records';
 import { SupervisorMonth } from './SupervisorMonth';
-
-const percent = (value: number | null | undefined) => (typeof value === 'number' ? `${value}%` : '—');
 
 /** The coaches of a supervisor in one month, of all teams or of one. */
 export function SupervisorDashboardScreen() {
@@ -40,8 +39,8 @@ export function SupervisorDashboardScreen() {
         subtitle={data?.periodLabel || t('dashboard.personas.supervisor.subtitle')}
         counts={[
           count('totalCoaches', data?.summary.totalCoaches ?? '—', wayTo('/members')),
-          count('avgPerformance', percent(data?.summary.avgPerformance), wayTo('/sports')),
-          count('sessionRate', percent(data?.summary.sessionRate), wayTo('/attendance')),
+          count('avgPerformance', exactPercent(data?.summary.avgPerformance), wayTo('/sports')),
+          count('sessionRate', exactPercent(data?.summary.sessionRate), wayTo('/attendance')),
         ]}
         footer={
           <MonthNav
