@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import type { ViewStyle } from 'react-native';
-import { Platform, Pressable, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -63,7 +62,7 @@ export function PeopleCard({ person, onOpen, lifted, marked = false, children, .
     </>
   );
   return (
-    <Card lifted={lifted} padding={0} style={drawnInSight}>
+    <Card lifted={lifted} padding={0}>
       {onOpen ? (
         <Pressable
           accessible={false}
@@ -84,11 +83,6 @@ export function PeopleCard({ person, onOpen, lifted, marked = false, children, .
 export const CardButtons = ({ children }: { children: ReactNode }) => (
   <View style={styles.buttons}>{children}</View>
 );
-
-/** A browser lays out only the cards in sight, which halves the time that a new page takes. */
-const drawnInSight = Platform.select({
-  web: { contentVisibility: 'auto', containIntrinsicSize: 'auto 200px' } as ViewStyle,
-});
 
 const styles = themedStyleSheet(() => ({
   content: { padding: 12 },
