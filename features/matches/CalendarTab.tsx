@@ -43,12 +43,7 @@ export function CalendarTab({ filter, shown, onShow }: Props) {
         {calendar.data && <TonePill tone="neutral" label={String(matches.length)} />}
       </SectionHead>
       <PagedList
-        list={{
-          rows: matches,
-          total: matches.length,
-          query: calendar,
-          isOutdated: calendar.isPlaceholderData,
-        }}
+        list={{ rows: matches, query: calendar }}
         loadingLabel={t('common.loading')}
         errorTitle={t('matches.loadCalendarError')}
         empty={

@@ -34,7 +34,7 @@ export function PagedList<Row extends ListRow>({
   gap = 10,
   children,
 }: Props<Row>) {
-  const { query, isOutdated, next, pager } = list;
+  const { query, next, pager } = list;
   const [height, setHeight] = useState(0);
   // Drawn in small pieces, so that not even a slow phone holds back a tap or a scroll for them.
   const rows = useDeferredValue(list.rows, []);
@@ -43,7 +43,7 @@ export function PagedList<Row extends ListRow>({
     <>
       {pager && pager.pageCount > 1 && <Pager {...pager} />}
       <QueryBoundary
-        query={{ ...query, isLoading: query.isLoading || !isDrawn }}
+        query={[query, { isLoading: !isDrawn, isError: false }]}
         loadingLabel={loadingLabel}
         errorTitle={errorTitle}
         compact={compact}
@@ -57,7 +57,7 @@ export function PagedList<Row extends ListRow>({
       >
         <View
           onLayout={pager && (({ nativeEvent }) => setHeight(nativeEvent.layout.height))}
-          style={[{ gap }, isOutdated && styles.outdated]}
+          style={[{ gap }, query.isPlaceholderData && styles.outdated]}
         >
           {/* Turning the page keeps the cards and changes what they say, which is quicker than new ones. */}
           <Rows

@@ -9,14 +9,12 @@ export interface ListRow {
   noId?: true;
 }
 
-/** What there is to say of a list that the server sends page by page. */
+/** A list that is read as a whole has only its rows and its query. */
 export interface Listing<Row> {
   rows: readonly Row[];
-  /** Undefined until the first answer. */
-  total: number | undefined;
   query: QueryState;
-  /** These are still the rows from before the list was narrowed. */
-  isOutdated: boolean;
+  /** How many the server has. */
+  total?: number;
   /** What the list goes on with; absent at its end. */
   next?: NextPage;
   /** For those that are leafed through instead. */
@@ -34,14 +32,13 @@ export type PagedQuery<Row> = UseInfiniteQueryResult<InfiniteData<{ items: reado
 
 /** A list that goes on by itself as the user comes near its end. Narrow its `rows` as you like: it goes on all the same. */
 export function endless<Row extends ListRow>(query: PagedQuery<Row>): Listing<Row> {
-  const { data, isLoading, isError, error, refetch, isFetching, hasNextPage, fetchNextPage } = query;
+  const { data, error, isFetching, hasNextPage, fetchNextPage } = query;
   // A screen that nobody sees asks for nothing.
   const isReading = isFetching || !query.isEnabled;
   return {
     rows: rowsOf(data?.pages ?? []),
+    query,
     total: data?.pages[0]?.total,
-    query: { data, isLoading, isError, error, refetch },
-    isOutdated: query.isPlaceholderData,
     next: hasNextPage ? { isReading, error, read: () => fetchNextPage({ cancelRefetch: false }) } : undefined,
   };
 }

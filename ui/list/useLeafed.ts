@@ -20,9 +20,10 @@ export function useLeafed<Row extends ListRow>(
   query: PagedQuery<Row>,
   { page, onTurn, size, ahead }: Paging,
 ): Listing<Row> {
-  const { data, hasNextPage, isEnabled, isFetching, isError, fetchNextPage, refetch } = query;
-  const { rows, total, isOutdated } = endless(query);
-  const length = hasNextPage || isOutdated ? (total ?? 0) : rows.length;
+  const { data, hasNextPage, isEnabled, isFetching, isError, isPlaceholderData } = query;
+  const { fetchNextPage, refetch } = query;
+  const { rows, total } = endless(query);
+  const length = hasNextPage || isPlaceholderData ? (total ?? 0) : rows.length;
   const pageCount = Math.max(1, Math.ceil(length / size));
   const shown = Math.min(page, pageCount - 1);
   const lacksRows = hasNextPage && rows.length < (shown + 1) * size;
@@ -47,13 +48,13 @@ export function useLeafed<Row extends ListRow>(
   return {
     rows: useSame(rows.slice(shown * size, (shown + 1) * size)),
     total,
-    isOutdated,
     pager: { page: shown, pageCount, onChange: onTurn },
     // How the shown page stands: what is missing elsewhere is no trouble of its.
     query: {
       isLoading: query.isLoading || (lacksRows && !isError),
       isError: query.isLoadingError || (isError && lacksRows),
       error: query.error,
+      isPlaceholderData,
       refetch: () => (lacksRows ? fetchNextPage() : refetch()),
     },
   };

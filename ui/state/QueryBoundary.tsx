@@ -11,6 +11,8 @@ export interface QueryState {
   /** What has been read. It stays on the screen when a later read fails: a pitch may lie out of reach. */
   data?: unknown;
   error?: unknown;
+  /** What is there still answers the question before. */
+  isPlaceholderData?: boolean;
   /** False for one that must not be asked, since its question isn't complete. */
   isEnabled?: boolean;
   refetch?: () => unknown;

@@ -41,7 +41,7 @@ export function RivalsTab() {
       <SearchBar placeholder={t('rivals.searchPlaceholder')} value={search} onChangeText={setSearch} />
       <RivalFilters value={choice} onChange={setChoice} />
       <PagedList
-        list={{ rows, total: rows.length, query: standings, isOutdated: standings.isPlaceholderData }}
+        list={{ rows, query: standings }}
         loadingLabel={t('common.loading')}
         errorTitle={t('rivals.loadError')}
         empty={<EmptyState icon="shield" title={t('rivals.emptyTitle')} hint={t('rivals.emptyHint')} />}
