@@ -1,5 +1,5 @@
-import { parseIsoDate } from '@/core/dates/dateValues';
-import { monthKey, monthOf } from '@/core/dates/months';
+import { isoWeekday, parseIsoDate } from '@/core/dates/dateValues';
+import { WEEKDAY_KEYS } from '@/core/dates/months';
 import { locale } from '@/i18n/locale';
 import type { Translate } from '@/i18n/translator';
 import type { DayChip } from '@/ui/dashboard/DayStrip';
@@ -10,7 +10,7 @@ import type { LandingDay } from './records';
 export const dayChip = (t: Translate, { date, day, isToday }: LandingDay) =>
   ({
     key: date,
-    weekdayLabel: t(`dashboard.month.${monthKey(monthOf(date).month)}`).slice(0, 1),
+    weekdayLabel: t(`dates.weekdays.${WEEKDAY_KEYS[isoWeekday(date) ?? 0] ?? 'sun'}`),
     dayLabel: String(day),
     isToday,
   }) satisfies Partial<DayChip>;
