@@ -3,7 +3,7 @@ import { addDays, dateOf, dayOf, today } from '../dates';
 import { say, type ClubApp, type ClubContext } from '../http';
 import { rate } from '../seed/attendanceCounts';
 import { achievementsOf } from '../seed/documents';
-import { injuriesOf } from '../seed/injuries';
+import { injuriesOf, injuryLookups, recoveryOf } from '../seed/injuries';
 import { seedMatches } from '../seed/matches';
 import { seedOpponents } from '../seed/opponents';
 import { fullName, seedPeople, type Person } from '../seed/people';
@@ -52,8 +52,17 @@ function landing(c: ClubContext, club: Club, profile: object, player: Person) {
     .flatMap((id) => club.data(seedTeams).get(id) ?? [])
     .map((team) => teamFacts(club, team, from, to));
   const weaknesses = teams.flatMap((team) => team.weaknesses);
-  const injuries = injuriesOf(player, now);
-  const ongoing = injuries.filter((injury) => injury.ongoing);
+  const injuries = injuriesOf(club, player.id).map((injury) => {
+    const { days_passed, days_total } = recoveryOf(injury, now);
+    return {
+      id: injury.id,
+      name: injuryLookups.injury_type.get(injury.type)?.name,
+      status: shown(c, injury.recovered ? 'Recovered' : 'In therapy'),
+      date: injury.date,
+      recovery_progress: injury.recovered ? 100 : Math.min(99, rate(days_passed, days_total)),
+    };
+  });
+  const ongoing = injuries.filter((injury) => injury.recovery_progress < 100);
   return {
     filter: { ...filter, team_id: null },
     available_periods: [{ key: 'month', label: 'Month' }],
@@ -83,7 +92,7 @@ function landing(c: ClubContext, club: Club, profile: object, player: Person) {
       recovered: injuries.length - ongoing.length,
       ongoing: ongoing.length,
       recovery_progress: ongoing[0]?.recovery_progress ?? (injuries.length ? 100 : null),
-      records: injuries.map(({ ongoing: _, ...injury }) => ({ ...injury, status: shown(c, injury.status) })),
+      records: injuries,
     },
     coming_up: comingUp(club, player),
     overall_performance: player.role === roleId('Player') ? performanceOf(player.id) : null,

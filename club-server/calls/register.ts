@@ -14,6 +14,7 @@ import { documentCalls } from './documents';
 import { evaluationFigureCalls } from './evaluationFigures';
 import { fileCalls, uploadCalls } from './files';
 import { inboxCalls } from './inbox';
+import { injuryCalls } from './injuries';
 import { kpiCalls } from './kpis';
 import { loyaltyCalls } from './loyalty';
 import { matchDetailCalls } from './matchDetails';
@@ -71,6 +72,7 @@ const forMembers = [
   medicalFigureCalls,
   medicationCalls,
   prescriptionCalls,
+  injuryCalls,
   evaluationFigureCalls,
   coachLandingCalls,
   supervisorLandingCalls,

@@ -1,26 +1,99 @@
-import { addDays } from '../dates';
-import type { Person } from './people';
-import { between, pick } from './random';
+import type { Club } from '../club';
+import { addDays, dayOf, today } from '../dates';
+import { pdf } from '../documents/pdf';
+import { keepFile } from '../files';
+import { byId } from '../table';
+import { accountOf } from './accounts';
+import { seedPeople, type Person } from './people';
+import { between, chance, pick } from './random';
+import { roleId } from './roles';
 
 /** What a player's status says who can't train. */
 const injured = 2;
 
 export const isInjured = ({ statuses }: Person) => statuses.includes(injured);
 
-const names = ['Ankle sprain', 'Hamstring strain', 'Bruised knee', 'Wrist sprain', 'Sore shoulder'];
+export interface Injury {
+  id: number;
+  player: number;
+  type: number;
+  location: number;
+  severity: number;
+  treatment: number;
+  status: number | null;
+  date: string;
+  description: string;
+  note: string;
+  special: string;
+  recovered: boolean;
+  expected: string;
+  recovery: string;
+  doctor: number | null;
+  files: { id: number; name: string; url: string }[];
+}
 
-/** What a player has been through, the latest first. Whoever can't train has one that is still healing. */
-export function injuriesOf(player: Person, today: string) {
-  const count = isInjured(player) ? 1 + between(0, 2, player.id, 201) : between(0, 2, player.id, 231);
+const lookup = (...names: string[]) => byId(names.map((name, index) => ({ id: index + 1, name })));
+
+/** The lists that an injury is described with, as the server's addresses name them. */
+export const injuryLookups = {
+  injury_type: lookup('Ankle sprain', 'Hamstring strain', 'Bruised knee', 'Wrist sprain', 'Sore shoulder'),
+  injury_location: lookup('Ankle', 'Thigh', 'Knee', 'Wrist', 'Shoulder', 'Back', 'Head'),
+  injury_severity: lookup('Low', 'Medium', 'High', 'Critical'),
+  treatment_type: lookup('Physiotherapy', 'Rest and ice', 'Taping', 'Surgery'),
+  injury_status: lookup('Critical', 'Physical Therapy', 'Rest Period', 'Back on the pitch'),
+};
+
+/** What the players have been through. Whoever can't train has an injury that is still healing. */
+export function seedInjuries(club: Club) {
+  const now = today(club);
+  const scan = keepFile(club, 'scan.pdf', 'application/pdf', pdf(['Scan', '', 'No fracture.']));
+  const players = [...club.data(seedPeople).values()].filter(({ role }) => role === roleId('Player'));
+  return byId(players.flatMap((player) => historyOf(player, now, scan)));
+}
+
+function historyOf(player: Person, now: string, scan: string): Injury[] {
+  const { id } = player;
+  const count = isInjured(player) ? 1 + between(0, 2, id, 201) : between(0, 2, id, 231);
   return Array.from({ length: count }, (_, index) => {
-    const ongoing = index === 0 && isInjured(player);
+    const healing = index === 0 && isInjured(player);
+    const type = between(1, 5, id, index, 203);
+    const date = addDays(now, -12 - index * 140 - between(0, 60, id, index, 204));
+    const days = dayOf(now) - dayOf(date);
     return {
-      id: player.id * 10 + index,
-      name: pick(names, player.id, index, 203),
-      status: ongoing ? 'In therapy' : 'Recovered',
-      date: addDays(today, -12 - index * 140 - between(0, 60, player.id, index, 204)),
-      recovery_progress: ongoing ? between(20, 85, player.id, 205) : 100,
-      ongoing,
+      id: id * 10 + index,
+      player: id,
+      type,
+      location: type,
+      severity: chance(id, index, 205) < 0.1 ? 4 : between(1, 3, id, index, 206),
+      treatment: between(1, 3, id, index, 207),
+      status: healing ? between(chance(id, 208) < 0.2 ? 1 : 2, 3, id, 209) : null,
+      date,
+      description: pick(
+        ['Fell in training', 'Twisted in a duel', 'Pain after the match', 'Hurt while warming up'],
+        id,
+        index,
+        210,
+      ),
+      note: pick(['Swelling is going down', 'No fracture on the scan', ''], id, index, 211),
+      special: pick(['Ice three times a day', 'No jumping for now', ''], id, index, 212),
+      recovered: !healing,
+      expected: healing ? addDays(now, between(3, 40, id, 213)) : '',
+      recovery: healing ? '' : addDays(date, Math.min(days, between(6, 35, id, index, 214))),
+      doctor: chance(id, index, 215) < 0.8 ? accountOf('physiotherapist').id : null,
+      files: chance(id, index, 216) < 0.3 ? [{ id: 1, name: 'Scan.pdf', url: scan }] : [],
     };
   });
 }
+
+/** How many days of a recovery are over, of how many. */
+export function recoveryOf({ date, expected, recovery }: Injury, now: string) {
+  const end = recovery || expected;
+  const total = end ? Math.max(0, dayOf(end) - dayOf(date)) : 0;
+  return { days_passed: dayOf(recovery || now) - dayOf(date), days_total: total };
+}
+
+/** A player's injuries, the latest first. */
+export const injuriesOf = (club: Club, player: number) =>
+  [...club.data(seedInjuries).values()]
+    .filter((injury) => injury.player === player)
+    .sort((a, b) => b.date.localeCompare(a.date));

@@ -40,12 +40,11 @@ export function personName(row: unknown, keys: Keys = ['name', 'full_name'], fal
 }
 
 /** The names in a list of texts and records. */
-export function namesOf(list: readonly unknown[]): string[] {
-  return list
-    .map((entry) =>
-      typeof entry === 'string' ? entry : pickString(entry, ['name', 'title', 'sport_name', 'label']),
-    )
-    .filter(Boolean);
+export function namesOf(
+  list: readonly unknown[],
+  keys: Keys = ['name', 'title', 'sport_name', 'label'],
+): string[] {
+  return list.map((entry) => (typeof entry === 'string' ? entry : pickString(entry, keys))).filter(Boolean);
 }
 
 /** Accounts may have a user name and no other. */

@@ -34,16 +34,14 @@ export function Figure({ label, value, unit, note, icon, color = colors.ink, loa
         {loading ? (
           <Skeleton width={44} height={24} label={label} />
         ) : (
-          <View style={styles.value}>
-            <Text size="figure" weight="extrabold" color={color} numberOfLines={1}>
-              {value}
-            </Text>
-            {unit !== undefined && (
-              <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1} style={styles.label}>
-                {unit}
-              </Text>
-            )}
-          </View>
+          <Text size="figure" weight="extrabold" color={color} numberOfLines={1}>
+            {value}
+          </Text>
+        )}
+        {unit !== undefined && (
+          <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1}>
+            {unit}
+          </Text>
         )}
         <Text size="caption" color={colors.muted} numberOfLines={2}>
           {note}
@@ -63,5 +61,4 @@ const styles = themedStyleSheet(() => ({
   card: { flex: 1, gap: 4 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   label: { flex: 1 },
-  value: { flexDirection: 'row', alignItems: 'baseline', gap: 5 },
 }));

@@ -1,0 +1,168 @@
+import { apiClient } from '@/core/api';
+import { downloadAndShare } from '@/core/download';
+import { appendFile } from '@/core/files';
+import { path } from '@/core/path';
+import { extractList, pickString, unwrap } from '@/core/readers';
+import { toOptions } from '@/data/shared/options';
+import type { NamedOption } from '@/data/shared/options';
+import { readPage } from '@/data/shared/pages';
+import type { PageResult } from '@/data/shared/pages';
+import { queryString } from '@/data/shared/queryString';
+import { recordIn } from '@/data/shared/rows';
+import { translator } from '@/i18n/translator';
+
+import { toActiveStatistics, toInjury, toReportInjuries, toReportRow } from './records';
+import type {
+  ActiveInjuryStatistics,
+  Injury,
+  InjuryDetail,
+  InjuryInput,
+  MedicalReportRow,
+  RecoveryUpdate,
+  ReportInjuries,
+} from './records';
+import { toAnalytics, toTrends } from './trends';
+import type { MedicalTrends, MonthValue } from './trends';
+
+const REPORTS = '/stakeholders_dashboard/medical-reports/';
+const SIZE = 20;
+const LAST_PAGE = 80;
+
+/** The filters, in the order in which they are sent. Status and severity go by their names. */
+export interface ActiveFilter {
+  search?: string;
+  injury_status?: string;
+  severity?: string;
+}
+
+export interface ReportFilter {
+  search?: string;
+  severity?: string;
+}
+
+export interface ActivePage extends PageResult<Injury> {
+  statistics: ActiveInjuryStatistics | null;
+}
+
+export async function getActiveInjuries(
+  page = 1,
+  filter: ActiveFilter = {},
+  signal?: AbortSignal,
+): Promise<ActivePage> {
+  const query = queryString({ ...filter, page, size: SIZE });
+  const answer = await apiClient(`${REPORTS}active-injuries/${query}`, { signal });
+  const keys = ['injuries', 'active_injuries', 'results', 'data', 'items'];
+  return {
+    ...readPage(answer, page, { keys, toRow: toInjury, lastPage: LAST_PAGE }),
+    statistics: toActiveStatistics(answer),
+  };
+}
+
+export async function getMedicalReports(
+  page = 1,
+  filter: ReportFilter = {},
+  signal?: AbortSignal,
+): Promise<PageResult<MedicalReportRow>> {
+  const answer = await apiClient(REPORTS + queryString({ ...filter, page, page_size: SIZE }), { signal });
+  const keys = ['reports', 'medical_reports', 'results', 'data', 'items'];
+  return readPage(answer, page, { keys, toRow: toReportRow, lastPage: LAST_PAGE });
+}
+
+export async function exportInjuries(filter: ReportFilter = {}): Promise<void> {
+  const answer = await apiClient(REPORTS + queryString({ ...filter, is_export: true }));
+  const url = pickString(unwrap(answer), ['file_url']);
+  if (!url) throw new Error(translator.t('medical.alert.exportEmpty'));
+  await downloadAndShare(url, {
+    name: 'injuries-report.xlsx',
+    dialogTitle: translator.t('medical.exportTitle'),
+  });
+}
+
+export async function getReportInjuries(playerId: string): Promise<ReportInjuries> {
+  return toReportInjuries(
+    await apiClient(path`/stakeholders_dashboard/medical-reports/${playerId}/injuries/`),
+  );
+}
+
+/** An injury as it is stored now. The server has no call for a single one. */
+export async function getInjury(playerId: string, id: string): Promise<InjuryDetail> {
+  return recordIn((await getReportInjuries(playerId)).injuries, id);
+}
+
+export async function getMedicalTrends(year: string): Promise<MedicalTrends> {
+  return toTrends(await apiClient(`${REPORTS}trends/${queryString({ year })}`));
+}
+
+export async function getMedicalAnalytics(year: string): Promise<MonthValue[]> {
+  return toAnalytics(await apiClient(`${REPORTS}analytics/${queryString({ year })}`));
+}
+
+export async function addInjury(input: InjuryInput): Promise<void> {
+  await apiClient(`${REPORTS}injuries/add/`, { method: 'POST', body: injuryFormData(input) });
+}
+
+export async function updateInjury(id: string, input: InjuryInput): Promise<void> {
+  const body = injuryFormData({ ...input, playerId: undefined });
+  await apiClient(path`/stakeholders_dashboard/medical-reports/injuries/${id}/update/`, {
+    method: 'PATCH',
+    body,
+  });
+}
+
+export async function updateInjuryRecovery(id: string, update: RecoveryUpdate): Promise<void> {
+  const body = formOf({ ...recoveryFields(update), medical_record_note: update.note || undefined });
+  await apiClient(path`/stakeholders_dashboard/medical-reports/injuries/${id}/update/`, {
+    method: 'PATCH',
+    body,
+  });
+}
+
+export async function deleteInjury(id: string): Promise<void> {
+  await apiClient(path`/stakeholders_dashboard/medical-reports/injuries/${id}/delete/`, { method: 'DELETE' });
+}
+
+/** What an injury is described with. */
+export type InjuryLookup =
+  'injury_type' | 'injury_location' | 'injury_severity' | 'treatment_type' | 'injury_status';
+
+export const getInjuryLookup = (lookup: InjuryLookup) => readOptions(`/core/${lookup}/`);
+export const getClubPlayers = () => readOptions('/stakeholders_dashboard/players-lookup/', ['players']);
+
+async function readOptions(address: string, names: readonly string[] = []): Promise<NamedOption[]> {
+  const rows = extractList(await apiClient(address), [...names, 'results', 'data', 'items']);
+  return toOptions(rows, ['id'], (row) => pickString(row, ['name']));
+}
+
+/** Absent fields aren't sent; an empty one empties what is stored. */
+function formOf(fields: Record<string, string | undefined>): FormData {
+  const form = new FormData();
+  for (const [name, value] of Object.entries(fields)) if (value !== undefined) form.append(name, value);
+  return form;
+}
+
+function injuryFormData(input: InjuryInput): FormData {
+  const form = formOf({
+    player_id: input.playerId,
+    injury_type: input.injuryTypeId,
+    injury_location: input.injuryAreaId,
+    injury_severity_level: input.severityId,
+    treatment_type: input.treatmentTypeId,
+    injury_date: input.injuryDate,
+    injury_description: input.description,
+    medical_record_note: input.medicalRecordNote,
+    medical_record_special_treatment: input.specialTreatment,
+    ...recoveryFields(input),
+  });
+  for (const file of input.files) appendFile(form, 'injury_files', file);
+  return form;
+}
+
+const recoveryFields = (update: RecoveryUpdate): Record<string, string | undefined> =>
+  update.isRecovered
+    ? { is_recovered: 'true', recovery_date: update.recoveryDate ?? '' }
+    : {
+        is_recovered: 'false',
+        injury_status: update.injuryStatusId || undefined,
+        expected_recovery_date: update.expectedRecoveryDate ?? '',
+        recovery_date: '',
+      };

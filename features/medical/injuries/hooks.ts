@@ -1,0 +1,123 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+
+import { MEDICAL_KEY } from '@/data/medical/statistics';
+import { usePagedQuery, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { withRow } from '@/data/shared/lists';
+import type { HeldList } from '@/data/shared/lists';
+
+import {
+  addInjury,
+  deleteInjury,
+  exportInjuries,
+  getActiveInjuries,
+  getClubPlayers,
+  getInjuryLookup,
+  getMedicalAnalytics,
+  getMedicalReports,
+  getMedicalTrends,
+  getReportInjuries,
+  updateInjury,
+  updateInjuryRecovery,
+} from './calls';
+import type { ActiveFilter, InjuryLookup, ReportFilter } from './calls';
+import type { Injury, InjuryInput, RecoveryUpdate } from './records';
+
+const ACTIVE_KEY = [...MEDICAL_KEY, 'injuries', 'active'];
+
+export function useActiveInjuries(filter: ActiveFilter) {
+  return usePagedQuery({
+    queryKey: [...ACTIVE_KEY, filter],
+    search: filter.search,
+    read: (page, signal) => getActiveInjuries(page, filter, signal),
+  });
+}
+
+export function useMedicalReports(filter: ReportFilter) {
+  return usePagedQuery({
+    queryKey: [...MEDICAL_KEY, 'injuries', 'reports', filter],
+    search: filter.search,
+    read: (page, signal) => getMedicalReports(page, filter, signal),
+  });
+}
+
+/** Empty text while no player is chosen. */
+export function useReportInjuries(playerId: string) {
+  return useSessionQuery({
+    queryKey: [...MEDICAL_KEY, 'injuries', 'report', playerId],
+    queryFn: () => getReportInjuries(playerId),
+    enabled: playerId !== '',
+  });
+}
+
+export function useMedicalTrends(year: string) {
+  return useSessionQuery({
+    queryKey: [...MEDICAL_KEY, 'trends', year],
+    queryFn: () => getMedicalTrends(year),
+  });
+}
+
+export function useMedicalAnalytics(year: string, enabled: boolean) {
+  return useSessionQuery({
+    queryKey: [...MEDICAL_KEY, 'analytics', year],
+    queryFn: () => getMedicalAnalytics(year),
+    enabled,
+  });
+}
+
+/** Hardly ever changes, and with no injury. */
+const HALF_AN_HOUR = 30 * 60_000;
+
+export function useInjuryLookup(lookup: InjuryLookup, enabled = true) {
+  return useSessionQuery({
+    queryKey: ['medical-lookups', lookup],
+    queryFn: () => getInjuryLookup(lookup),
+    staleTime: HALF_AN_HOUR,
+    enabled,
+  });
+}
+
+export function useClubPlayers(enabled = true) {
+  return useSessionQuery({
+    queryKey: ['medical-lookups', 'players'],
+    queryFn: getClubPlayers,
+    staleTime: HALF_AN_HOUR,
+    enabled,
+  });
+}
+
+export const useAddInjury = () => useInjuryWrite(addInjury);
+export const useUpdateInjury = () =>
+  useInjuryWrite(({ id, input }: { id: string; input: InjuryInput }) => updateInjury(id, input));
+export const useExportInjuries = () => useMutation({ mutationFn: exportInjuries });
+
+/** The injury leaves the list of active ones at once: that is long, and takes its time to be read again. */
+export function useUpdateInjuryRecovery() {
+  const takeOut = useTakeOut();
+  return useInjuryWrite(
+    ({ id, update }: { id: string; update: RecoveryUpdate }) => updateInjuryRecovery(id, update),
+    ({ id, update }) => update.isRecovered && takeOut(id),
+  );
+}
+
+export function useDeleteInjury() {
+  return useInjuryWrite(deleteInjury, useTakeOut());
+}
+
+function useTakeOut() {
+  const queries = useQueryClient();
+  return (id: string) =>
+    queries.setQueriesData<HeldList<Injury>>(
+      { queryKey: ACTIVE_KEY },
+      (held) => held && withRow(held, id, () => null),
+    );
+}
+
+/** All lists and figures count it, so they are read again. Nobody waits for that. */
+function useInjuryWrite<Input>(write: (input: Input) => Promise<void>, onDone?: (input: Input) => unknown) {
+  const refresh = useRefresh();
+  return useMutation({
+    mutationFn: write,
+    onSuccess: (_done, input) => void onDone?.(input),
+    onSettled: () => void refresh(MEDICAL_KEY),
+  });
+}
