@@ -73,8 +73,12 @@ const WITH_TABS = {
   '/medical': {
     title: 'medical.pageTitle',
     right: 'medical',
+    // Players look up their own medication, and nothing else here is for them.
+    menu: ['medical', 'medical.myMedication'],
     sections: {
       overview: ['medical.injuries', 'medical.injuriesReport'],
+      medication: 'medical.medication',
+      myMedication: 'medical.myMedication',
     },
     noAccess: { icon: 'medical_services', title: 'medical.noAccessTitle', hint: 'medical.noAccessHint' },
   },

@@ -3,9 +3,13 @@ import { useSections } from '@/shell/params';
 import { Page, TabStrip } from '@/shell/uiKit';
 
 import { OverviewTab } from './injuries/OverviewTab';
+import { MedicationTab } from './medication/MedicationTab';
+import { MyMedicationTab } from './medication/MyMedicationTab';
 
 const TABS = {
   overview: { icon: 'personal_injury', label: 'medical.tab.overview', Tab: OverviewTab },
+  medication: { icon: 'medication', label: 'medical.tab.medication', Tab: MedicationTab },
+  myMedication: { icon: 'person', label: 'medical.tab.myMedication', Tab: MyMedicationTab },
 } as const;
 
 /** The health of the club's players. */

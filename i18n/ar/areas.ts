@@ -21,6 +21,7 @@ import certificate from './certificate.json';
 import contracts from './contracts.json';
 import trophyTrail from './trophyTrail.json';
 import medical from './medical.json';
+import prescription from './prescription.json';
 import logs from './logs.json';
 import members from './members.json';
 import news from './news.json';
@@ -61,6 +62,7 @@ export default {
   contracts,
   trophyTrail,
   medical,
+  prescription,
   logs,
   members,
   news,

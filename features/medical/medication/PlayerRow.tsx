@@ -1,0 +1,52 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import type { MedicationPlayerRow } from '@/data/medication/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PersonIdentity, ProgressBar, RowCard, Text, TonePill } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import { statusChip } from './statusChip';
+
+interface Props {
+  player: MedicationPlayerRow;
+  /** Absent for whoever may not see the record. */
+  onOpen?: (player: MedicationPlayerRow) => void;
+}
+
+export const PlayerRow = memo(function PlayerRow({ player, onOpen }: Props) {
+  const { t } = useTranslation();
+  const { name, noId, sports, imageUrl, medicationsTotal, todaysTaken, todaysTotal, status } = player;
+  const chip = statusChip(player, t);
+  const count = t('medical.medication.medsCount', { count: medicationsTotal });
+  return (
+    <RowCard
+      onPress={onOpen && !noId ? () => onOpen(player) : undefined}
+      accessibilityHint={t('medical.medication.a11y.openPlayer', { name })}
+    >
+      <View style={styles.line}>
+        <PersonIdentity
+          name={name || '—'}
+          avatarUrl={imageUrl}
+          meta={[sports.join(' · '), count].filter(Boolean).join(' — ')}
+        />
+        {chip && <TonePill {...chip} />}
+      </View>
+      <View style={styles.line}>
+        <ProgressBar
+          pct={todaysTotal > 0 ? (todaysTaken / todaysTotal) * 100 : 0}
+          color={status === 'overdue' ? colors.red : colors.green}
+          style={styles.bar}
+        />
+        <Text size="caption" weight="bold" color={colors.muted}>
+          {t('medical.medication.takenOf', { taken: todaysTaken, total: todaysTotal })}
+        </Text>
+      </View>
+    </RowCard>
+  );
+});
+
+const styles = themedStyleSheet(() => ({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  bar: { flex: 1 },
+}));

@@ -1,0 +1,86 @@
+import { Pressable, View } from 'react-native';
+
+import { useUpdateBloodType } from '@/data/medication/hooks';
+import { BLOOD_TYPES } from '@/data/medication/records';
+import type { BloodType } from '@/data/medication/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, apiErrorText, BottomSheet, IconChip, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { chosenState } from '@/ui/base/chosenState';
+
+interface Props {
+  visible: boolean;
+  playerId: string;
+  recorded: string | null | undefined;
+  onClose: () => void;
+}
+
+export function BloodTypeSheet({ visible, playerId, recorded, onClose }: Props) {
+  const { t } = useTranslation();
+  const { mutateAsync: update, isPending } = useUpdateBloodType();
+  const pick = (bloodType: BloodType) => {
+    onClose();
+    update({ playerId, bloodType }).catch((failure: unknown) =>
+      Alert.alert(t('medical.medication.bloodType.failed'), apiErrorText(failure, t)),
+    );
+  };
+  const title = t('medical.medication.bloodType.title');
+  return (
+    <BottomSheet visible={visible} onClose={onClose} label={title}>
+      <View style={styles.head}>
+        <IconChip name="bloodtype" color={colors.red} background={colors.tintRed} />
+        <View style={styles.words}>
+          <Text accessibilityRole="header" size="title" weight="extrabold">
+            {title}
+          </Text>
+          <Text size="small" color={colors.muted}>
+            {t('medical.medication.bloodType.body')}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.types}>
+        {BLOOD_TYPES.map((type) => {
+          const chosen = type === recorded;
+          return (
+            <Pressable
+              key={type}
+              onPress={() => pick(type)}
+              disabled={isPending}
+              accessibilityRole="button"
+              accessibilityLabel={type}
+              aria-disabled={isPending}
+              {...chosenState(chosen)}
+              style={({ pressed }) => [
+                styles.type,
+                chosen && styles.chosen,
+                (pressed || isPending) && styles.pressed,
+              ]}
+            >
+              <Text align="center" size="title" weight="extrabold" color={chosen ? colors.red : colors.ink}>
+                {type}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  head: { flexDirection: 'row', gap: 12, marginBottom: 16 },
+  words: { flex: 1, gap: 2 },
+  types: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  type: {
+    flexGrow: 1,
+    flexBasis: '22%',
+    justifyContent: 'center',
+    minHeight: 52,
+    borderWidth: 1,
+    borderColor: palette.border,
+    borderRadius: radius.lg,
+    backgroundColor: palette.surface,
+  },
+  chosen: { borderColor: palette.red, backgroundColor: palette.tintRed },
+  pressed: { opacity: 0.6 },
+}));

@@ -1,0 +1,69 @@
+import { monthKey } from '@/core/dates/months';
+import type { Medication } from '@/data/medication/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { BrandLoader, MonthHeader, OverlayNote, OverlaySection, QueryBoundary, Text } from '@/shell/uiKit';
+
+import { DayGrid } from './DayGrid';
+import { DaySchedule } from './DaySchedule';
+import { Facts } from './Facts';
+import { Prescriptions } from './Prescriptions';
+import type { MedicationRecord } from './useMedicationRecord';
+
+interface Props {
+  record: MedicationRecord;
+  onEdit?: (medication: Medication) => void;
+  /** Whether other months can be leafed to. */
+  monthNav?: boolean;
+}
+
+/** The patient, the prescriptions, and the doses of a month. */
+export function MedicationRecordBody({ record, onEdit, monthNav = false }: Props) {
+  const { t } = useTranslation();
+  const { detail, data, month, year, day } = record;
+  return (
+    <QueryBoundary
+      compact
+      query={detail}
+      loadingLabel={t('medical.medication.loadingDetail')}
+      errorTitle={t('medical.medication.detailError')}
+      skeleton={<BrandLoader size={48} label={t('medical.medication.loadingDetail')} />}
+    >
+      {data && (
+        <>
+          <Facts {...data.player} />
+          <OverlaySection
+            icon="receipt_long"
+            title={t('medical.medication.prescriptions')}
+            count={data.medications.length}
+          />
+          {data.medications.length === 0 && (
+            <OverlayNote icon="info">{t('medical.medication.noPrescriptions')}</OverlayNote>
+          )}
+          <Prescriptions
+            medications={data.medications}
+            onEdit={record.mayEdit ? onEdit : undefined}
+            mayDelete={record.mayDelete}
+          />
+          <OverlaySection icon="calendar_month" title={t('medical.medication.calendar')} />
+          {monthNav ? (
+            <MonthHeader month={month} year={year} onChange={record.showMonth} />
+          ) : (
+            <Text align="center" size="title" weight="extrabold" style={{ marginVertical: 8 }}>
+              {`${t(`dates.months.${monthKey(month)}`)} ${year}`}
+            </Text>
+          )}
+          <DayGrid
+            days={data.calendar.days}
+            shown={day}
+            onOpen={record.openDay}
+            isOutdated={detail.isPlaceholderData}
+          />
+          {day && !detail.isPlaceholderData && <DaySchedule day={day} mayMark={record.mayMark} />}
+          {day && !data.canMarkDoseTaken && (
+            <OverlayNote icon="lock">{t('medical.medication.cannotMark')}</OverlayNote>
+          )}
+        </>
+      )}
+    </QueryBoundary>
+  );
+}

@@ -1,0 +1,32 @@
+import { useDeletePlayerMedication } from '@/data/medication/hooks';
+import type { Medication } from '@/data/medication/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { askFirst } from '@/shell/uiKit';
+
+import { MedicationRow } from './MedicationRow';
+
+interface Props {
+  medications: readonly Medication[];
+  onEdit?: (medication: Medication) => void;
+  mayDelete: boolean;
+}
+
+export function Prescriptions({ medications, onEdit, mayDelete }: Props) {
+  const { t } = useTranslation();
+  const { mutateAsync: remove } = useDeletePlayerMedication();
+  const askToDelete = ({ id, name }: Medication) =>
+    askFirst({
+      title: t('medical.medication.form.deleteTitle'),
+      message: t('medical.medication.form.deleteBody', { name }),
+      act: () => remove(id),
+      failTitle: t('medical.medication.form.deleteFailed'),
+    });
+  return medications.map((medication) => (
+    <MedicationRow
+      key={medication.id}
+      medication={medication}
+      onEdit={onEdit && !medication.noId ? () => onEdit(medication) : undefined}
+      onDelete={mayDelete && !medication.noId ? () => askToDelete(medication) : undefined}
+    />
+  ));
+}
