@@ -14,6 +14,12 @@ config.transformer.getTransformOptions = async () => ({
 });
 // Arabic letters need no escapes: a third less to load.
 config.transformer.minifierConfig.output.ascii_only = false;
+// The start needn't wait for the first drawing.
+const { getModulesRunBeforeMainModule: first } = config.serializer;
+config.serializer.getModulesRunBeforeMainModule = (entry) => [
+  ...first(entry),
+  require.resolve('./shell/root/startApp.ts'),
+];
 config.serializer.customSerializer = withStart(config.serializer.customSerializer);
 
 module.exports = config;

@@ -1,10 +1,7 @@
-import { loadAsync } from 'expo-font';
-
 import { startLanguage } from '@/i18n/startLanguage';
 import { saveStoredLanguage } from '@/i18n/storedLanguage';
-import { activeFontFiles } from '@/theme/brands';
+import { loadAppFonts } from '@/shell/root/loadAppFonts';
 import { loadStoredAppearance, saveStoredAppearance } from '@/theme/storedAppearance';
-import { iconFont } from '@/ui/base/Icon';
 
 /** In a browser the address may say it: `?lang=ar&theme=dark`. */
 async function takeFromAddress() {
@@ -18,7 +15,6 @@ async function takeFromAddress() {
 /** The appearance to begin with, or null while the app starts again in the other direction. */
 export async function start() {
   await takeFromAddress();
-  if (!(await startLanguage())) return null;
-  await loadAsync({ ...activeFontFiles(), ...iconFont });
+  if (!(await startLanguage(loadAppFonts))) return null;
   return (await loadStoredAppearance()) ?? 'light';
 }

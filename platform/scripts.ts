@@ -3,7 +3,7 @@ export const COME_APART = false;
 
 export function loadBeforeAreas(_task: () => Promise<void>): void {}
 
-export async function loadAllScreens(): Promise<void> {}
+export async function loadScreens(_isWanted: (path: string) => boolean): Promise<void> {}
 
 /** A phone has all scripts: there is nothing to wait for. */
 export function useScreenScript(_path: string): void {}

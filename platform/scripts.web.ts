@@ -45,16 +45,16 @@ function scriptOf(screen: string): Promise<void> | null {
   return script;
 }
 
-/** One after the other, behind whatever the user does: then each opens at once, also without a connection. */
-export async function loadAllScreens(): Promise<void> {
-  for (const screen of screens.keys()) await scriptOf(screen);
-}
-
 const pathOf = (screen: string) =>
   screen
     .slice(1)
     .replace(/\/\(\w+\)|\.tsx$/g, '')
     .replace(/\/index$/, '') || '/';
+
+/** One after the other, behind whatever the user does: then each opens at once, also without a connection. */
+export async function loadScreens(isWanted: (path: string) => boolean): Promise<void> {
+  for (const screen of screens.keys()) if (isWanted(pathOf(screen))) await scriptOf(screen);
+}
 
 /** Waits for the script of the screen at that path. */
 export function useScreenScript(path: string): void {

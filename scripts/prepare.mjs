@@ -86,9 +86,13 @@ export function run(name, args, { env, quiet = false } = {}) {
 }
 
 /** Exports the app for one platform into a folder below dist/. */
-export function exportApp(platform, folder, env, options) {
-  return run('expo', ['export', '--platform', platform, '--output-dir', `dist/${folder}`], {
+export async function exportApp(platform, folder, env, options) {
+  const target = `dist/${folder}`;
+  const built = await run('expo', ['export', '--platform', platform, '--output-dir', target], {
     ...options,
     env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...env },
   });
+  // The gallery has a page like any other.
+  if (platform !== 'web' || built.code || env?.APP_ROOT) return built;
+  return run('tsx', ['scripts/page.ts', target], options);
 }

@@ -4,10 +4,10 @@ const fileNames = require('@expo/metro-config/build/serializer/computeChunkFilen
 // A web build has a script for each screen, but whatever two of them share the bundler puts into one more, for which
 // everybody waits: in the end nearly the whole app. Here what is shared lies with those who share it.
 
-/** A part of the first script: what a visitor sees. */
-const START = /\/app\/(_layout|\(auth\)\/(_layout|landing))\.tsx$/;
+/** A part of the first script: what a visitor sees, and the layouts, which the router asks for in any case. */
+const START = /\/app\/(.*_layout|\(auth\)\/landing)\.tsx$/;
 /** What the app says before an area opens is in the first texts: see `i18n/translator`. */
-const TABS = /\/app\/\(tabs\)\/(.*_layout|index|more)\.tsx$/;
+const TABS = /\/app\/\(tabs\)\/(index|more)\.tsx$/;
 const SIGN_IN = /\/app\/\(auth\)\//;
 /** Home has one for each kind of user. They follow the tabs at once, so they don't wait for what areas share. */
 const DASHBOARDS = /\/features\/home\/.*Dashboard\w*\.tsx$/;

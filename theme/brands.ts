@@ -1,10 +1,10 @@
 import { BRAND } from '@/core/config';
 
 import { brvm, mirrendale, ostrevel, sablewood } from './brandRecords';
-import type { Appearance, Brand } from './brandTypes';
+import type { Appearance, Brand, FontWeight } from './brandTypes';
 import { buildTheme } from './buildTheme';
 import type { Theme } from './buildTheme';
-import { DEFAULT_FONT_FILES } from './fontFaces';
+import { DEFAULT_BRAND_FONTS, DEFAULT_FONT_FILES } from './fontFaces';
 
 export const BRANDS = { brvm, sablewood, ostrevel, mirrendale };
 export type BrandId = keyof typeof BRANDS;
@@ -22,6 +22,15 @@ export const activeThemeFor = (appearance: Appearance): Theme => themeFor(ACTIVE
 
 /** Every face that this build may show, by the name under which styles refer to it. */
 export const activeFontFiles = () => ({ ...DEFAULT_FONT_FILES, ...activeBrand.fonts?.files });
+
+/** For Arabic names in English texts: the Arabic face of each English one's weight. */
+export function arabicFaces(): Record<string, string> {
+  const { text, display, arabic } = activeBrand.fonts ?? DEFAULT_BRAND_FONTS;
+  const weights = Object.keys(arabic) as FontWeight[];
+  return Object.fromEntries(
+    [text, display].flatMap((family) => weights.map((weight) => [family[weight], arabic[weight]])),
+  );
+}
 
 /** The club's names, which every text may use without being given them. */
 export const brandInterpolationVariables = () => ({

@@ -9,6 +9,7 @@ import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
 
 import useOtaUpdate from './useOtaUpdate';
+import { useScriptsAhead } from './useScriptsAhead';
 
 /** Where somebody who isn't signed in may stay, besides the sign-in screens. */
 const PUBLIC_ROUTES = ['discover', 'discover-news', 'discover-area'];
@@ -21,6 +22,7 @@ export function RootNavigator() {
   useEffect(() => void refreshUser(), [refreshUser]);
   useNotifications();
   useOtaUpdate(locked);
+  useScriptsAhead();
   return (
     <Stack
       screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.canvas } }}

@@ -1,0 +1,11 @@
+import type { Fonts } from './fonts.types';
+
+const ARABIC = 'U+600-6FF, U+750-77F, U+8A0-8FF, U+FB50-FDFF, U+FE70-FEFC';
+
+/** A browser fetches a face when it draws a text with it; those of the first screen the page has asked for already. */
+export async function loadFonts({ files, arabic }: Fonts): Promise<void> {
+  const declare = (name: string, file?: number, unicodeRange?: string) =>
+    document.fonts.add(new FontFace(name, `url(${file})`, { display: 'block', unicodeRange }));
+  for (const [name, file] of Object.entries(files)) declare(name, file);
+  for (const [name, face] of Object.entries(arabic)) declare(name, files[face], ARABIC);
+}
