@@ -77,6 +77,7 @@ const WITH_TABS = {
     menu: ['medical', 'medical.myMedication'],
     sections: {
       overview: ['medical.injuries', 'medical.injuriesReport'],
+      follow: 'medical.injuriesFollowUp',
       medication: 'medical.medication',
       myMedication: 'medical.myMedication',
     },

@@ -64,15 +64,19 @@ export function stateOf(reads: readonly UseQueryResult<unknown>[]) {
   };
 }
 
-interface PagedQuery<Row> {
+interface PagedQuery<Page> {
   queryKey: QueryKey;
   /** What the user has typed to search the list. */
   search?: string;
-  read: (page: number, signal: AbortSignal) => Promise<PageResult<Row>>;
+  read: (page: number, signal: AbortSignal) => Promise<Page>;
 }
 
 /** A list that grows as the user scrolls. Narrowed, it stays as it was until its new rows are there. */
-export function usePagedQuery<Row>({ queryKey, search, read }: PagedQuery<Row>) {
+export function usePagedQuery<Page extends PageResult<unknown>>({
+  queryKey,
+  search,
+  read,
+}: PagedQuery<Page>) {
   const mayRead = useMayRead();
   const lastAnswer = useLastAnswer();
   return useInfiniteQuery({

@@ -3,6 +3,8 @@ import { View } from 'react-native';
 import { Card, Icon, Skeleton, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
+import { toneColors } from '@/ui/sheet/tones';
+import type { Tone } from '@/ui/sheet/tones';
 
 interface Props {
   label: string;
@@ -12,17 +14,20 @@ interface Props {
   /** What the figure says. */
   note: string;
   icon?: IconName;
-  color?: string;
+  tone?: Tone;
+  /** Two to a row, in place of three. */
+  half?: boolean;
   loading?: boolean;
 }
 
 /** One figure on the club's injuries, with its meaning under it. */
-export function Figure({ label, value, unit, note, icon, color = colors.ink, loading = false }: Props) {
+export function Figure({ label, value, unit, note, icon, tone, half = false, loading = false }: Props) {
+  const color = tone ? toneColors(tone).color : colors.ink;
   return (
     <View
       accessible={!loading}
       accessibilityLabel={[`${label}: ${value}`, unit, note].filter(Boolean).join(' ')}
-      style={styles.place}
+      style={[styles.place, half && styles.half]}
     >
       <Card padding={12} style={styles.card}>
         <View style={styles.head}>
@@ -58,6 +63,7 @@ export const Figures = ({ children }: { children: React.ReactNode }) => (
 const styles = themedStyleSheet(() => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   place: { flexGrow: 1, flexBasis: '30%', minWidth: 100 },
+  half: { flexBasis: '45%' },
   card: { flex: 1, gap: 4 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   label: { flex: 1 },

@@ -23,6 +23,7 @@ import type { ActiveFilter, InjuryLookup, ReportFilter } from './calls';
 import type { Injury, InjuryInput, RecoveryUpdate } from './records';
 
 const ACTIVE_KEY = [...MEDICAL_KEY, 'injuries', 'active'];
+const REPORT_KEY = [...MEDICAL_KEY, 'injuries', 'report'];
 
 export function useActiveInjuries(filter: ActiveFilter) {
   return usePagedQuery({
@@ -43,7 +44,7 @@ export function useMedicalReports(filter: ReportFilter) {
 /** Empty text while no player is chosen. */
 export function useReportInjuries(playerId: string) {
   return useSessionQuery({
-    queryKey: [...MEDICAL_KEY, 'injuries', 'report', playerId],
+    queryKey: [...REPORT_KEY, playerId],
     queryFn: () => getReportInjuries(playerId),
     enabled: playerId !== '',
   });
@@ -99,8 +100,14 @@ export function useUpdateInjuryRecovery() {
   );
 }
 
+/** Lasts until the player's injuries are read again, so that nobody deletes one twice. */
 export function useDeleteInjury() {
-  return useInjuryWrite(deleteInjury, useTakeOut());
+  const takeOut = useTakeOut();
+  const refresh = useRefresh();
+  return useInjuryWrite(deleteInjury, (id) => {
+    takeOut(id);
+    return refresh(REPORT_KEY);
+  });
 }
 
 function useTakeOut() {
@@ -117,7 +124,7 @@ function useInjuryWrite<Input>(write: (input: Input) => Promise<void>, onDone?: 
   const refresh = useRefresh();
   return useMutation({
     mutationFn: write,
-    onSuccess: (_done, input) => void onDone?.(input),
+    onSuccess: (_done, input) => onDone?.(input),
     onSettled: () => void refresh(MEDICAL_KEY),
   });
 }

@@ -1,0 +1,49 @@
+import { ActivityIndicator, Pressable } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, OverlayNote, OverlaySection, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import type { InjuryFile } from './records';
+import type { useOpenFile } from './useOpenFile';
+
+interface Props extends ReturnType<typeof useOpenFile> {
+  list: readonly InjuryFile[];
+}
+
+/** The scans and reports of an injury. */
+export function FileRows({ list, opening, open }: Props) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <OverlaySection icon="attach_file" title={t('medical.files')} count={list.length} />
+      {list.length === 0 && <OverlayNote icon="info">{t('medical.noFiles')}</OverlayNote>}
+      {list.map((file) => (
+        <Pressable
+          key={file.id}
+          onPress={() => void open(file)}
+          accessibilityRole="button"
+          accessibilityLabel={t('medical.a11y.openFile', { name: file.name })}
+          aria-busy={opening === file.url}
+          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        >
+          <Icon name="attach_file" size={18} color={colors.brandInk} />
+          <Text size="small" weight="semibold" numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+            {file.name}
+          </Text>
+          {opening === file.url ? (
+            <ActivityIndicator size="small" color={colors.brandInk} />
+          ) : (
+            <Icon name="visibility" size={18} color={colors.mutedAlt} />
+          )}
+        </Pressable>
+      ))}
+    </>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 9, minHeight: 44 },
+  name: { flex: 1 },
+  pressed: { opacity: 0.7 },
+}));

@@ -1,0 +1,52 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, PersonIdentity, PrimaryAction } from '@/shell/uiKit';
+import { themedStyleSheet } from '@/theme';
+
+import { Facts } from './Facts';
+import type { Injury } from './records';
+import { injuryStatusTone, severityTone } from './words';
+
+interface Props {
+  injury: Injury;
+  onUpdate: (injury: Injury) => void;
+}
+
+/** An injury that is still healing, and how far it is. */
+export const InjuryCard = memo(function InjuryCard({ injury, onUpdate }: Props) {
+  const { t } = useTranslation();
+  const { playerName, bodyPart, sports, severity, status, team, branch, recoveryDays, totalDays } = injury;
+  const days = recoveryDays ? t('medical.daysShort', { count: recoveryDays }) : '';
+  const progress = t('medical.recoveryProgress', { done: recoveryDays, total: totalDays });
+  return (
+    <Card lifted padding={14} style={styles.card}>
+      <View style={styles.head}>
+        <PersonIdentity name={playerName} meta={bodyPart || sports.join(', ') || '—'} />
+      </View>
+      <Facts
+        items={[
+          { label: t('medical.meta.injury'), value: injury.injuryType },
+          { label: t('medical.meta.severity'), value: severity, tone: severityTone(severity) },
+          { label: t('medical.meta.status'), value: status, tone: injuryStatusTone(status) },
+          { label: t('medical.meta.recovery'), value: totalDays > 0 ? progress : days },
+          { label: t('medical.meta.teamBranch'), value: [team, branch].filter(Boolean).join(' · ') },
+        ]}
+      />
+      {!injury.noId && (
+        <PrimaryAction
+          icon="update"
+          label={t('medical.updateStatus')}
+          accessibilityLabel={t('medical.a11y.updateStatusFor', { name: playerName })}
+          onPress={() => onUpdate(injury)}
+        />
+      )}
+    </Card>
+  );
+});
+
+const styles = themedStyleSheet(() => ({
+  card: { gap: 12 },
+  head: { flexDirection: 'row' },
+}));

@@ -1,0 +1,80 @@
+import { View } from 'react-native';
+
+import { stateOf } from '@/data/shared/hooks';
+import { useSports } from '@/data/sports/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ErrorState, FilterCard, FilterPicker } from '@/shell/uiKit';
+import { themedStyleSheet } from '@/theme';
+import type { FilterOption } from '@/ui/module/FilterPicker';
+
+import { ALL_INJURIES } from './choice';
+import type { KeptChoice } from './choice';
+import { useInjuryLookup } from './hooks';
+
+interface Props extends KeptChoice {
+  /** Those of the rows that have been read. */
+  teams: readonly string[];
+  /** The steps of the recovery that the list tells apart. */
+  state: { label: string; allLabel: string; options: readonly FilterOption<string>[] };
+}
+
+export function InjuryFilters(props: Props) {
+  const { t } = useTranslation();
+  const { choice, choose } = props;
+  const { search, ...filters } = choice;
+  return (
+    <FilterCard
+      title={t('medical.filter.title')}
+      count={Object.values(filters).filter(Boolean).length}
+      onClear={() => choose({ ...ALL_INJURIES, search })}
+    >
+      <Pickers {...props} />
+    </FilterCard>
+  );
+}
+
+/** Their lists are read when the panel is opened. */
+function Pickers({ choice, choose, teams, state }: Props) {
+  const { t } = useTranslation();
+  const sports = useSports();
+  const severities = useInjuryLookup('injury_severity');
+  const lists = stateOf([sports, severities]);
+  const picker = (name: 'sport' | 'team' | 'severity' | 'state', more = {}) => ({
+    value: choice[name] || null,
+    onChange: (value: string | null) => choose({ ...choice, ...more, [name]: value ?? '' }),
+  });
+  return (
+    <>
+      <View style={styles.pickers}>
+        <FilterPicker
+          {...picker('sport', { team: '' })}
+          label={t('medical.filter.sports')}
+          allLabel={t('medical.allSports')}
+          options={byName((sports.data ?? []).map(({ name }) => name))}
+        />
+        <FilterPicker
+          {...picker('team')}
+          label={t('medical.filter.teams')}
+          allLabel={t('medical.allTeams')}
+          options={byName(teams)}
+        />
+        <FilterPicker {...picker('state')} {...state} />
+        <FilterPicker
+          {...picker('severity')}
+          label={t('medical.filter.severity')}
+          allLabel={t('medical.allSeverities')}
+          options={byName((severities.data ?? []).map(({ name }) => name))}
+        />
+      </View>
+      {lists.isError && <ErrorState compact error={lists.error} onRetry={lists.refetch} />}
+    </>
+  );
+}
+
+/** The filters go by names, so namesakes are one option. */
+export const byName = (names: readonly string[]): FilterOption<string>[] =>
+  [...new Set(names)].filter(Boolean).map((name) => ({ id: name, label: name }));
+
+const styles = themedStyleSheet(() => ({
+  pickers: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+}));

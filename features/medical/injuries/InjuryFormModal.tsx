@@ -1,0 +1,99 @@
+import { useToday } from '@/core/dates/useToday';
+import type { NamedOption } from '@/data/shared/options';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DateField, FormModal, FormTextArea, useApiErrorText } from '@/shell/uiKit';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { AttachmentsField } from './AttachmentsField';
+import { getInjury } from './calls';
+import { fieldsOf, isComplete, NEW_INJURY, toInput } from './fields';
+import { useAddInjury, useUpdateInjury } from './hooks';
+import { InjuryChoices } from './InjuryChoices';
+import { LockedPlayer, PlayerField } from './PlayerField';
+import { RecoveryFields } from './RecoveryFields';
+
+interface Props {
+  /** The form is open while there is one; it adds an injury unless it is given one to edit. */
+  form: { injuryId?: string; player?: NamedOption } | undefined;
+  onClose: () => void;
+}
+
+/** Records an injury, or changes what is on record. */
+export function InjuryFormModal({ form, onClose }: Props) {
+  const { t } = useTranslation();
+  const errorText = useApiErrorText();
+  const today = useToday();
+  const { injuryId, player } = form ?? {};
+  const entries = useFormValues(
+    form !== undefined,
+    NEW_INJURY,
+    injuryId && player ? async () => fieldsOf(await getInjury(player.id, injuryId), player) : undefined,
+  );
+  const { values: fields, change } = entries;
+
+  const adding = useFormSave(useAddInjury(), t('medical.alert.addFailed'), onClose, errorText);
+  const updating = useFormSave(useUpdateInjury(), t('medical.alert.updateFailed'), onClose, errorText);
+  const { close, isSaving } = injuryId ? updating : adding;
+  const save = () => {
+    if (injuryId) updating.save({ id: injuryId, input: toInput(fields) });
+    else adding.save(toInput(fields));
+  };
+  return (
+    <FormModal
+      form={entries}
+      onClose={close}
+      onSubmit={save}
+      icon="medical_services"
+      eyebrow={t('medical.eyebrow')}
+      title={t(injuryId ? 'medical.form.updateTitle' : 'medical.form.addTitle')}
+      subtitle={t(injuryId ? 'medical.form.updateSubtitle' : 'medical.form.addSubtitle')}
+      submitLabel={t(injuryId ? 'common.save' : 'medical.form.addTitle')}
+      submitAccessibilityLabel={t(injuryId ? 'medical.form.updateTitle' : 'medical.addInjury')}
+      canSubmit={isComplete(fields) && !isSaving}
+      submitting={isSaving}
+    >
+      {fields.stored ? (
+        <LockedPlayer name={fields.player?.name} />
+      ) : (
+        <PlayerField value={fields.player} onChange={(chosen) => change({ player: chosen })} />
+      )}
+      <InjuryChoices fields={fields} change={change} />
+      <DateField
+        label={t('medical.field.injuryDate')}
+        maxDate={today}
+        value={fields.injuryDate}
+        onChange={(date) => change({ injuryDate: date })}
+      />
+      <FormTextArea
+        label={t('medical.field.injuryDescription')}
+        placeholder={t('medical.field.describeInjury')}
+        value={fields.description}
+        onChangeText={(text) => change({ description: text })}
+      />
+      <FormTextArea
+        label={t('medical.field.medicalRecordNote')}
+        placeholder={t('medical.field.addMedicalNotes')}
+        value={fields.medicalRecordNote}
+        onChangeText={(text) => change({ medicalRecordNote: text })}
+      />
+      <FormTextArea
+        label={t('medical.field.specialTreatment')}
+        placeholder={t('medical.field.addSpecialTreatment')}
+        value={fields.specialTreatment}
+        onChangeText={(text) => change({ specialTreatment: text })}
+      />
+      <RecoveryFields
+        step={fields}
+        change={change}
+        status={{
+          label: t('medical.field.injuryStatus'),
+          placeholder: t('medical.field.selectInjuryStatus'),
+          storedName: fields.stored?.status.name,
+        }}
+        from={{ recovery: fields.injuryDate, expected: fields.injuryDate }}
+      />
+      <AttachmentsField files={fields.files} onChange={(files) => change({ files })} />
+    </FormModal>
+  );
+}

@@ -1,0 +1,69 @@
+import { useToday } from '@/core/dates/useToday';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DateField, ErrorState, FieldLabel, FormChoice } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+
+import { useInjuryLookup } from './hooks';
+import type { RecoveryStep } from './recovery';
+
+interface Props {
+  step: RecoveryStep;
+  change: (changes: Partial<RecoveryStep>) => void;
+  status: { label: string; placeholder: string; storedName?: string };
+  /** The first days that can be chosen. */
+  from: { recovery?: string; expected: string };
+}
+
+export function RecoveryFields({ step, change, status, from }: Props) {
+  const { t } = useTranslation();
+  const today = useToday();
+  const statuses = useInjuryLookup('injury_status');
+  return (
+    <>
+      <FieldLabel>{t('medical.field.recoveryStatus')}</FieldLabel>
+      <FormChoice
+        value={step.isRecovered ? 'recovered' : 'healing'}
+        onChange={(value) => change({ isRecovered: value === 'recovered' })}
+        options={[
+          {
+            value: 'recovered',
+            label: t('medical.choice.recovered'),
+            subtitle: t('medical.choice.recoveredSub'),
+          },
+          {
+            value: 'healing',
+            label: t('medical.choice.inRecovery'),
+            subtitle: t('medical.choice.inRecoverySub'),
+          },
+        ]}
+      />
+      {step.isRecovered ? (
+        <DateField
+          label={t('medical.field.recoveryDate')}
+          minDate={from.recovery}
+          maxDate={today}
+          value={step.recoveryDate}
+          onChange={(date) => change({ recoveryDate: date })}
+        />
+      ) : (
+        <>
+          <ChoiceSelect
+            {...status}
+            choices={statuses.data ?? []}
+            value={step.injuryStatusId || (status.storedName ?? '')}
+            onChange={(id) => change({ injuryStatusId: id })}
+          />
+          {statuses.isLoadingError && (
+            <ErrorState compact error={statuses.error} onRetry={statuses.refetch} />
+          )}
+          <DateField
+            label={t('medical.field.expectedRecoveryDate')}
+            minDate={from.expected}
+            value={step.expectedRecoveryDate}
+            onChange={(date) => change({ expectedRecoveryDate: date })}
+          />
+        </>
+      )}
+    </>
+  );
+}

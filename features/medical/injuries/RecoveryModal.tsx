@@ -1,0 +1,90 @@
+import { useToday } from '@/core/dates/useToday';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DetailGrid, FormModal, FormTextArea, useApiErrorText } from '@/shell/uiKit';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { useUpdateInjuryRecovery } from './hooks';
+import type { Injury } from './records';
+import { isStepComplete, NO_STEP, toStep } from './recovery';
+import { RecoveryFields } from './RecoveryFields';
+import { severityTone } from './words';
+
+interface Props {
+  /** The form is open while there is one. */
+  injury: Injury | undefined;
+  onClose: () => void;
+}
+
+/** The next step of a recovery, or its end. What isn't entered here stays as it is stored. */
+export function RecoveryModal({ injury, onClose }: Props) {
+  const { t } = useTranslation();
+  const today = useToday();
+  const isRecovered = injury?.status.trim().toLowerCase() === 'recovered';
+  const form = useFormValues(injury !== undefined, { ...NO_STEP, isRecovered, note: '' });
+  const { note, ...step } = form.values;
+  const { save, close, isSaving } = useFormSave(
+    useUpdateInjuryRecovery(),
+    t('medical.alert.updateFailed'),
+    onClose,
+    useApiErrorText(),
+  );
+  return (
+    <FormModal
+      form={form}
+      onClose={close}
+      onSubmit={() => injury && save({ id: injury.id, update: { ...toStep(step), note: note.trim() } })}
+      icon="monitor_heart"
+      eyebrow={t('medical.eyebrow')}
+      title={t('medical.form.updateTitle')}
+      subtitle={injury && introduce(injury)}
+      submitLabel={t('medical.form.updateTitle')}
+      canSubmit={isStepComplete(step, injury?.status) && !isSaving}
+      submitting={isSaving}
+    >
+      {injury && <Summary {...injury} />}
+      <RecoveryFields
+        step={step}
+        change={form.change}
+        status={{
+          label: t('medical.field.currentStatus'),
+          placeholder: t('medical.field.selectStatus'),
+          storedName: injury?.status,
+        }}
+        from={{ expected: today }}
+      />
+      <FormTextArea
+        required={false}
+        label={t('medical.field.medicalNotes')}
+        placeholder={t('medical.field.addRecoveryNotes')}
+        value={note}
+        onChangeText={(text) => form.change({ note: text })}
+      />
+    </FormModal>
+  );
+}
+
+/** Whose injury it is, and where to find the player. */
+const introduce = ({ playerName, sports, team, branch }: Injury): string =>
+  [playerName, sports.join(', '), team, branch].filter(Boolean).join(' · ');
+
+function Summary({ injuryType, bodyPart, severity, recoveryDays }: Injury) {
+  const { t } = useTranslation();
+  return (
+    <DetailGrid
+      items={[
+        { label: t('medical.field.injuryType'), value: injuryType || '—' },
+        { label: t('medical.field.injuryArea'), value: bodyPart || '—' },
+        {
+          label: t('medical.field.severity'),
+          value: severity || '—',
+          tone: severity ? severityTone(severity) : undefined,
+        },
+        {
+          label: t('medical.field.daysInRecovery'),
+          value: t('medical.daysCount', { count: recoveryDays }),
+        },
+      ]}
+    />
+  );
+}

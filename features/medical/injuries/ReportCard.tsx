@@ -1,0 +1,51 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import type { Translate } from '@/i18n/translator';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, PersonIdentity, RowCard } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import { Facts } from './Facts';
+import type { MedicalReportRow } from './records';
+
+interface Props {
+  player: MedicalReportRow;
+  onOpen: (player: MedicalReportRow) => void;
+}
+
+/** A player, and how many injuries there have been. */
+export const ReportCard = memo(function ReportCard({ player, onOpen }: Props) {
+  const { t } = useTranslation();
+  const { playerName, age, weight, height, gender, team, sports, injuryCount, noId } = player;
+  return (
+    <RowCard
+      onPress={noId ? undefined : () => onOpen(player)}
+      accessibilityHint={t('medical.a11y.viewInjuries', { name: playerName })}
+    >
+      <View style={styles.head}>
+        <PersonIdentity name={playerName} meta={countOf(injuryCount, t)} />
+        {!noId && <Icon name="chevron_right" size={22} color={colors.mutedAlt} />}
+      </View>
+      <Facts
+        items={[
+          { label: t('medical.meta.age'), value: age ? String(age) : '' },
+          { label: t('medical.meta.weight'), value: weight },
+          { label: t('medical.meta.height'), value: height },
+          { label: t('medical.meta.gender'), value: gender },
+          { label: t('medical.meta.team'), value: team },
+          { label: t('medical.meta.sport'), value: sports.join(', ') },
+        ]}
+      />
+    </RowCard>
+  );
+});
+
+function countOf(count: number, t: Translate): string {
+  if (count === 0) return t('medical.noInjuries');
+  return count === 1 ? t('medical.injuryCountOne') : t('medical.injuryCountMany', { count });
+}
+
+const styles = themedStyleSheet(() => ({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+}));

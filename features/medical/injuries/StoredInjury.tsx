@@ -1,0 +1,144 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  Card,
+  DetailGrid,
+  DetailRow,
+  IconChip,
+  OverlaySection,
+  PersonIdentity,
+  Text,
+  TonePill,
+} from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import { Button } from '@/ui/base/Button';
+import { toneColors } from '@/ui/sheet/tones';
+
+import { FileRows } from './FileRows';
+import type { InjuryDetail } from './records';
+import type { useOpenFile } from './useOpenFile';
+import { severityTone } from './words';
+
+interface Props {
+  injury: InjuryDetail;
+  files: ReturnType<typeof useOpenFile>;
+  isDeleting: boolean;
+  onEdit: (injury: InjuryDetail) => void;
+  onDelete: (injury: InjuryDetail) => void;
+}
+
+/** One injury with all that is on record. */
+export function StoredInjury({ injury, files, isDeleting, onEdit, onDelete }: Props) {
+  const { t } = useTranslation();
+  const { injuryType, injuryArea, injuryDate, doctor } = injury;
+  const { color, background } = toneColors(severityTone(injury.severity.name));
+  const name = injuryType.name || t('medical.injuryFallbackLower');
+  const facts = (rows: readonly (readonly [label: string, value: string])[]) =>
+    rows.map(([label, value]) => ({ label, value: value || '—' }));
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <IconChip name="personal_injury" size={40} color={color} background={background} />
+        <View style={styles.words}>
+          <Text weight="extrabold" accessibilityRole="header">
+            {injuryType.name || t('medical.injuryFallback')}
+          </Text>
+          <Text size="caption" color={colors.muted}>
+            {[injuryArea.name, injuryDate].filter(Boolean).join(' · ') || '—'}
+          </Text>
+        </View>
+      </View>
+      <Pills {...injury} />
+
+      <OverlaySection icon="personal_injury" title={t('medical.detail.injurySection')} />
+      <DetailGrid
+        items={facts([
+          [t('medical.detail.injuryDate'), injuryDate],
+          [t('medical.detail.injuryArea'), injuryArea.name],
+          [t('medical.detail.treatmentType'), injury.treatmentType.name],
+        ])}
+      />
+      <DetailRow label={t('medical.detail.description')} value={injury.description || '—'} />
+
+      <OverlaySection icon="event_available" title={t('medical.detail.recoverySection')} />
+      <DetailGrid
+        items={facts([
+          [t('medical.detail.injuryStatus'), injury.status.name],
+          [t('medical.detail.expectedRecovery'), injury.expectedRecoveryDate],
+          [t('medical.detail.recoveryDate'), injury.recoveryDate],
+        ])}
+      />
+
+      <OverlaySection icon="assignment" title={t('medical.detail.recordSection')} />
+      <DetailRow label={t('medical.detail.medicalRecord')} value={injury.medicalRecord || '—'} />
+      <DetailRow label={t('medical.detail.specialTreatment')} value={injury.specialTreatment || '—'} />
+
+      {doctor !== '' && (
+        <>
+          <OverlaySection icon="medical_services" title={t('medical.detail.responsibleDoctor')} />
+          <View style={styles.doctor}>
+            <PersonIdentity compact size={34} name={doctor} avatarUrl={injury.doctorAvatar} />
+          </View>
+        </>
+      )}
+
+      <FileRows list={injury.files} {...files} />
+      {!injury.noId && (
+        <View style={styles.actions}>
+          <Button
+            look="soft"
+            icon="edit"
+            label={t('common.edit')}
+            accessibilityLabel={t('medical.a11y.editInjury', { name })}
+            onPress={() => onEdit(injury)}
+          />
+          <Button
+            look="danger"
+            icon="delete"
+            label={t('common.delete')}
+            accessibilityLabel={t('medical.a11y.deleteInjury', { type: name })}
+            disabled={isDeleting}
+            onPress={() => onDelete(injury)}
+          />
+        </View>
+      )}
+    </Card>
+  );
+}
+
+function Pills({ severity, status, isRecovered }: InjuryDetail) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.pills}>
+      {severity.name !== '' && (
+        <TonePill icon="warning" tone={severityTone(severity.name)} label={severity.name} />
+      )}
+      {isRecovered ? (
+        <TonePill icon="check_circle" tone="positive" label={t('medical.detail.recovered')} />
+      ) : (
+        <TonePill icon="schedule" tone="warning" label={t('medical.detail.inRecovery')} />
+      )}
+      {!isRecovered && status.name !== '' && (
+        <TonePill icon="monitor_heart" tone="info" label={status.name} />
+      )}
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  card: { marginBottom: 14 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 11 },
+  words: { flex: 1, gap: 2 },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 12 },
+  doctor: { flexDirection: 'row', paddingVertical: 8 },
+  actions: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: 10,
+    marginTop: 14,
+    paddingTop: 14,
+    borderTopWidth: 1,
+    borderTopColor: palette.borderSoft,
+  },
+}));

@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+
+import { useToday } from '@/core/dates/useToday';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, ErrorState, MiniBars, Pill, ProgressBar, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import { useMedicalAnalytics, useMedicalTrends } from './hooks';
+import type { MonthValue, TopInjury } from './trends';
+
+const hasAny = (months: readonly MonthValue[] = []) => months.some(({ value }) => value > 0);
+
+/** What happened most often this year, and when. */
+export function Trends() {
+  const { t } = useTranslation();
+  const year = useToday().slice(0, 4);
+  const trends = useMedicalTrends(year);
+  // Some clubs count the months in another place.
+  const analytics = useMedicalAnalytics(year, !trends.isLoading && !hasAny(trends.data?.byMonth));
+  const months = hasAny(trends.data?.byMonth) ? trends.data?.byMonth : analytics.data;
+  const top = trends.data?.topInjuries ?? [];
+  return (
+    <>
+      {trends.isLoadingError && <ErrorState compact error={trends.error} onRetry={trends.refetch} />}
+      {top.length > 0 && (
+        <Card style={styles.card}>
+          <Text weight="extrabold" accessibilityRole="header">
+            {t('medical.topInjuries')}
+          </Text>
+          {top.map((injury, place) => (
+            <Share key={place} {...injury} color={colorAt(place)} />
+          ))}
+        </Card>
+      )}
+      {months && hasAny(months) && (
+        <Card style={styles.card}>
+          <View style={styles.line}>
+            <Text weight="extrabold" accessibilityRole="header" style={styles.name}>
+              {t('medical.totalInjuries')}
+            </Text>
+            <Pill label={year} color={colors.muted} background={colors.tintNeutral} />
+          </View>
+          <MiniBars
+            showValues={false}
+            color={colors.red}
+            data={months.map(({ label, value }) => ({ label: label.slice(0, 1), value }))}
+          />
+        </Card>
+      )}
+    </>
+  );
+}
+
+function colorAt(place: number): string {
+  const palette = [colors.red, colors.green, colors.blueDeep, colors.orange, colors.purple, colors.gold];
+  return palette[place % palette.length] ?? colors.red;
+}
+
+function Share({ name, pct, count, color }: TopInjury & { color: string }) {
+  return (
+    <View style={styles.share}>
+      <View style={styles.line}>
+        <View style={[styles.dot, { backgroundColor: color }]} />
+        <Text size="small" weight="semibold" style={styles.name}>
+          {name}
+        </Text>
+        <Text size="small" weight="extrabold">
+          {pct ? `${pct}%` : count}
+        </Text>
+      </View>
+      <ProgressBar pct={pct} color={color} />
+    </View>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  card: { gap: 14 },
+  share: { gap: 7 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+  dot: { width: 9, height: 9, borderRadius: 5 },
+}));

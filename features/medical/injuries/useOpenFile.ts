@@ -1,0 +1,24 @@
+import { useState } from 'react';
+
+import { downloadAndShare } from '@/core/download';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, apiErrorText } from '@/shell/uiKit';
+
+import type { InjuryFile } from './records';
+
+/** Hands the user one file at a time. */
+export function useOpenFile() {
+  const { t } = useTranslation();
+  const [opening, setOpening] = useState('');
+  const open = async ({ url, name }: InjuryFile) => {
+    if (opening) return;
+    setOpening(url);
+    try {
+      await downloadAndShare(url, { name, dialogTitle: name });
+    } catch (failure) {
+      Alert.alert(t('medical.alert.openFileFailed'), apiErrorText(failure, t));
+    }
+    setOpening('');
+  };
+  return { opening, open };
+}

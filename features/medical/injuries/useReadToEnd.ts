@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent } from 'react';
+
+interface Query {
+  data?: { pages: readonly unknown[] };
+  hasNextPage: boolean;
+  isFetching: boolean;
+  isError: boolean;
+  isEnabled: boolean;
+  fetchNextPage: (options: { cancelRefetch: boolean }) => unknown;
+}
+
+/** Reads a list page after page, for filters that need all of it. After a failure it is for the user to ask again. */
+export function useReadToEnd(query: Query) {
+  const readNext = useEffectEvent(() => void query.fetchNextPage({ cancelRefetch: false }));
+  const isWaiting = query.hasNextPage && !query.isFetching && !query.isError && query.isEnabled;
+  const read = query.data?.pages.length;
+  useEffect(() => {
+    if (isWaiting) readNext();
+  }, [isWaiting, read]);
+}
