@@ -128,7 +128,7 @@ test('among 5,000 names one is found by typing, and only those in view are drawn
 
 test('a list of thousands goes on by itself, and only what is near is drawn', async ({ page }) => {
   await visit(page, 'PagedList');
-  const rows = button(page, /^Open/);
+  const rows = button(page, /^\d+ /);
   await expect(rows.first()).toBeVisible();
   await rows.first().hover();
   await expect(async () => {
