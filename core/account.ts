@@ -1,3 +1,4 @@
+import { toIsoDate } from '@/core/dates/dateValues';
 import { joinNames } from '@/core/identity';
 import { asRecord, pickBoolean, pickNumber, pickNumberOrNull, pickString, unwrap } from '@/core/readers';
 import type { Keys } from '@/core/readers';
@@ -103,18 +104,14 @@ export function toDateOnly(text: string): string {
   if (slashed) {
     const [first, second] = [Number(slashed[1]), Number(slashed[2])];
     const [day, month] = first > 12 ? [first, second] : [second, first];
-    return month >= 1 && month <= 12 && day >= 1 && day <= 31 ? dateText(Number(slashed[3]), month, day) : '';
+    return month >= 1 && month <= 12 && day >= 1 && day <= 31
+      ? toIsoDate(Number(slashed[3]), month - 1, day)
+      : '';
   }
   const date = new Date(written);
   if (Number.isNaN(date.getTime())) return '';
   // Without a zone the text was read as local time, and only there is it still the day that was written.
   return /:\d\d.*(z|gmt|utc|[+-]\d\d:?\d\d)/i.test(written)
-    ? dateText(date.getUTCFullYear(), date.getUTCMonth() + 1, date.getUTCDate())
-    : dateText(date.getFullYear(), date.getMonth() + 1, date.getDate());
-}
-
-function dateText(year: number, month: number, day: number): string {
-  return [String(year).padStart(4, '0'), String(month).padStart(2, '0'), String(day).padStart(2, '0')].join(
-    '-',
-  );
+    ? toIsoDate(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate())
+    : toIsoDate(date.getFullYear(), date.getMonth(), date.getDate());
 }

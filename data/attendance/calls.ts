@@ -1,5 +1,6 @@
 import { apiClient } from '@/core/api';
 import { todayIso } from '@/core/dates/dateValues';
+import { padded } from '@/core/digits';
 import { path } from '@/core/path';
 import { extractList, unwrap } from '@/core/readers';
 import { queryString } from '@/data/shared/queryString';
@@ -117,5 +118,5 @@ async function writeMark(
 function nowStamp(): string {
   const now = new Date();
   const time = [now.getHours(), now.getMinutes(), now.getSeconds()];
-  return `${todayIso()} ${time.map((part) => String(part).padStart(2, '0')).join(':')}`;
+  return `${todayIso()} ${time.map((part) => padded(part)).join(':')}`;
 }
