@@ -2,7 +2,7 @@ import { namedAll, namedOne, page } from '../answers';
 import type { Club } from '../club';
 import { dayOf, isDate, today } from '../dates';
 import { spreadsheet } from '../documents/spreadsheet';
-import { flag, list, number, text } from '../fields';
+import { flag, number, text } from '../fields';
 import { keepFile } from '../files';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../http';
 import { finds } from '../search';
@@ -108,7 +108,7 @@ export function injuryCalls(app: ClubApp, club: Club) {
 
   /** Takes over what was sent; what wasn't stays. */
   async function change(injury: Omit<Injury, 'id'>, body: Record<string, unknown>) {
-    const files = list(body.injury_files).filter((file) => file instanceof File);
+    const files = [body.injury_files].flat().filter((file) => file instanceof File);
     const chosen = (field: string, table: Map<number, unknown>, old: number) =>
       field in body ? (table.has(number(body[field]) ?? 0) ? Number(body[field]) : 0) : old;
     const changed = {

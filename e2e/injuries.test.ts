@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+test.use({ signedInAs: 'admin' });
+
+test.beforeEach(async ({ page, club }) => {
+  const now = '2026-03-09T10:00:00';
+  club.setDate(now);
+  await page.clock.setFixedTime(now);
+});
+
+const pressIn = (page: Page) =>
+  async function press(...names: string[]) {
+    for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+  };
+
+test('an injury is recorded with its scan, and a change of one field changes nothing else', async ({
+  page,
+  club,
+}) => {
+  const press = pressIn(page);
+  const sheet = page.getByRole('dialog').last();
+  await page.goto('/medical');
+
+  await press('Add injury', 'Player');
+  await page.getByPlaceholder('Search players…').fill('karim mansour');
+  await press('Karim Mansour');
+  await press('Injury Type', 'Ankle sprain', 'Injury Area', 'Ankle', 'Severity', 'High');
+  await press('Injury Treatment', 'Surgery', 'Open calendar for Injury Date', '2026-03-08');
+  await page.getByLabel('Injury Description').fill('Twisted in the second half');
+  await page.getByLabel('Medical Record Note').fill('Swollen');
+  await page.getByLabel('Special Treatment').fill('Ice');
+  await press('Injury Status', 'Physical Therapy');
+  await press('Open calendar for Expected Recovery Date', '2026-03-20');
+
+  const chooser = page.waitForEvent('filechooser');
+  await press('Files');
+  const scan = { name: 'scan.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') };
+  const photo = { name: 'huge.png', mimeType: 'image/png', buffer: Buffer.alloc(10 * 1024 * 1024 + 1) };
+  await (await chooser).setFiles([scan, photo]);
+  await expect(page.getByText('Too large to attach: huge.png.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Remove scan.pdf' })).toBeVisible();
+  await press('Add injury');
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await page.getByPlaceholder('Search players by name').fill('karim mansour');
+  await page.getByRole('button', { name: /Karim Mansour/ }).click();
+  await expect(sheet).toContainText('Twisted in the second half');
+  await expect(sheet).toContainText('scan.pdf');
+
+  await press('Edit Ankle sprain');
+  await expect(page.getByLabel('Injury Description')).toHaveValue('Twisted in the second half');
+  await page.getByLabel('Injury Description').fill('Twisted in a duel');
+  await press('Update Injury Status');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(club.requests.findLast(({ method }) => method === 'PATCH')?.body).toMatchObject({
+    injury_type: '1',
+    injury_location: '1',
+    injury_severity_level: '3',
+    treatment_type: '4',
+    injury_status: '2',
+    injury_description: 'Twisted in a duel',
+    medical_record_note: 'Swollen',
+  });
+});
+
+test('active injuries load page after page until one fails; one that is closed goes', async ({
+  page,
+  club,
+}) => {
+  const press = pressIn(page);
+  const call = 'GET /stakeholders_dashboard/medical-reports/active-injuries/';
+  const mend = club.twist(call, { status: 400 });
+  club.twist(call, { times: 1 });
+  const asked = () => club.requests.filter(({ path }) => path.endsWith('/active-injuries/')).length;
+  await page.goto('/medical?tab=follow');
+  const title = page.getByText(/^Active Injury Records/);
+  const count = Number(/\d+/.exec(await title.innerText()));
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+  mend();
+  await retry.click();
+  // The failed page was asked for twice, and no other.
+  await expect.poll(asked).toBe(Math.ceil(count / 20) + 1);
+
+  const update = page.getByRole('button', { name: /^Update status for/ }).first();
+  const player = ((await update.getAttribute('aria-label')) ?? '').replace('Update status for ', '');
+  await update.click();
+  await expect(page.getByRole('dialog')).toContainText(player);
+  await page.getByRole('radio', { name: /^Recovered/ }).click();
+  await press('Open calendar for Recovery Date', '2026-03-09', 'Update Injury Status');
+  await expect(title).toHaveText(`Active Injury Records (${count - 1})`);
+  await expect(page.getByRole('button', { name: `Update status for ${player}` })).toBeHidden();
+});
