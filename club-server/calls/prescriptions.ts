@@ -43,7 +43,7 @@ export function prescriptionCalls(app: ClubApp, club: Club) {
       active: true,
     });
 
-  app.post('/medication/player-medications/', needs('Medication - Add'), (c) => {
+  app.post('/medication/player-medications/', needs('Medication - Add', 'Medication - Add Group'), (c) => {
     const body = c.get('body');
     const { id } = prescribe(c, playerOf(club, body.player_id).id, body);
     return c.json({ id }, 201);

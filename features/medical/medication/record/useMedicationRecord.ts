@@ -5,8 +5,10 @@ import type { IsoDate } from '@/core/dates/dateValues';
 import { monthOf } from '@/core/dates/months';
 import type { MonthOfYear } from '@/core/dates/months';
 import { useToday } from '@/core/dates/useToday';
+import { getMedicationPlayerDetail, getMyMedicationDetail } from '@/data/medication/calls';
 import type { MedicationDay } from '@/data/medication/doses';
 import { useMedicationPlayerDetail, useMyMedicationDetail } from '@/data/medication/hooks';
+import { recordIn } from '@/data/shared/rows';
 
 /** Whose record it is: a player's, or that of whoever is signed in. */
 type Subject = { playerId: string } | 'me';
@@ -28,6 +30,8 @@ export function useMedicationRecord(subject: Subject) {
   const mayEdit = useCanAccessFeature('medical.medication.edit');
   const mayDelete = useCanAccessFeature('medical.medication.delete');
   const mayMark = useCanAccessFeature('medical.medication.markDose');
+  const readAgain = () =>
+    isMine ? getMyMedicationDetail(month, year) : getMedicationPlayerDetail(subject.playerId, month, year);
   return {
     detail,
     data,
@@ -39,6 +43,8 @@ export function useMedicationRecord(subject: Subject) {
     },
     day: dayInView(data?.calendar.days ?? [], openDate, today),
     openDay,
+    /** A prescription as it is stored now, for a form. */
+    readMedication: async (id: string) => recordIn((await readAgain()).medications, id),
     mayAdd,
     mayEdit,
     mayDelete,

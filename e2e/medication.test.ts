@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+const morning = '2026-03-04T10:00:00';
+const stepsOn = (page: Page) => ({
+  press: async (...names: (string | RegExp)[]) => {
+    for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+  },
+  sheet: page.getByRole('dialog').last(),
+});
+
+test.describe('the medical staff', () => {
+  test.use({ signedInAs: 'admin' });
+
+  test('prescribes to three at once, and changes one thing of a prescription', async ({ page, club }) => {
+    club.setDate(morning);
+    await page.clock.setFixedTime(morning);
+    const { press, sheet } = stepsOn(page);
+    await page.goto('/medical?tab=medication');
+
+    await press('Prescribe to a group', 'Player');
+    const search = page.getByLabel('Search Player', { exact: true });
+    // Two players bear Karim's name.
+    const group = [
+      ['Karim Mansour', /^Karim Mansour · \+201000000005$/],
+      ['Adam Mansour', /^Adam Mansour[^—]*$/],
+      ['Noah', /^Noah [^—]*$/],
+    ] as const;
+    for (const [name, option] of group) {
+      await search.fill(name);
+      await press(option);
+    }
+    await page.keyboard.press('Escape');
+    // Karim takes it already.
+    await page.getByLabel('Medication name', { exact: true }).fill('Vitamin D');
+    await press('Dose time', '8, Hour', '00, Min', 'AM, Period', /^Done/, 'Add');
+    await expect(page.getByText('1 dose a day will be generated.')).toBeVisible();
+    await press('Prescribe');
+    await expect(page.getByText(/^Assigned to 2. 1 skipped/)).toBeVisible();
+    await press('OK');
+
+    await page.getByPlaceholder('Search players by name').fill('karim man');
+    await press(/^Karim Mansour/, 'Edit Vitamin D');
+    const strength = page.getByLabel('Strength', { exact: true });
+    await expect(strength).toHaveValue('1000 IU');
+    await strength.fill('2000 IU');
+    await press('Save Changes');
+    await expect(sheet).toContainText(/2000 IU.*1 capsule.*daily.*Vitamin/);
+
+    await press('Blood type', 'AB-');
+    await expect(sheet).toContainText('AB-');
+  });
+
+  test('without a player of one’s own there is no record, after one question', async ({ page, club }) => {
+    await page.goto('/medical?tab=myMedication');
+    await expect(page.getByText('No athlete profile')).toBeVisible();
+    expect(club.requests.filter(({ path }) => path === '/medication/me/detail/')).toHaveLength(1);
+  });
+});
+
+test.describe('a player', () => {
+  test.use({ signedInAs: 'player' });
+
+  test('marks the dose of the morning, and sees nothing else', async ({ page, club }) => {
+    club.setDate(morning);
+    await page.clock.setFixedTime(morning);
+    const { press } = stepsOn(page);
+    await page.goto('/more');
+    await press(/^Medical/);
+    await expect(page.getByRole('tab')).toHaveCount(1);
+    await press('Mark the 08:00 dose of Vitamin D as taken', 'Confirm');
+    await expect(page.getByText('Taken late')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Day 4, All taken, 1 of 1 taken' })).toBeVisible();
+    expect(club.requests.filter(({ path }) => path.includes('medical-reports'))).toEqual([]);
+  });
+});

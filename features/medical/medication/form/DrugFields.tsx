@@ -1,0 +1,78 @@
+import { useMedicationTypes } from '@/data/medication/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ErrorState, FormSection, FormTextInput } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { FieldPair } from '@/ui/form/FieldPair';
+
+import { frequencyWord, unitWord } from '../record/looks';
+import { DoseTimes } from './DoseTimes';
+import { FREQUENCIES, UNITS } from './medicationFields';
+import type { MedicationFields } from './medicationFields';
+
+interface Props {
+  fields: MedicationFields;
+  change: (changes: Partial<MedicationFields>) => void;
+}
+
+const AS_STORED = 'stored';
+
+/** What is taken, how much and when. */
+export function DrugFields({ fields, change }: Props) {
+  const { t } = useTranslation();
+  const types = useMedicationTypes();
+  const { stored, name, strength, typeId, quantity, unit, frequency } = fields;
+  return (
+    <>
+      <FormSection icon="medication" title={t('medical.medication.form.drugSection')} />
+      <FormTextInput
+        label={t('medical.medication.form.name')}
+        placeholder={t('medical.medication.form.namePlaceholder')}
+        icon="medication"
+        value={name}
+        onChangeText={(text) => change({ name: text })}
+      />
+      <FormTextInput
+        required={false}
+        label={t('medical.medication.form.strength')}
+        placeholder={t('medical.medication.form.strengthPlaceholder')}
+        value={strength}
+        onChangeText={(text) => change({ strength: text })}
+      />
+      <ChoiceSelect
+        required={false}
+        label={t('medical.medication.form.type')}
+        placeholder={t('medical.medication.form.pickType')}
+        choices={types.data ?? []}
+        value={typeId || (stored?.typeName ? AS_STORED : '')}
+        storedName={stored?.typeName}
+        onChange={(id) => change({ typeId: id })}
+      />
+      {types.isLoadingError && <ErrorState error={types.error} onRetry={types.refetch} compact />}
+      <FormSection icon="schedule" title={t('medical.medication.form.doseSection')} />
+      <FieldPair>
+        <FormTextInput
+          label={t('medical.medication.form.quantity')}
+          placeholder="1"
+          keyboardType="decimal-pad"
+          value={quantity}
+          onChangeText={(text) => change({ quantity: text })}
+        />
+        <ChoiceSelect
+          label={t('medical.medication.form.unit')}
+          choices={UNITS.map((id) => ({ id: id as string, name: unitWord(id, t) }))}
+          value={unit}
+          storedName={unit}
+          onChange={(id) => change({ unit: id })}
+        />
+      </FieldPair>
+      <ChoiceSelect
+        label={t('medical.medication.form.frequency')}
+        choices={FREQUENCIES.map((id) => ({ id: id as string, name: frequencyWord(id, t) }))}
+        value={frequency}
+        storedName={frequency}
+        onChange={(id) => change({ frequency: id })}
+      />
+      <DoseTimes fields={fields} change={change} />
+    </>
+  );
+}

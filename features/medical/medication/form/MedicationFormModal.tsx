@@ -1,0 +1,109 @@
+import type { Medication } from '@/data/medication/records';
+import type { NamedOption } from '@/data/shared/options';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DateField, FormHint, FormModal, FormSection, FormTextArea, FormTextInput } from '@/shell/uiKit';
+import { FieldPair } from '@/ui/form/FieldPair';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { DrugFields } from './DrugFields';
+import { fieldsOf, isComplete, newMedication } from './medicationFields';
+import { PlayersField } from './PlayersField';
+import { useMedicationSave } from './useMedicationSave';
+
+/** What the form is opened for: a new prescription, unless it is given one to edit. */
+export interface MedicationTask {
+  /** Whose record it belongs to; without one players are chosen. */
+  player?: NamedOption;
+  /** Several players may be chosen. */
+  group?: boolean;
+  /** Reads the prescription as it is stored now. */
+  read?: () => Promise<Medication>;
+}
+
+interface Props {
+  /** The form is open while there is one. */
+  task: MedicationTask | undefined;
+  onClose: () => void;
+}
+
+export function MedicationFormModal({ task, onClose }: Props) {
+  const { t } = useTranslation();
+  const { player, group = false, read } = task ?? {};
+  const form = useFormValues(
+    task !== undefined,
+    newMedication(player),
+    read && (async () => fieldsOf(await read())),
+  );
+  const { values: fields, change } = form;
+  const { save, close, isSaving, failure } = useMedicationSave(onClose);
+  const { prescribedDate, expiryDate, instructions, sideEffects } = fields;
+  return (
+    <FormModal
+      form={form}
+      onClose={close}
+      onSubmit={() => save(fields)}
+      icon="medication"
+      eyebrow={t('medical.medication.eyebrow')}
+      title={t(read ? 'medical.medication.form.editTitle' : 'medical.medication.form.addTitle')}
+      subtitle={t(read ? 'medical.medication.form.editSubtitle' : 'medical.medication.form.addSubtitle')}
+      submitLabel={t(read ? 'common.save' : 'medical.medication.form.prescribe')}
+      canSubmit={isComplete(fields) && !isSaving}
+      submitting={isSaving}
+    >
+      {!read && (
+        <FormSection
+          icon="person"
+          title={t(
+            group ? 'medical.medication.form.playersSection' : 'medical.medication.form.playerSection',
+          )}
+          subtitle={group ? t('medical.medication.form.playersHint') : undefined}
+        />
+      )}
+      {player ? (
+        <FormTextInput
+          editable={false}
+          required={false}
+          icon="person"
+          label={t('medical.medication.form.player')}
+          value={player.name}
+          onChangeText={() => undefined}
+        />
+      ) : (
+        <PlayersField group={group} chosen={fields.players} onChange={(players) => change({ players })} />
+      )}
+      <DrugFields fields={fields} change={change} />
+      <FormSection icon="event" title={t('medical.medication.form.periodSection')} />
+      <FieldPair>
+        <DateField
+          compact
+          label={t('medical.medication.form.prescribedDate')}
+          value={prescribedDate}
+          onChange={(date) => change({ prescribedDate: date })}
+        />
+        <DateField
+          compact
+          required={false}
+          label={t('medical.medication.form.expiryDate')}
+          minDate={prescribedDate || undefined}
+          value={expiryDate}
+          onChange={(date) => change({ expiryDate: date })}
+        />
+      </FieldPair>
+      <FormSection icon="notes" title={t('medical.medication.form.notesSection')} />
+      <FormTextArea
+        required={false}
+        label={t('medical.medication.form.instructions')}
+        placeholder={t('medical.medication.form.instructionsPlaceholder')}
+        value={instructions}
+        onChangeText={(text) => change({ instructions: text })}
+      />
+      <FormTextArea
+        required={false}
+        label={t('medical.medication.form.sideEffects')}
+        value={sideEffects}
+        onChangeText={(text) => change({ sideEffects: text })}
+      />
+      {failure && <FormHint tone="error">{failure}</FormHint>}
+    </FormModal>
+  );
+}

@@ -1,0 +1,91 @@
+import { todayIso } from '@/core/dates/dateValues';
+import type { IsoDate } from '@/core/dates/dateValues';
+import { isValidTime } from '@/core/dates/timeValues';
+import type { TimeOfDay } from '@/core/dates/timeValues';
+import type { MedicationInput } from '@/data/medication/calls';
+import type { Medication } from '@/data/medication/records';
+import type { NamedOption } from '@/data/shared/options';
+
+export const UNITS = ['pill', 'capsule', 'tablet', 'ml', 'mg', 'drop', 'sachet', 'injection'] as const;
+export const FREQUENCIES = ['daily', 'weekly', 'monthly', 'as_needed'] as const;
+
+export interface MedicationFields {
+  stored?: Medication;
+  players: readonly NamedOption[];
+  name: string;
+  strength: string;
+  /** Empty until one is chosen: a stored type is known only by its name. */
+  typeId: string;
+  quantity: string;
+  unit: string;
+  frequency: string;
+  times: readonly TimeOfDay[];
+  /** Chosen, but not among the dose times yet. */
+  nextTime: TimeOfDay;
+  prescribedDate: IsoDate;
+  expiryDate: IsoDate;
+  instructions: string;
+  sideEffects: string;
+}
+
+export const newMedication = (player?: NamedOption): MedicationFields => ({
+  players: player ? [player] : [],
+  name: '',
+  strength: '',
+  typeId: '',
+  quantity: '1',
+  unit: 'pill',
+  frequency: 'daily',
+  times: [],
+  nextTime: '',
+  prescribedDate: todayIso(),
+  expiryDate: '',
+  instructions: '',
+  sideEffects: '',
+});
+
+export const fieldsOf = (stored: Medication): MedicationFields => ({
+  stored,
+  players: [],
+  name: stored.name,
+  strength: stored.strength,
+  typeId: '',
+  // One that can't be read is entered again, never guessed.
+  quantity: stored.dosageQuantity ? String(stored.dosageQuantity) : '',
+  unit: stored.dosageUnit,
+  frequency: stored.frequency,
+  times: stored.dosageTimes,
+  nextTime: '',
+  prescribedDate: stored.prescribedDate,
+  expiryDate: stored.expiryDate ?? '',
+  instructions: stored.instructions,
+  sideEffects: stored.sideEffects,
+});
+
+export const isNewTime = ({ nextTime, times }: Pick<MedicationFields, 'nextTime' | 'times'>): boolean =>
+  isValidTime(nextTime) && !times.includes(nextTime);
+
+/** A time that was chosen and not added would be a dose that nobody gives. */
+export const areTimesComplete = (fields: MedicationFields): boolean =>
+  fields.times.length > 0 && !isNewTime(fields);
+
+export const isComplete = (fields: MedicationFields): boolean =>
+  fields.name.trim() !== '' &&
+  fields.quantity.trim() !== '' &&
+  areTimesComplete(fields) &&
+  fields.prescribedDate !== '' &&
+  (fields.stored !== undefined || fields.players.length > 0);
+
+export const toInput = (fields: MedicationFields): MedicationInput => ({
+  name: fields.name,
+  strength: fields.strength,
+  dosageQuantity: fields.quantity,
+  dosageUnit: fields.unit,
+  dosageTimes: fields.times,
+  frequency: fields.frequency,
+  prescribedDate: fields.prescribedDate,
+  expiryDate: fields.expiryDate || null,
+  instructions: fields.instructions,
+  sideEffects: fields.sideEffects,
+  typeId: fields.typeId || (fields.stored ? undefined : null),
+});
