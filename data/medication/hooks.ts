@@ -1,4 +1,5 @@
 import type { TimeOfDay } from '@/core/dates/timeValues';
+import { playerProfileKey } from '@/data/players/hooks';
 import { useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
 
 import {
@@ -73,7 +74,7 @@ export const useUpdateBloodType = () =>
   useWrite(
     ({ playerId, bloodType }: { playerId: string; bloodType: BloodType }) =>
       updateBloodType(playerId, bloodType),
-    CHANGED,
+    ({ playerId }) => [MEDICATION_KEY, playerProfileKey(playerId)],
   );
 
 export const useCreatePlayerMedication = () =>
