@@ -120,7 +120,7 @@ const styles = themedStyleSheet((palette) => ({
     backgroundColor: palette.canvasAlt,
   },
   used: { borderColor: palette.navy },
-  sources: { flexDirection: 'row', gap: 10, marginTop: 8 },
+  sources: { flexDirection: 'row', alignSelf: 'stretch', gap: 10, marginTop: 8 },
   file: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, paddingHorizontal: 4 },
   name: { flex: 1 },
   pressed: { opacity: 0.7 },

@@ -6,7 +6,7 @@ import { useFormValues } from '@/ui/form/useFormValues';
 
 import { useUpdateInjuryRecovery } from './hooks';
 import type { Injury } from './records';
-import { isStepComplete, NO_STEP, toStep } from './recovery';
+import { isStepComplete, NO_STEP } from './recovery';
 import { RecoveryFields } from './RecoveryFields';
 import { severityTone } from './words';
 
@@ -33,7 +33,7 @@ export function RecoveryModal({ injury, onClose }: Props) {
     <FormModal
       form={form}
       onClose={close}
-      onSubmit={() => injury && save({ id: injury.id, update: { ...toStep(step), note: note.trim() } })}
+      onSubmit={() => injury && save({ id: injury.id, update: { ...step, note: note.trim() } })}
       icon="monitor_heart"
       eyebrow={t('medical.eyebrow')}
       title={t('medical.form.updateTitle')}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { monthKey } from '@/core/dates/months';
 import { useToday } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, ErrorState, MiniBars, Pill, ProgressBar, Text } from '@/shell/uiKit';
@@ -43,7 +44,10 @@ export function Trends() {
           <MiniBars
             showValues={false}
             color={colors.red}
-            data={months.map(({ label, value }) => ({ label: label.slice(0, 1), value }))}
+            data={months.map(({ value }, month) => ({
+              label: t(`dates.months.${monthKey(month + 1)}`).slice(0, 1),
+              value,
+            }))}
           />
         </Card>
       )}

@@ -140,13 +140,14 @@ function formOf(fields: Record<string, string | undefined>): FormData {
   return form;
 }
 
+/** A choice whose id isn't known isn't sent, and stays as it is stored. */
 function injuryFormData(input: InjuryInput): FormData {
   const form = formOf({
     player_id: input.playerId,
-    injury_type: input.injuryTypeId,
-    injury_location: input.injuryAreaId,
-    injury_severity_level: input.severityId,
-    treatment_type: input.treatmentTypeId,
+    injury_type: input.injuryTypeId || undefined,
+    injury_location: input.injuryAreaId || undefined,
+    injury_severity_level: input.severityId || undefined,
+    treatment_type: input.treatmentTypeId || undefined,
     injury_date: input.injuryDate,
     injury_description: input.description,
     medical_record_note: input.medicalRecordNote,
@@ -157,6 +158,7 @@ function injuryFormData(input: InjuryInput): FormData {
   return form;
 }
 
+/** Only what belongs to the chosen end. */
 const recoveryFields = (update: RecoveryUpdate): Record<string, string | undefined> =>
   update.isRecovered
     ? { is_recovered: 'true', recovery_date: update.recoveryDate ?? '' }

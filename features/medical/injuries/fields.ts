@@ -2,7 +2,7 @@ import type { PickedFile } from '@/core/files';
 import type { NamedOption } from '@/data/shared/options';
 
 import type { InjuryDetail, InjuryInput } from './records';
-import { isStepComplete, NO_STEP, toStep } from './recovery';
+import { isStepComplete, NO_STEP } from './recovery';
 import type { RecoveryStep } from './recovery';
 
 /** What the form holds. A choice that nobody has changed is empty where its stored id isn't known. */
@@ -66,17 +66,10 @@ export const isComplete = (fields: InjuryFields): boolean =>
     fields.specialTreatment.trim(),
   ].every(Boolean);
 
-/** A choice without a known id isn't sent, and stays as it is stored. */
-export const toInput = (fields: InjuryFields): InjuryInput => ({
-  playerId: fields.player?.id,
-  injuryTypeId: fields.injuryTypeId || undefined,
-  injuryAreaId: fields.injuryAreaId || undefined,
-  severityId: fields.severityId || undefined,
-  treatmentTypeId: fields.treatmentTypeId || undefined,
-  injuryDate: fields.injuryDate,
+export const toInput = ({ stored: _stored, player, ...fields }: InjuryFields): InjuryInput => ({
+  ...fields,
+  playerId: player?.id,
   description: fields.description.trim(),
   medicalRecordNote: fields.medicalRecordNote.trim(),
   specialTreatment: fields.specialTreatment.trim(),
-  ...toStep(fields),
-  files: fields.files,
 });

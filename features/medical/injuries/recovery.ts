@@ -15,13 +15,3 @@ export const isStepComplete = (step: RecoveryStep, storedStatus = ''): boolean =
   step.isRecovered
     ? step.recoveryDate !== ''
     : (step.injuryStatusId || storedStatus) !== '' && step.expectedRecoveryDate !== '';
-
-/** What of it is sent. */
-export const toStep = ({ isRecovered, recoveryDate, ...healing }: RecoveryStep): RecoveryUpdate =>
-  isRecovered
-    ? { isRecovered, recoveryDate }
-    : {
-        isRecovered,
-        injuryStatusId: healing.injuryStatusId,
-        expectedRecoveryDate: healing.expectedRecoveryDate,
-      };
