@@ -85,8 +85,10 @@ export function seedMedication(club: Club) {
   };
 }
 
-/** Those that have been set; of others the club knows what the player told when joining. */
+/** Those that have been set; of most others the club knows what they told when joining. */
 export const seedBloodTypes = () => new Map<number, string>();
 
-export const bloodTypeOf = (club: Club, player: number) =>
-  club.data(seedBloodTypes).get(player) ?? ['O+', 'A+', 'B+', 'AB-', 'NONE'][player % 5] ?? 'NONE';
+export function bloodTypeOf(club: Club, player: number) {
+  const told = player % 9 === 4 ? 'NONE' : ['O+', 'A+', 'B+', 'AB-'][player % 4];
+  return club.data(seedBloodTypes).get(player) ?? told;
+}
