@@ -19,36 +19,37 @@ function addressOf(name: string): string {
 }
 const script = (name: string) => addressOf(`_expo/static/js/web/${name}-`);
 
-const { text, display, arabic } = activeThemeFor('light').fonts;
+const { assets, fonts: families } = activeThemeFor('light');
+const { text, display, arabic } = families;
 const fontFiles = activeFontFiles();
-const fonts = (...families: FontFaces[]) => {
-  const faces = new Set(families.flatMap((family) => Object.values(family)));
-  return ['assets/fonts/Icons', ...[...faces].map((face) => `${fontFiles[face]}`.replace(/\.\w+$/, ''))].map(
-    (file) => addressOf(`assets/${file}.`),
-  );
+/** The address of a picture or a font that the app requires as a file. */
+const assetOf = (file: unknown) => addressOf(`assets/${`${file}`.replace(/\w+$/, '')}`);
+const fonts = (...used: FontFaces[]) => {
+  const faces = new Set(used.flatMap((family) => Object.values(family)));
+  return ['assets/fonts/Icons.ttf', ...[...faces].map((face) => fontFiles[face])].map(assetOf);
 };
 
-const drawing = (name: string) => {
-  const crest = `${activeThemeFor('light').assets.crest}`;
-  const svg = readFileSync(path.join(path.dirname(crest), `${name}.svg`)).toString('base64');
-  return `url(data:image/svg+xml;base64,${svg})`;
-};
-const look = (appearance: Appearance) => {
-  const { canvas } = activeThemeFor(appearance).colors;
-  return { color: canvas, background: `${drawing('crest')} center / 72px no-repeat ${canvas}` };
-};
+/** The first thing to be seen: a drawing of the brand on its ground. */
+function look(name: string, drawing: string, place: string, color: string, ground = color): string {
+  const folder = path.dirname(`${assets.crest}`);
+  const picture = readFileSync(path.join(folder, `${drawing}.svg`)).toString('base64');
+  return `
+      .${name} { background: ${color}; }
+      .${name} #start { background: url(data:image/svg+xml;base64,${picture}) ${place} no-repeat, ${ground}; }`;
+}
+const home = (appearance: Appearance) =>
+  look(appearance, 'crest', 'center / 72px', activeThemeFor(appearance).colors.canvas);
 const { bgTop, bgMid, bgBottom } = authTheme;
+// Where the landing screen has it.
+const landing = look(
+  'visitor',
+  'wordmark',
+  'center calc(50% - 180px) / 132px',
+  bgTop,
+  `linear-gradient(${bgTop}, ${bgMid} 46%, ${bgBottom})`,
+);
 
-const given = {
-  looks: {
-    light: look('light'),
-    dark: look('dark'),
-    // Where the landing screen has it.
-    visitor: {
-      color: bgTop,
-      background: `${drawing('wordmark')} center calc(50% - 180px) / 132px no-repeat, linear-gradient(${bgTop}, ${bgMid} 46%, ${bgBottom})`,
-    },
-  },
+const files = {
   scripts: {
     runtime: script('__expo-metro-runtime'),
     en: script('firstEnglish'),
@@ -57,6 +58,7 @@ const given = {
     entry: script('entry'),
   },
   fonts: { en: fonts(text, display), ar: fonts(arabic) },
+  pictures: { home: assetOf(assets.crest), landing: assetOf(assets.wordmark) },
 };
 
 writeFileSync(
@@ -73,15 +75,15 @@ writeFileSync(
       html, body { height: 100%; }
       body { margin: 0; overflow: hidden; }
       #root { display: flex; height: 100%; }
-      #start { position: fixed; inset: 0; pointer-events: none; transition: opacity 150ms; }
+      #start { position: fixed; inset: 0; pointer-events: none; transition: opacity 150ms; }${home('light')}${home('dark')}${landing}
     </style>
+    <script id="files" type="application/json">${JSON.stringify(files)}</script>
+    <script>${readFileSync(path.join(__dirname, 'page', 'start.js'), 'utf8')}</script>
   </head>
   <body>
     <noscript>This app needs JavaScript.</noscript>
     <div id="root"></div>
     <div id="start"></div>
-    <script id="files" type="application/json">${JSON.stringify(given)}</script>
-    <script>${readFileSync(path.join(__dirname, 'page', 'start.js'), 'utf8')}</script>
   </body>
 </html>
 `,

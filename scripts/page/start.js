@@ -1,7 +1,6 @@
-// Runs in the page before the app's own script: the club's colours are there at once, and all that the first screen needs
-// is on its way.
+// Runs before the page is drawn: the club's colours are there at once, and all that the first screen needs is on its way.
 {
-  const { looks, scripts, fonts } = JSON.parse(document.getElementById('files').textContent);
+  const { scripts, fonts, pictures } = JSON.parse(document.getElementById('files').textContent);
   const kept = (storage, name) => {
     try {
       return globalThis[storage].getItem(name)?.trim();
@@ -15,16 +14,18 @@
   const isKnown = Boolean(kept('sessionStorage', 'app-auth'));
   const appearance = kept('localStorage', 'app-appearance') === 'dark' ? 'dark' : 'light';
 
-  const { color, background } = looks[isKnown ? appearance : 'visitor'];
-  document.querySelector('[name=theme-color]').content = color;
-  document.getElementById('start').style.background = background;
+  const page = document.documentElement;
+  page.className = isKnown ? appearance : 'visitor';
+  document.querySelector('[name=theme-color]').content = getComputedStyle(page).backgroundColor;
   // The app would come to the same, one drawing later.
   if (!isKnown && location.pathname === '/') history.replaceState(null, '', '/landing');
 
   const add = (tag, properties) =>
     document.head.append(Object.assign(document.createElement(tag), properties));
-  const needed = [scripts.runtime, scripts[language], isKnown && scripts.tabs, scripts.entry];
-  // They run in this order.
-  for (const src of needed.filter(Boolean)) add('script', { src, async: false });
   for (const href of fonts[language]) add('link', { rel: 'preload', as: 'font', crossOrigin: '', href });
+  add('link', { rel: 'preload', as: 'image', href: isKnown ? pictures.home : pictures.landing });
+  const needed = [scripts.runtime, scripts[language], isKnown && scripts.tabs, scripts.entry].filter(Boolean);
+  for (const href of needed) add('link', { rel: 'preload', as: 'script', href });
+  // They run in this order.
+  addEventListener('DOMContentLoaded', () => needed.forEach((src) => add('script', { src, async: false })));
 }
