@@ -20,6 +20,10 @@ config.serializer.getModulesRunBeforeMainModule = (entry) => [
   ...first(entry),
   require.resolve('./shell/root/startApp.ts'),
 ];
+config.transformer.assetPlugins = [
+  ...(config.transformer.assetPlugins ?? []),
+  require.resolve('./scripts/webFonts'),
+];
 config.serializer.customSerializer = withStart(config.serializer.customSerializer);
 
 module.exports = config;
