@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, languages, test } from './journey';
+import { expect, held, languages, test } from './journey';
 
 // A Friday. This team, Football U18, trains on Mondays, Thursdays and Saturdays.
 const NOW = '2026-03-20T10:00:00';
@@ -27,16 +27,15 @@ test.describe('a coach', () => {
     await press('Football U18');
 
     // The first taps are on their way for as long as the test wants; the screen doesn't wait.
-    let answer = () => {};
-    const held = new Promise<void>((resolve) => (answer = resolve));
-    const release = club.twist('PATCH *', { after: held });
+    const answer = held();
+    const release = club.twist('PATCH *', { after: answer.until });
     const mark = markOf(page, 'Ali Zaki', '19 Mar');
     await expect(mark).toHaveAccessibleName(/Present$/);
     for (const state of ['Absent', 'Not marked', 'Present']) {
       await mark.click();
       await expect(mark).toHaveAccessibleName(new RegExp(`${state}$`));
     }
-    answer();
+    answer.release();
     release();
     const written = () =>
       club.requests.filter(({ method }) => method === 'PATCH').map(({ body }) => body.status);

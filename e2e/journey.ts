@@ -82,6 +82,13 @@ export const test = base.extend<Wishes & { club: TestClub }, { worker: Worker }>
   },
 });
 
+/** For an answer that comes when the journey has seen what there is before it: `{ after: answer.until }`. */
+export function held() {
+  let release = () => {};
+  const until = new Promise<void>((resolve) => (release = resolve));
+  return { until, release: () => release() };
+}
+
 /** Leaves in the browser what the app keeps of a session. */
 async function keepSession(page: Page, club: TestClub, persona: Persona): Promise<void> {
   const token = club.tokenFor(persona);

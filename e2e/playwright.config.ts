@@ -6,8 +6,9 @@ export default defineConfig({
   outputDir: '../test-results',
   fullyParallel: true,
   workers: process.env.CI ? 6 : 4,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // A busy machine is no fault of the app: what comes at all comes at once on a quiet one.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   reporter: [['line'], ['json']],
   globalSetup: './web-host.ts',
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './journey';
+import { expect, held, test } from './journey';
 
 test.use({ signedInAs: 'coach' });
 
@@ -66,13 +66,16 @@ test('sessions are planned, players marked, and all of it goes with the session'
   const player = (name: string) => page.getByRole('checkbox', { name: new RegExp(name) });
   await player('Abdullah Gamal').click();
   await expect(player('Abdullah Gamal')).toBeChecked();
-  const refuse = club.twist('PATCH *', { status: 400, body: { message: 'The list is closed.' }, after: 300 });
+  const refusal = held();
+  const body = { message: 'The list is closed.' };
+  const reopen = club.twist('PATCH *', { status: 400, body, after: refusal.until });
   await player('Ali Zaki').click();
   await expect(player('Ali Zaki')).toBeChecked();
+  refusal.release();
   await expect(page.getByText('The list is closed.')).toBeVisible();
   await press('OK');
   await expect(player('Ali Zaki')).not.toBeChecked();
-  refuse();
+  reopen();
 
   const sheet = `/attendance?tab=sheet&team_id=${TEAM}&date=${today}`;
   const mark = (name: string, word: string) => button(`${name} 04 Mar · Wed, ${word}`);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { accountOf, expect, languages, test } from './journey';
+import { accountOf, expect, held, languages, test } from './journey';
 import type { Persona } from '../club-server/testing';
 
 const words = {
@@ -162,8 +162,8 @@ for (const language of languages) {
 }
 
 test('who has left the sign-in isn’t signed in by a late answer', async ({ page, club }) => {
-  let answer = () => {};
-  club.twist('POST /user-generals/login/', { after: new Promise<void>((resolve) => (answer = resolve)) });
+  const answer = held();
+  club.twist('POST /user-generals/login/', { after: answer.until });
   const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
   await page.goto('/login');
   await page.getByLabel('Phone number', { exact: true }).fill(national('coach'));
@@ -172,7 +172,7 @@ test('who has left the sign-in isn’t signed in by a late answer', async ({ pag
   await button('Forgot your password').click();
   await expect(page).toHaveURL(/forgot-password$/);
   const answered = page.waitForResponse('**/user-generals/login/');
-  answer();
+  answer.release();
   await answered;
   await page.waitForTimeout(1000);
   await expect(page).toHaveURL(/forgot-password$/);

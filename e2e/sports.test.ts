@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import arabic from '../i18n/ar';
 import english from '../i18n/en';
 import { createLookup } from '../i18n/translate';
-import { expect, languages, test } from './journey';
+import { expect, held, languages, test } from './journey';
 import type { Language } from './journey';
 
 const picture = {
@@ -110,7 +110,8 @@ for (const language of languages) {
 
 test('a refused KPI comes back as it was typed, wherever the user is by then', async ({ page, club }) => {
   const { field, press, open, tab, row } = steps(page, 'en');
-  const refusal = { status: 400, body: { message: 'The club has this KPI.' }, times: 1, after: 800 };
+  const answer = held();
+  const refusal = { status: 400, body: { message: 'The club has this KPI.' }, times: 1, after: answer.until };
   club.twist('POST /stakeholders_dashboard/add-kpi/', refusal);
   await page.goto('/sports?tab=kpis');
   await open('sports.a11y.addKpi');
@@ -118,6 +119,7 @@ test('a refused KPI comes back as it was typed, wherever the user is by then', a
   await field('sports.kpiForm.a11yMetric', '1').fill('Laps');
   await press('sports.kpiForm.a11ySave');
   await tab('sports.sportDetail.tabTeams');
+  answer.release();
   await expect(page.getByText(refusal.body.message)).toBeVisible();
   await press('kit.ok');
   await expect(field('sports.kpiForm.a11yMetric', '1')).toHaveValue('Laps');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { accountOf, expect, test } from './journey';
+import { accountOf, expect, held, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
@@ -73,17 +73,18 @@ test('a captain keeps statuses that are known by name only; a refused change goe
 }) => {
   const players = [{ id: 5, name: 'Karim Mansour', statuses: ['On loan', 'Injured'] }];
   club.twist('GET /stakeholders_dashboard/teams/players-list/*', { status: 200, body: { players } });
-  let bringList = () => {};
-  const list = new Promise<void>((resolve) => (bringList = resolve));
-  club.twist('GET /stakeholders_dashboard/teams/player-status-list/', { after: list });
+  const list = held();
+  club.twist('GET /stakeholders_dashboard/teams/player-status-list/', { after: list.until });
   const refusal = 'The captain is chosen by the players.';
-  club.twist(statusWrite, { after: 1000, status: 400, body: { message: refusal } });
+  const answer = held();
+  club.twist(statusWrite, { after: answer.until, status: 400, body: { message: refusal } });
 
   await page.goto(`/team-detail?id=${team}&tab=roster`);
   await act(page, 'Karim Mansour', 'Make Captain');
-  bringList();
+  list.release();
   const captain = page.getByText('Captain', { exact: true });
   await expect(captain).toBeVisible();
+  answer.release();
   await expect(page.getByText(refusal)).toBeVisible();
   await expect(captain).toBeHidden();
   const written = club.requests.filter(({ method, path }) => `${method} ${path}` === statusWrite);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './journey';
+import { expect, held, test } from './journey';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -43,13 +43,12 @@ test.describe('a coach', () => {
   });
 
   test('waits for a new screen with the club’s crest, never before a white page', async ({ page }) => {
-    let go = () => {};
-    const gate = new Promise<void>((resolve) => (go = resolve));
-    await page.route(/sports.*\.js$/, (route) => gate.then(() => route.continue()));
+    const gate = held();
+    await page.route(/sports.*\.js$/, (route) => gate.until.then(() => route.continue()));
     await page.goto('/');
     await button(page, 'Sports').click();
     await expect(page.getByRole('progressbar')).toBeVisible();
-    go();
+    gate.release();
     await expect(page.getByRole('heading', { name: 'Sports Management' })).toBeVisible();
   });
 
