@@ -5,15 +5,17 @@ import { once } from 'node:events';
 import path from 'node:path';
 
 import { openPhone } from './bench/phone.mjs';
-import { measureFirstVisit, measureReturn } from './bench/start.mjs';
+import { measureFirstVisit, measureHome, measureLanding } from './bench/start.mjs';
 import { measureMemory, measureScrolling, measureSheet, measureTabs } from './bench/use.mjs';
 import { browser, exportApp, install, root } from './prepare.mjs';
 import { serveWeb } from './serve-web.mjs';
 
 const targets = {
   'script of the first screen, compressed': '600 KB',
+  'colours and crest of the club': '0.5 s',
   'first screen drawn': '2.5 s',
   'longest block at start': '200 ms',
+  'landing screen for who comes back': '0.47 s',
   'home with a kept session': '1 s',
   'tab switch': '200 ms',
   'attendance sheet opened, 40 players × a month': '300 ms',
@@ -67,8 +69,10 @@ async function measure(tasks, given) {
 const account = { email: 'admin@club.example', password: 'Club1234', device_fingerprint: '0'.repeat(32) };
 try {
   token = (await ask('/user-generals/login/', account)).access;
-  await measure([measureFirstVisit, measureReturn], { program, address, token, report });
-  const phone = await openPhone(program, address, token);
+  const profile = JSON.stringify({ user: await ask('/user-generals/profile/') });
+  const session = { 'maltrevo.auth.token': token, 'app-auth': profile };
+  await measure([measureFirstVisit, measureLanding, measureHome], { program, address, session, report });
+  const phone = await openPhone(program, address, session);
   await measure([measureTabs, measureSheet, measureScrolling, measureMemory], { ...phone, ask, report });
 } catch (error) {
   console.warn(error.message);

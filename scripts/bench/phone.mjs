@@ -1,12 +1,15 @@
 import { setTimeout as pause } from 'node:timers/promises';
 
 /** A modest phone with somebody signed in: its processor is four times slower than this machine. */
-export async function openPhone(program, address, token) {
+export async function openPhone(program, address, session) {
   const page = await program.newPage({ viewport: { width: 390, height: 844 } });
   page.setDefaultTimeout(15_000);
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  await page.addInitScript((kept) => sessionStorage.setItem('maltrevo.auth.token', kept), token);
+  await page.addInitScript(
+    (kept) => Object.entries(kept).forEach((entry) => sessionStorage.setItem(...entry)),
+    session,
+  );
   await page.goto(address);
   await page.getByRole('navigation').waitFor();
   await page.waitForLoadState('networkidle');

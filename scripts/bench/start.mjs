@@ -1,21 +1,28 @@
 import { middle } from './phone.mjs';
 import { openUnwatched } from './unwatched.mjs';
 
-/** Runs in the page: waits until the first screen is there and what comes after it has been loaded. */
+/** Runs in the page: waits until the first screen says something, and what comes after it has been loaded. */
 async function readStart() {
   const watch = (type, onEntry) =>
     new PerformanceObserver((list) => list.getEntries().forEach(onEntry)).observe({ type, buffered: true });
-  const drawn = await new Promise((resolve) => {
-    watch('paint', ({ name, startTime }) => name === 'first-contentful-paint' && resolve(startTime));
-  });
+  let painted = 0;
   let block = 0;
+  watch('paint', ({ startTime }) => (painted = startTime));
   watch('longtask', ({ duration }) => (block = Math.max(block, duration)));
+  const drawn = await new Promise((resolve) => {
+    const check = () => {
+      if (!document.getElementById('root')?.textContent) return void setTimeout(check, 5);
+      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+    };
+    check();
+  });
   await new Promise((resolve) => setTimeout(resolve, 1500));
   const scripts = performance
     .getEntriesByType('resource')
     .filter(({ name, startTime }) => name.endsWith('.js') && startTime < drawn);
   return {
     script: scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize / 1024, 0),
+    painted: painted / 1000,
     drawn: drawn / 1000,
     block,
   };
@@ -31,21 +38,34 @@ export async function measureFirstVisit({ program, address, report }) {
     await page.close();
   }
   report('script of the first screen, compressed', middle(visits.map(({ script }) => script)));
+  report('colours and crest of the club', middle(visits.map(({ painted }) => painted)));
   report('first screen drawn', middle(visits.map(({ drawn }) => drawn)));
   report('longest block at start', middle(visits.map(({ block }) => block)));
 }
 
-/** Somebody who uses the app opens it again: the browser has its script and its session. */
-export async function measureReturn({ program, address, token, report }) {
+/** Somebody opens the app again: the browser has its script, and maybe a session. */
+async function measureReturn({ program, address }, session) {
   const page = await openUnwatched(program);
   await page.open(address);
-  await page.run((kept) => sessionStorage.setItem('maltrevo.auth.token', kept), token);
+  await page.run(readStart);
+  await page.run(
+    (kept) => Object.entries(kept).forEach((entry) => sessionStorage.setItem(...entry)),
+    session,
+  );
   const times = [];
-  for (let count = 0; count < 4; count++) {
+  for (let count = 0; count < 6; count++) {
     await page.open(address);
     times.push((await page.run(readStart)).drawn);
   }
   await page.close();
-  // The first time the profile isn't there yet.
-  report('home with a kept session', middle(times.slice(1)));
+  // The browser keeps a script ready to run after it has seen it a few times.
+  return middle(times.slice(1));
+}
+
+export async function measureLanding(given) {
+  given.report('landing screen for who comes back', await measureReturn(given, {}));
+}
+
+export async function measureHome(given) {
+  given.report('home with a kept session', await measureReturn(given, given.session));
 }

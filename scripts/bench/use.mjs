@@ -9,10 +9,12 @@ const toolNames = Object.keys(texts)
 
 const button = (page, name) => page.getByRole('button', { name, exact: true });
 const tabOf = (page, name) => button(page.getByRole('navigation'), name);
+/** Its row also says what it is for. */
+const toolOf = (page, name) => page.getByRole('button', { name: new RegExp(`^${name}`) });
 
 async function openTool(page, name) {
   await tabOf(page, 'More').click();
-  await button(page, name).click();
+  await toolOf(page, name).click();
 }
 
 export async function measureTabs({ page, report }) {
@@ -122,8 +124,8 @@ export async function measureMemory({ page, devtools, report }) {
   await lookAround(page);
   await tabOf(page, 'More').click();
   for (const name of toolNames) {
-    if (!(await button(page, name).isVisible())) continue;
-    await button(page, name).click();
+    if (!(await toolOf(page, name).isVisible())) continue;
+    await toolOf(page, name).click();
     await lookAround(page);
     await tabOf(page, 'More').click();
   }
