@@ -6,6 +6,8 @@ const ARABIC = 'U+600-6FF, U+750-77F, U+8A0-8FF, U+FB50-FDFF, U+FE70-FEFC';
 export async function loadFonts({ files, arabic }: Fonts): Promise<void> {
   const declare = (name: string, file?: number, unicodeRange?: string) =>
     document.fonts.add(new FontFace(name, `url(${file})`, { display: 'block', unicodeRange }));
-  for (const [name, file] of Object.entries(files)) declare(name, file);
+  // The page of a build has named some.
+  const known = new Set([...document.fonts].map(({ family }) => family));
+  for (const [name, file] of Object.entries(files)) if (!known.has(name)) declare(name, file);
   for (const [name, face] of Object.entries(arabic)) declare(name, files[face], ARABIC);
 }

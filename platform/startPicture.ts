@@ -4,3 +4,6 @@ import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 void preventAutoHideAsync();
 
 export const hideStartPicture = (): void => void hideAsync();
+
+/** Whether the first screen is seen already, without being there. */
+export const startPictureShows = (): boolean => false;

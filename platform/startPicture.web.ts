@@ -8,3 +8,6 @@ export function hideStartPicture(): void {
   picture.style.opacity = '0';
   setTimeout(() => picture.remove(), FADE);
 }
+
+/** Whether the first screen is seen already, without being there. */
+export const startPictureShows = (): boolean => document.getElementById('start') !== null;

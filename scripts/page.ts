@@ -4,9 +4,12 @@ import path from 'node:path';
 
 import './page/theme';
 
-import { authTheme } from '@/shell/sign-in/look/authTheme';
+import arabicTexts from '@/i18n/ar/auth.json';
+import englishTexts from '@/i18n/en/auth.json';
 import { activeBrand, activeFontFiles, activeThemeFor } from '@/theme/brands';
 import type { Appearance, FontFaces } from '@/theme/brandTypes';
+
+import { landingColor, landingIn, landingStyle } from './page/landing';
 
 const [folder = 'dist/web'] = process.argv.slice(2);
 const built = readdirSync(folder, { recursive: true, encoding: 'utf8' });
@@ -29,24 +32,17 @@ const fonts = (...used: FontFaces[]) => {
   return ['assets/fonts/Icons.ttf', ...[...faces].map((face) => fontFiles[face])].map(assetOf);
 };
 
-/** The first thing to be seen: a drawing of the brand on its ground. */
-function look(name: string, drawing: string, place: string, color: string, ground = color): string {
-  const folder = path.dirname(`${assets.crest}`);
-  const picture = readFileSync(path.join(folder, `${drawing}.svg`)).toString('base64');
-  return `
-      .${name} { background: ${color}; }
-      .${name} #start { background: url(data:image/svg+xml;base64,${picture}) ${place} no-repeat, ${ground}; }`;
+/** A drawing of the brand, which needn't be fetched. */
+function drawing(name: string): string {
+  const svg = readFileSync(path.join(path.dirname(`${assets.crest}`), `${name}.svg`)).toString('base64');
+  return `url(data:image/svg+xml;base64,${svg})`;
 }
-const home = (appearance: Appearance) =>
-  look(appearance, 'crest', 'center / 72px', activeThemeFor(appearance).colors.canvas);
-const { bgTop, bgMid, bgBottom } = authTheme;
-// Where the landing screen has it.
-const landing = look(
-  'visitor',
-  'wordmark',
-  'center calc(50% - 180px) / 132px',
-  bgTop,
-  `linear-gradient(${bgTop}, ${bgMid} 46%, ${bgBottom})`,
+const home = (appearance: Appearance) => `
+      .${appearance} { background: ${activeThemeFor(appearance).colors.canvas}; }
+      .${appearance} #start { background: ${drawing('crest')} center / 72px no-repeat, ${activeThemeFor(appearance).colors.canvas}; }`;
+const faces = Object.entries(fontFiles).map(
+  ([name, file]) => `
+      @font-face { font-family: ${name}; src: url(${assetOf(file)}); font-display: block; }`,
 );
 
 const files = {
@@ -75,7 +71,8 @@ writeFileSync(
       html, body { height: 100%; }
       body { margin: 0; overflow: hidden; }
       #root { display: flex; height: 100%; }
-      #start { position: fixed; inset: 0; pointer-events: none; transition: opacity 150ms; }${home('light')}${home('dark')}${landing}
+      #start { position: fixed; inset: 0; pointer-events: none; transition: opacity 150ms; }${home('light')}${home('dark')}
+      .visitor { background: ${landingColor}; }${landingStyle(drawing('wordmark'))}${faces.join('')}
     </style>
     <script id="files" type="application/json">${JSON.stringify(files)}</script>
     <script>${readFileSync(path.join(__dirname, 'page', 'start.js'), 'utf8')}</script>
@@ -83,7 +80,8 @@ writeFileSync(
   <body>
     <noscript>This app needs JavaScript.</noscript>
     <div id="root"></div>
-    <div id="start"></div>
+    <div id="start" aria-hidden="true">${landingIn('en', englishTexts)}${landingIn('ar', arabicTexts)}
+    </div>
   </body>
 </html>
 `,

@@ -15,6 +15,7 @@
   const appearance = kept('localStorage', 'app-appearance') === 'dark' ? 'dark' : 'light';
 
   const page = document.documentElement;
+  page.lang = language;
   page.className = isKnown ? appearance : 'visitor';
   document.querySelector('[name=theme-color]').content = getComputedStyle(page).backgroundColor;
   // The app would come to the same, one drawing later.

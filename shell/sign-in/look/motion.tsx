@@ -4,6 +4,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
 import type { CSSAnimationProperties } from 'react-native-reanimated';
 
+import { startPictureShows } from '@/platform/startPicture';
+
 // Keyframes run without the script thread, which is busy while the first screen appears.
 
 const SINE = cubicBezier(0.37, 0, 0.63, 1);
@@ -28,7 +30,8 @@ export function useMotion(motion: Motion): Motion | undefined {
 
 /** The style of an element that fades in while it rises into place. */
 export function useEntrance(delay = 0, duration = 600, rise = 16): Motion | undefined {
-  const [arrived, setArrived] = useState(useReducedMotion());
+  const still = useReducedMotion();
+  const [arrived, setArrived] = useState(() => still || startPictureShows());
   // A browser would play it again whenever a screen comes back from behind another one.
   useEffect(() => {
     const timer = setTimeout(() => setArrived(true), delay + duration);
