@@ -36,7 +36,7 @@ test.describe('a coach', () => {
     await expect(sessions).toHaveCount(5);
     await expect(sessions.first()).toContainText('WED 16');
 
-    await button(page, 'S 18').click();
+    await button(page, 'F 18').click();
     await expect(sessions).toHaveCount(1);
     await button(page, 'Show all').click();
     await expect(sessions).toHaveCount(5);
