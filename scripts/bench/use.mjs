@@ -117,10 +117,7 @@ export async function measureMemory({ page, devtools, report }) {
   await tabOf(page, 'Sports').click();
   await lookAround(page);
   await page.getByRole('tab').first().click();
-  await page
-    .getByRole('button', { name: /team page$/ })
-    .first()
-    .click();
+  await page.getByRole('button', { name: /^#1 / }).click();
   await lookAround(page);
   await tabOf(page, 'More').click();
   for (const name of toolNames) {
