@@ -13,7 +13,7 @@ import { Rows } from './Rows';
 import type { DrawRow } from './Rows';
 
 interface Props<Row> {
-  /** From `endless` or `useLeafed`. */
+  /** From `endless` or `useLeafed`; one that is read as a whole needs only its rows and its query. */
   list: Listing<Row>;
   loadingLabel: string;
   errorTitle?: string;

@@ -9,7 +9,7 @@ export interface ListRow {
   noId?: true;
 }
 
-/** A list that is read as a whole has only its rows and its query. */
+/** What there is to say of a list and how it goes on. */
 export interface Listing<Row> {
   rows: readonly Row[];
   query: QueryState;

@@ -12,15 +12,19 @@ export function createSight() {
   let height = 0;
   let lookedAt = 0;
 
-  const look = (views: Iterable<[View, Watcher]> = watched) => {
+  const lookAt = (views: Iterable<[View, Watcher]>) => {
     // A screen that isn't shown has no height.
     if (!origin || height === 0) return;
-    lookedAt = scrolled;
     const top = origin.getBoundingClientRect().top + scrolled;
     for (const [view, tell] of [...views]) {
       const place = view.getBoundingClientRect();
       tell(Math.max(0, place.top - top - height, top - place.top - place.height) / height);
     }
+  };
+
+  const look = () => {
+    lookedAt = scrolled;
+    lookAt(watched);
   };
 
   return {
@@ -30,7 +34,7 @@ export function createSight() {
     },
     watch: (view: View, tell: Watcher) => {
       watched.set(view, tell);
-      look([[view, tell]]);
+      lookAt([[view, tell]]);
       return () => void watched.delete(view);
     },
     scroller: {
@@ -43,7 +47,7 @@ export function createSight() {
         height = nativeEvent.layout.height;
         look();
       },
-      onContentSizeChange: () => look(),
+      onContentSizeChange: look,
     },
   };
 }
