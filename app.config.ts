@@ -58,7 +58,12 @@ const config: ExpoConfig = {
   plugins: [
     [
       'expo-router',
-      { root: process.env.APP_ROOT ?? 'app', asyncRoutes: { web: 'production', default: false } },
+      {
+        root: process.env.APP_ROOT ?? 'app',
+        asyncRoutes: { web: 'production', default: false },
+        // The screens are nobody's business.
+        sitemap: false,
+      },
     ],
     [
       'expo-splash-screen',

@@ -1,10 +1,14 @@
 import { LocaleProvider } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppLock } from '@/core/appLock';
+import { useAuthStore } from '@/core/session';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { isLayoutRTL } from '@/platform/layoutDirection';
+import { setPageColor } from '@/platform/pageColor';
+import { authTheme } from '@/shell/sign-in/look/authTheme';
 import { useThemeStore } from '@/theme/appearance';
 import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
 import { ErrorBoundary } from '@/ui/state/ErrorBoundary';
@@ -16,9 +20,12 @@ import { ThemeTransitionOverlay } from './ThemeTransitionOverlay';
 
 /** The screens, and what may lie over each of them. */
 export function ThemedChrome() {
-  const { appearance } = useThemeStore();
+  const { appearance, theme } = useThemeStore();
+  const { isAuthenticated } = useAuthStore();
   const { language } = useLanguageStore();
   const { locked } = useAppLock();
+  const color = isAuthenticated ? theme.colors.canvas : authTheme.bgTop;
+  useEffect(() => setPageColor(color), [color]);
   const direction = isLayoutRTL() ? 'rtl' : 'ltr';
   // A browser takes the direction of styles from here; a phone has its own.
   const dir = { dir: direction };
