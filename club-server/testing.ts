@@ -53,4 +53,11 @@ export async function startClub({ date, port = 0 }: ClubOptions = {}) {
   };
 }
 
+/** For an answer that comes when the test has seen what there is before it: `{ after: answer.until }`. */
+export function held() {
+  let release = () => {};
+  const until = new Promise<void>((resolve) => (release = resolve));
+  return { until, release: () => release() };
+}
+
 export type TestClub = Awaited<ReturnType<typeof startClub>>;

@@ -3,10 +3,10 @@ import type { Browser, Page } from '@playwright/test';
 import { createServer } from 'node:net';
 import type { AddressInfo } from 'node:net';
 
-import { accountOf, startClub } from '../club-server/testing';
+import { accountOf, held, startClub } from '../club-server/testing';
 import type { Persona, TestClub } from '../club-server/testing';
 
-export { accountOf, expect };
+export { accountOf, expect, held };
 
 export type Language = 'en' | 'ar';
 export const languages: Language[] = ['en', 'ar'];
@@ -81,13 +81,6 @@ export const test = base.extend<Wishes & { club: TestClub }, { worker: Worker }>
     await page.context().close();
   },
 });
-
-/** For an answer that comes when the journey has seen what there is before it: `{ after: answer.until }`. */
-export function held() {
-  let release = () => {};
-  const until = new Promise<void>((resolve) => (release = resolve));
-  return { until, release: () => release() };
-}
 
 /** Leaves in the browser what the app keeps of a session. */
 async function keepSession(page: Page, club: TestClub, persona: Persona): Promise<void> {

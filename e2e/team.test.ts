@@ -92,9 +92,11 @@ test('a captain keeps statuses that are known by name only; a refused change goe
 });
 
 test('what can’t be read says so, and is there after another try', async ({ page, club }) => {
-  const reconnect = club.twist('GET /stakeholders_dashboard/teams/*', { status: 403 });
+  const refusal = held();
+  const reconnect = club.twist('GET /stakeholders_dashboard/teams/*', { after: refusal.until, status: 403 });
   await page.goto(`/team-detail?id=${team}&name=First%20Team&tab=roster`);
   await expect(page.getByText('First Team')).toBeVisible();
+  refusal.release();
   const retry = button(page, 'Try again');
   await expect(retry).toHaveCount(2);
   await expect(button(page, 'Assign staff to this team')).toBeDisabled();

@@ -11,6 +11,9 @@ export const isPath = (path: string): path is Path => Object.hasOwn(ROUTES, path
 
 export const lineOf = (path: Path): Line => ROUTES[path];
 
+/** Whether somebody who isn't signed in may stay there. */
+export const isPublic = (path: string): boolean => isPath(path) && lineOf(path).right === 'public';
+
 function has({ isAuthenticated, user }: Session, right: Right): boolean {
   if (right === 'public') return true;
   if (right === 'visitors') return !isAuthenticated;

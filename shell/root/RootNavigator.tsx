@@ -4,15 +4,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppLock } from '@/core/appLock';
 import { setupNotificationTapHandler } from '@/core/push';
 import { useAuthStore } from '@/core/session';
+import { isPublic } from '@/shell/access';
 import { guarded } from '@/shell/chrome/Door';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
 
 import useOtaUpdate from './useOtaUpdate';
 import { useScriptsAhead } from './useScriptsAhead';
-
-/** Where somebody who isn't signed in may stay, besides the sign-in screens. */
-const PUBLIC_ROUTES = ['discover', 'discover-news', 'discover-area'];
 
 export function RootNavigator() {
   const { locked } = useAppLock();
@@ -50,7 +48,7 @@ function useGuard() {
     // The screens below still hold what their user was doing, whoever may see the one on top.
     if (wasAuthenticated.current && !isAuthenticated && router.canDismiss()) router.dismissAll();
     wasAuthenticated.current = isAuthenticated;
-    if (!isAuthenticated && place !== '(auth)' && !PUBLIC_ROUTES.includes(place)) {
+    if (!isAuthenticated && place !== '(auth)' && !isPublic(`/${place}`)) {
       router.replace('/(auth)/landing');
     }
     if (isAuthenticated && place === '(auth)') router.replace('/');

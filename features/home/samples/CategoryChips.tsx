@@ -1,71 +1,22 @@
-import { Pressable, ScrollView } from 'react-native';
+import { FilterChips } from '@/shell/uiKit';
 
-import { Icon, Text } from '@/shell/uiKit';
-import { colors, radius, themedStyleSheet } from '@/theme';
-import { chosenState } from '@/ui/base/chosenState';
-import type { IconName } from '@/ui/base/Icon';
+const CATEGORIES = [
+  { value: 'all', label: 'All' },
+  { value: 'main', label: 'Main Courses' },
+  { value: 'snacks', label: 'Snacks' },
+  { value: 'desserts', label: 'Desserts' },
+  { value: 'drinks', label: 'Drinks' },
+  { value: 'fav', label: 'Favorites', icon: 'favorite' },
+  { value: 'history', label: 'History', icon: 'history' },
+] as const;
 
-const CATEGORIES = {
-  all: ['All'],
-  main: ['Main Courses'],
-  snacks: ['Snacks'],
-  desserts: ['Desserts'],
-  drinks: ['Drinks'],
-  fav: ['Favorites', 'favorite'],
-  history: ['History', 'history'],
-} satisfies Record<string, [label: string, icon?: IconName]>;
-
-export type Category = keyof typeof CATEGORIES;
+export type Category = (typeof CATEGORIES)[number]['value'];
 
 interface Props {
   value: Category;
   onChange: (category: Category) => void;
 }
 
-export function CategoryChips({ value, onChange }: Props) {
-  return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.chips}
-    >
-      {Object.entries<[label: string, icon?: IconName]>(CATEGORIES).map(([key, [label, icon]]) => {
-        const chosen = key === value;
-        const ink = chosen ? colors.onBrand : colors.muted;
-        return (
-          <Pressable
-            key={key}
-            onPress={() => onChange(key as Category)}
-            accessibilityRole="button"
-            {...chosenState(chosen)}
-            style={({ pressed }) => [styles.chip, chosen && styles.chosen, pressed && styles.pressed]}
-          >
-            {icon && <Icon name={icon} size={15} color={ink} />}
-            <Text size="small" weight="bold" color={ink}>
-              {label}
-            </Text>
-          </Pressable>
-        );
-      })}
-    </ScrollView>
-  );
+export function CategoryChips(props: Props) {
+  return <FilterChips<Category> options={CATEGORIES} {...props} />;
 }
-
-const styles = themedStyleSheet((palette) => ({
-  strip: { flexGrow: 0, marginHorizontal: -18 },
-  chips: { gap: 8, paddingHorizontal: 18 },
-  chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    minHeight: 44,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderColor: palette.borderStrong,
-    borderRadius: radius.pill,
-    backgroundColor: palette.surface,
-  },
-  chosen: { borderColor: palette.navy, backgroundColor: palette.navy },
-  pressed: { opacity: 0.72 },
-}));

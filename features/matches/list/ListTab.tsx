@@ -12,7 +12,7 @@ import { colors } from '@/theme';
 
 import { LineupModal } from '../lineup/LineupModal';
 import { ScoreModal } from '../score/ScoreModal';
-import { MatchModal } from '../shared/MatchModal';
+import { MatchModal } from '@/features/matches/shared/MatchModal';
 import { MatchCard } from './MatchCard';
 import type { MatchActions } from './MatchCard';
 

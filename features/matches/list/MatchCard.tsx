@@ -7,7 +7,7 @@ import { Card, IconChip, MetaLine, Pill, PrimaryAction, Text } from '@/shell/uiK
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 
-import { typeWord } from '../shared/words';
+import { typeWord } from '@/features/matches/shared/words';
 import { Result } from './Result';
 
 type Act = (match: Match) => void;

@@ -4,7 +4,7 @@ import { usePlayers } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
 import { useLeafed } from '@/shell/uiKit';
 
-import { PlayerEditor } from '../shared/playerForm/PlayerEditor';
+import { PlayerEditor } from '@/features/sports/shared/playerForm/PlayerEditor';
 import { PeopleList } from './list/PeopleList';
 import { usePeopleView } from './list/usePeopleView';
 import { PlayerMenu } from './PlayerMenu';

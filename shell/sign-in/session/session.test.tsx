@@ -3,7 +3,7 @@ import '@/i18n/testing';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { accountOf, startClub } from '@/club-server/testing';
+import { accountOf, held, startClub } from '@/club-server/testing';
 import type { TestClub } from '@/club-server/testing';
 import * as config from '@/core/config';
 import { currentSession } from '@/core/liveSession';
@@ -85,7 +85,8 @@ test.each(['POST /user-generals/login/', PROFILE])(
   'who leaves the sign-in while %s is on its way isn’t signed in by it',
   async (call) => {
     const before = club.requests.length;
-    club.twist(call, { after: 50, times: 1 });
+    const answer = held();
+    club.twist(call, { after: answer.until, times: 1 });
     const { result, unmount } = renderHook(mutations.useOtpLogin, { wrapper });
     const credentials = { mobile: accountOf('coach').mobile, password: 'Club1234' };
     let login: Promise<unknown> | undefined;
@@ -93,6 +94,7 @@ test.each(['POST /user-generals/login/', PROFILE])(
     const path = call.split(' ')[1];
     await waitFor(() => expect(club.requests.slice(before).some((sent) => sent.path === path)).toBe(true));
     unmount();
+    answer.release();
     await login;
     expect(currentSession().isAuthenticated).toBe(false);
   },
@@ -110,10 +112,12 @@ test('a new password opens a new session for the user who asked, and for nobody 
   expect(currentSession()).toMatchObject({ token: answer.body.access, user: { city: 'Cairo' } });
 
   const before = club.requests.length;
-  club.twist('POST *', { ...answer, after: 50, times: 1 });
+  const late = held();
+  club.twist('POST *', { ...answer, after: late.until, times: 1 });
   act(() => result.current.mutate(passwords));
   await waitFor(() => expect(club.requests.length).toBe(before + 1));
   act(() => currentSession().signOut());
+  late.release();
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(currentSession().isAuthenticated).toBe(false);
 });
