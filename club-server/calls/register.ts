@@ -25,6 +25,7 @@ import { memberCalls } from './members';
 import { opponentCalls } from './opponents';
 import { changePasswordCalls, forgottenPasswordCalls } from './passwords';
 import { peopleCalls } from './people';
+import { plannerDashboardCalls } from './plannerDashboard';
 import { playerDayCalls } from './playerDays';
 import { playerCalls } from './players';
 import { prescriptionCalls } from './prescriptions';
@@ -78,6 +79,7 @@ const forMembers = [
   supervisorLandingCalls,
   athleteLandingCalls,
   playerDayCalls,
+  plannerDashboardCalls,
 ];
 
 export function registerCalls(app: ClubApp, club: Club) {
