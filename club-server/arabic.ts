@@ -90,6 +90,10 @@ const sentences = {
   'Enter the time at which this dose was taken.': 'أدخل الوقت الذي أُخذت فيه هذه الجرعة.',
   'Enter a number above 0.': 'أدخل رقمًا أكبر من 0.',
   'This is no blood type.': 'فصيلة الدم غير معروفة.',
+  'No player matches these filters.': 'لا يوجد لاعب يطابق عوامل التصفية هذه.',
+  'This document has been reviewed.': 'تمت مراجعة هذا المستند.',
+  'This is no decision.': 'القرار غير معروف.',
+  'Choose an examination.': 'اختر فحصًا.',
 
   'An announcement needs a title and a message.': 'الإعلان يحتاج إلى عنوان ونص.',
   'Choose who the announcement is for.': 'اختر من يصله الإعلان.',

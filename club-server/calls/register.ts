@@ -12,6 +12,8 @@ import { coachLandingCalls } from './coachLanding';
 import { courtCalls } from './courts';
 import { documentCalls } from './documents';
 import { evaluationFigureCalls } from './evaluationFigures';
+import { examReportCalls } from './examReport';
+import { examReviewCalls } from './examReviews';
 import { fileCalls, uploadCalls } from './files';
 import { inboxCalls } from './inbox';
 import { injuryCalls } from './injuries';
@@ -74,6 +76,8 @@ const forMembers = [
   medicationCalls,
   prescriptionCalls,
   injuryCalls,
+  examReportCalls,
+  examReviewCalls,
   evaluationFigureCalls,
   coachLandingCalls,
   supervisorLandingCalls,

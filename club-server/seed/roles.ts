@@ -64,6 +64,8 @@ const roles = {
       'Notifications',
       'Medical Hub',
       'Injuries Report',
+      'Medical Exam Report',
+      'Medical Exams',
       'Dashboard Settings - Branches',
     ],
   },
