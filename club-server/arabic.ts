@@ -95,6 +95,17 @@ const sentences = {
   'This is no decision.': 'القرار غير معروف.',
   'Choose an examination.': 'اختر فحصًا.',
 
+  'This coach already has an evaluation for this month.': 'لهذا المدرب تقييم في هذا الشهر بالفعل.',
+  'A published evaluation can’t be changed.': 'لا يمكن تعديل تقييم منشور.',
+  'This is no status of an alert.': 'حالة التنبيه غير معروفة.',
+  'This rule is switched off.': 'هذه القاعدة متوقفة.',
+  'Held only {} sessions.': 'عدد الحصص التي أقامها: {} فقط.',
+  '{} sessions have no attendance.': 'حصص بلا تسجيل حضور: {}.',
+  'No session was scheduled for {} days.': 'أيام متتالية بلا حصص في الجدول: {}.',
+  'Has rated no player for {} months.': 'شهور متتالية بلا تقييم للاعبين: {}.',
+  '{}% of the players got the same score.': 'حصل {}% من اللاعبين على الدرجة نفسها.',
+  '{}% of the players got a top score.': 'حصل {}% من اللاعبين على درجات مرتفعة جدًا.',
+
   'An announcement needs a title and a message.': 'الإعلان يحتاج إلى عنوان ونص.',
   'Choose who the announcement is for.': 'اختر من يصله الإعلان.',
 

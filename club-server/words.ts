@@ -6,6 +6,8 @@ const arabic: Record<string, string> = {
   Gold: 'ذهبية',
   Silver: 'فضية',
   Bronze: 'برونزية',
+  'Training quality': 'جودة التدريب',
+  'Player development': 'تطوير اللاعبين',
 };
 
 /** How a record is shown. Unlike the club's sentences, such words are also what somebody may have written. */

@@ -1,5 +1,6 @@
 import type { Club } from '../club';
 import { signedIn, type ClubApp } from '../http';
+import { anomalyAlertCalls, anomalyRuleCalls } from './anomalies';
 import { athleteLandingCalls } from './athleteLanding';
 import { attendanceCalls } from './attendance';
 import { attendanceInsightCalls } from './attendanceInsights';
@@ -8,6 +9,7 @@ import { boardCalls } from './board';
 import { branchCalls } from './branches';
 import { clubCalls } from './club';
 import { clubFigureCalls } from './clubFigures';
+import { coachEvaluationCalls } from './coachEvaluations';
 import { coachLandingCalls } from './coachLanding';
 import { courtCalls } from './courts';
 import { documentCalls } from './documents';
@@ -79,6 +81,9 @@ const forMembers = [
   examReportCalls,
   examReviewCalls,
   evaluationFigureCalls,
+  coachEvaluationCalls,
+  anomalyAlertCalls,
+  anomalyRuleCalls,
   coachLandingCalls,
   supervisorLandingCalls,
   athleteLandingCalls,
