@@ -150,7 +150,7 @@ export function detect(club: Club, rule: Rule): Finding[] {
   const [usual, worst] = range;
   const kind = Object.keys(detectors).indexOf(rule.template_slug);
   return coachesOf(club).flatMap(({ id: coach }) => {
-    const value = Math.round(usual + (worst - usual) * chance(coach, kind, 251) ** 4);
+    const value = Math.round(usual + (worst - usual) * chance(coach, kind, 254) ** 4);
     const isFlagged = worst > usual ? value >= limit : value < limit;
     return isFlagged ? { coach, summary: tell(value), evidence: { found: value, [decides]: limit } } : [];
   });
