@@ -27,11 +27,18 @@ function openHours(court: Court, date: string): Span {
   return to > from || (to === from && from > 0) ? [from, to] : [from, to + day];
 }
 
-/** When a reservation takes place; the hours after midnight belong to the evening before. */
+/** When a reservation takes place; the hours after midnight belong to the evening before, when the court is open then. */
 function spanOf({ from_hour, duration_hours }: Reservation, [open, close]: Span): Span {
   const start = minutes(from_hour);
-  const from = close > day && start < open ? start + day : start;
+  const from = start < open && start + day < close ? start + day : start;
   return [from, from + duration_hours * 60];
+}
+
+/** The same in minutes of the calendar: a night reaches into the next day's list. */
+function momentsOf(reservation: Reservation, hours: Span): Span {
+  const [from, to] = spanOf(reservation, hours);
+  const midnight = dayOf(reservation.date) * day;
+  return [midnight + from, midnight + to];
 }
 
 const blank: Omit<Reservation, 'id'> = {
@@ -99,14 +106,17 @@ export function reservationCalls(app: ClubApp, club: Club) {
     }
     const hours = openHours(court, planned.date);
     const [start, end] = spanOf(planned, hours);
-    if (start < hours[0] || end > hours[1]) {
+    // A court that never closes may be taken over midnight.
+    const isOpenAllNight = hours[1] - hours[0] === day;
+    if (start < hours[0] || (end > hours[1] && !isOpenAllNight)) {
       const [from, to] = hours.map((time) => clock(time).slice(0, 5));
       refuse(400, `${court.name} is open from ${from} to ${to} on this day.`);
     }
+    const [begins, ends] = momentsOf(planned, hours);
     const others = [...club.data(seedReservations).values()].filter((one) => {
-      if (one.id === planned.id || one.court !== planned.court || one.date !== planned.date) return false;
-      const [from, to] = spanOf(one, hours);
-      return one.status !== 'cancelled' && from < end && start < to;
+      if (one.id === planned.id || one.court !== planned.court || one.status === 'cancelled') return false;
+      const [from, to] = momentsOf(one, openHours(court, one.date));
+      return from < ends && begins < to;
     });
     // No limit is written as 0.
     const places = court.max_reservations_per_slot || Infinity;

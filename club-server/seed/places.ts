@@ -1,5 +1,5 @@
 import { byId } from '../table';
-import { seedSports } from './sports';
+import { seedSports, type Sport } from './sports';
 
 export interface Branch {
   id: number;
@@ -59,6 +59,18 @@ const places: Record<string, Place> = {
   Athletics: ['Track', 'المضمار', false],
 };
 
+/** Most courts are open from 8 to 22. */
+const hours: Record<string, [from: string, to: string]> = {
+  Padel: ['16:00:00', '02:00:00'],
+  Athletics: ['00:00:00', '00:00:00'],
+};
+
+/** Reservations side by side; 0 is any number. */
+function placesOf(sport: Sport): number {
+  if (sport.name === 'Athletics') return 0;
+  return sport.type === 'Group' ? 1 : 4;
+}
+
 /** Each sport has a place in each branch. */
 export const seedCourts = () =>
   byId(
@@ -66,6 +78,7 @@ export const seedCourts = () =>
       [1, 2, 3].map((branch): Court => {
         const id = (sport.id - 1) * 3 + branch;
         const [english, arabic, indoor] = places[sport.name] ?? [`${sport.name} Hall`, 'صالة', true];
+        const [from, to] = hours[sport.name] ?? ['08:00:00', '22:00:00'];
         return {
           id,
           name: `${english} ${branch}`,
@@ -73,10 +86,12 @@ export const seedCourts = () =>
           sport: [sport.id],
           branch,
           team_classification: [1, 2, 3, 4],
-          available_from: '08:00:00',
-          available_to: '22:00:00',
-          opening_hours: [{ day_of_week: 4, available_from: '14:00:00', available_to: '23:00:00' }],
-          max_reservations_per_slot: sport.type === 'Group' ? 1 : 4,
+          available_from: from,
+          available_to: to,
+          opening_hours: hours[sport.name]
+            ? []
+            : [{ day_of_week: 4, available_from: '14:00:00', available_to: '23:00:00' }],
+          max_reservations_per_slot: placesOf(sport),
           capacity: sport.type === 'Group' ? 30 : 60,
           member_price: '120.00',
           non_member_price: '200.00',

@@ -2,7 +2,7 @@ import type { Club } from '../club';
 import { dateOf, dayOf, today } from '../dates';
 import type { Table } from '../table';
 import { seedPeople } from './people';
-import { seedCourts } from './places';
+import { seedCourts, type Court } from './places';
 import { between, chance, pick } from './random';
 import { roleId } from './roles';
 import { seedTeams } from './sports';
@@ -25,34 +25,64 @@ export interface Reservation {
 const daysAround = 30;
 const reasons = ['', '', 'Extra practice before the weekend', 'Trial training', 'Parents’ evening game'];
 
+/** Hours in which they begin, so that none meets another. */
+const partsOfDay = [
+  [16, 17],
+  [19, 20],
+] as const;
+
+type Draw = [key: number, second: number];
+
 /** Some bookings for each court, from a month ago to a month ahead. */
 export function seedReservations(club: Club): Table<Reservation> {
   const reservations: Table<Reservation> = new Map();
   const teams = [...club.data(seedTeams).values()];
-  const coaches = [...club.data(seedPeople).values()].filter(({ role }) => role === roleId('Coach'));
+  const people = [...club.data(seedPeople).values()];
+  const coaches = people.filter(({ role }) => role === roleId('Coach'));
+  const members = people.filter(({ role }) => role === roleId('Parent'));
+
+  const ofTeam = ({ sport }: Court, draw: Draw) => {
+    const own = teams.filter((team) => sport.includes(team.sport));
+    const team = pick(own, ...draw, 2);
+    const coach = coaches.find(({ teams: work }) => work.includes(team.id));
+    const type = pick(['Training', 'Training', 'Match', 'Fitness', 'Tactical'], ...draw, 5);
+    return {
+      coach: coach?.id ?? null,
+      team: team.id,
+      user: null,
+      reservation_type: type,
+      add_to_team_calendar: true,
+    };
+  };
+  const ofMember = (draw: Draw) => ({
+    coach: null,
+    team: null,
+    user: pick(members, ...draw, 9).id,
+    reservation_type: 'Friendly',
+    add_to_team_calendar: false,
+  });
+
   const now = dayOf(today(club));
   let id = 0;
   for (const court of club.data(seedCourts).values()) {
-    const own = teams.filter(({ sport }) => court.sport.includes(sport));
     for (let day = now - daysAround; day <= now + daysAround; day++) {
-      if (chance(court.id, day, 1) < 0.55) continue;
-      const team = pick(own, court.id, day, 2);
-      const coach = coaches.find(({ teams: work }) => work.includes(team.id));
-      id += 1;
-      reservations.set(id, {
-        id,
-        court: court.id,
-        date: dateOf(day),
-        from_hour: `${String(between(8, 20, court.id, day, 3)).padStart(2, '0')}:00:00`,
-        duration_hours: pick([1, 1.5, 2], court.id, day, 4),
-        coach: coach?.id ?? null,
-        team: team.id,
-        user: null,
-        reservation_type: pick(['Training', 'Training', 'Friendly', 'Fitness', 'Tactical'], court.id, day, 5),
-        reservation_reason: pick(reasons, court.id, day, 6),
-        status: chance(court.id, day, 7) < 0.06 ? 'cancelled' : 'confirmed',
-        add_to_team_calendar: true,
-      });
+      for (const [part, [first, last]] of partsOfDay.entries()) {
+        const draw: Draw = [court.id * 2 + part, day];
+        if (chance(...draw, 1) < 0.6) continue;
+        // Where several may train beside each other, members come by themselves.
+        const byMember = court.max_reservations_per_slot > 1 && chance(...draw, 8) < 0.5;
+        id += 1;
+        reservations.set(id, {
+          id,
+          court: court.id,
+          date: dateOf(day),
+          from_hour: `${between(first, last, ...draw, 3)}:00:00`,
+          duration_hours: pick([1, 1.5, 2], ...draw, 4),
+          ...(byMember ? ofMember(draw) : ofTeam(court, draw)),
+          reservation_reason: pick(reasons, ...draw, 6),
+          status: chance(...draw, 7) < 0.06 ? 'cancelled' : 'confirmed',
+        });
+      }
     }
   }
   return reservations;

@@ -41,6 +41,16 @@ test('a court that closes after midnight is taken and free until then', async ()
   }
 });
 
+test('a court that never closes stays taken over midnight', async () => {
+  const hours = { availableFrom: '00:00:00', availableTo: '00:00:00', maxReservationsPerSlot: 1 };
+  const court = await createCourt({ name: 'Open court', branchId: '1', sportIds: ['1'], ...hours });
+  const book = (date: string, fromHour: string) =>
+    createReservation({ courtId: court.id, date, fromHour, durationHours: 2 });
+  await book('2026-03-06', '23:00');
+  await expect(book('2026-03-07', '00:00')).rejects.toMatchObject({ status: 400 });
+  await book('2026-03-07', '01:00');
+});
+
 test('a reservation comes, changes and goes', async () => {
   const court = (await getCourts())[0];
   const input = {

@@ -1,0 +1,15 @@
+import { padded } from '@/core/digits';
+
+/** Times are counted in minutes from the midnight that begins a court's day; what lies after its end goes on beyond. */
+export const DAY = 24 * 60;
+
+/** Undefined for what names no hour. */
+export function toMinutes(time: string): number | undefined {
+  const [, hour, minute = ''] = /^\s*(\d{1,2})(?::(\d{1,2}))?/.exec(time) ?? [];
+  return hour === undefined ? undefined : (Number(hour) % 24) * 60 + Number(minute);
+}
+
+export function minutesToHhmm(minutes: number): string {
+  const time = ((Math.round(minutes) % DAY) + DAY) % DAY;
+  return `${padded(Math.floor(time / 60))}:${padded(time % 60)}`;
+}
