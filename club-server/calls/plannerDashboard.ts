@@ -3,7 +3,7 @@ import { dayOf, period, today, weekday } from '../dates';
 import { number } from '../fields';
 import { needs, type ClubApp } from '../http';
 import { rate } from '../seed/attendanceCounts';
-import { eventTypes, seedEvents, type ClubEvent, type EventType } from '../seed/events';
+import { eventTypes, placeOf, seedEvents, type ClubEvent, type EventType } from '../seed/events';
 import { fullName, seedPeople } from '../seed/people';
 import { groupBy } from '../seed/records';
 import { seedSports, seedTeams } from '../seed/sports';
@@ -73,14 +73,15 @@ export function plannerDashboardCalls(app: ClubApp, club: Club) {
     id: event.id,
     title: event.name,
     date: event.date,
-    time: `${event.from} - ${event.to}`,
+    end_date: event.endDate || null,
+    time: [event.from, event.to].filter(Boolean).join(' - '),
     type: eventTypes[event.type],
     sport: sportOf(event),
     team: teamOf(event)?.name ?? '',
     coach: coachOf(event),
-    location: event.location,
+    location: placeOf(club, event),
     status: event.date < today(club) ? 'Completed' : 'Scheduled',
-    description: '',
+    description: event.description,
     category: '',
   });
 

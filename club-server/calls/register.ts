@@ -16,6 +16,7 @@ import { documentCalls } from './documents';
 import { evaluationFigureCalls } from './evaluationFigures';
 import { examReportCalls } from './examReport';
 import { examReviewCalls } from './examReviews';
+import { eventCalls } from './events';
 import { fileCalls, uploadCalls } from './files';
 import { inboxCalls } from './inbox';
 import { injuryCalls } from './injuries';
@@ -60,6 +61,7 @@ const forMembers = [
   branchCalls,
   courtCalls,
   reservationCalls,
+  eventCalls,
   sportCalls,
   teamCalls,
   kpiCalls,

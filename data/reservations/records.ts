@@ -1,6 +1,6 @@
 import { asRecord, pickNamed, pickNumber, pickString } from '@/core/readers';
 import { mentionedId, timeOf } from '@/data/courts/records';
-import { personName, rowId } from '@/data/shared/rows';
+import { mentionedPerson, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 export const RESERVATION_TYPES = [
@@ -76,9 +76,6 @@ export function toReservation(row: unknown, position: number): Reservation {
     addToTeamCalendar: record?.add_to_team_calendar === true,
   };
 }
-
-const mentionedPerson = (person: unknown) =>
-  typeof person === 'string' ? person : personName(person, undefined, '');
 
 /** Whether it takes up one of the court's places. */
 export function isBlocking({ status }: Reservation): boolean {

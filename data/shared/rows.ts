@@ -39,6 +39,10 @@ export function personName(row: unknown, keys: Keys = ['name', 'full_name'], fal
   return `${pickString(row, ['first_name'])} ${pickString(row, ['last_name'])}`.trim() || fallback;
 }
 
+/** Somebody whom another record mentions, by a record or by the name alone. */
+export const mentionedPerson = (person: unknown): string =>
+  typeof person === 'string' ? person : personName(person, undefined, '');
+
 /** The names in a list of texts and records. */
 export function namesOf(
   list: readonly unknown[],
