@@ -106,6 +106,10 @@ const sentences = {
   '{}% of the players got the same score.': 'حصل {}% من اللاعبين على الدرجة نفسها.',
   '{}% of the players got a top score.': 'حصل {}% من اللاعبين على درجات مرتفعة جدًا.',
 
+  'The nutrition plan is ready.': 'خطة التغذية جاهزة.',
+  'There is no food in this photo.': 'لا يظهر طعام في هذه الصورة.',
+  'The plans are being written.': 'جارٍ إعداد الخطط.',
+
   'An announcement needs a title and a message.': 'الإعلان يحتاج إلى عنوان ونص.',
   'Choose who the announcement is for.': 'اختر من يصله الإعلان.',
 

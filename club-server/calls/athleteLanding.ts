@@ -2,9 +2,11 @@ import type { Club } from '../club';
 import { addDays, dateOf, dayOf, today } from '../dates';
 import { say, type ClubApp, type ClubContext } from '../http';
 import { rate } from '../seed/attendanceCounts';
+import { seedDevelopmentPlans } from '../seed/developmentPlans';
 import { achievementsOf } from '../seed/documents';
 import { injuriesOf, injuryLookups, recoveryOf } from '../seed/injuries';
 import { seedMatches } from '../seed/matches';
+import { seedNutritionPlans } from '../seed/nutritionPlans';
 import { seedOpponents } from '../seed/opponents';
 import { fullName, seedPeople, type Person } from '../seed/people';
 import { performanceOf } from '../seed/performance';
@@ -85,7 +87,7 @@ function landing(c: ClubContext, club: Club, profile: object, player: Person) {
       percentage: `${Math.min(percentage + between(0, 15, player.id, 213), 100)}%`,
     })),
     team_development_plan: { common_weaknesses_count: weaknesses.length, label: 'Team development plan' },
-    ai_plans: plans(player, now),
+    ai_plans: plans(club, player, now),
     achievements: achievements(c, player),
     injuries: {
       total: injuries.length,
@@ -132,18 +134,22 @@ function attendance(club: Club, player: Person, from: number, to: number) {
   };
 }
 
-function plans({ id }: Person, now: string) {
+function plans(club: Club, { id }: Person, now: string) {
   const target = between(18, 28, id, 221) * 100;
-  const plan = (key: number, months: number) => ({
-    has_plan: chance(id, key) < 0.75,
+  const plan = (all: Map<number, { player: number }>, key: number, months: number) => ({
+    has_plan: [...all.values()].some(({ player }) => player === id),
     start_date: addDays(now, -between(5, 40, id, key, 1)),
     end_date: addDays(now, months * 30),
     percentage: `${between(10, 90, id, key, 2)}%`,
   });
   return {
-    development: { ...plan(222, 3), label: 'Development', plan_type: '12 weeks' },
+    development: {
+      ...plan(club.data(seedDevelopmentPlans), 222, 3),
+      label: 'Development',
+      plan_type: '12 weeks',
+    },
     nutrition: {
-      ...plan(223, 1),
+      ...plan(club.data(seedNutritionPlans), 223, 1),
       label: 'Nutrition',
       plan_type: '4 weeks',
       kcal_consumed: Math.round(target * 0.6),

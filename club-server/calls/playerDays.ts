@@ -1,9 +1,7 @@
 import type { Club } from '../club';
-import { addDays, today } from '../dates';
 import type { ClubApp } from '../http';
 import { seedCourts } from '../seed/places';
 import { trainingOf } from '../seed/playerTraining';
-import { between } from '../seed/random';
 import { groupBy } from '../seed/records';
 import { seedSports, seedTeams } from '../seed/sports';
 import { askedPeriod } from './attendance';
@@ -11,7 +9,7 @@ import { openPerson } from './people';
 
 const told = { present: 'attended', absent: 'absent', '': 'scheduled' };
 
-/** What a player does day by day: trains and eats. */
+/** When a player trains. */
 export function playerDayCalls(app: ClubApp, club: Club) {
   app.get('/stakeholders_dashboard/player-calendar/', (c) => {
     const player = openPerson(c, club, c.req.query('player_id'), 'player');
@@ -41,21 +39,5 @@ export function playerDayCalls(app: ClubApp, club: Club) {
       sports: [...sports].map(([name, of]) => ({ name, total_sessions: of.length })),
       days: [...days].map(([date, of]) => ({ date, sessions: of })),
     });
-  });
-
-  /** Whoever has a plan has had breakfast; dinner is still to come. */
-  app.get('/stakeholders_dashboard/player-nutrition-plan/', (c) => {
-    const { id } = openPerson(c, club, c.req.query('player_id'), 'player');
-    const target = between(18, 28, id, 221) * 100;
-    const days = Array.from({ length: 7 }, (_, index) => ({
-      date: addDays(today(club), index - 3),
-      total_calories_intake: target,
-      meals: [
-        { name: 'Breakfast', scan_meal: { calories_intake: String(between(350, 600, id, index)) } },
-        { name: 'Lunch', scan_meal: { calories: between(500, 800, id, index, 1) } },
-        { name: 'Dinner', scan_meal: {} },
-      ],
-    }));
-    return c.json({ plan: { calories_intake_unit: 'kcal', daily_caloric_target: target, days } });
   });
 }

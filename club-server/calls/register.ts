@@ -12,6 +12,7 @@ import { clubFigureCalls } from './clubFigures';
 import { coachEvaluationCalls } from './coachEvaluations';
 import { coachLandingCalls } from './coachLanding';
 import { courtCalls } from './courts';
+import { developmentPlanCalls } from './developmentPlans';
 import { documentCalls } from './documents';
 import { evaluationFigureCalls } from './evaluationFigures';
 import { examReportCalls } from './examReport';
@@ -27,6 +28,7 @@ import { matchCalls } from './matches';
 import { medicalFigureCalls } from './medicalFigures';
 import { medicationCalls } from './medication';
 import { memberCalls } from './members';
+import { nutritionPlanCalls } from './nutritionPlans';
 import { opponentCalls } from './opponents';
 import { changePasswordCalls, forgottenPasswordCalls } from './passwords';
 import { peopleCalls } from './people';
@@ -91,6 +93,8 @@ const forMembers = [
   athleteLandingCalls,
   playerDayCalls,
   plannerDashboardCalls,
+  nutritionPlanCalls,
+  developmentPlanCalls,
 ];
 
 export function registerCalls(app: ClubApp, club: Club) {

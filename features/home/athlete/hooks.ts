@@ -1,3 +1,4 @@
+import { playerNutritionPlanKey } from '@/data/plans/nutrition/keys';
 import { useSessionQuery } from '@/data/shared/hooks';
 
 import { getLanding } from '../landing/landingQuery';
@@ -30,7 +31,7 @@ export const usePlayerSessions = (playerId: string, month: number, year: number)
 
 export const useNutritionToday = (playerId: string, date: string) =>
   useSessionQuery({
-    queryKey: ['nutrition-today', playerId, date],
+    queryKey: [...playerNutritionPlanKey(playerId), date],
     queryFn: () => getNutritionToday(playerId, date),
     enabled: playerId !== '',
   });

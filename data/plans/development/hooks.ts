@@ -1,0 +1,47 @@
+import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
+
+import {
+  deleteDevelopmentPlan,
+  generateDevelopmentPlan,
+  getDevelopmentPlan,
+  getDevelopmentPlans,
+  getPlayerDevelopmentPlans,
+} from './calls';
+
+const DEVELOPMENT_PLANS_KEY = ['ai-plans', 'development'];
+const SINGLE_PLAN_KEY = ['development-plan'];
+const playerDevelopmentPlansKey = (playerId: string) => ['player-development-plan', playerId];
+
+export const useDevelopmentPlans = (search: string) =>
+  usePagedQuery({
+    queryKey: [...DEVELOPMENT_PLANS_KEY, search],
+    search,
+    read: (page, signal) => getDevelopmentPlans(page, search, signal),
+  });
+
+export const usePlayerDevelopmentPlans = (playerId: string, enabled = true) =>
+  useSessionQuery({
+    queryKey: playerDevelopmentPlansKey(playerId),
+    queryFn: () => getPlayerDevelopmentPlans(playerId),
+    enabled: enabled && playerId !== '',
+  });
+
+export const useDevelopmentPlan = (id: string, enabled = true) =>
+  useSessionQuery({
+    queryKey: [...SINGLE_PLAN_KEY, id],
+    queryFn: () => getDevelopmentPlan(id),
+    enabled: enabled && id !== '',
+  });
+
+export const useGenerateDevelopmentPlan = () =>
+  useWrite(generateDevelopmentPlan, ({ playerIds }) => [
+    DEVELOPMENT_PLANS_KEY,
+    SINGLE_PLAN_KEY,
+    ...playerIds.map(playerDevelopmentPlansKey),
+  ]);
+
+export const useDeleteDevelopmentPlan = () =>
+  useWrite(
+    ({ planId }: { planId: string; playerId: string }) => deleteDevelopmentPlan(planId),
+    ({ playerId }) => [DEVELOPMENT_PLANS_KEY, playerDevelopmentPlansKey(playerId)],
+  );

@@ -1,0 +1,84 @@
+import type { IsoDate } from '@/core/dates/dateValues';
+import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/readers';
+import { namesOf, rowId } from '@/data/shared/rows';
+import type { RowId } from '@/data/shared/rows';
+
+import { dayIn, namesIn, toPlanPlayer } from '../player';
+import type { PlanPlayer } from '../player';
+import { toPlanContent } from './document';
+import type { DevPlanContent } from './document';
+
+/** A plan in the club's list, whose id isn't the one that the plan is asked for by. */
+export interface DevelopmentPlanRow extends RowId, PlanPlayer, DevPlanContent {
+  teamId: string;
+  teams: string;
+  coaches: string;
+  weaknesses: string[];
+  createdAt: IsoDate;
+}
+
+/** One of a player's plans. */
+export interface DevelopmentPlan extends RowId, DevPlanContent {
+  title: string;
+  status: string;
+  /** In percent. */
+  progress: number;
+  teamId: string;
+  teamName: string;
+  weaknesses: string[];
+  createdAt: IsoDate;
+}
+
+const CREATED = ['created_at', 'creation_date', 'created_datetime', 'date'];
+
+export function toDevelopmentPlanRow(row: unknown, position: number): DevelopmentPlanRow {
+  const team = asRecord(asRecord(row)?.team);
+  const listed = namesOf(pickArray(row, ['weaknesses', 'weakness_list']), ['name', 'title', 'label']);
+  const single = pickString(row, ['weakness']);
+  return {
+    ...rowId(row, ['id', 'plan_id', 'pk', 'uuid'], position),
+    ...toPlanPlayer(row),
+    ...toPlanContent(row),
+    teamId: team ? pickId(team, ['id', 'team_id'], '') : pickId(row, ['team_id'], ''),
+    teams: team ? pickString(team, ['name', 'team_name']) : namesIn(row, ['teams', 'teams_list']),
+    coaches: namesIn(team ?? row, ['coaches', 'coaches_list']),
+    weaknesses: listed.length > 0 || !single ? listed : [single],
+    createdAt: dayIn(row, CREATED),
+  };
+}
+
+export function toDevelopmentPlan(row: unknown, position: number): DevelopmentPlan {
+  const team = asRecord(row)?.team;
+  return {
+    ...rowId(row, ['id'], position),
+    ...toPlanContent(row),
+    title: pickString(row, ['title']),
+    status: pickString(row, ['status']),
+    progress: pickNumber(row, ['progress_percent']),
+    teamId: pickId(team, ['id'], ''),
+    teamName: pickString(team, ['name']),
+    weaknesses: namesOf(pickArray(asRecord(row)?.weaknesses, []), ['name']),
+    createdAt: dayIn(row, CREATED),
+  };
+}
+
+/** What is known of a plan whose id isn't. */
+export interface PlanMarks {
+  teamId: string;
+  createdAt: string;
+  title: string;
+}
+
+/**
+ * Which of a player's plans is meant. Null where that can't be told for certain: whoever deletes a plan must not lose
+ * another one.
+ */
+export function planMeant(
+  plans: readonly DevelopmentPlan[],
+  { teamId, createdAt, title }: PlanMarks,
+): DevelopmentPlan | null {
+  const ofTeam = plans.filter((plan) => !plan.noId && (plan.teamId === teamId || plan.teamId === ''));
+  const ofDay = ofTeam.filter((plan) => plan.createdAt === createdAt.slice(0, 10));
+  const titled = (ofDay.length > 0 ? ofDay : ofTeam).filter((plan) => plan.title === title);
+  return [ofTeam, ofDay, titled].find(({ length }) => length === 1)?.[0] ?? null;
+}

@@ -1,0 +1,60 @@
+import { useIsMutating, useMutation } from '@tanstack/react-query';
+
+import { usePagedQuery, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+
+import {
+  generateNutritionPlan,
+  getNutritionPlans,
+  getNutritionPlanTypes,
+  getPlayerNutritionPlan,
+  scanMealPhoto,
+} from './calls';
+import type { NutritionPlanInput } from './calls';
+import { playerNutritionPlanKey } from './keys';
+
+const NUTRITION_PLANS_KEY = ['ai-plans', 'nutrition'];
+const GENERATE_KEY = ['ai-plans', 'generate-nutrition'];
+const plansOf = (playerId: string) => [NUTRITION_PLANS_KEY, playerNutritionPlanKey(playerId)];
+
+export const useNutritionPlans = () =>
+  usePagedQuery({ queryKey: NUTRITION_PLANS_KEY, read: getNutritionPlans });
+
+/** The plan of one player; null without one. */
+export const usePlayerNutritionPlan = (playerId: string) =>
+  useSessionQuery({
+    queryKey: playerNutritionPlanKey(playerId),
+    queryFn: () => getPlayerNutritionPlan(playerId),
+    enabled: playerId !== '',
+  });
+
+export function useNutritionPlanTypes() {
+  const { language } = useTranslation();
+  return useSessionQuery({
+    queryKey: ['ai-plans', 'nutrition-plan-types', language],
+    queryFn: () => getNutritionPlanTypes(language),
+    staleTime: 3_600_000,
+  });
+}
+
+/** Goes on when the form that began it has closed; the app's busy pill tells of it. */
+export function useGenerateNutritionPlan(onError: (failure: Error) => void) {
+  const { t, language } = useTranslation();
+  const refresh = useRefresh();
+  return useMutation({
+    mutationKey: GENERATE_KEY,
+    mutationFn: (input: NutritionPlanInput) => generateNutritionPlan(input, language),
+    onSuccess: (_done, { playerId }) => refresh(...plansOf(playerId)),
+    onError,
+    meta: {
+      busyLabel: t('aiPlans.generateNutrition.busy'),
+      doneLabel: t('aiPlans.generateNutrition.done'),
+      failLabel: t('aiPlans.generateNutrition.failed'),
+    },
+  });
+}
+
+/** Whether a plan is being made, wherever that was begun. */
+export const useIsGeneratingNutritionPlan = () => useIsMutating({ mutationKey: GENERATE_KEY }) > 0;
+
+export const useScanMealPhoto = () => useWrite(scanMealPhoto, ({ playerId }) => plansOf(playerId));
