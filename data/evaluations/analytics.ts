@@ -12,6 +12,8 @@ import { useSessionQuery } from '@/data/shared/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import { queryString } from '@/data/shared/queryString';
 
+import { reference } from './references';
+
 export interface AnalyticsMonthPoint {
   /** 1 to 12. */
   month: number;
@@ -63,14 +65,12 @@ const toMonthPoint =
   });
 
 function toTopPerformer(row: unknown, position: number): CoachTopPerformer {
-  const sport = asRecord(row)?.sport;
-  const sportId = pickId(sport, ['id']);
   return {
     rank: pickNumber(asRecord(row), ['rank'], position + 1),
     coachId: pickId(row, ['coach_id'], String(position)),
     name: pickString(row, ['coach_name']),
     avatarUrl: pickString(row, ['avatar_url']) || null,
-    sport: sportId === null ? null : { id: sportId, name: pickString(sport, ['name']) },
+    sport: reference(asRecord(row)?.sport),
     averageScore: pickNumberOrNull(row, ['average_score']),
   };
 }

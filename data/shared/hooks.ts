@@ -69,6 +69,7 @@ interface PagedQuery<Page> {
   /** What the user has typed to search the list. */
   search?: string;
   read: (page: number, signal: AbortSignal) => Promise<Page>;
+  enabled?: boolean;
 }
 
 /** A list that grows as the user scrolls. Narrowed, it stays as it was until its new rows are there. */
@@ -76,6 +77,7 @@ export function usePagedQuery<Page extends PageResult<unknown>>({
   queryKey,
   search,
   read,
+  enabled = true,
 }: PagedQuery<Page>) {
   const mayRead = useMayRead();
   const lastAnswer = useLastAnswer();
@@ -87,7 +89,7 @@ export function usePagedQuery<Page extends PageResult<unknown>>({
     getNextPageParam: ({ nextPage }) => nextPage,
     // Dozens of requests to read it again.
     staleTime: ({ state }) => (isLong(state.data) ? 20 * FRESH : FRESH),
-    enabled: mayRead,
+    enabled: mayRead && enabled,
     placeholderData: lastAnswer,
   });
 }

@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+
+import { Text } from '@/shell/uiKit';
+import { radius, themedStyleSheet } from '@/theme';
+import { toneColors } from '@/ui/sheet/tones';
+
+import { formatScore, SCORE_SCALE, scoreTone } from './words';
+
+interface Props {
+  score: number | null;
+  large?: boolean;
+}
+
+/** A score on the ground of what it means. */
+export function ScorePlate({ score, large = false }: Props) {
+  const { color, background } = toneColors(scoreTone(score));
+  return (
+    <View style={[styles.plate, large && styles.large, { backgroundColor: background }]}>
+      <Text size={large ? 'display' : 'heading'} weight="extrabold" color={color}>
+        {formatScore(score)}
+        <Text size={large ? 'small' : 'micro'} weight="bold" color={color}>{`/${SCORE_SCALE}`}</Text>
+      </Text>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  plate: { paddingVertical: 5, paddingHorizontal: 10, borderRadius: radius.md },
+  large: { paddingVertical: 8, paddingHorizontal: 14, borderRadius: radius.lg },
+}));

@@ -1,0 +1,50 @@
+import { usePagedQuery, useSessionQuery } from '@/data/shared/hooks';
+import { useRecordWrite } from '@/data/shared/recordWrites';
+import { ALERTS_KEY, COACHES_KEY } from '../../keys';
+
+import type { AlertStatus } from '../values';
+import { getAlert, getAlerts, getAnomalyDashboard, updateAlertStatus } from './calls';
+import type { AlertFilters } from './calls';
+import type { AnomalyAlert } from './records';
+
+const LISTS = [...ALERTS_KEY, 'list'];
+
+/** Without a month, of the whole year. */
+export function useAnomalyDashboard(year: number, month?: number, enabled = true) {
+  return useSessionQuery({
+    queryKey: [...ALERTS_KEY, 'dashboard', year, month ?? null],
+    queryFn: () => getAnomalyDashboard(year, month),
+    enabled,
+  });
+}
+
+export function useAlerts(filters: AlertFilters) {
+  return usePagedQuery({
+    queryKey: [...LISTS, filters],
+    search: filters.search,
+    read: (page, signal) => getAlerts(page, filters, signal),
+  });
+}
+
+/** Empty text while none is open. */
+export function useAlert(id: string) {
+  return useSessionQuery({
+    queryKey: [...ALERTS_KEY, 'detail', id],
+    queryFn: () => getAlert(id),
+    enabled: id !== '',
+  });
+}
+
+interface StatusChange {
+  id: string;
+  status: AlertStatus;
+}
+
+export const useUpdateAlertStatus = () =>
+  useRecordWrite({
+    write: ({ id, status }: StatusChange) => updateAlertStatus(id, status),
+    idOf: ({ id }) => id,
+    lists: [LISTS],
+    toRow: (row: AnomalyAlert, { status }) => ({ ...row, status }),
+    changes: (id) => [[...ALERTS_KEY, 'detail', id], [...ALERTS_KEY, 'dashboard'], COACHES_KEY],
+  });

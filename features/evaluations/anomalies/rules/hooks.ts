@@ -1,0 +1,50 @@
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+import { ALERTS_KEY, COACHES_KEY, RULES_KEY } from '../../keys';
+
+import { createRule, deleteRule, getRules, runDetection, updateRule } from './calls';
+import type { DetectionWindow, RuleInput } from './calls';
+import type { AnomalyRule } from './records';
+
+const CLUB_RULES = [...RULES_KEY, 'club'];
+
+export function useRules() {
+  return useSessionQuery({ queryKey: CLUB_RULES, queryFn: () => getRules() });
+}
+
+const AN_HOUR = 60 * 60_000;
+
+/** The detectors that new rules are made from. */
+export function useRuleTemplates(enabled = true) {
+  return useSessionQuery({
+    queryKey: [...RULES_KEY, 'templates'],
+    queryFn: () => getRules(true),
+    staleTime: AN_HOUR,
+    enabled,
+  });
+}
+
+export const useCreateRule = () => useWrite(createRule, () => [CLUB_RULES]);
+
+export const useUpdateRule = () =>
+  useWrite(
+    ({ id, input }: { id: string; input: RuleInput }) => updateRule(id, input),
+    () => [CLUB_RULES],
+  );
+
+export const useSwitchRule = () =>
+  useRecordWrite({
+    write: ({ id, isEnabled }: Pick<AnomalyRule, 'id' | 'isEnabled'>) =>
+      updateRule(id, { is_enabled: isEnabled }),
+    idOf: ({ id }) => id,
+    lists: [CLUB_RULES],
+    toRow: (rule: AnomalyRule, { isEnabled }) => ({ ...rule, isEnabled }),
+  });
+
+export const useDeleteRule = () => useDeletion(deleteRule, [CLUB_RULES]);
+
+export const useRunDetection = () =>
+  useWrite(
+    ({ ruleId, window }: { ruleId?: string; window: DetectionWindow }) => runDetection(window, ruleId),
+    () => [ALERTS_KEY, CLUB_RULES, COACHES_KEY],
+  );

@@ -1,0 +1,66 @@
+import { asRecord, extractList, pickNumberOrNull, pickString, unwrap } from '@/core/readers';
+import { rowId } from '@/data/shared/rows';
+import type { RowId } from '@/data/shared/rows';
+import { scoreIn, wordIn } from '../../readers';
+
+import { RULE_CATEGORIES, SEVERITIES } from '../values';
+import type { RuleCategory, Severity } from '../values';
+
+export const TIME_WINDOW_UNITS = ['days', 'months'] as const;
+export const WINDOW_TYPES = ['monthly', 'yearly'] as const;
+
+/** How strictly a detector looks, by the names under which that is stored. */
+export const THRESHOLDS = [
+  'minimum_sessions',
+  'missed_sessions',
+  'days_without_schedule',
+  'score_percentage',
+  'consecutive_months',
+] as const;
+export type Threshold = (typeof THRESHOLDS)[number];
+
+/** A rule of the club, or one of the system's detectors that rules are made from. */
+export interface AnomalyRule extends RowId {
+  templateSlug: string;
+  nameEn: string;
+  nameAr: string;
+  description: string;
+  category: RuleCategory;
+  severity: Severity;
+  scope: 'coach' | 'coach_player';
+  timeWindowValue: number | null;
+  timeWindowUnit: (typeof TIME_WINDOW_UNITS)[number] | null;
+  windowType: (typeof WINDOW_TYPES)[number] | null;
+  thresholds: Record<Threshold, number | null>;
+  isEnabled: boolean;
+  lastRun: string | null;
+}
+
+export const toRule = (row: unknown, position: number): AnomalyRule => ({
+  ...rowId(row, ['id'], position),
+  templateSlug: pickString(row, ['template_slug']),
+  nameEn: pickString(row, ['rule_name_en']),
+  nameAr: pickString(row, ['rule_name_ar']),
+  description: pickString(row, ['description']),
+  category: wordIn(row, 'category', RULE_CATEGORIES, 'other'),
+  severity: wordIn(row, 'severity', SEVERITIES, 'low'),
+  scope: wordIn(row, 'scope', ['coach', 'coach_player'], 'coach'),
+  timeWindowValue: pickNumberOrNull(row, ['time_window_value']),
+  timeWindowUnit: wordIn(row, 'time_window_unit', TIME_WINDOW_UNITS, null),
+  windowType: wordIn(row, 'window_type', WINDOW_TYPES, null),
+  thresholds: {
+    minimum_sessions: pickNumberOrNull(row, ['minimum_sessions']),
+    missed_sessions: pickNumberOrNull(row, ['missed_sessions']),
+    days_without_schedule: pickNumberOrNull(row, ['days_without_schedule']),
+    score_percentage: scoreIn(row, 'score_percentage'),
+    consecutive_months: pickNumberOrNull(row, ['consecutive_months']),
+  },
+  isEnabled: asRecord(row)?.is_enabled === true,
+  lastRun: pickString(row, ['last_run']) || null,
+});
+
+export const toRules = (answer: unknown): AnomalyRule[] => extractList(answer, []).map(toRule);
+
+/** How many alerts a run has raised; null when the server doesn't say. */
+export const toAlertsCreated = (answer: unknown): number | null =>
+  pickNumberOrNull(unwrap(answer), ['alerts_created', 'created', 'created_count', 'total_created']);

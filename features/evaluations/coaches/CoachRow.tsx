@@ -1,0 +1,50 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { MetaLine, PersonIdentity, RowCard } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import { ScorePlate } from '../ScorePlate';
+import type { CoachScoreRow } from './records';
+import { Trend } from './Trend';
+import { lastEvaluated } from './words';
+
+interface Props {
+  coach: CoachScoreRow;
+  /** Absent for whoever may not see the record. */
+  onOpen?: (coach: CoachScoreRow) => void;
+}
+
+export const CoachRow = memo(function CoachRow({ coach, onOpen }: Props) {
+  const { t } = useTranslation();
+  const { name, noId, avatarUrl, sport, averageScore, scoreTrend, openAlerts } = coach;
+  const opens = onOpen && !noId;
+  return (
+    <RowCard
+      onPress={opens ? () => onOpen(coach) : undefined}
+      accessibilityHint={opens ? t('coachEvaluations.coaches.a11y.openHint') : undefined}
+    >
+      <View style={styles.line}>
+        <PersonIdentity name={name || '—'} avatarUrl={avatarUrl} meta={sport?.name} />
+        <ScorePlate score={averageScore} />
+      </View>
+      <View style={styles.facts}>
+        <MetaLine icon="event_note" text={lastEvaluated(coach, t)} />
+        <Trend value={scoreTrend} />
+        {openAlerts > 0 && (
+          <MetaLine
+            icon="warning"
+            color={colors.red}
+            text={t('coachEvaluations.coaches.openAlerts', { count: openAlerts })}
+          />
+        )}
+      </View>
+    </RowCard>
+  );
+});
+
+const styles = themedStyleSheet(() => ({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 5 },
+}));

@@ -1,0 +1,7 @@
+import type { Translate } from '@/i18n/translator';
+
+import { periodLabel } from '../words';
+import type { CoachScoreRow } from './records';
+
+export const lastEvaluated = ({ lastEvaluation: last }: CoachScoreRow, t: Translate): string =>
+  last ? periodLabel(last.year, last.month, t) : t('coachEvaluations.coaches.neverEvaluated');

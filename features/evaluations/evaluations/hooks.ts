@@ -1,0 +1,68 @@
+import { ANALYTICS_KEY } from '@/data/evaluations/analytics';
+import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+import { COACHES_KEY, EVALUATIONS_KEY } from '../keys';
+
+import {
+  createEvaluation,
+  deleteEvaluation,
+  getCriteria,
+  getEvaluation,
+  getEvaluations,
+  publishEvaluation,
+  updateEvaluation,
+} from './calls';
+import type { EvaluationFilters, EvaluationInput } from './calls';
+import type { CoachEvaluation } from './records';
+
+const LISTS = [...EVALUATIONS_KEY, 'list'];
+const DETAILS = [...EVALUATIONS_KEY, 'detail'];
+
+export function useEvaluations(filters: EvaluationFilters) {
+  return usePagedQuery({
+    queryKey: [...LISTS, filters],
+    search: filters.search,
+    read: (page, signal) => getEvaluations(page, filters, signal),
+  });
+}
+
+/** Empty text while none is open. */
+export function useEvaluation(id: string) {
+  return useSessionQuery({
+    queryKey: [...DETAILS, id],
+    queryFn: () => getEvaluation(id),
+    enabled: id !== '',
+  });
+}
+
+const AN_HOUR = 60 * 60_000;
+
+export function useCriteria() {
+  return useSessionQuery({
+    queryKey: [...EVALUATIONS_KEY, 'criteria'],
+    queryFn: getCriteria,
+    staleTime: AN_HOUR,
+  });
+}
+
+/** What counts evaluations. */
+const FIGURES = [COACHES_KEY, ANALYTICS_KEY];
+
+export const useCreateEvaluation = () => useWrite(createEvaluation, () => [LISTS, ...FIGURES]);
+
+export const useUpdateEvaluation = () =>
+  useWrite(
+    ({ id, input }: { id: string; input: EvaluationInput }) => updateEvaluation(id, input),
+    () => [LISTS, DETAILS, ...FIGURES],
+  );
+
+export const usePublishEvaluation = () =>
+  useRecordWrite({
+    write: publishEvaluation,
+    idOf: (id) => id,
+    lists: [LISTS],
+    toRow: (row: CoachEvaluation) => ({ ...row, status: 'published' as const }),
+    changes: () => [DETAILS, ...FIGURES],
+  });
+
+export const useDeleteEvaluation = () => useDeletion(deleteEvaluation, [LISTS], () => FIGURES);
