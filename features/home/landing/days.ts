@@ -1,7 +1,7 @@
-import { isoWeekday, parseIsoDate } from '@/core/dates/dateValues';
+import { isoWeekday } from '@/core/dates/dateValues';
 import { WEEKDAY_KEYS } from '@/core/dates/months';
-import { locale } from '@/i18n/locale';
 import type { Translate } from '@/i18n/translator';
+import { writtenDate } from '@/i18n/writtenDate';
 import type { DayChip } from '@/ui/dashboard/DayStrip';
 
 import type { LandingDay } from './records';
@@ -17,17 +17,11 @@ export const dayChip = (t: Translate, { date, day, isToday }: LandingDay) =>
 
 /** "THU 05 MAR" */
 export const shortDate = (date: string): string =>
-  written(date, { weekday: 'short', day: '2-digit', month: 'short' }).toUpperCase();
+  writtenDate(date, { weekday: 'short', day: '2-digit', month: 'short' }).toUpperCase();
 
 /** "5 Mar 2026" */
 export const longDate = (date: string): string =>
-  written(date, { day: 'numeric', month: 'short', year: 'numeric' });
-
-/** The calendar day that the date names, wherever the device is. */
-function written(date: string, parts: Intl.DateTimeFormatOptions): string {
-  if (!parseIsoDate(date)) return date;
-  return new Date(`${date}T00:00:00Z`).toLocaleDateString(locale(), { ...parts, timeZone: 'UTC' });
-}
+  writtenDate(date, { day: 'numeric', month: 'short', year: 'numeric' });
 
 /** The server's types of sessions are English, and it may have some that the app doesn't know. */
 export const sessionTypeName = (t: Translate, type: string): string =>
