@@ -82,6 +82,14 @@ const sentences = {
   'Each row needs a player.': 'كل صف يحتاج إلى لاعب.',
   'Some of these players have statistics in this match.': 'لبعض هؤلاء اللاعبين إحصاءات في هذه المباراة.',
 
+  'The last day must not be before the first.': 'يجب ألا يسبق اليوم الأخير اليوم الأول.',
+  '{} has no date of birth on record.': '{}: تاريخ الميلاد غير مسجّل.',
+  '{} is too young for this competition.': '{}: السن أقل من المسموح به في هذه البطولة.',
+  '{} is too old for this competition.': '{}: السن أكبر من المسموح به في هذه البطولة.',
+  'This competition is not open to {}.': 'هذه البطولة غير متاحة لـ {}.',
+  '{} is injured and has not been cleared to play.': '{}: مصاب ولم يُسمح له باللعب بعد.',
+  '{} is taken on {}.': '{} محجوز يوم {}.',
+
   'Choose a day, a start and a duration.': 'اختر اليوم ووقت البدء والمدة.',
   '{} is open from {} to {} on this day.': '{} متاح في هذا اليوم من {} إلى {}.',
   '{} is taken at this time.': '{} محجوز في هذا الوقت.',

@@ -212,3 +212,19 @@ test('calls can be made slow, wrong or unanswered, and sessions can end', async 
     headers: { authorization: headers.Authorization },
   });
 });
+
+test('a competition with a history is called off first, and goes when it is asked for again', async () => {
+  const [cup] = (await call('admin', 'GET', `${dashboard}/competitions/?type=Championship&search=Nile`)).body
+    .results;
+  const path = `${dashboard}/competitions/${cup.source}/${cup.id}/`;
+  const narrower = await call('admin', 'PATCH', path, { from_age: 30, to_age: 40 });
+  expect(narrower.body.warnings.ineligible_participants).toHaveLength(14);
+
+  expect((await call('coach', 'DELETE', path)).body).toMatchObject({
+    deleted: false,
+    dependents: { participants: 14 },
+  });
+  expect((await call('admin', 'GET', path)).body.status).toBe('CANCELLED');
+  expect((await call('coach', 'DELETE', `${path}?with_history=true`)).body.deleted).toBe(true);
+  expect((await call('admin', 'GET', path)).status).toBe(404);
+});

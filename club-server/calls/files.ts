@@ -1,5 +1,6 @@
 import type { Club } from '../club';
 import { crest, initials, portrait } from '../documents/pictures';
+import { scene } from '../documents/scenes';
 import { keepFile, seedFiles } from '../files';
 import { found, refuse, type ClubApp } from '../http';
 import { seedPeople } from '../seed/people';
@@ -25,6 +26,8 @@ export function fileCalls(app: ClubApp, club: Club) {
     const name = c.req.param('name').replace('.svg', '');
     return picture(crest(name.length * 31 + name.charCodeAt(0), initials(name)));
   });
+
+  app.get('/pictures/scene/:file', (c) => picture(scene(numberOf(c.req.param('file')))));
 
   app.get('/files/:id/:name', (c) => {
     const { type, data } = found(club.data(seedFiles).get(Number(c.req.param('id'))), 'file');

@@ -32,6 +32,11 @@ export function kpiCalls(app: ClubApp, club: Club) {
     return page(c, 'kpis', kpis, write);
   });
 
+  app.get('/stakeholders_dashboard/teams/kpis-list-by-sport/:sport/', (c) => {
+    const sport = Number(c.req.param('sport'));
+    return c.json([...club.data(seedKpis).values()].filter((kpi) => kpi.sport === sport).map(write));
+  });
+
   app.get('/core/kpis_categories/', (c) => c.json({ categories: kpiCategories }));
 
   app.get('/stakeholders_dashboard/teams/metrics-list-by-kpi/:kpi/', (c) =>

@@ -6,7 +6,8 @@ import { number, text } from '../fields';
 import { keepFile } from '../files';
 import { check, found, needs, refuse, type ClubApp, type ClubContext } from '../http';
 import { finds } from '../search';
-import { championships, leagues, seedMatches, type Competition, type Match } from '../seed/matches';
+import { seedCompetitions, type CompetitionType } from '../seed/competitions';
+import { seedMatches, type Match } from '../seed/matches';
 import { seedOpponents } from '../seed/opponents';
 import { fullName, seedPeople } from '../seed/people';
 import { seedCourts } from '../seed/places';
@@ -42,9 +43,9 @@ export function writeMatch(club: Club, match: Match) {
     court_name: court?.name ?? '',
     location: match.location,
     league: match.league,
-    league_name: leagues.find(({ id }) => id === match.league)?.name ?? '',
+    league_name: club.data(seedCompetitions).get(match.league ?? 0)?.name ?? '',
     championship: match.championship,
-    championship_name: championships.find(({ id }) => id === match.championship)?.name ?? '',
+    championship_name: club.data(seedCompetitions).get(match.championship ?? 0)?.name ?? '',
     date: match.date,
     time: `${match.time}:00`,
     duration: match.duration,
@@ -60,17 +61,19 @@ export function writeMatch(club: Club, match: Match) {
   };
 }
 
-export function matchCalls(app: ClubApp, club: Club) {
-  const path = '/stakeholders_dashboard/matches/';
-  const matchOf = (c: ClubContext) => found(club.data(seedMatches).get(Number(c.req.param('id'))), 'match');
-
-  /** What is played these days and next comes first, then what is over, the latest first. */
-  const byNearness = (a: Match, b: Match) => {
-    const yesterday = addDays(today(club), -1);
+/** What is played these days and next comes first, then what is over, the latest first. */
+export const byNearness = (club: Club) => {
+  const yesterday = addDays(today(club), -1);
+  return (a: Match, b: Match) => {
     const [isOver, other] = [a.date < yesterday, b.date < yesterday];
     if (isOver !== other) return isOver ? 1 : -1;
     return (a.date + a.time < b.date + b.time ? -1 : 1) * (isOver ? -1 : 1);
   };
+};
+
+export function matchCalls(app: ClubApp, club: Club) {
+  const path = '/stakeholders_dashboard/matches/';
+  const matchOf = (c: ClubContext) => found(club.data(seedMatches).get(Number(c.req.param('id'))), 'match');
 
   /** The matches that are asked for. */
   const asked = (c: ClubContext) => {
@@ -90,7 +93,7 @@ export function matchCalls(app: ClubApp, club: Club) {
           match.date.includes(month) &&
           (!ask('search') || isFound(match)),
       )
-      .sort(byNearness);
+      .sort(byNearness(club));
   };
 
   app.get(path, (c) => page(c, 'results', asked(c), (match) => writeMatch(club, match), { size: 10 }));
@@ -98,13 +101,16 @@ export function matchCalls(app: ClubApp, club: Club) {
     c.json({ dates_with_matches: [...new Set(asked(c).map(({ date }) => date))].sort() }),
   );
 
-  const competitions = (kind: string, all: Competition[]) =>
+  const competitions = (kind: string, type: CompetitionType) =>
     app.get(`${path}${kind}/`, (c) => {
       const sport = Number(c.req.query('sport_id'));
-      return c.json({ results: all.filter((one) => one.sport === sport) });
+      const open = [...club.data(seedCompetitions).values()].filter(
+        (one) => one.type === type && one.sport === sport && one.status !== 'CANCELLED',
+      );
+      return c.json({ results: open.map(({ id, name, teams }) => ({ id, name, sport, team_ids: teams })) });
     });
-  competitions('leagues', leagues);
-  competitions('championships', championships);
+  competitions('leagues', 'League');
+  competitions('championships', 'Championship');
 
   const read = (body: Record<string, unknown>): Partial<Match> => {
     const ids = (name: string) => number(body[name]);

@@ -11,6 +11,10 @@ import { clubCalls } from './club';
 import { clubFigureCalls } from './clubFigures';
 import { coachEvaluationCalls } from './coachEvaluations';
 import { coachLandingCalls } from './coachLanding';
+import { competitionMediaCalls } from './competitionMedia';
+import { competitionPlayerCalls } from './competitionPlayers';
+import { competitionPodiumCalls } from './competitionPodium';
+import { competitionCalls } from './competitions';
 import { courtCalls } from './courts';
 import { developmentPlanCalls } from './developmentPlans';
 import { documentCalls } from './documents';
@@ -72,6 +76,10 @@ const forMembers = [
   matchCalls,
   matchDetailCalls,
   opponentCalls,
+  competitionCalls,
+  competitionPlayerCalls,
+  competitionPodiumCalls,
+  competitionMediaCalls,
   loyaltyCalls,
   rewardCalls,
   attendanceCalls,

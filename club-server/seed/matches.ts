@@ -1,6 +1,7 @@
 import type { Club } from '../club';
 import { dateOf, dayOf, today, weekday } from '../dates';
 import { byId } from '../table';
+import { leagueOf, seasonAge } from './competitions';
 import { newcomer, seedOpponents, type Opponent } from './opponents';
 import { between, chance, pick } from './random';
 import { seedSports, seedTeams, type Sport } from './sports';
@@ -117,7 +118,7 @@ export function seedMatches(club: Club) {
         opponent: pick(rivals, key, day, 2).id,
         opponentName: '',
         type,
-        league: type === 'Friendly' ? null : sport.id * 10 + 1,
+        league: type === 'Friendly' || day < now - seasonAge ? null : leagueOf(sport.id),
         championship: null,
         locationType: home ? 'Internal' : 'External',
         court: home ? (sport.id - 1) * 3 + 1 : null,
@@ -148,23 +149,3 @@ export function seedMatches(club: Club) {
   }
   return byId(matches);
 }
-
-export interface Competition {
-  id: number;
-  name: string;
-  sport: number;
-  /** Who may play; everybody, when empty. */
-  team_ids: number[];
-}
-
-export const leagues: Competition[] = [...seedSports().values()].flatMap(({ id, name }) => [
-  { id: id * 10 + 1, name: `${name} Premier League`, sport: id, team_ids: [] },
-  { id: id * 10 + 2, name: `${name} Youth League`, sport: id, team_ids: id === 1 ? [3, 4, 5, 6, 7] : [] },
-]);
-
-export const championships: Competition[] = [...seedSports().values()].map(({ id, name }) => ({
-  id: id * 10 + 5,
-  name: `${name} Nile Cup`,
-  sport: id,
-  team_ids: [],
-}));

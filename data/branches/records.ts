@@ -38,7 +38,7 @@ export function toBranch(row: unknown, position: number): Branch {
   };
 }
 
-function toCoordinates(value: unknown): Coordinates | null {
+export function toCoordinates(value: unknown): Coordinates | null {
   const { lat, lng } = asRecord(value) ?? {};
   return typeof lat === 'number' && typeof lng === 'number' ? { lat, lng } : null;
 }

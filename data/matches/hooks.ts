@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 
+import { COMPETITION_RECORDS_KEY } from '@/data/competitions/keys';
 import { RIVALS_QUERY_KEY } from '@/data/opponents/keys';
 import { usePagedQuery, useRefresh, useSearch, useSessionQuery } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
@@ -25,8 +26,8 @@ import type { Match, MatchInput } from './match';
 import type { MatchScore } from './score';
 
 const LISTS_KEY = [...MATCHES_QUERY_KEY, 'list'];
-/** The record against each rival is counted from the matches. */
-const CHANGED = [MATCHES_QUERY_KEY, RIVALS_QUERY_KEY];
+/** The records against each rival and in each competition are counted from the matches. */
+const CHANGED = [MATCHES_QUERY_KEY, RIVALS_QUERY_KEY, COMPETITION_RECORDS_KEY];
 
 export function useMatches(filter: MatchFilter) {
   return usePagedQuery({

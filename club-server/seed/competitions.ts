@@ -1,0 +1,258 @@
+import type { Club } from '../club';
+import { addDays, dateOf, dayOf, today } from '../dates';
+import { sceneAddress } from '../documents/scenes';
+import { byId } from '../table';
+import { seedPeople, type Person } from './people';
+import { chance } from './random';
+import { roleId } from './roles';
+import { kpisPerSport, seedSports, seedTeams, type Sport } from './sports';
+import { playersOf } from './training';
+
+export type CompetitionType = 'Championship' | 'League' | 'Camp';
+
+const shared = {
+  can_assign_players: true,
+  can_assign_coaches: true,
+  has_media_gallery: true,
+  has_gender: true,
+  has_age_range: true,
+  counts_as_participation: true,
+  has_team: false,
+};
+
+const capability = (type: CompetitionType, allowed: Record<string, string | true>) => ({
+  type,
+  source: 'team',
+  has_kpis: false,
+  has_calendar: false,
+  has_category: false,
+  has_attendance: false,
+  has_time_window: false,
+  has_matches: false,
+  has_podium: false,
+  has_venue: false,
+  has_country: false,
+  has_scope: false,
+  fixed_scope: null,
+  ...shared,
+  ...allowed,
+});
+
+/** What a competition of each type has. */
+export const capabilities = [
+  capability('Championship', {
+    has_category: true,
+    has_time_window: true,
+    has_matches: true,
+    has_podium: true,
+    has_venue: true,
+    has_country: true,
+    has_scope: true,
+  }),
+  // It is played on many grounds.
+  capability('League', { has_category: true, has_matches: true, has_podium: true, has_country: true }),
+  capability('Camp', {
+    has_kpis: true,
+    has_calendar: true,
+    has_attendance: true,
+    has_time_window: true,
+    has_venue: true,
+    fixed_scope: 'Internal',
+  }),
+];
+
+export interface CompetitionSession {
+  id: number;
+  date: string;
+}
+
+export interface Competition {
+  id: number;
+  source: 'team' | 'event';
+  type: CompetitionType;
+  name: string;
+  sport: number;
+  start: string;
+  end: string;
+  status: string;
+  scope: string | null;
+  location: string;
+  coordinates: { lat: number; lng: number } | null;
+  country: string;
+  branch: number | null;
+  description: string;
+  /** "HH:MM:SS", or empty. */
+  from: string;
+  to: string;
+  gender: string;
+  fromAge: number | null;
+  toAge: number | null;
+  category: string;
+  attendPer: string;
+  courts: number[];
+  coaches: number[];
+  kpis: number[];
+  players: number[];
+  /** Which teams may play its matches; all of the sport, when empty. */
+  teams: number[];
+  image: string | null;
+  /** Who came first, second and third: players or teams, and rivals. */
+  places: number[][];
+  rivalPlaces: number[][];
+  finalPosition: string;
+  sessions: CompetitionSession[];
+  images: { id: number; file: string }[];
+  videos: { id: number; title: string; video_url: string }[];
+  /** The reservations that keep its courts free. */
+  bookings: number[];
+}
+
+export const blankCompetition: Readonly<Omit<Competition, 'id'>> = {
+  source: 'team',
+  type: 'Championship',
+  name: '',
+  sport: 0,
+  start: '',
+  end: '',
+  status: 'SCHEDULED',
+  scope: null,
+  location: '',
+  coordinates: null,
+  country: '',
+  branch: null,
+  description: '',
+  from: '',
+  to: '',
+  gender: 'B',
+  fromAge: null,
+  toAge: null,
+  category: '',
+  attendPer: '',
+  courts: [],
+  coaches: [],
+  kpis: [],
+  players: [],
+  teams: [],
+  image: null,
+  places: [[], [], []],
+  rivalPlaces: [[], [], []],
+  finalPosition: '',
+  sessions: [],
+  images: [],
+  videos: [],
+  bookings: [],
+};
+
+export const statusOn = (day: string, { start, end }: Pick<Competition, 'start' | 'end'>) =>
+  start > day ? 'SCHEDULED' : end < day ? 'COMPLETED' : 'ONGOING';
+
+/** A camp trains on every day. */
+export const campDays = (start: string, end: string): CompetitionSession[] =>
+  Array.from({ length: Math.min(dayOf(end) - dayOf(start) + 1, 60) }, (_, index) => ({
+    id: dayOf(start) + index,
+    date: dateOf(dayOf(start) + index),
+  }));
+
+/** The first weeks of a season; matches from before belong to none. */
+export const seasonAge = 70;
+export const leagueOf = (sport: number) => sport * 10 + 1;
+
+/** Each sport has its cups and camps, and the leagues of those that are played against somebody. */
+export function seedCompetitions(club: Club) {
+  const now = today(club);
+  const coaches = [...club.data(seedPeople).values()].filter(({ role }) => role === roleId('Coach'));
+
+  const make = (sport: Sport, place: number, first: number, days: number, fields: Partial<Competition>) => {
+    const id = sport.id * 10 + place;
+    const [start, end] = [addDays(now, first), addDays(now, first + days - 1)];
+    const competition: Competition = {
+      ...blankCompetition,
+      id,
+      sport: sport.id,
+      start,
+      end,
+      status: statusOn(now, { start, end }),
+      coaches: coaches
+        .filter(({ sports }) => sports.includes(sport.id))
+        .flatMap(({ id: one }) => one)
+        .slice(0, 2),
+      image: chance(id, 95) < 0.6 ? sceneAddress(id) : null,
+      ...fields,
+    };
+    return competition;
+  };
+
+  const ids = (people: Person[], count: number) => people.slice(0, count).map(({ id }) => id);
+  const inClub = ({ id }: Sport) => ({
+    scope: 'Internal',
+    branch: 1,
+    location: 'Main Grounds',
+    country: 'Egypt',
+    courts: [(id - 1) * 3 + 1],
+    from: '09:00:00',
+    to: '17:00:00',
+  });
+
+  const competitions = [...club.data(seedSports).values()].flatMap((sport) => {
+    const teams = [...club.data(seedTeams).values()].filter((team) => team.sport === sport.id);
+    const [best, second] = teams.map((team) => playersOf(club, team.id));
+    const young = sport.id === 1 ? playersOf(club, 4) : (second ?? best ?? []);
+    const winners = sport.type === 'Group' ? [teams[0]?.id ?? 0] : ids(best ?? [], 1);
+    const leagues = [
+      make(sport, 1, -seasonAge, 220, {
+        type: 'League',
+        name: `${sport.name} Premier League`,
+        country: 'Egypt',
+        category: 'National',
+        players: ids(best ?? [], 18),
+      }),
+      make(sport, 2, -seasonAge, 220, {
+        type: 'League',
+        name: `${sport.name} Youth League`,
+        country: 'Egypt',
+        category: 'Local',
+        toAge: 18,
+        teams: sport.id === 1 ? [3, 4, 5, 6, 7] : [],
+      }),
+    ];
+    return [
+      ...(sport.competitive ? leagues : []),
+      make(sport, 5, 12, 4, {
+        name: sport.id === 1 ? 'كأس النيل لكرة القدم' : `${sport.name} Nile Cup`,
+        category: 'National',
+        description: 'Four days, eight clubs. Bring your member card and two shirts.',
+        players: ids(young, 14),
+        ...inClub(sport),
+      }),
+      make(sport, 4, -46, 5, {
+        name: `${sport.name} Harbour Trophy`,
+        category: 'International',
+        scope: 'External',
+        location: 'Harbour Arena',
+        country: 'Greece',
+        coordinates: { lat: 37.942, lng: 23.646 },
+        players: ids(best ?? [], 12),
+        places: [winners, [], []],
+        images: [1, 2, 3, 4].map((id) => ({ id, file: sceneAddress(sport.id * 10 + id) })),
+        videos: [{ id: 1, title: 'Final highlights', video_url: 'https://videos.example/final' }],
+      }),
+      ...(sport.id % 3 === 1
+        ? [
+            make(sport, 7, sport.id === 1 ? -2 : 20, 6, {
+              type: 'Camp',
+              source: 'event',
+              name: `${sport.name} Holiday Camp`,
+              attendPer: 'DAY',
+              fromAge: 8,
+              toAge: 16,
+              players: ids(young, 20),
+              kpis: [1, 2].map((kpi) => (sport.id - 1) * kpisPerSport + kpi),
+              ...inClub(sport),
+            }),
+          ]
+        : []),
+    ];
+  });
+  for (const one of competitions) if (one.type === 'Camp') one.sessions = campDays(one.start, one.end);
+  return byId(competitions);
+}

@@ -1,0 +1,174 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { MATCHES_QUERY_KEY } from '@/data/matches/keys';
+import { RESERVATIONS_QUERY_KEY } from '@/data/reservations/hooks';
+import { useRefresh, useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
+
+import {
+  assignPlayers,
+  createCompetition,
+  deleteCompetition,
+  deleteMedia,
+  getCapabilities,
+  getCoaches,
+  getCompetition,
+  getCompetitions,
+  getKpisBySport,
+  getMedia,
+  getPodium,
+  getRoster,
+  getSessions,
+  getStatistics,
+  removePlayer,
+  setCoaches,
+  setPodium,
+  updateCompetition,
+  uploadMedia,
+} from './calls';
+import { COMPETITION_RECORDS_KEY, COMPETITIONS_KEY } from './keys';
+import type { CompetitionMediaUpload } from './media';
+import type { CompetitionRoster } from './people';
+import type { CompetitionRef, CompetitionType } from './types';
+import type { CompetitionInput, PodiumInput } from './writes';
+
+const LISTS = [...COMPETITIONS_KEY, 'list'];
+const STATISTICS = [...COMPETITIONS_KEY, 'statistics'];
+
+/** Everything that is read of one competition begins so. */
+const keyOf = ({ source, id }: CompetitionRef) => [...COMPETITION_RECORDS_KEY, source, id];
+
+export function useCompetitions(type: CompetitionType, search: string) {
+  return useSearch({
+    queryKey: [...LISTS, type],
+    search,
+    read: (signal) => getCompetitions({ type, search }, signal),
+  });
+}
+
+export function useCompetitionCapabilities() {
+  return useSessionQuery({
+    queryKey: [...COMPETITIONS_KEY, 'capabilities'],
+    queryFn: getCapabilities,
+    staleTime: Infinity,
+    gcTime: Infinity,
+  });
+}
+
+export function useCompetitionStatistics(includeCalendar = false) {
+  return useSessionQuery({
+    queryKey: [...STATISTICS, includeCalendar],
+    queryFn: () => getStatistics(includeCalendar),
+  });
+}
+
+/** Empty text while no sport is chosen. */
+export function useKpisBySport(sportId: string) {
+  return useSessionQuery({
+    queryKey: [...COMPETITIONS_KEY, 'kpis-by-sport', sportId],
+    queryFn: () => getKpisBySport(sportId),
+    enabled: sportId !== '',
+  });
+}
+
+/** Parts that a competition doesn't have aren't asked for. */
+function usePart<Data>(
+  part: string,
+  read: (ref: CompetitionRef) => Promise<Data>,
+  ref: CompetitionRef,
+  enabled = true,
+) {
+  return useSessionQuery({
+    queryKey: [...keyOf(ref), part],
+    queryFn: () => read(ref),
+    enabled: ref.id !== '' && enabled,
+  });
+}
+
+export const useCompetition = (ref: CompetitionRef) => usePart('detail', getCompetition, ref);
+export const useCompetitionRoster = (ref: CompetitionRef, enabled: boolean) =>
+  usePart('roster', getRoster, ref, enabled);
+export const useCompetitionCoaches = (ref: CompetitionRef, enabled: boolean) =>
+  usePart('coaches', getCoaches, ref, enabled);
+export const useCompetitionPodium = (ref: CompetitionRef, enabled: boolean) =>
+  usePart('podium', getPodium, ref, enabled);
+export const useCompetitionSessions = (ref: CompetitionRef, enabled: boolean) =>
+  usePart('sessions', getSessions, ref, enabled);
+export const useCompetitionMedia = (ref: CompetitionRef) => usePart('media', getMedia, ref);
+
+/** Matches name their competition, and its courts are reserved. */
+const PLANS = [LISTS, STATISTICS, MATCHES_QUERY_KEY, RESERVATIONS_QUERY_KEY];
+
+export function useCreateCompetition() {
+  const refresh = useRefresh();
+  return useMutation({ mutationFn: createCompetition, onSettled: () => void refresh(...PLANS) });
+}
+
+export const useUpdateCompetition = (ref: CompetitionRef) =>
+  useWrite(
+    (input: CompetitionInput) => updateCompetition(ref, input),
+    () => [...PLANS, keyOf(ref)],
+  );
+
+export function useDeleteCompetition(ref: CompetitionRef) {
+  const refresh = useRefresh();
+  return useMutation({
+    mutationFn: (withHistory: boolean) => deleteCompetition(ref, withHistory),
+    // There is nothing left to read of a deleted one.
+    onSettled: (done) => void refresh(...PLANS, ...(done?.isDeleted ? [] : [keyOf(ref)])),
+  });
+}
+
+export const useAssignPlayers = (ref: CompetitionRef) =>
+  useWrite(
+    (ids: string[]) => assignPlayers(ref, ids),
+    () => [keyOf(ref)],
+  );
+
+const removalsFrom = (ref: CompetitionRef) => [...keyOf(ref), 'removal'];
+
+export function useRemovePlayer(ref: CompetitionRef) {
+  return useQuickWrite({
+    mutationKey: removalsFrom(ref),
+    queryKey: keyOf(ref),
+    write: (id: string) => removePlayer(ref, id),
+    recordOf: (id) => id,
+    keep: (queries, id) =>
+      queries.setQueryData<CompetitionRoster>(
+        [...keyOf(ref), 'roster'],
+        (roster) => roster && { ...roster, assigned: roster.assigned.filter((player) => player.id !== id) },
+      ),
+  });
+}
+
+/** Who is leaving the roster at the moment. */
+export const useLeavingPlayers = (ref: CompetitionRef) => useUnderway<string>(removalsFrom(ref));
+
+export const useSetCompetitionCoaches = (ref: CompetitionRef) =>
+  useWrite(
+    (ids: string[]) => setCoaches(ref, ids),
+    () => [keyOf(ref)],
+  );
+
+export const useSetPodium = (ref: CompetitionRef) =>
+  useWrite(
+    (input: PodiumInput) => setPodium(ref, input),
+    () => [keyOf(ref)],
+  );
+
+export const useUploadCompetitionMedia = (ref: CompetitionRef) =>
+  useWrite(
+    (upload: CompetitionMediaUpload) => uploadMedia(ref, upload),
+    () => [keyOf(ref)],
+  );
+
+interface MediaItem {
+  kind: 'image' | 'video';
+  id: string;
+}
+
+export const useDeleteCompetitionMedia = (ref: CompetitionRef) =>
+  useWrite(
+    ({ kind, id }: MediaItem) => deleteMedia(ref, kind, id),
+    () => [keyOf(ref)],
+  );

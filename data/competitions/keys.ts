@@ -1,0 +1,3 @@
+export const COMPETITIONS_KEY = ['competitions'];
+/** What is read of single ones, their matches among it. */
+export const COMPETITION_RECORDS_KEY = [...COMPETITIONS_KEY, 'record'];
