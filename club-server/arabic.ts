@@ -51,6 +51,7 @@ const sentences = {
   'Choose a day.': 'اختر يومًا.',
   'Choose a time.': 'اختر وقتًا.',
   'Choose a sport.': 'اختر رياضة.',
+  'Choose a team.': 'اختر فريقًا.',
   'Choose a month and a year.': 'اختر الشهر والسنة.',
 
   'No file was sent.': 'لم يُرسل أي ملف.',
@@ -117,6 +118,9 @@ const sentences = {
   'The nutrition plan is ready.': 'خطة التغذية جاهزة.',
   'There is no food in this photo.': 'لا يظهر طعام في هذه الصورة.',
   'The plans are being written.': 'جارٍ إعداد الخطط.',
+
+  'This request has been reviewed already.': 'تمت مراجعة هذا الطلب بالفعل.',
+  'You have no teams of your own.': 'ليست لديك فرق خاصة بك.',
 
   'An announcement needs a title and a message.': 'الإعلان يحتاج إلى عنوان ونص.',
   'Choose who the announcement is for.': 'اختر من يصله الإعلان.',

@@ -3,6 +3,7 @@ import type { ClubContext } from './http';
 const arabic: Record<string, string> = {
   Recovered: 'تم التعافي',
   'In therapy': 'قيد العلاج',
+  Approved: 'معتمد',
   Gold: 'ذهبية',
   Silver: 'فضية',
   Bronze: 'برونزية',

@@ -36,6 +36,8 @@ import { nutritionPlanCalls } from './nutritionPlans';
 import { opponentCalls } from './opponents';
 import { changePasswordCalls, forgottenPasswordCalls } from './passwords';
 import { peopleCalls } from './people';
+import { planApproverCalls } from './planApprovers';
+import { planRequestCalls } from './planRequests';
 import { plannerDashboardCalls } from './plannerDashboard';
 import { playerDayCalls } from './playerDays';
 import { playerCalls } from './players';
@@ -50,6 +52,7 @@ import { sportCalls } from './sports';
 import { sportOverviewCalls } from './sportOverview';
 import { supervisorLandingCalls } from './supervisorLanding';
 import { teamCalls } from './teams';
+import { trainingPlanCalls } from './trainingPlans';
 import { userCalls } from './users';
 
 const forMembers = [
@@ -103,6 +106,9 @@ const forMembers = [
   plannerDashboardCalls,
   nutritionPlanCalls,
   developmentPlanCalls,
+  planRequestCalls,
+  trainingPlanCalls,
+  planApproverCalls,
 ];
 
 export function registerCalls(app: ClubApp, club: Club) {
