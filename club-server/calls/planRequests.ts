@@ -112,12 +112,10 @@ export function planRequestCalls(app: ClubApp, club: Club) {
     return c.json({});
   });
 
-  const choose = (table: typeof planTypes, ids: number[]) => ids.flatMap((id) => table.get(id) ?? []);
-
   app.post('/planner/generate-ai-training-plan/', takesPart, async (c) => {
     const body = c.get('body');
-    const [type] = choose(planTypes, numbers(body.plan_type_id));
-    const areas = choose(focusAreas, numbers(body.focus_area_ids));
+    const type = planTypes.get(number(body.plan_type_id) ?? 0);
+    const areas = numbers(body.focus_area_ids).flatMap((id) => focusAreas.get(id) ?? []);
     const team = club.data(seedTeams).get(number(body.team_id) ?? 0);
     check({
       team_id: !team && 'Choose a team.',

@@ -1,0 +1,111 @@
+import { apiClient, LONG_WORK } from '@/core/api';
+import { path } from '@/core/path';
+import { asRecord, extractList, unwrap } from '@/core/readers';
+import type { NamedOption } from '@/data/shared/options';
+import { readPage } from '@/data/shared/pages';
+import type { PageResult } from '@/data/shared/pages';
+import { queryString } from '@/data/shared/queryString';
+
+import type { GeneratedPlan, GeneratePlanInput, PlanRequestInput } from './inputs';
+import { toApproversByRole } from './records/approvers';
+import type { ApproversByRole } from './records/approvers';
+import { toDashboardOverview, toPlansOverview, toUpcomingEvents } from './records/dashboard';
+import { toApprovalSummary, toPlanListItem } from './records/plans';
+import type { PlanListItem } from './records/plans';
+import { toAiPlanContent, toPlanRequest } from './records/requests';
+import type { PlanRequest, RequestStatus } from './records/requests';
+import { namedIn, rowsIn } from './records/schedule';
+
+/** The only one that the generator knows. */
+export const FIXED_INTENSITY = 'Moderate';
+
+const read = async (address: string) => unwrap(await apiClient(`/planner${address}`));
+
+async function send(method: string, address: string, body?: object): Promise<void> {
+  await apiClient(`/planner${address}`, { method, body: body && JSON.stringify(body) });
+}
+
+export const getDashboardOverview = async () => toDashboardOverview(await read('/dashboard-overview/'));
+export const getUpcomingEvents = async () => toUpcomingEvents(await read('/dashboard-calendar/'));
+export const getPlansOverview = async () =>
+  toPlansOverview(await read('/dashboard-training-plans-overview/'));
+
+export interface PlanFilters {
+  sport_id?: string;
+}
+
+export async function getPlans(page: number, filters: PlanFilters): Promise<PageResult<PlanListItem>> {
+  const answer = await read(`/dashboard-training-plans/${queryString({ ...filters, page })}`);
+  return readPage(answer, page, { keys: [], toRow: toPlanListItem, totals: ['count'], lastPage: 80 });
+}
+
+export const getApprovalSummary = async () =>
+  toApprovalSummary(asRecord(await read('/dashboard-training-plans-approval/?page=1'))?.summary);
+
+/** Those that were written by hand come first. */
+export async function getRequests(filters: { status?: RequestStatus }): Promise<PlanRequest[]> {
+  const answer = await read(`/training-plan-requests/${queryString(filters)}`);
+  return [...rowsIn(answer, 'manual_plans'), ...rowsIn(answer, 'ai_plans')].map(toPlanRequest);
+}
+
+export const getRequest = async (id: string) =>
+  toPlanRequest(await read(path`/training-plan-request/${id}/`), 0);
+
+export const createRequest = (input: PlanRequestInput) =>
+  send('POST', '/training-plan-requests/', {
+    is_ai_training_plan: input.isAi,
+    ...planOf(input),
+  });
+
+export const updateRequest = async (id: string, input: PlanRequestInput) =>
+  send('PATCH', path`/training-plan-request/${id}/`, { training_plan: planOf(input) });
+
+function planOf(input: PlanRequestInput): object {
+  if (!input.isAi) return input.plan;
+  const { plan, planType, focusAreas } = input;
+  return { ...plan.asGenerated, plan_type: numbered(planType), focus_areas: focusAreas.map(numbered) };
+}
+
+const numbered = ({ id, name }: NamedOption) => ({ id: Number(id), name });
+
+export const deleteRequest = async (id: string) => send('DELETE', path`/training-plan-request/${id}/`);
+
+export type Decision = { status: 'Approved' } | { status: 'Rejected' | 'Returned'; reason: string };
+
+export async function updateRequestStatus(id: string, decision: Decision): Promise<void> {
+  const { status } = decision;
+  const body =
+    status === 'Approved'
+      ? { status }
+      : { status, [status === 'Rejected' ? 'rejection_reason' : 'return_reason']: decision.reason };
+  await send('PUT', path`/training-plan-request/${id}/status/`, body);
+}
+
+export async function generatePlan(input: GeneratePlanInput): Promise<GeneratedPlan> {
+  const answer = await apiClient('/planner/generate-ai-training-plan/', {
+    method: 'POST',
+    body: JSON.stringify({ ...input, intensity_preference: FIXED_INTENSITY }),
+    timeout: LONG_WORK,
+  });
+  const plan = asRecord(unwrap(answer)) ?? {};
+  return { asGenerated: plan, content: toAiPlanContent(plan) };
+}
+
+const readNamed = async (address: string) => namedIn(extractList(await read(address), []));
+
+export const getPlanTypes = () => readNamed('/ai-training-plan-types/');
+export const getFocusAreas = () => readNamed('/ai-training-plan-focus-areas/');
+/** Refused to whoever is no coach. */
+export const getMyCoachTeams = () => readNamed('/coach-teams/');
+
+const APPROVERS = '/training-plan-approvers/';
+
+export const getApprovers = async (): Promise<ApproversByRole> =>
+  toApproversByRole(asRecord(await read(APPROVERS))?.approvers_by_role);
+
+export const getAddableApprovers = async (): Promise<ApproversByRole> =>
+  toApproversByRole(asRecord(await read(`${APPROVERS}to-be-added/`))?.users_by_role);
+
+/** Whoever isn't named is no approver any more. */
+export const updateApprovers = (ids: readonly string[]) =>
+  send('PUT', `${APPROVERS}update/`, { approver_ids: ids.map(Number) });

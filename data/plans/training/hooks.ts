@@ -1,0 +1,127 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useRecordWrite } from '@/data/shared/recordWrites';
+
+import {
+  createRequest,
+  deleteRequest,
+  generatePlan,
+  getAddableApprovers,
+  getApprovalSummary,
+  getApprovers,
+  getDashboardOverview,
+  getFocusAreas,
+  getMyCoachTeams,
+  getPlans,
+  getPlansOverview,
+  getPlanTypes,
+  getRequests,
+  getUpcomingEvents,
+  updateApprovers,
+  updateRequest,
+  updateRequestStatus,
+} from './calls';
+import type { Decision, PlanFilters } from './calls';
+import type { PlanRequestInput } from './inputs';
+import type { PlanRequest, RequestStatus } from './records/requests';
+
+const DASHBOARD_KEY = ['training-planner-dashboard'];
+const PLANS_KEY = ['training-planner-plans'];
+const REQUESTS_KEY = ['training-planner-requests'];
+const APPROVAL_KEY = ['training-planner-approval'];
+const CATALOGUE_KEY = ['training-planner-catalogue'];
+const APPROVERS_KEY = ['training-planner-approvers'];
+
+/** A request counts in all of them. */
+const COUNTED_IN = [APPROVAL_KEY, PLANS_KEY, DASHBOARD_KEY];
+
+export const useDashboardOverview = () =>
+  useSessionQuery({ queryKey: [...DASHBOARD_KEY, 'overview'], queryFn: getDashboardOverview });
+
+export const useUpcomingEvents = () =>
+  useSessionQuery({ queryKey: [...DASHBOARD_KEY, 'calendar'], queryFn: getUpcomingEvents });
+
+export const usePlansOverview = () =>
+  useSessionQuery({ queryKey: [...DASHBOARD_KEY, 'plans-overview'], queryFn: getPlansOverview });
+
+export const usePlans = (filters: PlanFilters) =>
+  usePagedQuery({
+    queryKey: [...PLANS_KEY, 'list', filters],
+    read: (page) => getPlans(page, filters),
+  });
+
+export const useApprovalSummary = (enabled: boolean) =>
+  useSessionQuery({ queryKey: [...APPROVAL_KEY, 'queue'], queryFn: getApprovalSummary, enabled });
+
+/** Of one status, or all. */
+export const useRequests = (filters: { status?: RequestStatus }) =>
+  useSessionQuery({
+    queryKey: [...REQUESTS_KEY, filters],
+    queryFn: () => getRequests(filters),
+    keepLast: true,
+  });
+
+/** What plans are generated from hardly ever changes. */
+const HOUR = 3_600_000;
+
+export const usePlanTypes = () =>
+  useSessionQuery({ queryKey: [...CATALOGUE_KEY, 'plan-types'], queryFn: getPlanTypes, staleTime: HOUR });
+
+export const useFocusAreas = () =>
+  useSessionQuery({ queryKey: [...CATALOGUE_KEY, 'focus-areas'], queryFn: getFocusAreas, staleTime: HOUR });
+
+/** Its refusal says that the user is no coach, which is no reason to ask again. */
+export const useMyCoachTeams = (enabled: boolean) =>
+  useSessionQuery({
+    queryKey: ['training-planner-my-teams'],
+    queryFn: getMyCoachTeams,
+    retry: false,
+    enabled,
+  });
+
+export const useCreateRequest = () => useWrite(createRequest, () => [REQUESTS_KEY, ...COUNTED_IN]);
+
+export const useUpdateRequest = () =>
+  useWrite(
+    ({ id, input }: { id: string; input: PlanRequestInput }) => updateRequest(id, input),
+    () => [REQUESTS_KEY, ...COUNTED_IN],
+  );
+
+export const useDeleteRequest = () =>
+  useRequestWrite(
+    ({ request }: { request: PlanRequest }) => deleteRequest(request.id),
+    () => null,
+  );
+
+export const useUpdateRequestStatus = () =>
+  useRequestWrite(
+    ({ request, decision }: { request: PlanRequest; decision: Decision }) =>
+      updateRequestStatus(request.id, decision),
+    (row, { decision }) => ({ ...row, status: decision.status }),
+  );
+
+function useRequestWrite<Input extends { request: PlanRequest }>(
+  write: (input: Input) => Promise<void>,
+  toRow: (row: PlanRequest, input: Input) => PlanRequest | null,
+) {
+  return useRecordWrite({
+    write,
+    idOf: ({ request }) => request.id,
+    lists: [REQUESTS_KEY],
+    // A written and a generated request may have the same number.
+    toRow: (row: PlanRequest, input) => (row.isAi === input.request.isAi ? toRow(row, input) : row),
+    changes: () => COUNTED_IN,
+  });
+}
+
+export const useGeneratePlan = () => useMutation({ mutationFn: generatePlan });
+
+export const useApprovers = () =>
+  useSessionQuery({ queryKey: [...APPROVERS_KEY, 'current'], queryFn: getApprovers });
+
+export const useAddableApprovers = (enabled: boolean) =>
+  useSessionQuery({ queryKey: [...APPROVERS_KEY, 'addable'], queryFn: getAddableApprovers, enabled });
+
+/** Lasts until both lists are read again: the next change is made to what they say then. */
+export const useUpdateApprovers = () => useWrite(updateApprovers, () => [APPROVERS_KEY]);
