@@ -100,6 +100,14 @@ const WITH_TABS = {
 
 /** Screens that cover the tab bar. */
 const ABOVE_TABS = {
+  '/player-detail': {
+    title: 'athletes.profileTitle',
+    right: 'everybody signed in',
+    params: {
+      id,
+      tab: oneOf('profile', 'sponsors'),
+    },
+  },
   '/landing': { title: 'auth.landing.clubName', right: 'visitors' },
   '/login': { title: 'auth.signIn', right: 'visitors', params: { mobile: words } },
   '/activate': { title: 'auth.signUp', right: 'visitors', params: { mobile: words } },

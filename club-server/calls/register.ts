@@ -40,6 +40,7 @@ import { planApproverCalls } from './planApprovers';
 import { planRequestCalls } from './planRequests';
 import { plannerDashboardCalls } from './plannerDashboard';
 import { playerDayCalls } from './playerDays';
+import { playerReportCalls } from './playerReports';
 import { playerCalls } from './players';
 import { prescriptionCalls } from './prescriptions';
 import { profileCalls } from './profile';
@@ -109,6 +110,7 @@ const forMembers = [
   planRequestCalls,
   trainingPlanCalls,
   planApproverCalls,
+  playerReportCalls,
 ];
 
 export function registerCalls(app: ClubApp, club: Club) {

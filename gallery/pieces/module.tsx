@@ -5,6 +5,7 @@ import type { GalleryPiece } from '@/gallery/registry';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/ui/base/Text';
 import { CountTile, CountTiles } from '@/ui/module/CountTile';
+import { FactGrid } from '@/ui/module/FactGrid';
 import { FilterChips } from '@/ui/module/FilterChips';
 import { FilterPicker } from '@/ui/module/FilterPicker';
 import { MetaLine, NoteLine } from '@/ui/module/MetaLine';
@@ -82,6 +83,23 @@ function Tiles() {
   );
 }
 
+function Facts() {
+  const { t } = useTranslation();
+  return (
+    <FactGrid
+      facts={[
+        { icon: 'groups', label: t('sports.teams'), value: 'U16 Falcons' },
+        { icon: 'cake', label: t('athletes.info.dateOfBirth'), value: '—' },
+        {
+          icon: 'apartment',
+          label: t('athletes.info.branch'),
+          value: 'The branch by the river, new grounds',
+        },
+      ]}
+    />
+  );
+}
+
 function Rows() {
   const [held, setHeld] = useState(0);
   const { t } = useTranslation();
@@ -152,6 +170,7 @@ export const pieces: GalleryPiece[] = [
   { name: 'ModuleHero', render: () => <Heroes /> },
   { name: 'SectionHead', render: () => <Headings /> },
   { name: 'CountTile', render: () => <Tiles /> },
+  { name: 'FactGrid', render: () => <Facts /> },
   { name: 'RowCard', render: () => <Rows /> },
   { name: 'FilterPicker', render: () => <Filters /> },
 ];

@@ -1,9 +1,9 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { IconChip } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
 
-import { longDate } from '../landing/days';
 import { LandingList } from '../landing/LandingList';
 import { LandingRow } from '../landing/LandingRow';
 import type { LandingAchievement, LandingProfile } from './records';

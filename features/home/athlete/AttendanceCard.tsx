@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 import { DayStrip } from '@/ui/dashboard/DayStrip';
 import type { DayTone } from '@/ui/dashboard/DayStrip';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 
-import { dayChip, longDate } from '../landing/days';
+import { dayChip } from '../landing/days';
 import { toneOf } from './attendance';
 import { DayDetail } from './DayDetail';
 import { usePlayerSessions } from './hooks';

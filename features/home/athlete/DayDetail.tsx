@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { ErrorState, IconChip, Pill, SkeletonList } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 import { EmptyNote } from '@/ui/dashboard/OverviewCard';
 
-import { longDate, sessionTypeName } from '../landing/days';
+import { sessionTypeName } from '../landing/days';
 import { LandingRow } from '../landing/LandingRow';
 import { attendedBy } from './attendance';
 import { AttendanceBadge } from './AttendanceBadge';

@@ -1,8 +1,9 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { DetailRow, DetailSheet, statusTone } from '@/shell/uiKit';
 import type { DetailRowProps } from '@/ui/sheet/DetailRow';
 
-import { longDate, sessionTypeName } from '../landing/days';
+import { sessionTypeName } from '../landing/days';
 import { attendedBy } from './attendance';
 import type { UpcomingItem } from './records';
 import { hoursOf } from './sessions';

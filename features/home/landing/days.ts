@@ -19,10 +19,6 @@ export const dayChip = (t: Translate, { date, day, isToday }: LandingDay) =>
 export const shortDate = (date: string): string =>
   writtenDate(date, { weekday: 'short', day: '2-digit', month: 'short' }).toUpperCase();
 
-/** "5 Mar 2026" */
-export const longDate = (date: string): string =>
-  writtenDate(date, { day: 'numeric', month: 'short', year: 'numeric' });
-
 /** The server's types of sessions are English, and it may have some that the app doesn't know. */
 export const sessionTypeName = (t: Translate, type: string): string =>
   t.code('dashboard.sessionType', type.toLowerCase(), { defaultValue: type });

@@ -1,0 +1,20 @@
+import type { Person } from './people';
+import { between, chance } from './random';
+
+const sponsors = [
+  { sponsor_name: 'Delta Sportswear', website: 'https://delta-sportswear.example', field: 'Shoes and kit' },
+  { sponsor_name: 'مياه النيل', website: 'https://nile-water.example', field: 'Drinks' },
+  { sponsor_name: 'Harbour Bank', website: '', field: 'Scholarship' },
+];
+
+/** Companies back the best, and few others. */
+export function sponsorsOf({ id, starred }: Person) {
+  const count = starred ? between(1, 3, id, 411) : Number(chance(id, 412) < 0.05);
+  return sponsors.slice(0, count).map((sponsor, index) => ({
+    id: id * 10 + index,
+    ...sponsor,
+    logo_url: `/pictures/crest/${encodeURIComponent(sponsor.sponsor_name)}.svg`,
+    is_active: index < 2,
+    contract: { start_date: '2025-07-01', end_date: `${2026 + index}-06-30` },
+  }));
+}

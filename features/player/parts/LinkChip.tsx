@@ -1,0 +1,43 @@
+import { Pressable } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { openWebUrl } from '@/platform/openUrl';
+import { Alert, Pill } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+
+interface Props {
+  label: string;
+  /** What it belongs to, where several links say the same. */
+  about?: string;
+  url: string;
+  icon?: IconName;
+}
+
+/** Leads out of the app, to an address that a record holds. */
+export function LinkChip({ label, about, url, icon = 'open_in_new' }: Props) {
+  const { t } = useTranslation();
+  const open = () => openWebUrl(url).catch(() => Alert.alert(t('common.error'), t('common.tryAgain')));
+  return (
+    <Pressable
+      onPress={open}
+      accessibilityRole="link"
+      accessibilityLabel={about ? `${label}: ${about}` : label}
+      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+    >
+      <Pill
+        icon={icon}
+        label={label}
+        color={colors.brandInk}
+        background={colors.tintNavy}
+        numberOfLines={1}
+      />
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  link: { flexDirection: 'row', alignItems: 'center', minHeight: 44, maxWidth: '100%' },
+  pill: { alignSelf: 'center' },
+  pressed: { opacity: 0.6 },
+}));

@@ -1,0 +1,37 @@
+import { countryName } from '@/core/countryNames';
+import type { PlayerProfileData } from '@/data/player-profile/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
+import { FactGrid } from '@/shell/uiKit';
+import type { IconName } from '@/ui/base/Icon';
+
+import { Section } from '../parts/Section';
+
+export function PersonalFacts({ player }: { player: PlayerProfileData }) {
+  const { t } = useTranslation();
+  const { gender } = player;
+  const facts: [IconName, string, string][] = [
+    ['tag', t('athletes.info.playerId'), player.displayId],
+    ['badge', t('athletes.info.nationalIdNumber'), player.nationalId],
+    ['event', t('athletes.info.nationalIdExpiry'), longDate(player.nationalIdExpiry)],
+    ['call', t('athletes.info.phone'), player.phone],
+    ['cake', t('athletes.info.dateOfBirth'), longDate(player.dob)],
+    ['straighten', t('athletes.info.height'), player.height],
+    ['fitness_center', t('athletes.info.weight'), player.weight],
+    [
+      'wc',
+      t('athletes.info.gender'),
+      gender && t.code('athletes.filters', gender.toLowerCase(), { defaultValue: gender }),
+    ],
+    ['public', t('athletes.info.nationality'), countryName(player.nationality)],
+    ['menu_book', t('athletes.info.passportNo'), player.passportNumber],
+    ['event_busy', t('athletes.info.passportExpiry'), longDate(player.passportExpiry)],
+  ];
+  const known = facts.map(([icon, label, value]) => ({ icon, label, value: value || '—' }));
+  const extra = player.extraFields.map((field) => ({ icon: 'info', ...field }) as const);
+  return (
+    <Section icon="person" title={t('athletes.section.personalInfo')}>
+      <FactGrid facts={[...known, ...extra]} />
+    </Section>
+  );
+}

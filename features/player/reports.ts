@@ -1,0 +1,33 @@
+import { apiClient } from '@/core/api';
+import { unwrap } from '@/core/readers';
+import { useSessionQuery } from '@/data/shared/hooks';
+import { queryString } from '@/data/shared/queryString';
+import type { QueryParams } from '@/data/shared/queryString';
+
+import { isEmptyData } from './anything/values';
+
+/** The server has a report on a player for each tab. */
+export async function getReport(name: string, playerId: string, more: QueryParams = {}): Promise<unknown> {
+  const query = queryString({ player_id: playerId, ...more });
+  return unwrap(await apiClient(`/stakeholders_dashboard/player-${name}/${query}`));
+}
+
+/**
+ * What a report says, or null when there is nothing in it. The player's id stands in the key of everything that is
+ * read about a player: so pulling down finds what is shown.
+ */
+export function useReport<Data>(
+  name: string,
+  playerId: string,
+  read: (answer: unknown) => Data,
+  more: QueryParams = {},
+) {
+  return useSessionQuery({
+    queryKey: [`player-${name}`, playerId, ...Object.values(more)],
+    queryFn: async () => {
+      const answer = await getReport(name, playerId, more);
+      return isEmptyData(answer) ? null : read(answer);
+    },
+    enabled: playerId !== '',
+  });
+}

@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+
+import { colors, themedStyleSheet } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { Card } from '@/ui/surface/Card';
+import { IconChip } from '@/ui/surface/IconChip';
+
+interface Fact {
+  /** Unique within its grid; the label when absent. */
+  key?: string;
+  icon: IconName;
+  label: string;
+  value: string;
+}
+
+/** What is known of a record, a card for each fact, two to a row. */
+export function FactGrid({ facts }: { facts: readonly Fact[] }) {
+  return (
+    <View style={styles.grid}>
+      {facts.map(({ label, key = label, icon, value }) => (
+        <Card key={key} accessible padding={12} style={styles.fact}>
+          <IconChip name={icon} color={colors.brandInk} background={colors.tintNeutral} />
+          <View style={styles.words}>
+            <Text size="micro" weight="bold" tracking={0.4} color={colors.muted} numberOfLines={2}>
+              {label.toUpperCase()}
+            </Text>
+            <Text
+              size="small"
+              weight="extrabold"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.7}
+            >
+              {value}
+            </Text>
+          </View>
+        </Card>
+      ))}
+    </View>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  fact: { flexGrow: 1, flexBasis: '45%', flexDirection: 'row', alignItems: 'center', gap: 10 },
+  words: { flex: 1, gap: 2 },
+}));
