@@ -83,6 +83,7 @@ const WITH_TABS = {
     },
     noAccess: { icon: 'medical_services', title: 'medical.noAccessTitle', hint: 'medical.noAccessHint' },
   },
+  '/schedule': { title: 'schedule.title', right: 'everybody signed in' },
   '/team-detail': {
     title: 'sports.teams',
     right: 'everybody signed in',

@@ -47,6 +47,7 @@ import { profileCalls } from './profile';
 import { reservationCalls } from './reservations';
 import { rewardCalls } from './rewards';
 import { roleCalls } from './roles';
+import { scheduleCalls } from './schedule';
 import { scoreCalls } from './scores';
 import { signInCalls } from './signIn';
 import { sportCalls } from './sports';
@@ -72,6 +73,7 @@ const forMembers = [
   courtCalls,
   reservationCalls,
   eventCalls,
+  scheduleCalls,
   sportCalls,
   teamCalls,
   kpiCalls,

@@ -1,0 +1,79 @@
+import { memo, useState } from 'react';
+import { View } from 'react-native';
+
+import { parseIsoDate } from '@/core/dates/dateValues';
+import type { IsoDate } from '@/core/dates/dateValues';
+import { MONTH_KEYS } from '@/core/dates/months';
+import type { Translate } from '@/i18n/translator';
+import { useTranslation } from '@/i18n/useTranslation';
+import { EmptyState, MetaLine, Page, PagedList, SegmentedControl, Text } from '@/shell/uiKit';
+import { colors } from '@/theme';
+
+import { daysWithin } from './days';
+import { EntryCard } from './EntryCard';
+import { DAYS_READ, useSchedule } from './hooks';
+import type { ScheduleDay } from './records';
+
+const RANGES = ['7', '14', '30'] as const;
+
+/** What the user has to be at in the coming days. */
+export function ScheduleScreen() {
+  const { t } = useTranslation();
+  const [range, setRange] = useState<(typeof RANGES)[number]>('14');
+  const schedule = useSchedule();
+  const { startDate, days } = schedule.data ?? { startDate: '', days: [] };
+  const { shown, endDate, entries, beyond } = daysWithin({ startDate, days }, Number(range));
+  const counts = t('schedule.entriesAcrossDays', {
+    entries: t('schedule.entryCount', { count: entries }),
+    days: t('schedule.dayCount', { count: shown.length }),
+  });
+  const dates = endDate && `${dayText(startDate, t)} – ${dayText(endDate, t)}`;
+  return (
+    <Page title={t('schedule.title')}>
+      <SegmentedControl
+        items={RANGES.map((key) => ({ key, label: t('schedule.nextDays', { count: Number(key) }) }))}
+        value={range}
+        onChange={setRange}
+      />
+      {shown.length > 0 && <MetaLine icon="date_range" text={[dates, counts].filter(Boolean).join(' · ')} />}
+      <PagedList
+        list={{ rows: shown, query: schedule }}
+        gap={18}
+        loadingLabel={t('common.loading')}
+        errorTitle={t('schedule.couldNotLoad')}
+        empty={
+          <EmptyState
+            icon="event_available"
+            title={t('schedule.nothingScheduled')}
+            hint={
+              beyond > 0
+                ? t('schedule.beyondRange', { range, count: beyond, fetchDays: DAYS_READ })
+                : t('schedule.noneInWindow', { days: DAYS_READ })
+            }
+          />
+        }
+      >
+        {(day) => <Day day={day} />}
+      </PagedList>
+    </Page>
+  );
+}
+
+const Day = memo(function Day({ day: { date, label, entries } }: { day: ScheduleDay }) {
+  return (
+    <View style={{ gap: 8 }}>
+      <Text accessibilityRole="header" size="small" weight="extrabold" tracking={0.6} color={colors.inkSoft}>
+        {(label || date).replace(/\s+-\s+/, ' · ')}
+      </Text>
+      {entries.map((entry, place) => (
+        <EntryCard key={place} entry={entry} />
+      ))}
+    </View>
+  );
+});
+
+/** "5 March" */
+function dayText(date: IsoDate, t: Translate): string {
+  const { day, month = 0 } = parseIsoDate(date) ?? {};
+  return `${day} ${t(`dates.months.${MONTH_KEYS[month] ?? 'jan'}`)}`;
+}
