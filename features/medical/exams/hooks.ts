@@ -1,0 +1,92 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { useCanAccessFeature } from '@/core/accessHooks';
+import { afterTyping, useSessionQuery, useWrite } from '@/data/shared/hooks';
+
+import {
+  exportExamReport,
+  getAiAgreement,
+  getExamDefinitions,
+  getExamDocument,
+  getExamQueueForPlayer,
+  getExamQueuePlayers,
+  getExamReport,
+  openExamFile,
+  reviewExamReport,
+} from './calls';
+import type { ExamReportFilters } from './calls';
+import { existingPage } from './pages';
+
+const EXAM_REPORT_KEY = ['examReport'];
+
+/** Pages are counted from 1; the answer tells which one it is. */
+export function useExamReport(filters: ExamReportFilters, page: number) {
+  return useSessionQuery({
+    queryKey: [...EXAM_REPORT_KEY, 'page', filters, page],
+    queryFn: ({ signal }) =>
+      afterTyping(page === 1 ? filters.search : '', () =>
+        existingPage(page, (one) => getExamReport(filters, one, signal)),
+      ),
+    keepLast: true,
+  });
+}
+
+/** The file's name is in the user's language. */
+export const useExportExams = () =>
+  useMutation({
+    mutationFn: ({ filters, name }: { filters: ExamReportFilters; name: string }) =>
+      exportExamReport(filters, name),
+  });
+
+export function useExamDefinitions(enabled = true) {
+  return useSessionQuery({
+    queryKey: [...EXAM_REPORT_KEY, 'definitions'],
+    queryFn: getExamDefinitions,
+    staleTime: 300_000,
+    enabled,
+  });
+}
+
+/** Empty text for all reasons. */
+export function useExamQueuePlayers(reason: string, page: number) {
+  return useSessionQuery({
+    queryKey: [...EXAM_REPORT_KEY, 'queuePlayers', reason, page],
+    queryFn: () => existingPage(page, (one) => getExamQueuePlayers(reason, one)),
+    keepLast: true,
+  });
+}
+
+/** How many players have documents that wait; undefined for whoever may not review them. */
+export function useExamQueueCount(): number | undefined {
+  const { data } = useSessionQuery({
+    queryKey: [...EXAM_REPORT_KEY, 'queueCount'],
+    queryFn: () => getExamQueuePlayers('', 1, 1),
+    enabled: useCanAccessFeature('medical.examReport.review'),
+  });
+  return data?.count;
+}
+
+export function useExamQueueForPlayer(playerId: string, reason: string) {
+  return useSessionQuery({
+    queryKey: [...EXAM_REPORT_KEY, 'queuePlayer', playerId, reason],
+    queryFn: () => getExamQueueForPlayer(playerId, reason),
+  });
+}
+
+/** Empty text while no document is chosen. */
+export function useExamDocument(id: string) {
+  return useSessionQuery({
+    queryKey: [...EXAM_REPORT_KEY, 'report', id],
+    queryFn: () => getExamDocument(id),
+    enabled: id !== '',
+  });
+}
+
+export const useOpenExamFile = () => useMutation({ mutationFn: openExamFile });
+
+export function useAiAgreement() {
+  return useSessionQuery({ queryKey: [...EXAM_REPORT_KEY, 'aiAgreement'], queryFn: getAiAgreement });
+}
+
+/** Whoever was too late sees the queue as it is now, too. */
+export const useReviewExamReport = () => useWrite(reviewExamReport, () => [EXAM_REPORT_KEY]);
