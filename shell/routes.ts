@@ -79,9 +79,16 @@ const WITH_TABS = {
       overview: ['medical.injuries', 'medical.injuriesReport'],
       follow: 'medical.injuriesFollowUp',
       medication: 'medical.medication',
+      reports: 'medical.examReport',
       myMedication: 'medical.myMedication',
     },
     noAccess: { icon: 'medical_services', title: 'medical.noAccessTitle', hint: 'medical.noAccessHint' },
+  },
+  '/medical-exam-review': {
+    title: 'medical.examReport.review.pageTitle',
+    right: 'medical.examReport.review',
+    noAccess: { title: 'medical.noAccessTitle', hint: 'medical.examReport.review.noAccessHint' },
+    params: { report: id },
   },
   '/schedule': { title: 'schedule.title', right: 'everybody signed in' },
   '/team-detail': {

@@ -37,7 +37,7 @@ export function examReviewCalls(app: ClubApp, club: Club) {
     verification_status: paper.status,
     exam_date: paper.examDate || null,
     doctor_name: paper.doctor,
-    ai_status: paper.reason ? 'Flagged' : 'Verified',
+    ai_status: paper.reason ? 'pending_review' : 'verified',
     ai_confidence: paper.confidence || null,
     review_action: paper.review?.action ?? '',
     reviewed_at: paper.review?.at ?? null,

@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useSections } from '@/shell/params';
 import { Page, TabStrip } from '@/shell/uiKit';
 
+import { ExamReportTab } from './exams/report/ExamReportTab';
 import { ALL_INJURIES } from './injuries/choice';
 import type { KeptChoice } from './injuries/choice';
 import { FollowUpTab } from './injuries/FollowUpTab';
@@ -16,6 +17,7 @@ const TABS = {
   overview: { icon: 'personal_injury', label: 'medical.tab.overview', Tab: OverviewTab },
   follow: { icon: 'monitor_heart', label: 'medical.tab.follow', Tab: FollowUpTab },
   medication: { icon: 'medication', label: 'medical.tab.medication', Tab: MedicationTab },
+  reports: { icon: 'fact_check', label: 'medical.tab.reports', Tab: ExamReportTab },
   myMedication: { icon: 'person', label: 'medical.tab.myMedication', Tab: MyMedicationTab },
 } as const;
 

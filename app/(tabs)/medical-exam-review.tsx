@@ -1,0 +1,1 @@
+export { ExamReviewScreen as default } from '@/features/medical/exams/review/ExamReviewScreen';

@@ -1,0 +1,49 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { DetailGrid, OverlayNote, OverlaySection } from '@/shell/uiKit';
+import type { IconName } from '@/ui/base/Icon';
+
+import { Findings } from '../Findings';
+import { Pills } from '../Pills';
+import type { ExamDocument } from '../records';
+import { pagesOf, showsFindings } from '../words';
+
+/** What is on record about a document, its review and, for those who may know, what it says. */
+export function DocumentFacts({ document }: { document: ExamDocument }) {
+  const { t } = useTranslation();
+  const facts = (rows: readonly (readonly [name: FieldName, icon: IconName, value: string])[]) =>
+    rows.map(([name, icon, value]) => ({
+      label: t(`medical.examReport.field.${name}`),
+      icon,
+      value: value || '—',
+    }));
+  return (
+    <>
+      <Pills status={document.documentationStatus} verification={document.verificationStatus} />
+      <DetailGrid
+        items={facts([
+          ['player', 'person', document.playerName],
+          ['examDate', 'event', document.examDate],
+          ['doctor', 'medical_services', document.doctorName],
+          ['pages', 'menu_book', pagesOf(document)],
+        ])}
+      />
+      <OverlaySection icon="how_to_reg" title={t('medical.examReport.reviewTrail')} />
+      <DetailGrid
+        items={facts([
+          ['reviewAction', 'gavel', t.code('medical.examReport.review.submit', document.reviewAction)],
+          ['reviewedBy', 'badge', document.reviewedByName],
+          ['reviewedAt', 'schedule', document.reviewedAt.slice(0, 10)],
+          ['aiStatus', 'smart_toy', t.code('medical.examReport.verification', document.aiStatus)],
+        ])}
+      />
+      {showsFindings(document) ? (
+        <Findings {...document} />
+      ) : (
+        <OverlayNote icon="lock">{t('medical.examReport.sensitiveHidden')}</OverlayNote>
+      )}
+    </>
+  );
+}
+
+type FieldName =
+  'player' | 'examDate' | 'doctor' | 'pages' | 'reviewAction' | 'reviewedBy' | 'reviewedAt' | 'aiStatus';

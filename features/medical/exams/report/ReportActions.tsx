@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, apiErrorText, PrimaryAction } from '@/shell/uiKit';
+import { useWayTo } from '@/shell/wayTo';
+import { themedStyleSheet } from '@/theme';
+
+import type { ExamReportFilters } from '../calls';
+import { exportRefusalMessage, isNothingToExport } from '../failures';
+import { useExamQueueCount, useExportExams } from '../hooks';
+
+/** Leads to the documents that wait, and hands out the list as a file. */
+export function ReportActions({ filters }: { filters: ExamReportFilters }) {
+  const { t } = useTranslation();
+  const count = useExamQueueCount();
+  const toQueue = useWayTo()('/medical-exam-review');
+  const { mutate, isPending } = useExportExams();
+  const onError = (failure: Error) =>
+    isNothingToExport(failure)
+      ? Alert.alert(
+          t('medical.examReport.exportEmptyTitle'),
+          exportRefusalMessage(failure) || t('medical.examReport.exportEmptyBody'),
+        )
+      : Alert.alert(t('medical.examReport.exportFailedTitle'), apiErrorText(failure, t));
+  return (
+    <View style={styles.actions}>
+      {toQueue && (
+        <PrimaryAction
+          shares
+          tone="ghost"
+          icon="rate_review"
+          label={
+            count
+              ? t('medical.examReport.reviewQueueWithCount', { count })
+              : t('medical.examReport.reviewQueue')
+          }
+          onPress={toQueue}
+        />
+      )}
+      <PrimaryAction
+        shares
+        icon="download"
+        label={t('medical.examReport.export')}
+        busy={isPending}
+        onPress={() => mutate({ filters, name: t('medical.examReport.exportFileName') }, { onError })}
+      />
+    </View>
+  );
+}
+
+const styles = themedStyleSheet(() => ({ actions: { flexDirection: 'row', gap: 10 } }));

@@ -1,0 +1,27 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { ErrorState } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+
+import { useExamDefinitions } from '../hooks';
+
+interface Props {
+  value: string;
+  onChange: (examinationId: string) => void;
+}
+
+/** What the document answers, when nobody has told yet. */
+export function ExaminationField({ value, onChange }: Props) {
+  const { t } = useTranslation();
+  const { data = [], error, isLoadingError, refetch } = useExamDefinitions();
+  if (isLoadingError) return <ErrorState compact error={error} onRetry={refetch} />;
+  return (
+    <ChoiceSelect
+      label={t('medical.examReport.review.examination')}
+      placeholder={t('medical.examReport.review.examinationPlaceholder')}
+      hint={t('medical.examReport.review.examinationWhy')}
+      choices={data}
+      value={value}
+      onChange={onChange}
+    />
+  );
+}

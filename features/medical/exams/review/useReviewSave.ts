@@ -1,0 +1,28 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { useApiErrorText } from '@/shell/uiKit';
+import { useFormSave } from '@/ui/form/useFormSave';
+
+import { reviewConflict } from '../failures';
+import { useReviewExamReport } from '../hooks';
+
+/** Sends a decision. Somebody else may have been quicker, and then the user hears what has been decided. */
+export function useReviewSave(onClose: () => void) {
+  const { t } = useTranslation();
+  const errorText = useApiErrorText();
+  const review = useReviewExamReport();
+  const textOf = (failure: Error) => {
+    const conflict = reviewConflict(failure);
+    if (!conflict) return errorText(failure);
+    const { status, reviewedAt } = conflict;
+    return t('medical.examReport.review.conflict', {
+      status: status
+        ? t.code('medical.examReport.verification', status)
+        : t('medical.examReport.review.alreadyReviewed'),
+      at: reviewedAt.slice(0, 16).replace('T', ' '),
+    });
+  };
+  return {
+    ...useFormSave(review, t('errors.saveFailedTitle'), onClose, textOf),
+    failure: review.error && textOf(review.error),
+  };
+}
