@@ -1,15 +1,13 @@
+import { View } from 'react-native';
+
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormChoice, FormHint, FormModal, FormSection, FormTextArea, OverlayNote } from '@/shell/uiKit';
-import { Button } from '@/ui/base/Button';
+import { FormChoice, FormHint, FormModal, FormSection, FormTextArea } from '@/shell/uiKit';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 import type { ExamReviewAction } from '../calls';
-import { Pills } from '../Pills';
 import type { ExamDocument } from '../records';
-import { Findings } from '../Findings';
-import { useShowFile } from '../useShowFile';
-import { flagText, showsFindings } from '../words';
 
+import { DocumentInShort } from './DocumentInShort';
 import { ExaminationField } from './ExaminationField';
 import { useReviewSave } from './useReviewSave';
 
@@ -58,18 +56,20 @@ export function ExamReviewDialog({ document, onClose }: Props) {
       canSubmit={isComplete && !review.isSaving}
       submitting={review.isSaving}
     >
-      {document && <Judged document={document} />}
+      {document && <DocumentInShort document={document} />}
       <FormSection icon="gavel" title={t('medical.examReport.review.decision')} />
-      <FormChoice
-        options={ACTIONS.map(({ value, name, icon }) => ({
-          value,
-          icon,
-          label: t(`medical.examReport.review.action.${name}`),
-          subtitle: t(`medical.examReport.review.action.${name}Hint`),
-        }))}
-        value={action}
-        onChange={(chosen) => form.change({ action: chosen })}
-      />
+      <View style={{ marginTop: 12 }}>
+        <FormChoice
+          options={ACTIONS.map(({ value, name, icon }) => ({
+            value,
+            icon,
+            label: t(`medical.examReport.review.action.${name}`),
+            subtitle: t(`medical.examReport.review.action.${name}Hint`),
+          }))}
+          value={action}
+          onChange={(chosen) => form.change({ action: chosen })}
+        />
+      </View>
       {mustBeNamed && (
         <ExaminationField value={examinationId} onChange={(id) => form.change({ examinationId: id })} />
       )}
@@ -83,24 +83,5 @@ export function ExamReviewDialog({ document, onClose }: Props) {
       />
       {review.failure && <FormHint tone="error">{review.failure}</FormHint>}
     </FormModal>
-  );
-}
-
-/** Nobody can judge a paper without having seen it. */
-function Judged({ document }: { document: ExamDocument }) {
-  const showFile = useShowFile(document);
-  const { t } = useTranslation();
-  return (
-    <>
-      <Pills status={document.documentationStatus} verification={document.verificationStatus} />
-      {showsFindings(document) ? (
-        <Findings {...document} />
-      ) : (
-        document.reviewRequiredReason !== undefined && (
-          <OverlayNote icon="flag">{flagText(document.reviewRequiredReason, t)}</OverlayNote>
-        )
-      )}
-      <Button look="ghost" {...showFile} />
-    </>
   );
 }

@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+
+import { useCanAccessFeature } from '@/core/accessHooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { OverlayNote } from '@/shell/uiKit';
+import { Button } from '@/ui/base/Button';
+
+import { Findings } from '../Findings';
+import { Pills } from '../Pills';
+import type { ExamDocument } from '../records';
+import { useShowFile } from '../useShowFile';
+import { flagText, showsFindings } from '../words';
+
+/** What there is to judge. The file itself is at hand, since nobody can judge a paper without having seen it. */
+export function DocumentInShort({ document }: { document: ExamDocument }) {
+  const { t } = useTranslation();
+  const mayOpen = useCanAccessFeature('medical.examReport.document');
+  const showFile = useShowFile(document);
+  const { documentationStatus, verificationStatus, reviewRequiredReason } = document;
+  return (
+    <View style={{ gap: 10, marginTop: 12 }}>
+      <Pills status={documentationStatus} verification={verificationStatus} />
+      {showsFindings(document) ? (
+        <Findings {...document} />
+      ) : (
+        reviewRequiredReason !== undefined && (
+          <OverlayNote icon="flag">{flagText(reviewRequiredReason, t)}</OverlayNote>
+        )
+      )}
+      {mayOpen && <Button look="ghost" {...showFile} />}
+    </View>
+  );
+}
