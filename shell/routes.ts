@@ -90,6 +90,7 @@ const WITH_TABS = {
     noAccess: { title: 'medical.noAccessTitle', hint: 'medical.examReport.review.noAccessHint' },
     params: { report: id },
   },
+  '/events': { title: 'events.title', right: 'events' },
   '/schedule': { title: 'schedule.title', right: 'everybody signed in' },
   '/team-detail': {
     title: 'sports.teams',

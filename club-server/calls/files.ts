@@ -1,5 +1,5 @@
 import type { Club } from '../club';
-import { crest, initials, portrait } from '../documents/pictures';
+import { crest, grounds, initials, portrait } from '../documents/pictures';
 import { scene } from '../documents/scenes';
 import { keepFile, seedFiles } from '../files';
 import { found, refuse, type ClubApp } from '../http';
@@ -21,6 +21,8 @@ export function fileCalls(app: ClubApp, club: Club) {
     const team = found(club.data(seedTeams).get(numberOf(c.req.param('file'))), 'picture');
     return picture(crest(team.id, initials(team.name)));
   });
+
+  app.get('/pictures/grounds/:file', (c) => picture(grounds(numberOf(c.req.param('file')))));
 
   app.get('/pictures/crest/:name', (c) => {
     const name = c.req.param('name').replace('.svg', '');

@@ -49,6 +49,29 @@ export function crest(id: number, letters: string): string {
 </svg>`;
 }
 
+const skies = [
+  ['#F7B267', '#F4845F'],
+  ['#8EC5E8', '#DDF0F7'],
+  ['#2B3A67', '#7A6FA5'],
+  ['#F2C6C0', '#B5D2E8'],
+] as const;
+
+/** The club's grounds at some hour of the day. */
+export function grounds(id: number): string {
+  const [high, low] = pick(skies, id, 73);
+  const stripes = [0, 1, 2, 3, 4, 5].map(
+    (place) => `<path d="M${place * 160 - 80} 240l60-80h80l-60 80z" fill="#fff" opacity=".12"/>`,
+  );
+  const sun = `<circle cx="${140 + ((id * 97) % 500)}" cy="${50 + (id % 4) * 14}" r="30" fill="#fff" opacity=".75"/>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="800" height="240" viewBox="0 0 800 240">
+<linearGradient id="s" x2="0" y2="1"><stop stop-color="${high}"/><stop offset="1" stop-color="${low}"/></linearGradient>
+<rect width="800" height="240" fill="url(#s)"/>${sun}
+<path d="M0 160V122l90-18 90 18 120-30 130 30 110-22 130 22 130-26v64z" fill="#17324D" opacity=".45"/>
+<path d="M60 160V60h6v100zM734 160V60h6v100zM46 48h34v14H46zM720 48h34v14h-34z" fill="#17324D"/>
+<path d="M0 160h800v80H0z" fill="#2F8F5B"/>${stripes.join('')}
+</svg>`;
+}
+
 /** A name in up to three letters; an age group such as "U16" says more than they do. */
 export const initials = (name: string) =>
   /\bU\d\d?\b/.exec(name)?.[0] ?? [...name.matchAll(/\b\p{L}/gu)].join('').slice(0, 3).toUpperCase();

@@ -88,7 +88,7 @@ export function seedEvents(club: Club) {
         to: `${hour + 2}:00`,
         courts: isOutside ? [] : [(team.sport - 1) * 3 + between(1, 3, id, 312)],
         location: isOutside ? pick(['City Stadium', 'Lakeside Park', 'University Sports Hall'], id, 308) : '',
-        icon: chance(id, 313) < 0.4 ? team.icon : null,
+        icon: chance(id, 313) < 0.6 ? `/pictures/grounds/${id}.svg` : null,
         files: chance(id, 314) < 0.3 ? between(1, 8, id, 315) : 0,
         forMembers: chance(id, 316) < 0.05,
       });

@@ -1,0 +1,77 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, MetaLine, Pill, Text, TonePill } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Picture } from '@/ui/base/Picture';
+import { BrandGround } from '@/ui/surface/BrandGround';
+
+import { venueWord } from '../venueWord';
+import type { ClubEvent } from './records';
+
+interface Props {
+  event: ClubEvent;
+  sport?: string;
+  branch?: string;
+}
+
+export const EventCard = memo(function EventCard({ event, sport, branch }: Props) {
+  const { t } = useTranslation();
+  const { name, date, endDate, fromHour, toHour, imageUrl, venue, filesCount } = event;
+  const place = event.location || branch;
+  const days = endDate && endDate !== date ? `${date} – ${endDate}` : date;
+  return (
+    <Card lifted padding={0} style={styles.card}>
+      <BrandGround style={styles.strip}>
+        {imageUrl !== '' && (
+          <Picture
+            source={{ uri: imageUrl }}
+            contentFit="cover"
+            transition={150}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        <View style={styles.pills}>
+          <Pill label={t('events.eventLabel')} color={colors.navy} background={colors.gold} />
+          {!!sport && <Pill label={sport} color={colors.onBrand} background={colors.navy} />}
+        </View>
+      </BrandGround>
+      <View style={styles.body}>
+        <Text size="title" weight="extrabold" accessibilityRole="header" numberOfLines={2}>
+          {name}
+        </Text>
+        {days !== '' && <MetaLine icon="calendar_month" text={days} />}
+        {fromHour !== '' && toHour !== '' && <MetaLine icon="schedule" text={`${fromHour} – ${toHour}`} />}
+        {!!place && <MetaLine icon="place" text={place} />}
+        {(venue || filesCount > 0) && (
+          <View style={styles.foot}>
+            {venue && (
+              <TonePill
+                icon={venue === 'Internal' ? 'home' : 'travel_explore'}
+                tone={venue === 'Internal' ? 'positive' : 'info'}
+                label={venueWord(venue, t)}
+              />
+            )}
+            {filesCount > 0 && (
+              <Pill
+                icon="photo_library"
+                label={String(filesCount)}
+                color={colors.muted}
+                background={colors.tintNeutral}
+              />
+            )}
+          </View>
+        )}
+      </View>
+    </Card>
+  );
+});
+
+const styles = themedStyleSheet(() => ({
+  card: { overflow: 'hidden' },
+  strip: { height: 96, borderTopStartRadius: radius.xxl, borderTopEndRadius: radius.xxl },
+  pills: { flexDirection: 'row', gap: 6, padding: 10 },
+  body: { gap: 6, padding: 14 },
+  foot: { flexDirection: 'row', gap: 6, marginTop: 4 },
+}));

@@ -1,0 +1,11 @@
+import { apiClient } from '@/core/api';
+import { CLUB_EVENTS_KEY } from '@/data/planner/hooks';
+import { useSessionQuery } from '@/data/shared/hooks';
+
+import { toClubEvents } from './records';
+
+export const getClubEvents = async () => toClubEvents(await apiClient('/event/all-events/'));
+
+export function useClubEvents() {
+  return useSessionQuery({ queryKey: CLUB_EVENTS_KEY, queryFn: getClubEvents });
+}

@@ -1,0 +1,57 @@
+import type { useCourtsLookup } from '@/data/courts/hooks';
+import { LOCATION_TYPES } from '@/data/planner/newEvent';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ErrorState, FormTextInput } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { RecordsSelect } from '@/ui/form/RecordsSelect';
+
+import { venueWord } from '../venueWord';
+import type { EventEntries } from './entries';
+
+interface Props {
+  entries: EventEntries;
+  change: (changes: Partial<EventEntries>) => void;
+  courts: ReturnType<typeof useCourtsLookup>;
+}
+
+/** Where an event takes place: on the club's own courts, or somewhere else. */
+export function PlaceFields({ entries, change, courts }: Props) {
+  const { t } = useTranslation();
+  const { locationType, courtIds, location } = entries;
+  return (
+    <>
+      <ChoiceSelect
+        label={t('planner.locationType')}
+        placeholder={t('planner.selectLocationType')}
+        choices={LOCATION_TYPES.map((id) => ({ id, name: venueWord(id, t) }))}
+        value={locationType}
+        onChange={(type) =>
+          type !== locationType && change({ locationType: type, courtIds: [], location: '' })
+        }
+      />
+      {locationType === 'Internal' && (
+        <>
+          <RecordsSelect
+            long
+            required
+            label={t('planner.courts')}
+            placeholder={t('planner.selectCourts')}
+            records={courts.data ?? []}
+            chosen={courtIds}
+            onChange={(chosen) => change({ courtIds: chosen.map(({ id }) => id) })}
+          />
+          {courts.isLoadingError && <ErrorState error={courts.error} onRetry={courts.refetch} compact />}
+        </>
+      )}
+      {locationType === 'External' && (
+        <FormTextInput
+          label={t('planner.location')}
+          placeholder={t('planner.locationPlaceholder')}
+          autoCapitalize="words"
+          value={location}
+          onChangeText={(text) => change({ location: text })}
+        />
+      )}
+    </>
+  );
+}
