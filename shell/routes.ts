@@ -123,8 +123,29 @@ const ABOVE_TABS = {
   '/forgot-password': { title: 'auth.forgotShort', right: 'visitors' },
 } satisfies Record<string, Line>;
 
+const noStreaks = {
+  icon: 'lock',
+  title: 'streaks.gate.title',
+  hint: 'streaks.gate.reasons.NOT_GRANTED',
+} as const;
+
+/** What members collect by coming to the club. */
+const STREAKS = {
+  '/streaks': { title: 'streaks.dashboard.title', right: 'streaks', noAccess: noStreaks },
+  '/streak-activity': { title: 'streaks.activity.title', right: 'streaks', noAccess: noStreaks },
+  '/streak-milestones': { title: 'streaks.milestones.title', right: 'streaks', noAccess: noStreaks },
+  '/streak-badges': { title: 'streaks.cabinet.title', right: 'streaks.badges', noAccess: noStreaks },
+  '/streak-leaderboard': {
+    title: 'streaks.leaderboard.title',
+    right: 'streaks.leaderboard',
+    noAccess: noStreaks,
+  },
+  '/streak-profile': { title: 'streaks.member.title', right: 'streaks.members', noAccess: noStreaks },
+  '/streak-rewards': { title: 'streaks.rewards.title', right: 'streaks.rewards', noAccess: noStreaks },
+} satisfies Record<string, Line>;
+
 /** Every screen has its line here: how it is called, who may open it, and what its address may say. */
-export const ROUTES = { ...WITH_TABS, ...ABOVE_TABS };
+export const ROUTES = { ...WITH_TABS, ...ABOVE_TABS, ...STREAKS };
 
 export type Path = keyof typeof ROUTES;
 

@@ -34,9 +34,9 @@ export function useLoyaltySummary() {
 }
 
 /** Whether the programme is open to the user. It counts as open until the server says otherwise. */
-export function useLoyaltyAccess() {
+export function useLoyaltyAccess(enabled = true) {
   // The last refusal counts until the next answer is there: asked anew, the programme would open briefly.
-  const { error, isLoading } = useSessionQuery({ ...SUMMARY, retryOnMount: false });
+  const { error, isLoading } = useSessionQuery({ ...SUMMARY, enabled, retryOnMount: false });
   const [refusal, keep] = useState(error);
   if (!isLoading && refusal !== error) keep(error);
   const closed = isLoyaltyGateError(refusal);

@@ -2,7 +2,9 @@ import { View } from 'react-native';
 import Constants from 'expo-constants';
 
 import { useAuthStore } from '@/core/session';
+import { useLoyaltyAccess } from '@/data/loyalty/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isOffered } from '@/shell/access';
 import Page from '@/shell/chrome/Page';
 import { useWayTo } from '@/shell/wayTo';
 import { brandAssets, colors, themedStyleSheet } from '@/theme';
@@ -18,9 +20,11 @@ export function MoreScreen() {
   const { t } = useTranslation();
   const session = useAuthStore();
   const wayTo = useWayTo();
+  // The club may not run the programme, whatever the role may do.
+  const { available } = useLoyaltyAccess(isOffered(session, '/streaks'));
   return (
     <Page title={t('more.title')}>
-      {sectionsFor(session).map(({ key, tools }) => (
+      {sectionsFor(session, available ? undefined : 'streaks').map(({ key, tools }) => (
         <View key={key} style={styles.section}>
           <View style={styles.head}>
             <View style={styles.bar} />

@@ -31,6 +31,7 @@ export const MORE_SECTIONS = [
       { key: 'athletes', icon: 'directions_run', ...green, route: '/athletes' },
       { key: 'rewards', icon: 'emoji_events', ...gold, route: '/rewards' },
       { key: 'trophytrail', icon: 'military_tech', ...orange, route: '/trophy-trail' },
+      { key: 'streaks', icon: 'local_fire_department', ...red, route: '/streaks' },
     ],
   },
   {
@@ -67,10 +68,13 @@ export const MORE_SECTIONS = [
 type Section = (typeof MORE_SECTIONS)[number];
 export type MoreTool = Section['tools'][number];
 
-/** What the user may use and the app has, without sections that have nothing left. */
-export function sectionsFor(session: Session): { key: Section['key']; tools: MoreTool[] }[] {
+/** What the user may use and the app has, without what is `closed` and sections that have nothing left. */
+export function sectionsFor(
+  session: Session,
+  closed?: MoreTool['key'],
+): { key: Section['key']; tools: MoreTool[] }[] {
   return MORE_SECTIONS.map(({ key, tools }) => ({
     key,
-    tools: tools.filter(({ route }) => isOffered(session, route)),
+    tools: tools.filter((tool) => tool.key !== closed && isOffered(session, tool.route)),
   })).filter(({ tools }) => tools.length > 0);
 }

@@ -8,6 +8,8 @@ interface Question {
   message: string;
   /** On the button that does it; "Delete" by itself. */
   answer?: string;
+  /** On the button that leaves all as it is; "Cancel" by itself. */
+  stay?: string;
   /** False for what can be taken back. */
   destructive?: boolean;
   act: () => unknown;
@@ -17,7 +19,7 @@ interface Question {
 }
 
 /** Asks before something is deleted, or changed for others; then does it, and tells when it failed. */
-export function askFirst({ title, message, answer, destructive = true, act, ...failure }: Question): void {
+export function askFirst({ title, message, answer, stay, destructive = true, act, ...failure }: Question): void {
   const { t } = translator;
   const { failTitle = t('errors.deleteFailedTitle'), failText = apiErrorText } = failure;
   const run = async () => {
@@ -28,7 +30,7 @@ export function askFirst({ title, message, answer, destructive = true, act, ...f
     }
   };
   Alert.alert(title, message, [
-    { text: t('common.cancel'), style: 'cancel' },
+    { text: stay ?? t('common.cancel'), style: 'cancel' },
     {
       text: answer ?? t('common.delete'),
       style: destructive ? 'destructive' : undefined,

@@ -32,15 +32,22 @@ export type PagedQuery<Row> = UseInfiniteQueryResult<InfiniteData<{ items: reado
 
 /** A list that goes on by itself as the user comes near its end. Narrow its `rows` as you like: it goes on all the same. */
 export function endless<Row extends ListRow>(query: PagedQuery<Row>): Listing<Row> {
-  const { data, error, isFetching, hasNextPage, fetchNextPage } = query;
-  // A screen that nobody sees asks for nothing.
-  const isReading = isFetching || !query.isEnabled;
+  const { data } = query;
   return {
     rows: rowsOf(data?.pages ?? []),
     query,
     total: data?.pages[0]?.total,
-    next: hasNextPage ? { isReading, error, read: () => fetchNextPage({ cancelRefetch: false }) } : undefined,
+    next: nextOf(query),
   };
+}
+
+/** For a `NextPage` below a list that draws its rows in its own way. */
+export function nextOf(query: UseInfiniteQueryResult): NextPage | undefined {
+  const { error, isFetching, isEnabled, hasNextPage, fetchNextPage } = query;
+  if (!hasNextPage) return undefined;
+  // A screen that nobody sees asks for nothing.
+  const isReading = isFetching || !isEnabled;
+  return { isReading, error, read: () => fetchNextPage({ cancelRefetch: false }) };
 }
 
 /** What came in meanwhile pushes the end of one page onto the next, so a record may come twice. */

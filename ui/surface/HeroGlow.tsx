@@ -21,17 +21,18 @@ interface GlowProps {
   strength: number;
   /** Where it has faded to nothing, as a part of the radius. */
   reach: number;
+  color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-export function Glow({ size, strength, reach, style }: GlowProps) {
+export function Glow({ size, strength, reach, color = colors.gold, style }: GlowProps) {
   const light = useId();
   return (
     <View aria-hidden style={[styles.glow, style]}>
       <Svg width={size} height={size}>
         <RadialGradient id={light} cx="50%" cy="50%" r="50%">
-          <Stop offset={0} stopColor={colors.gold} stopOpacity={strength} />
-          <Stop offset={reach} stopColor={colors.gold} stopOpacity={0} />
+          <Stop offset={0} stopColor={color} stopOpacity={strength} />
+          <Stop offset={reach} stopColor={color} stopOpacity={0} />
         </RadialGradient>
         <Circle cx={size / 2} cy={size / 2} r={size / 2} fill={`url(#${light})`} />
       </Svg>

@@ -8,8 +8,8 @@ import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 
 import { authTheme } from '../look/authTheme';
-import { useMotion } from '../look/motion';
-import type { Motion } from '../look/motion';
+import { useMotion } from '@/ui/base/motion';
+import type { Motion } from '@/ui/base/motion';
 import { GoldFill } from './gold';
 
 interface Props {

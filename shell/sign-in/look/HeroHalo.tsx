@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 
 import { authTheme } from './authTheme';
 import { Glow } from './Glow';
-import { breathing, useMotion } from './motion';
+import { breathing, useMotion } from '@/ui/base/motion';
 
 const BREATH = breathing(
   { opacity: 0.55, transform: [{ scale: 1 }] },

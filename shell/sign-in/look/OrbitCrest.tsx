@@ -6,8 +6,8 @@ import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { authTheme } from './authTheme';
 import { BrandMark } from './BrandMark';
 import { Glow } from './Glow';
-import { breathing, useMotion } from './motion';
-import type { Motion } from './motion';
+import { breathing, useMotion } from '@/ui/base/motion';
+import type { Motion } from '@/ui/base/motion';
 
 const FLOAT = breathing({ transform: [{ translateY: 0 }] }, { transform: [{ translateY: -9 }] }, 3250);
 const ORBIT: Motion = {

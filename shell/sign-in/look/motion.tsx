@@ -2,31 +2,13 @@ import type { ReactNode } from 'react';
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
-import type { CSSAnimationProperties } from 'react-native-reanimated';
 
 import { startPictureShows } from '@/platform/startPicture';
+import type { Motion } from '@/ui/base/motion';
 
 // Keyframes run without the script thread, which is busy while the first screen appears.
 
-const SINE = cubicBezier(0.37, 0, 0.63, 1);
 const CUBIC_OUT = cubicBezier(0.33, 1, 0.68, 1);
-
-export type Motion = CSSAnimationProperties<ViewStyle>;
-type Keyframe = Pick<ViewStyle, 'opacity' | 'transform'>;
-
-/** Back and forth between two states for as long as it is shown. */
-export const breathing = (from: Keyframe, to: Keyframe, duration: number): Motion => ({
-  animationName: { from, to },
-  animationDuration: duration,
-  animationTimingFunction: SINE,
-  animationIterationCount: 'infinite',
-  animationDirection: 'alternate',
-});
-
-/** The animation, or nothing for those who have asked their system for less movement. */
-export function useMotion(motion: Motion): Motion | undefined {
-  return useReducedMotion() ? undefined : motion;
-}
 
 /** The style of an element that fades in while it rises into place. */
 export function useEntrance(delay = 0, duration = 600, rise = 16): Motion | undefined {

@@ -1,0 +1,1 @@
+export { StreakActivityScreen as default } from '@/features/streaks/ledger/StreakActivityScreen';

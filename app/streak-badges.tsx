@@ -1,0 +1,1 @@
+export { TrophyCabinetScreen as default } from '@/features/streaks/badges/TrophyCabinetScreen';

@@ -1,0 +1,1 @@
+export { StreakLeaderboardScreen as default } from '@/features/streaks/ranking/StreakLeaderboardScreen';

@@ -1,0 +1,1 @@
+export { MilestonesScreen as default } from '@/features/streaks/milestones/MilestonesScreen';

@@ -1,0 +1,1 @@
+export { StreakMemberScreen as default } from '@/features/streaks/member/StreakMemberScreen';

@@ -1,0 +1,1 @@
+export { RewardProgressScreen as default } from '@/features/streaks/rewards/RewardProgressScreen';

@@ -1,0 +1,1 @@
+export { StreakDashboardScreen as default } from '@/features/streaks/dashboard/StreakDashboardScreen';

@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+const press = async (page: Page, ...names: (string | RegExp)[]) => {
+  for (const name of names) await page.getByRole('button', { name }).last().click();
+};
+
+test.describe('a player', () => {
+  test.use({ signedInAs: 'player' });
+
+  test('restores a streak that has ended, and looks at what it has brought', async ({ page, club }) => {
+    const today = new Date();
+    club.setDate(new Date(today.getTime() - 5 * 86_400_000));
+    await fetch(`${club.url}/loyalty/me/summary/`, {
+      headers: { Authorization: `Bearer ${club.tokenFor('player')}` },
+    });
+    club.setDate(today);
+
+    await page.goto('/more');
+    await press(page, /^Attendance Streaks/);
+    await expect(page.getByText('Your streak has expired')).toBeVisible();
+    await press(page, 'Restore Streak');
+    club.twist('POST /loyalty/me/streak/restore/', { status: 503, times: 1 });
+    await press(page, 'Restore My Streak');
+    await expect(page.getByRole('dialog')).toContainText('The server ran into a problem');
+    await press(page, 'Restore My Streak');
+    await expect(page.getByText('Streak Restored!')).toBeVisible();
+    await press(page, 'Continue');
+    await expect(page.getByText('Not checked in yet today')).toBeVisible();
+
+    await press(page, 'Trophy Cabinet', /^Bronze/);
+    await expect(page.getByRole('dialog')).toContainText('Bronze medallion on your profile');
+    await press(page, 'Back to Trophy Cabinet');
+    await page.goBack();
+    await press(page, 'See all', 'Next page');
+    await expect(page.getByText(/^Page 2 of/)).toBeVisible();
+    await page.goBack();
+    await press(page, /^Club Ranking/);
+    await page.getByRole('tab', { name: 'Points' }).click();
+    await expect(page.getByText('You', { exact: true })).toBeVisible();
+    expect(club.requests.at(-1)?.query).toMatchObject({ metric: 'total_points' });
+  });
+
+  test('buys a coffee with points, and takes them back', async ({ page }) => {
+    await page.goto('/streak-rewards');
+    const points = page.getByText(/ pts available$/);
+    const before = await points.textContent();
+    await press(page, 'Redeem');
+    await press(page, 'Redeem', 'OK');
+    await expect(page.getByText('PENDING', { exact: true })).toBeVisible();
+    await expect(points).not.toHaveText(String(before));
+    await press(page, 'Cancel', 'Cancel', 'OK');
+    await expect(page.getByText('CANCELLED', { exact: true })).toBeVisible();
+    await expect(points).toHaveText(String(before));
+  });
+
+  test('hears why the club keeps the programme from them', async ({ page, club }) => {
+    club.twist('GET /loyalty/*', { status: 403, body: { data: { reason: 'MEMBERSHIP_LAPSED' } } });
+    await page.goto('/streaks');
+    await expect(page.getByText(/^Your membership has expired/)).toBeVisible();
+    await page.goto('/more');
+    await expect(page.getByRole('button', { name: /^Medical/ })).toBeVisible();
+    await expect(page.getByRole('button', { name: /^Attendance Streaks/ })).toBeHidden();
+  });
+});

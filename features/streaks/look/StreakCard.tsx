@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { Card } from '@/shell/uiKit';
+
+interface Props {
+  onPress?: () => void;
+  /** What it says, in a few words, when it is a button. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+export function StreakCard({ onPress, label, style, children }: Props) {
+  const card = (
+    <Card bordered={false} padding={14} style={style}>
+      {children}
+    </Card>
+  );
+  if (!onPress) return card;
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      {card}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.85, transform: [{ translateY: 1 }] },
+});

@@ -1,0 +1,126 @@
+import { View } from 'react-native';
+
+import { useLoyaltyProfile } from '@/data/loyalty/hooks';
+import type { LoyaltyProfile } from '@/data/loyalty/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { CountTile, CountTiles, Eyebrow, Text } from '@/shell/uiKit';
+import { useWayTo } from '@/shell/wayTo';
+import { colors, themedStyleSheet } from '@/theme';
+import { Button } from '@/ui/base/Button';
+
+import { metalFor } from '../badges/metalFor';
+import { groupedNumber, shortDate } from '../format';
+import { Medallion } from '../look/Medallion';
+import { SeeAll } from '../look/SeeAll';
+import { StreakCard } from '../look/StreakCard';
+import { StreakPage } from '../StreakPage';
+import { MemberIdentity } from './MemberIdentity';
+
+/** The member's own page of the programme. */
+export function StreakMemberScreen() {
+  const { t } = useTranslation();
+  const profile = useLoyaltyProfile();
+  return (
+    <StreakPage title={t('streaks.member.title')} query={profile}>
+      {profile.data && <Member profile={profile.data} />}
+    </StreakPage>
+  );
+}
+
+function Member({
+  profile: { memberName, membership, stats, currentTier, badges },
+}: {
+  profile: LoyaltyProfile;
+}) {
+  const { t } = useTranslation();
+  const wayTo = useWayTo();
+  const toCabinet = wayTo('/streak-badges');
+  const toLedger = wayTo('/streak-activity');
+  return (
+    <>
+      <MemberIdentity
+        name={memberName}
+        since={membership.memberSince}
+        tier={currentTier}
+        onPressTier={toCabinet}
+      />
+      <CountTiles>
+        <CountTile
+          icon="local_fire_department"
+          label={t('streaks.member.stats.streak')}
+          value={stats.currentStreak}
+        />
+        <CountTile icon="timeline" label={t('streaks.member.stats.longest')} value={stats.longestStreak} />
+        <CountTile
+          icon="where_to_vote"
+          label={t('streaks.member.stats.checkins')}
+          value={groupedNumber(stats.totalCheckins)}
+        />
+        <CountTile
+          icon="redeem"
+          label={t('streaks.member.stats.points')}
+          value={groupedNumber(stats.pointsBalance)}
+        />
+      </CountTiles>
+      {badges.length > 0 && (
+        <View style={styles.section}>
+          <Eyebrow label={t('streaks.member.badges')}>
+            <SeeAll label={t('streaks.member.viewCabinet')} onPress={toCabinet} />
+          </Eyebrow>
+          <StreakCard onPress={toCabinet} label={t('streaks.member.viewCabinet')} style={styles.shelf}>
+            {badges.map((badge) => (
+              <Medallion key={badge.id} tier={metalFor(badge)} size={38} earned={badge.earned} />
+            ))}
+          </StreakCard>
+        </View>
+      )}
+      <View style={styles.section}>
+        <Eyebrow label={t('streaks.member.membership')} />
+        <Membership {...membership} />
+      </View>
+      {toLedger && <Button label={t('streaks.activity.title')} onPress={toLedger} />}
+    </>
+  );
+}
+
+function Membership({ membershipNumber, status, isExpired, renewalDate }: LoyaltyProfile['membership']) {
+  const { t } = useTranslation();
+  return (
+    <StreakCard style={styles.record}>
+      <RecordRow label={t('streaks.member.membershipId')} value={membershipNumber} />
+      <RecordRow
+        label={t('streaks.member.status')}
+        value={isExpired ? t('streaks.member.expired') : status}
+        tone={isExpired ? colors.red : undefined}
+      />
+      <RecordRow label={t('streaks.member.renewal')} value={shortDate(renewalDate)} last />
+    </StreakCard>
+  );
+}
+
+interface RecordRowProps {
+  label: string;
+  value: string;
+  tone?: string;
+  last?: boolean;
+}
+
+const RecordRow = ({ label, value, tone = colors.ink, last = false }: RecordRowProps) => (
+  <View accessible style={[styles.fact, !last && styles.line]}>
+    <Text size="small" color={colors.muted}>
+      {label}
+    </Text>
+    <Text align="end" size="small" weight="bold" color={tone} style={styles.value}>
+      {value || '—'}
+    </Text>
+  </View>
+);
+
+const styles = themedStyleSheet((palette) => ({
+  section: { gap: 10 },
+  shelf: { flexDirection: 'row', justifyContent: 'space-between' },
+  record: { paddingVertical: 4 },
+  fact: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 11 },
+  line: { borderBottomWidth: 1, borderBottomColor: palette.borderSoft },
+  value: { flex: 1 },
+}));
