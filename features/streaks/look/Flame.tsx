@@ -30,13 +30,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-export function Flame({
-  width,
-  height: given,
-  dim = false,
-  animated = false,
-  style,
-}: Props) {
+export function Flame({ width, height: given, dim = false, animated = false, style }: Props) {
   const height = given ?? Math.round(width * 1.22);
   const id = useId();
   const ramp = useFlameRamp();

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Platform, View } from 'react-native';
 import Svg, { ClipPath, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 
-import { colors, withAlpha } from '@/theme';
+import { activeAppearance, colors, withAlpha } from '@/theme';
 import { LOCKED_MEDALLION, TIER_METALS } from '@/theme/tierMetals';
 import type { TierKey } from '@/theme/tierMetals';
 
@@ -27,9 +27,11 @@ export function Medallion({ tier, size, earned, style }: Props) {
   const sweeps = metalSweeps(tier);
   const shine = earned ? TIER_METALS[tier].metal[0] : LOCKED_MEDALLION.metal[0];
   const dark = earned ? TIER_METALS[tier].rim : LOCKED_MEDALLION.shade;
+  // By night what isn't earned would outshine the metal.
+  const pale = !earned && activeAppearance() === 'dark';
   const box = { ...BOX, x: 0, y: 0 };
   return (
-    <View aria-hidden style={[{ width: size, height }, shadow(size, earned), style]}>
+    <View aria-hidden style={[{ width: size, height, opacity: pale ? 0.5 : 1 }, shadow(size, earned), style]}>
       <Svg width={size} height={height} viewBox={`0 0 ${BOX.width} ${BOX.height}`}>
         <ClipPath id={`${id}rim`}>
           <Path d={outline} />

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useLoyaltyProfile } from '@/data/loyalty/hooks';
 import type { LoyaltyProfile } from '@/data/loyalty/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { CountTile, CountTiles, Eyebrow, Text } from '@/shell/uiKit';
+import { Eyebrow, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
 import { Button } from '@/ui/base/Button';
@@ -44,24 +44,12 @@ function Member({
         tier={currentTier}
         onPressTier={toCabinet}
       />
-      <CountTiles>
-        <CountTile
-          icon="local_fire_department"
-          label={t('streaks.member.stats.streak')}
-          value={stats.currentStreak}
-        />
-        <CountTile icon="timeline" label={t('streaks.member.stats.longest')} value={stats.longestStreak} />
-        <CountTile
-          icon="where_to_vote"
-          label={t('streaks.member.stats.checkins')}
-          value={groupedNumber(stats.totalCheckins)}
-        />
-        <CountTile
-          icon="redeem"
-          label={t('streaks.member.stats.points')}
-          value={groupedNumber(stats.pointsBalance)}
-        />
-      </CountTiles>
+      <View style={styles.figures}>
+        <Figure label={t('streaks.member.stats.streak')} value={String(stats.currentStreak)} />
+        <Figure label={t('streaks.member.stats.longest')} value={String(stats.longestStreak)} />
+        <Figure label={t('streaks.member.stats.checkins')} value={groupedNumber(stats.totalCheckins)} />
+        <Figure label={t('streaks.member.stats.points')} value={groupedNumber(stats.pointsBalance)} />
+      </View>
       {badges.length > 0 && (
         <View style={styles.section}>
           <Eyebrow label={t('streaks.member.badges')}>
@@ -82,6 +70,19 @@ function Member({
     </>
   );
 }
+
+const Figure = ({ label, value }: { label: string; value: string }) => (
+  <View accessible style={styles.figure}>
+    <StreakCard style={styles.count}>
+      <Text size="heading" weight="extrabold" numberOfLines={1} adjustsFontSizeToFit>
+        {value}
+      </Text>
+      <Text align="center" size="micro" weight="bold" color={colors.mutedAlt}>
+        {label}
+      </Text>
+    </StreakCard>
+  </View>
+);
 
 function Membership({ membershipNumber, status, isExpired, renewalDate }: LoyaltyProfile['membership']) {
   const { t } = useTranslation();
@@ -117,6 +118,9 @@ const RecordRow = ({ label, value, tone = colors.ink, last = false }: RecordRowP
 );
 
 const styles = themedStyleSheet((palette) => ({
+  figures: { flexDirection: 'row', gap: 8 },
+  figure: { flex: 1 },
+  count: { alignItems: 'center', gap: 2, paddingHorizontal: 6 },
   section: { gap: 10 },
   shelf: { flexDirection: 'row', justifyContent: 'space-between' },
   record: { paddingVertical: 4 },
