@@ -19,7 +19,15 @@ interface Question {
 }
 
 /** Asks before something is deleted, or changed for others; then does it, and tells when it failed. */
-export function askFirst({ title, message, answer, stay, destructive = true, act, ...failure }: Question): void {
+export function askFirst({
+  title,
+  message,
+  answer,
+  stay,
+  destructive = true,
+  act,
+  ...failure
+}: Question): void {
   const { t } = translator;
   const { failTitle = t('errors.deleteFailedTitle'), failText = apiErrorText } = failure;
   const run = async () => {
