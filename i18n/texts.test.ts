@@ -47,6 +47,7 @@ const arabicForms: Record<string, string> = {
   'members.profile.yearsValue': SIX,
   'planner.openRuns': SIX,
   'settings.notifs.rolesSelected': SIX,
+  'aiPlans.days': 'one two few many other',
   'settings.branches.sportCount': 'one two few many other',
   'settings.branches.teamCount': 'one two few many other',
   'settings.branches.playerCount': 'one two few many other',

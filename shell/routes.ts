@@ -92,6 +92,12 @@ const WITH_TABS = {
   },
   '/events': { title: 'events.title', right: 'events' },
   '/schedule': { title: 'schedule.title', right: 'everybody signed in' },
+  '/aiplans': {
+    title: 'aiPlans.title',
+    right: 'aiplans',
+    sections: { nutrition: 'aiplans.nutrition', development: 'aiplans.development' },
+    noAccess: { icon: 'lock', title: 'aiPlans.noAccessTitle', hint: 'aiPlans.noAccessHint' },
+  },
   '/team-detail': {
     title: 'sports.teams',
     right: 'everybody signed in',

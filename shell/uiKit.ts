@@ -53,6 +53,7 @@ export { PhotoViewer } from '@/ui/media/PhotoViewer';
 export { VoiceNotePlayer } from '@/ui/media/VoiceNotePlayer';
 export { CountTile, CountTiles } from '@/ui/module/CountTile';
 export { FactGrid } from '@/ui/module/FactGrid';
+export { Facts } from '@/ui/module/Facts';
 export { FilterChips } from '@/ui/module/FilterChips';
 export { FilterPicker } from '@/ui/module/FilterPicker';
 export { MetaLine, NoteLine } from '@/ui/module/MetaLine';

@@ -1,4 +1,4 @@
-import { between, pick } from './random';
+import { between } from './random';
 
 /** What is on the table: its names, and its calories. */
 type Dish = [english: string, arabic: string, kcal: number];
@@ -56,7 +56,7 @@ const snacks: Dish[][] = [
 export function mealsOn(day: number, player: number, count: number, arabic: boolean) {
   return Array.from({ length: count }, (_, index) => {
     const menu = index === 0 ? breakfasts : index < 3 ? mains : snacks;
-    const dishes = pick(menu, player, day, index);
+    const dishes = menu[(player + day + index) % menu.length] ?? [];
     return {
       items: dishes.map(([english, inArabic]) => (arabic ? inArabic : english)),
       kcal: dishes.reduce((sum, [, , kcal]) => sum + kcal, 0),
@@ -75,7 +75,7 @@ export function readPlate(choices: string) {
     name: items.slice(0, 2).join(' & '),
     calories: String(items.reduce((sum, item, index) => sum + between(90, 260, item.length, index), 0)),
     protein_grams: between(12, 48, size, 1),
-    carbohydrates_grams: between(20, 90, size, 2),
+    carbs_grams: between(20, 90, size, 2),
     fat_grams: between(5, 30, size, 3),
     ingredients: items,
   };

@@ -37,12 +37,11 @@ export const planTypes = [
   ...{ en_name, ar_name, en_description, ar_description },
 }));
 
-const goals = [
-  'Lose fat while keeping lean mass',
-  'Gain 3 kg of muscle before the season',
-  'More energy in the second half',
-  'Eat regularly on school days',
-];
+const goals = {
+  less: 'Lose fat while keeping lean mass',
+  same: 'More energy in the second half',
+  more: 'Build muscle before the season',
+};
 
 export const scanKey = (date: string, meal: number) => `${date} ${meal}`;
 
@@ -66,7 +65,7 @@ function makePlan(club: Club, player: Person, id: number): NutritionPlan {
     id,
     player: player.id,
     type,
-    goal: pick(goals, player.id, 404),
+    goal: goals[change < 0 ? 'less' : change > 0 ? 'more' : 'same'],
     water: pick(['2', '2.5', '3'], player.id, 405),
     meals: between(3, 5, player.id, 406),
     activity: pick(['Light', 'Moderate', 'High'], player.id, 407),

@@ -6,6 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/ui/base/Text';
 import { CountTile, CountTiles } from '@/ui/module/CountTile';
 import { FactGrid } from '@/ui/module/FactGrid';
+import { Facts } from '@/ui/module/Facts';
 import { FilterChips } from '@/ui/module/FilterChips';
 import { FilterPicker } from '@/ui/module/FilterPicker';
 import { MetaLine, NoteLine } from '@/ui/module/MetaLine';
@@ -78,12 +79,12 @@ function Tiles() {
         onPress={nothing}
       />
       <CountTile icon="sports_soccer" tone="negative" label={t('nav.sports')} value={3} loading />
-      <CountTile icon="apps" label={t('nav.more')} value={0} />
+      <CountTile icon="apps" label={t('nav.more')} value={0} detail={t('common.all')} />
     </CountTiles>
   );
 }
 
-function Facts() {
+function FactCards() {
   const { t } = useTranslation();
   return (
     <FactGrid
@@ -111,6 +112,13 @@ function Rows() {
           <TonePill tone="positive" label="7.4" dot />
           <TonePill tone="warning" icon="schedule" label={String(held)} />
         </View>
+        <Facts
+          items={[
+            { label: t('sports.teams'), value: 'U16 Falcons' },
+            { label: t('athletes.info.dateOfBirth'), value: '' },
+            { label: t('athletes.info.branch'), value: 'The branch by the river, new grounds' },
+          ]}
+        />
       </RowCard>
       <RowCard accessibilityLabel="ليلى نبيل عبد الرحمن" onPress={nothing}>
         <PersonIdentity name="ليلى نبيل عبد الرحمن" compact size={36} />
@@ -170,7 +178,7 @@ export const pieces: GalleryPiece[] = [
   { name: 'ModuleHero', render: () => <Heroes /> },
   { name: 'SectionHead', render: () => <Headings /> },
   { name: 'CountTile', render: () => <Tiles /> },
-  { name: 'FactGrid', render: () => <Facts /> },
+  { name: 'FactGrid', render: () => <FactCards /> },
   { name: 'RowCard', render: () => <Rows /> },
   { name: 'FilterPicker', render: () => <Filters /> },
 ];

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Pressable } from 'react-native';
+import { ActivityIndicator, Pressable } from 'react-native';
 
 import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
 
@@ -16,6 +16,8 @@ interface Props {
   look?: ButtonLook;
   icon?: IconName;
   disabled?: boolean;
+  /** What it began is still under way. */
+  busy?: boolean;
   /** Says more than the label, and begins with it. */
   accessibilityLabel?: string;
   /** What the button would take over, for those who can't see it. */
@@ -39,6 +41,7 @@ export function Button({
   look = 'navy',
   icon,
   disabled = false,
+  busy = false,
   accessibilityLabel = label,
   value,
   style,
@@ -50,6 +53,7 @@ export function Button({
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       aria-disabled={disabled}
+      aria-busy={busy}
       aria-valuetext={value}
       style={({ pressed }) => [
         styles.button,
@@ -67,7 +71,8 @@ export function Button({
           style={styles.sheen}
         />
       )}
-      {icon && <Icon name={icon} size={17} color={inkOf(look)} />}
+      {busy && <ActivityIndicator size="small" color={inkOf(look)} />}
+      {icon && !busy && <Icon name={icon} size={17} color={inkOf(look)} />}
       <Text align="center" weight="extrabold" color={inkOf(look)} style={styles.label}>
         {label}
       </Text>

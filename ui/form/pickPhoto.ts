@@ -1,11 +1,18 @@
 import { translator } from '@/i18n/translator';
-import { pickImages, requestPhotoPermission } from '@/platform/imagePicker';
+import {
+  pickImages,
+  requestCameraPermission,
+  requestPhotoPermission,
+  takePhoto,
+} from '@/platform/imagePicker';
 import { Alert } from '@/ui/alerts/queue';
 
 import type { PickedPhoto } from './photos';
 import { IMAGE_PICKER_OPTIONS, fileExtension, fileName } from './photos';
 
 interface Request {
+  /** A new photo, instead of one from the library. */
+  camera?: boolean;
   permissionTitle: string;
   permissionMessage: string;
   /** Lower-case extensions; any picture when left out. */
@@ -15,19 +22,21 @@ interface Request {
   unnamed?: string;
 }
 
-/** Lets the user choose a photo. Null when none was chosen, or when it can't be used and an alert has said so. */
+/** Lets the user choose or take a photo. Null when none was chosen, or when it can't be used and an alert has said so. */
 export async function pickPhoto({
+  camera = false,
   permissionTitle,
   permissionMessage,
   accept,
   quality = IMAGE_PICKER_OPTIONS.quality,
   unnamed = 'photo.jpg',
 }: Request): Promise<PickedPhoto | null> {
-  if (!(await requestPhotoPermission())) {
+  const mayPick = await (camera ? requestCameraPermission() : requestPhotoPermission());
+  if (!mayPick) {
     Alert.alert(permissionTitle, permissionMessage);
     return null;
   }
-  const [asset] = await pickImages({ ...IMAGE_PICKER_OPTIONS, quality });
+  const [asset] = await (camera ? takePhoto : pickImages)({ ...IMAGE_PICKER_OPTIONS, quality });
   if (!asset) return null;
 
   const name = asset.fileName || fileName(asset.uri) || unnamed;

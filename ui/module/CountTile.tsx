@@ -13,6 +13,8 @@ interface Props {
   icon: IconName;
   label: string;
   value: string | number;
+  /** Says more of what is counted. */
+  detail?: string;
   tone?: Tone;
   loading?: boolean;
   /** Opens what is counted. */
@@ -20,7 +22,7 @@ interface Props {
 }
 
 /** One figure of several in a wrapping row, up to three beside each other. */
-export function CountTile({ icon, label, value, tone, loading = false, onPress }: Props) {
+export function CountTile({ icon, label, value, detail, tone, loading = false, onPress }: Props) {
   const { color, background } = toneColors(tone);
   const tile = (
     <Card bordered={false} padding={12} style={styles.tile}>
@@ -35,6 +37,11 @@ export function CountTile({ icon, label, value, tone, loading = false, onPress }
       <Text size="micro" weight="bold" color={colors.mutedAlt} numberOfLines={2}>
         {label.toUpperCase()}
       </Text>
+      {detail && (
+        <Text size="caption" weight="semibold" color={color} numberOfLines={1}>
+          {detail}
+        </Text>
+      )}
     </Card>
   );
   const spoken = `${label}: ${value}`;

@@ -25,6 +25,7 @@ export function OverlayFooter({ actions, onAction }: OverlayFooterProps) {
             look={look}
             icon={action.icon}
             disabled={action.disabled}
+            busy={action.busy}
             style={(look === 'gold' || look === 'navy') && footerStyles.main}
           />
         );

@@ -13,6 +13,8 @@ export interface SheetAction {
   /** Shown in menus. */
   subtitle?: string;
   disabled?: boolean;
+  /** What it began is still under way; for a footer's button. */
+  busy?: boolean;
   /** Runs at once, and the sheet stays. Others run when the sheet has closed. */
   keepOpen?: boolean;
 }

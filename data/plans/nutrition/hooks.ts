@@ -1,6 +1,6 @@
 import { useIsMutating, useMutation } from '@tanstack/react-query';
 
-import { usePagedQuery, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { usePagedQuery, useRefresh, useSessionQuery } from '@/data/shared/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import {
@@ -38,14 +38,13 @@ export function useNutritionPlanTypes() {
 }
 
 /** Goes on when the form that began it has closed; the app's busy pill tells of it. */
-export function useGenerateNutritionPlan(onError: (failure: Error) => void) {
+export function useGenerateNutritionPlan() {
   const { t, language } = useTranslation();
   const refresh = useRefresh();
   return useMutation({
     mutationKey: GENERATE_KEY,
     mutationFn: (input: NutritionPlanInput) => generateNutritionPlan(input, language),
     onSuccess: (_done, { playerId }) => refresh(...plansOf(playerId)),
-    onError,
     meta: {
       busyLabel: t('aiPlans.generateNutrition.busy'),
       doneLabel: t('aiPlans.generateNutrition.done'),
@@ -57,4 +56,13 @@ export function useGenerateNutritionPlan(onError: (failure: Error) => void) {
 /** Whether a plan is being made, wherever that was begun. */
 export const useIsGeneratingNutritionPlan = () => useIsMutating({ mutationKey: GENERATE_KEY }) > 0;
 
-export const useScanMealPhoto = () => useWrite(scanMealPhoto, ({ playerId }) => plansOf(playerId));
+/** The reading itself is what was asked for; nobody waits for the plan with it. */
+export function useScanMealPhoto() {
+  const refresh = useRefresh();
+  return useMutation({
+    mutationFn: scanMealPhoto,
+    onSuccess: (_scan, { playerId }) => {
+      void refresh(...plansOf(playerId));
+    },
+  });
+}

@@ -2,10 +2,9 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, PersonIdentity, PrimaryAction } from '@/shell/uiKit';
+import { Card, Facts, PersonIdentity, PrimaryAction } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
-import { Facts } from './Facts';
 import type { Injury } from './records';
 import { injuryStatusTone, severityTone } from './words';
 

@@ -3,10 +3,9 @@ import { View } from 'react-native';
 
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, PersonIdentity, RowCard } from '@/shell/uiKit';
+import { Facts, Icon, PersonIdentity, RowCard } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { Facts } from './Facts';
 import type { MedicalReportRow } from './records';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { Text } from '@/ui/base/Text';
 import { toneColors } from '@/ui/sheet/tones';
 import type { Tone } from '@/ui/sheet/tones';
 
@@ -12,12 +12,18 @@ interface Fact {
   tone?: Tone;
 }
 
-/** The facts of a card, about three to a row. */
-export function Facts({ items }: { items: readonly Fact[] }) {
+interface Props {
+  items: readonly Fact[];
+  /** How many share a row. */
+  columns?: number;
+}
+
+/** The facts of a card, under what it is about. */
+export function Facts({ items, columns = 3 }: Props) {
   return (
     <View style={styles.facts}>
       {items.map(({ label, value, tone }) => (
-        <View key={label} style={styles.fact}>
+        <View key={label} style={[styles.fact, { width: `${100 / columns}%` }]}>
           <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1}>
             {label}
           </Text>
@@ -44,5 +50,5 @@ const styles = themedStyleSheet((palette) => ({
     borderTopWidth: 1,
     borderTopColor: palette.borderSoft,
   },
-  fact: { width: '33.3%', gap: 2, paddingEnd: 8 },
+  fact: { gap: 2, paddingEnd: 8 },
 }));

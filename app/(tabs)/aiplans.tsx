@@ -1,0 +1,1 @@
+export { AiPlansScreen as default } from '@/features/plans/ai/AiPlansScreen';

@@ -1,0 +1,77 @@
+import { memo, useState } from 'react';
+
+import { useDevelopmentPlans } from '@/data/plans/development/hooks';
+import type { DevelopmentPlanRow } from '@/data/plans/development/records';
+import { DevPlanModal } from '@/features/plans/shared/development/DevPlanModal';
+import { GenerateDevPlanModal } from '@/features/plans/shared/development/GenerateDevPlanModal';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DetailGrid, EmptyState, endless, PagedList, PrimaryAction, SearchBar, Text } from '@/shell/uiKit';
+
+import { PlanCard } from './PlanCard';
+import type { PlanTab } from './planTab';
+
+/** What players are to work on. */
+export function DevelopmentTab({ search, onSearch }: PlanTab) {
+  const { t } = useTranslation();
+  const plans = useDevelopmentPlans(search.trim());
+  const [asks, setAsks] = useState(false);
+  const [opened, open] = useState<DevelopmentPlanRow>();
+  return (
+    <>
+      <PrimaryAction
+        icon="auto_awesome"
+        label={t('aiPlans.generateDevelopment.title')}
+        onPress={() => setAsks(true)}
+      />
+      <SearchBar placeholder={t('aiPlans.list.searchDevelopment')} value={search} onChangeText={onSearch} />
+      <PagedList
+        list={endless(plans)}
+        loadingLabel={t('aiPlans.list.loading')}
+        errorTitle={t('aiPlans.list.failed')}
+        empty={
+          <EmptyState
+            icon="psychology"
+            title={t('aiPlans.list.empty')}
+            hint={t(search ? 'aiPlans.list.noMatch' : 'aiPlans.list.emptyHint')}
+          />
+        }
+      >
+        {(plan) => <DevelopmentCard plan={plan} onOpen={open} />}
+      </PagedList>
+      <GenerateDevPlanModal visible={asks} onClose={() => setAsks(false)} />
+      <DevPlanModal
+        visible={opened !== undefined}
+        title={opened?.playerName ?? ''}
+        html={opened?.html}
+        doc={opened?.doc}
+        subject={opened?.playerId && opened.teamId ? opened : null}
+        onClose={() => open(undefined)}
+      />
+    </>
+  );
+}
+
+interface CardProps {
+  plan: DevelopmentPlanRow;
+  onOpen: (plan: DevelopmentPlanRow) => void;
+}
+
+const DevelopmentCard = memo(function DevelopmentCard({ plan, onOpen }: CardProps) {
+  const { t } = useTranslation();
+  const facts = [
+    { label: t('aiPlans.card.coaches'), value: plan.coaches },
+    { label: t('aiPlans.card.weaknesses'), value: plan.weaknesses.join(', ') },
+  ].filter(({ value }) => value !== '');
+  return (
+    <PlanCard
+      plan={plan}
+      meta={plan.teams}
+      date={plan.createdAt}
+      hint={t('aiPlans.card.openDevelopment', { name: plan.playerName })}
+      onPress={plan.doc || plan.html ? () => onOpen(plan) : undefined}
+    >
+      {plan.doc?.title ? <Text weight="bold">{plan.doc.title}</Text> : null}
+      <DetailGrid items={facts} />
+    </PlanCard>
+  );
+});

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import type { PlanPlayer } from '@/data/plans/player';
+import type { RowId } from '@/data/shared/rows';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, MetaLine, PersonIdentity, RowCard, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+interface Props {
+  plan: RowId & PlanPlayer;
+  /** Beside the player's name: a sport or a team. */
+  meta: string;
+  date: string;
+  status?: ReactNode;
+  /** What a tap does. */
+  hint: string;
+  /** Absent for a plan that has nothing to show. */
+  onPress?: () => void;
+  children?: ReactNode;
+}
+
+/** Whose plan it is, what matters of it, and the way to it. */
+export function PlanCard({ plan, meta, date, status, hint, onPress, children }: Props) {
+  const { t } = useTranslation();
+  const number = plan.code || (plan.noId ? '' : plan.id);
+  return (
+    <RowCard onPress={onPress} accessibilityHint={hint}>
+      <View style={styles.line}>
+        <PersonIdentity name={plan.playerName} avatarUrl={plan.playerImage} meta={meta} />
+        <View style={styles.end}>
+          {status}
+          {number !== '' && (
+            <Text size="caption" weight="semibold" color={colors.muted}>
+              {`#${number}`}
+            </Text>
+          )}
+        </View>
+      </View>
+      {children}
+      <View style={styles.line}>
+        <View style={styles.date}>{date !== '' && <MetaLine icon="calendar_month" text={date} />}</View>
+        {onPress && (
+          <>
+            <Text size="small" weight="extrabold" color={colors.brandInk}>
+              {t('aiPlans.card.view')}
+            </Text>
+            <Icon name="chevron_right" size={18} color={colors.brandInk} />
+          </>
+        )}
+      </View>
+    </RowCard>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  end: { alignItems: 'flex-end', gap: 4 },
+  date: { flex: 1 },
+}));

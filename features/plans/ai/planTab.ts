@@ -1,0 +1,4 @@
+export interface PlanTab {
+  search: string;
+  onSearch: (text: string) => void;
+}

@@ -1,0 +1,39 @@
+import { useSportDetails, useSports } from '@/data/sports/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ErrorState } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+
+interface Props {
+  /** Empty until one is chosen, both of them. */
+  sportId: string;
+  teamId: string;
+  onSport: (id: string) => void;
+  onTeam: (id: string) => void;
+}
+
+/** Where to look for players: a sport, and one of its teams. */
+export function TeamFields({ sportId, teamId, onSport, onTeam }: Props) {
+  const { t } = useTranslation();
+  const { data: sports = [] } = useSports();
+  const teams = useSportDetails(sportId);
+  return (
+    <>
+      <ChoiceSelect
+        label={t('aiPlans.form.sport')}
+        placeholder={t('aiPlans.form.selectSport')}
+        choices={sports}
+        value={sportId}
+        onChange={onSport}
+      />
+      <ChoiceSelect
+        label={t('aiPlans.form.team')}
+        placeholder={t(sportId ? 'aiPlans.form.selectTeam' : 'aiPlans.form.sportFirst')}
+        disabled={!sportId}
+        choices={teams.data ?? []}
+        value={teamId}
+        onChange={onTeam}
+      />
+      {teams.isLoadingError && <ErrorState compact error={teams.error} onRetry={teams.refetch} />}
+    </>
+  );
+}

@@ -1,0 +1,118 @@
+import { monthKey, monthOf } from '@/core/dates/months';
+import { useGenerateDevelopmentPlan } from '@/data/plans/development/hooks';
+import type { NamedOption } from '@/data/shared/options';
+import { useSports } from '@/data/sports/hooks';
+import type { Translate } from '@/i18n/translator';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, FormModal, FormTextInput, MonthFields } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { LanguageField } from '../LanguageField';
+import { FocusFields } from './FocusFields';
+import type { FocusChoice } from './FocusFields';
+import { TeamPlayersFields } from './TeamPlayersFields';
+
+interface FixedPlayer extends NamedOption {
+  teams: readonly NamedOption[];
+}
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  /** Without one, players of a team are chosen. */
+  player?: FixedPlayer;
+}
+
+/** Has plans written for players of one team. */
+export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
+  const { t } = useTranslation();
+  const form = useFormValues(visible, newPlans(t, player));
+  const { values: fields, change } = form;
+  const { title, teamId, playerIds, areas, month, year, language } = fields;
+  const sports = useSports();
+  const { save, close, isSaving } = useFormSave(
+    useGenerateDevelopmentPlan(),
+    t('aiPlans.form.failed'),
+    onClose,
+  );
+  const submit = () => {
+    const kpiWeaknessIds = areas.flatMap(({ id, isOwn }) => (isOwn ? [] : id));
+    const customWeaknesses = areas.flatMap(({ name, isOwn }) => (isOwn ? name : []));
+    save({ title, teamId, playerIds, kpiWeaknessIds, customWeaknesses, month, year, language }, (said) =>
+      Alert.alert(
+        t('aiPlans.generateDevelopment.requested'),
+        said || t('aiPlans.generateDevelopment.started'),
+      ),
+    );
+  };
+  return (
+    <FormModal
+      form={form}
+      needs={player ? [] : [sports]}
+      onClose={close}
+      onSubmit={submit}
+      icon="auto_awesome"
+      eyebrow={t('aiPlans.title')}
+      title={t('aiPlans.generateDevelopment.title')}
+      subtitle={player?.name ?? t('aiPlans.generateDevelopment.subtitle')}
+      submitLabel={t('aiPlans.form.generate')}
+      submittingLabel={t('aiPlans.form.generating')}
+      canSubmit={title.trim() !== '' && teamId !== '' && playerIds.length > 0 && !isSaving}
+      submitting={isSaving}
+    >
+      <FormTextInput
+        icon="title"
+        label={t('aiPlans.generateDevelopment.planTitle')}
+        placeholder={t('aiPlans.generateDevelopment.planTitlePlaceholder')}
+        value={title}
+        onChangeText={(text) => change({ title: text })}
+      />
+      {!player && (
+        <TeamPlayersFields
+          {...fields}
+          // Another sport trains other things.
+          change={(choice) => change('sportId' in choice ? { ...choice, areas: [] } : choice)}
+        />
+      )}
+      {player && player.teams.length !== 1 && (
+        <ChoiceSelect
+          label={t('aiPlans.form.team')}
+          placeholder={t('aiPlans.form.selectTeam')}
+          hint={t('aiPlans.generateDevelopment.teamHint')}
+          choices={player.teams}
+          value={teamId}
+          onChange={(id) => change({ teamId: id })}
+        />
+      )}
+      <FocusFields
+        sportId={fields.sportId}
+        fixed={player !== undefined}
+        chosen={areas}
+        onChange={(chosen) => change({ areas: chosen })}
+      />
+      <MonthFields value={{ month, year }} onChange={change} />
+      <LanguageField
+        label={t('aiPlans.form.language')}
+        value={language}
+        onChange={(chosen) => change({ language: chosen })}
+      />
+    </FormModal>
+  );
+}
+
+function newPlans(t: Translate, player?: FixedPlayer) {
+  const { month, year } = monthOf();
+  const name = t(`dates.months.${monthKey(month)}`);
+  return {
+    title: t('aiPlans.generateDevelopment.defaultTitle', { month: name, year }),
+    sportId: '',
+    teamId: player?.teams[0]?.id ?? '',
+    playerIds: (player ? [player.id] : []) as readonly string[],
+    areas: [] as readonly FocusChoice[],
+    month,
+    year,
+    language: 'english' as 'english' | 'arabic',
+  };
+}

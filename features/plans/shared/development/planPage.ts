@@ -1,0 +1,23 @@
+import { colors } from '@/theme';
+
+/** The page around a plan that came as a piece of HTML, in the app's colours of the moment. */
+export const planPage = (html: string): string => `<!doctype html>
+<html>
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>
+  * { -webkit-user-select: text; user-select: text; }
+  body { margin: 0; padding: 16px 18px 40px; font: 14px/1.5 -apple-system, system-ui, sans-serif;
+    color: ${colors.ink}; background: ${colors.surface}; overflow-wrap: break-word; }
+  h1, h2, h3 { color: ${colors.brandInk}; }
+  h1 { font-size: 20px; } h2 { font-size: 16px; } h3 { font-size: 15px; }
+  h4 { font-size: 13px; color: ${colors.muted}; text-transform: uppercase; letter-spacing: .04em; }
+  ul, ol { padding-inline-start: 18px; }
+  a { color: ${colors.accentInk}; font-weight: bold; text-decoration: none; }
+  img, table { max-width: 100%; }
+  [contenteditable] { outline: none; }
+</style>
+</head>
+<body dir="auto">${html}</body>
+</html>`;

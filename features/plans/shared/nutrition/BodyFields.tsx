@@ -1,0 +1,99 @@
+import type { TextKey } from '@/i18n/translator';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormSection, FormTextInput } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { FieldPair } from '@/ui/form/FieldPair';
+
+import type { PlanFields } from './planFields';
+
+/** The server knows them by these words, in whatever language they are shown. */
+const LEVELS = {
+  Sedentary: 'aiPlans.activity.sedentary',
+  Light: 'aiPlans.activity.light',
+  Moderate: 'aiPlans.activity.moderate',
+  High: 'aiPlans.activity.high',
+  'Very High': 'aiPlans.activity.veryHigh',
+} satisfies Record<string, TextKey>;
+
+const STATES = {
+  Deficit: 'aiPlans.calories.deficit',
+  Maintenance: 'aiPlans.calories.maintenance',
+  Surplus: 'aiPlans.calories.surplus',
+} satisfies Record<string, TextKey>;
+
+interface Props {
+  fields: PlanFields;
+  change: (changes: Partial<PlanFields>) => void;
+}
+
+/** What the player's needs are reckoned from. */
+export function BodyFields({ fields, change }: Props) {
+  const { t } = useTranslation();
+  const named = (words: Record<string, TextKey>) =>
+    Object.entries(words).map(([id, text]) => ({ id, name: t(text) }));
+  return (
+    <>
+      <FormSection icon="monitor_heart" title={t('aiPlans.generateNutrition.body')} />
+      <FieldPair>
+        <ChoiceSelect
+          label={t('aiPlans.generateNutrition.activity')}
+          placeholder={t('aiPlans.generateNutrition.selectLevel')}
+          choices={named(LEVELS)}
+          value={fields.activityLevel}
+          onChange={(activityLevel) => change({ activityLevel })}
+        />
+        <ChoiceSelect
+          required={false}
+          label={t('aiPlans.generateNutrition.caloricState')}
+          placeholder={t('aiPlans.generateNutrition.selectState')}
+          choices={named(STATES)}
+          value={fields.caloricState}
+          onChange={(caloricState) => change({ caloricState })}
+        />
+      </FieldPair>
+      <FieldPair>
+        <FormTextInput
+          keyboardType="decimal-pad"
+          label={t('aiPlans.generateNutrition.bmr')}
+          placeholder={t('aiPlans.generateNutrition.bmrPlaceholder')}
+          value={fields.bmr}
+          onChangeText={(bmr) => change({ bmr })}
+        />
+        <FormTextInput
+          keyboardType="decimal-pad"
+          label={t('aiPlans.generateNutrition.water')}
+          placeholder={t('aiPlans.generateNutrition.waterPlaceholder')}
+          value={fields.dailyWaterIntake}
+          onChangeText={(dailyWaterIntake) => change({ dailyWaterIntake })}
+        />
+      </FieldPair>
+      <FieldPair>
+        <FormTextInput
+          required={false}
+          keyboardType="decimal-pad"
+          label={t('aiPlans.generateNutrition.currentWeight')}
+          placeholder={t('aiPlans.generateNutrition.currentWeightPlaceholder')}
+          value={fields.currentWeight}
+          onChangeText={(currentWeight) => change({ currentWeight })}
+        />
+        <FormTextInput
+          required={false}
+          keyboardType="decimal-pad"
+          label={t('aiPlans.generateNutrition.targetWeight')}
+          placeholder={t('aiPlans.generateNutrition.targetWeightPlaceholder')}
+          value={fields.targetWeight}
+          onChangeText={(targetWeight) => change({ targetWeight })}
+        />
+      </FieldPair>
+      <FormTextInput
+        required={false}
+        keyboardType="decimal-pad"
+        label={t('aiPlans.generateNutrition.height')}
+        placeholder={t('aiPlans.generateNutrition.heightPlaceholder')}
+        hint={t('aiPlans.generateNutrition.heightHint')}
+        value={fields.currentHeight}
+        onChangeText={(currentHeight) => change({ currentHeight })}
+      />
+    </>
+  );
+}

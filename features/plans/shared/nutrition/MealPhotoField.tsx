@@ -1,0 +1,75 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, PrimaryAction } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
+import { Picture } from '@/ui/base/Picture';
+import { FormField } from '@/ui/form/FormField';
+import type { PickedPhoto } from '@/ui/form/photos';
+import { pickPhoto } from '@/ui/form/pickPhoto';
+
+interface Props {
+  photo: PickedPhoto | null;
+  onChange: (photo: PickedPhoto | null) => void;
+}
+
+/** A photo of the plate, taken now or before. */
+export function MealPhotoField({ photo, onChange }: Props) {
+  const { t } = useTranslation();
+  const pick = async (camera: boolean) => {
+    try {
+      const picked = await pickPhoto({
+        camera,
+        permissionTitle: t('aiPlans.scan.permission'),
+        permissionMessage: t(camera ? 'aiPlans.scan.cameraPermission' : 'aiPlans.scan.libraryPermission'),
+      });
+      if (picked) onChange(picked);
+    } catch {
+      Alert.alert(t('common.error'), t('common.tryAgain'));
+    }
+  };
+  const source = { tone: 'ghost', shares: true } as const;
+  return (
+    <FormField label={t('aiPlans.scan.photo')} empty={photo === null}>
+      {() =>
+        photo ? (
+          <View>
+            <Picture source={{ uri: photo.uri }} contentFit="cover" style={styles.photo} />
+            <IconButton
+              icon="close"
+              label={t('aiPlans.scan.remove')}
+              onPress={() => onChange(null)}
+              size={34}
+              iconSize={19}
+              color={colors.onBrand}
+              background={colors.scrim}
+              style={styles.remove}
+            />
+          </View>
+        ) : (
+          <View style={styles.sources}>
+            <PrimaryAction
+              {...source}
+              icon="photo_camera"
+              label={t('aiPlans.scan.take')}
+              onPress={() => void pick(true)}
+            />
+            <PrimaryAction
+              {...source}
+              icon="photo_library"
+              label={t('aiPlans.scan.choose')}
+              onPress={() => void pick(false)}
+            />
+          </View>
+        )
+      }
+    </FormField>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  sources: { flexDirection: 'row', gap: 10 },
+  photo: { height: 190, borderRadius: radius.lg, backgroundColor: palette.tintNeutral },
+  remove: { position: 'absolute', top: 12, end: 12 },
+}));

@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+
+import type { NutritionPlan } from '@/data/plans/nutrition/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, Facts, Text } from '@/shell/uiKit';
+import { colors } from '@/theme';
+
+import { kilos, periodOf } from './words';
+
+/** What the plan is for, and what it counts with. */
+export function PlanFacts({ plan }: { plan: NutritionPlan }) {
+  const { t } = useTranslation();
+  const { goal, planType, mealsPerDay, waterIntake, activityLevel, bmr } = plan.detail;
+  const facts = [
+    { label: t('aiPlans.nutrition.planType'), value: planType },
+    { label: t('aiPlans.card.period'), value: periodOf(plan, t) || '—' },
+    { label: t('aiPlans.card.current'), value: kilos(plan.currentWeight, t) || '—' },
+    { label: t('aiPlans.card.target'), value: kilos(plan.targetWeight, t) || '—' },
+    { label: t('aiPlans.nutrition.mealsPerDay'), value: mealsPerDay ? String(mealsPerDay) : '' },
+    {
+      label: t('aiPlans.nutrition.water'),
+      value: waterIntake && t('aiPlans.nutrition.litres', { amount: waterIntake }),
+    },
+    { label: t('aiPlans.nutrition.activity'), value: activityLevel },
+    { label: t('aiPlans.nutrition.bmr'), value: bmr && t('aiPlans.nutrition.kcal', { amount: bmr }) },
+  ];
+  return (
+    <Card style={{ gap: 10 }}>
+      <View style={{ gap: 3 }}>
+        <Text size="micro" weight="extrabold" tracking={0.8} color={colors.accentInk}>
+          {t('aiPlans.nutrition.goal').toUpperCase()}
+        </Text>
+        <Text weight="bold">{goal || '—'}</Text>
+      </View>
+      <Facts items={facts.filter(({ value }) => value !== '')} />
+    </Card>
+  );
+}

@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+
+import type { ScannedMeal } from '@/data/plans/nutrition/scan';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Facts, Icon, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Photo } from '@/ui/base/Photo';
+
+/** What a photo has told of a meal. */
+export function ScanCard({ scan }: { scan: ScannedMeal }) {
+  const { t } = useTranslation();
+  const { name, calories, caloriesUnit, imageUrl, extras } = scan;
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <View style={styles.photo}>
+          <Photo uri={imageUrl}>
+            <Icon name="restaurant" size={22} color={colors.greenDeep} />
+          </Photo>
+        </View>
+        <View style={styles.words}>
+          <Text size="micro" weight="extrabold" tracking={0.8} color={colors.greenDeep}>
+            {t('aiPlans.scan.scanned').toUpperCase()}
+          </Text>
+          <Text size="small" weight="extrabold" numberOfLines={2}>
+            {name || t('aiPlans.scan.unnamed')}
+          </Text>
+        </View>
+        {calories !== '' && (
+          <Text weight="extrabold" color={colors.greenDeep}>
+            {`${calories} ${caloriesUnit}`}
+          </Text>
+        )}
+      </View>
+      {extras.length > 0 && <Facts columns={2} items={extras} />}
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  card: { gap: 10, padding: 12, borderRadius: radius.lg, backgroundColor: palette.tintGreen },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  photo: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 48,
+    height: 48,
+    borderRadius: radius.md,
+    backgroundColor: palette.surface,
+    overflow: 'hidden',
+  },
+  words: { flex: 1, gap: 2 },
+}));

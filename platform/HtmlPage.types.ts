@@ -1,0 +1,6 @@
+export interface HtmlPageProps {
+  /** A whole page. */
+  html: string;
+  /** For those who hear it. */
+  label: string;
+}
