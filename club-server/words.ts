@@ -7,6 +7,8 @@ const arabic: Record<string, string> = {
   Gold: 'ذهبية',
   Silver: 'فضية',
   Bronze: 'برونزية',
+  'Comes reliably': 'ملتزم بالحضور',
+  'Comes too rarely to keep up': 'يغيب كثيرًا ويتأخر عن زملائه',
   'Training quality': 'جودة التدريب',
   'Player development': 'تطوير اللاعبين',
 };

@@ -120,7 +120,16 @@ const ABOVE_TABS = {
     right: 'everybody signed in',
     params: {
       id,
-      tab: oneOf('profile', 'sponsors'),
+      tab: oneOf(
+        'profile',
+        'attendance',
+        'documents',
+        'sponsors',
+        'injuries',
+        'location',
+        'supporting',
+        'login',
+      ),
     },
   },
   '/landing': { title: 'auth.landing.clubName', right: 'visitors' },

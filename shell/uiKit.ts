@@ -54,6 +54,7 @@ export { VoiceNotePlayer } from '@/ui/media/VoiceNotePlayer';
 export { CountTile, CountTiles } from '@/ui/module/CountTile';
 export { FactGrid } from '@/ui/module/FactGrid';
 export { Facts } from '@/ui/module/Facts';
+export { FigureBar } from '@/ui/module/FigureBar';
 export { FilterChips } from '@/ui/module/FilterChips';
 export { FilterPicker } from '@/ui/module/FilterPicker';
 export { MetaLine, NoteLine } from '@/ui/module/MetaLine';

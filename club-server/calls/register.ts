@@ -40,7 +40,9 @@ import { planApproverCalls } from './planApprovers';
 import { planRequestCalls } from './planRequests';
 import { plannerDashboardCalls } from './plannerDashboard';
 import { playerDayCalls } from './playerDays';
+import { playerHonourCalls } from './playerHonours';
 import { playerReportCalls } from './playerReports';
+import { playerScoreCalls } from './playerScores';
 import { playerCalls } from './players';
 import { prescriptionCalls } from './prescriptions';
 import { profileCalls } from './profile';
@@ -53,6 +55,7 @@ import { signInCalls } from './signIn';
 import { sportCalls } from './sports';
 import { sportOverviewCalls } from './sportOverview';
 import { supervisorLandingCalls } from './supervisorLanding';
+import { supportingTeamCalls } from './supportingTeam';
 import { teamCalls } from './teams';
 import { trainingPlanCalls } from './trainingPlans';
 import { userCalls } from './users';
@@ -113,6 +116,9 @@ const forMembers = [
   trainingPlanCalls,
   planApproverCalls,
   playerReportCalls,
+  playerScoreCalls,
+  playerHonourCalls,
+  supportingTeamCalls,
 ];
 
 export function registerCalls(app: ClubApp, club: Club) {

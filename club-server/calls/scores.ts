@@ -2,7 +2,7 @@ import type { Club } from '../club';
 import { number, text } from '../fields';
 import { keepFile } from '../files';
 import { found, needs, refuse, type ClubApp } from '../http';
-import { seededScore, seedMetrics, seedScores, type Score } from '../seed/kpis';
+import { scoreId, scoreOf, seedMetrics, seedScores } from '../seed/kpis';
 import { fullName } from '../seed/people';
 import { seedTeams } from '../seed/sports';
 import { playersOf } from '../seed/training';
@@ -11,10 +11,7 @@ const maxScore = 5;
 
 /** How the players of a team do on one metric of a KPI. */
 export function scoreCalls(app: ClubApp, club: Club) {
-  // A score's id holds metric and player: "7" + "00321" is player 321 on metric 7.
-  const scoreId = (metric: number, player: number) => metric * 100_000 + player;
-  const scoreOf = (id: number): Score =>
-    club.data(seedScores).get(id) ?? seededScore(Math.floor(id / 100_000), id % 100_000);
+  const scoreBy = (id: number) => scoreOf(club, Math.floor(id / 100_000), id % 100_000);
 
   app.get('/stakeholders_dashboard/teams/player-kpi-metrics-list/:team/:kpi/:metric/', (c) => {
     const team = found(club.data(seedTeams).get(Number(c.req.param('team'))), 'team');
@@ -23,7 +20,7 @@ export function scoreCalls(app: ClubApp, club: Club) {
     return c.json({
       players: playersOf(club, team.id).map((player) => {
         const id = scoreId(metric.id, player.id);
-        const { score, notes } = scoreOf(id);
+        const { score, notes } = scoreOf(club, metric.id, player.id);
         const scored = score > 0 || notes.length > 0;
         return {
           id,
@@ -45,7 +42,7 @@ export function scoreCalls(app: ClubApp, club: Club) {
 
   app.patch('/stakeholders_dashboard/teams/update-player-pkm-score/', needs('Teams - Evaluation'), (c) => {
     const { id, score } = read(c.get('body'));
-    club.data(seedScores).set(id, { ...scoreOf(id), score });
+    club.data(seedScores).set(id, { ...scoreBy(id), score });
     return c.json({ message: 'The score is saved.' });
   });
 
@@ -55,7 +52,7 @@ export function scoreCalls(app: ClubApp, club: Club) {
     const keep = async (file: unknown) =>
       file instanceof File ? keepFile(club, file.name, file.type, await file.arrayBuffer()) : null;
     const [image, voice] = [await keep(body.image), await keep(body.voice)];
-    const old = scoreOf(id);
+    const old = scoreBy(id);
     const note = {
       id: id * 100 + old.notes.length,
       note: text(body.note),

@@ -1,3 +1,4 @@
+import type { Club } from '../club';
 import { byId } from '../table';
 import { between } from './random';
 import { kpisPerSport, seedSports } from './sports';
@@ -75,11 +76,15 @@ export interface Score {
   notes: ScoreNote[];
 }
 
+/** Holds metric and player: "7" + "00321" is player 321 on metric 7. */
+export const scoreId = (metric: number, player: number) => metric * 100_000 + player;
+
 /** Scores that coaches have given since the seed; the key is the score's id. */
 export const seedScores = () => new Map<number, Score>();
 
 /** Two thirds of the players had been scored before. */
-export const seededScore = (metric: number, player: number): Score => ({
-  score: Math.max(0, between(-2, 5, metric, player)),
-  notes: [],
-});
+export const scoreOf = (club: Club, metric: number, player: number): Score =>
+  club.data(seedScores).get(scoreId(metric, player)) ?? {
+    score: Math.max(0, between(-2, 5, metric, player)),
+    notes: [],
+  };

@@ -3,6 +3,7 @@ import { uploadToBlob } from '@/core/files';
 import type { PickedFile } from '@/core/files';
 import { pickArray, unwrap } from '@/core/readers';
 import { queryString } from '@/data/shared/queryString';
+import { idSent } from '@/data/shared/rows';
 
 import { toDocument } from './records';
 import type { PlayerDocument } from './records';
@@ -42,6 +43,3 @@ export async function deletePlayerDocument(documentId: string): Promise<void> {
   const body = JSON.stringify({ document_id: idSent(documentId) });
   await apiClient(DOCUMENTS, { method: 'DELETE', body });
 }
-
-/** These calls take ids as numbers wherever they are some. */
-const idSent = (id: string): number | string => Number(id) || id;

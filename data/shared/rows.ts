@@ -14,6 +14,9 @@ export function rowId(row: unknown, keys: Keys, position: number): RowId {
   return id === null ? { id: String(position), noId: true } : { id };
 }
 
+/** For calls that take ids as numbers wherever they are some. */
+export const idSent = (id: string): number | string => Number(id) || id;
+
 /** The record in a list that was just read; it may have been deleted meanwhile. */
 export function recordIn<Row extends RowId>(rows: readonly Row[], id: string): Row {
   const found = rows.find((row) => row.id === id && !row.noId);

@@ -7,6 +7,7 @@ import { addPlayer } from '@/data/player-profile/calls';
 import { appendGiven, listText } from '@/data/shared/forms';
 import { readPage } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
+import { idSent } from '@/data/shared/rows';
 
 import { toRoleStats, toSystemUser, toUserFormValues } from './records';
 import type { NewUserInput, SystemUserFilters, SystemUsersPage, UserFormValues, UserInput } from './records';
@@ -107,7 +108,7 @@ export function reactivateSystemUser(id: string): Promise<void> {
 }
 
 async function setSystemUserActive(id: string, active: boolean): Promise<void> {
-  const body = JSON.stringify({ user_id: Number(id) || id, is_active: active });
+  const body = JSON.stringify({ user_id: idSent(id), is_active: active });
   await apiClient('/user-generals/update-profile/', { method: 'PATCH', body });
 }
 

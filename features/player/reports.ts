@@ -1,3 +1,5 @@
+import type { QueryKey } from '@tanstack/react-query';
+
 import { apiClient } from '@/core/api';
 import { unwrap } from '@/core/readers';
 import { useSessionQuery } from '@/data/shared/hooks';
@@ -12,6 +14,13 @@ export async function getReport(name: string, playerId: string, more: QueryParam
   return unwrap(await apiClient(`/stakeholders_dashboard/player-${name}/${query}`));
 }
 
+interface Options {
+  /** What is asked for besides the player. */
+  more?: QueryParams;
+  /** The head of the keys that are read again when something of this is written elsewhere. */
+  under?: QueryKey;
+}
+
 /**
  * What a report says, or null when there is nothing in it. The player's id stands in the key of everything that is
  * read about a player: so pulling down finds what is shown.
@@ -20,10 +29,10 @@ export function useReport<Data>(
   name: string,
   playerId: string,
   read: (answer: unknown) => Data,
-  more: QueryParams = {},
+  { more = {}, under = [] }: Options = {},
 ) {
   return useSessionQuery({
-    queryKey: [`player-${name}`, playerId, ...Object.values(more)],
+    queryKey: [...under, `player-${name}`, playerId, ...Object.values(more)],
     queryFn: async () => {
       const answer = await getReport(name, playerId, more);
       return isEmptyData(answer) ? null : read(answer);

@@ -7,6 +7,7 @@ import { Text } from '@/ui/base/Text';
 import { CountTile, CountTiles } from '@/ui/module/CountTile';
 import { FactGrid } from '@/ui/module/FactGrid';
 import { Facts } from '@/ui/module/Facts';
+import { FigureBar } from '@/ui/module/FigureBar';
 import { FilterChips } from '@/ui/module/FilterChips';
 import { FilterPicker } from '@/ui/module/FilterPicker';
 import { MetaLine, NoteLine } from '@/ui/module/MetaLine';
@@ -87,17 +88,21 @@ function Tiles() {
 function FactCards() {
   const { t } = useTranslation();
   return (
-    <FactGrid
-      facts={[
-        { icon: 'groups', label: t('sports.teams'), value: 'U16 Falcons' },
-        { icon: 'cake', label: t('athletes.info.dateOfBirth'), value: '—' },
-        {
-          icon: 'apartment',
-          label: t('athletes.info.branch'),
-          value: 'The branch by the river, new grounds',
-        },
-      ]}
-    />
+    <>
+      <FactGrid
+        facts={[
+          { icon: 'groups', label: t('sports.teams'), value: 'U16 Falcons' },
+          { icon: 'cake', label: t('athletes.info.dateOfBirth'), value: '—' },
+          {
+            icon: 'apartment',
+            label: t('athletes.info.branch'),
+            value: 'The branch by the river, new grounds',
+          },
+        ]}
+      />
+      <FigureBar label={t('sports.teams')} value={75} text="12/16" />
+      <FigureBar label={t('nav.sports')} value={null} />
+    </>
   );
 }
 

@@ -12,6 +12,7 @@ import teams from './teams.json';
 import discover from './discover.json';
 import schedule from './schedule.json';
 import athletes from './athletes.json';
+import player from './player.json';
 import aiPlans from './aiPlans.json';
 import matches from './matches.json';
 import fixtures from './fixtures.json';
@@ -53,6 +54,7 @@ export default {
   discover,
   schedule,
   athletes,
+  player,
   aiPlans,
   matches,
   fixtures,

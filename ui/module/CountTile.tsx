@@ -1,3 +1,4 @@
+import { Children, createContext, use } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { colors, themedStyleSheet } from '@/theme';
@@ -24,6 +25,7 @@ interface Props {
 /** One figure of several in a wrapping row, up to three beside each other. */
 export function CountTile({ icon, label, value, detail, tone, loading = false, onPress }: Props) {
   const { color, background } = toneColors(tone);
+  const place = [styles.place, use(InPairs) && styles.half];
   const tile = (
     <Card bordered={false} padding={12} style={styles.tile}>
       <IconChip name={icon} size={30} rounded={9} color={color} background={background} />
@@ -47,7 +49,7 @@ export function CountTile({ icon, label, value, detail, tone, loading = false, o
   const spoken = `${label}: ${value}`;
   if (!onPress) {
     return (
-      <View accessible={!loading} accessibilityLabel={spoken} style={styles.place}>
+      <View accessible={!loading} accessibilityLabel={spoken} style={place}>
         {tile}
       </View>
     );
@@ -57,21 +59,28 @@ export function CountTile({ icon, label, value, detail, tone, loading = false, o
       onPress={onPress}
       accessibilityRole="button"
       accessibilityLabel={spoken}
-      style={({ pressed }) => [styles.place, pressed && styles.pressed]}
+      style={({ pressed }) => [place, pressed && styles.pressed]}
     >
       {tile}
     </Pressable>
   );
 }
 
-/** Where such tiles stand. */
+const InPairs = createContext(false);
+
+/** Where such tiles stand. Four of them make two rows of two. */
 export function CountTiles({ children }: { children: React.ReactNode }) {
-  return <View style={styles.row}>{children}</View>;
+  return (
+    <InPairs value={Children.toArray(children).length === 4}>
+      <View style={styles.row}>{children}</View>
+    </InPairs>
+  );
 }
 
 const styles = themedStyleSheet(() => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   place: { flexGrow: 1, flexBasis: '28%', minWidth: 96 },
+  half: { flexBasis: '45%' },
   tile: { flex: 1, gap: 6 },
   pressed: { opacity: 0.82 },
 }));

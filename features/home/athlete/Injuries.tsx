@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { IconChip } from '@/shell/uiKit';
+import { FigureBar, IconChip } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
@@ -10,7 +10,6 @@ import { EmptyNote } from '@/ui/dashboard/OverviewCard';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 import { ViewMoreList } from '@/ui/dashboard/ViewMoreList';
 
-import { FigureBar } from '../landing/FigureBar';
 import { LandingRow } from '../landing/LandingRow';
 import type { AthleteLanding, LandingProfile } from './records';
 

@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Pill } from '@/shell/uiKit';
+import { FigureBar, Pill } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 
-import { FigureBar } from '../landing/FigureBar';
 import { LandingList } from '../landing/LandingList';
 import { LandingRow } from '../landing/LandingRow';
 import { exactPercent } from '../landing/percentText';

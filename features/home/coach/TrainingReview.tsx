@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Pill } from '@/shell/uiKit';
+import { FigureBar, Pill } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
@@ -9,7 +9,6 @@ import { EmptyNote } from '@/ui/dashboard/OverviewCard';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 import { ViewMoreList } from '@/ui/dashboard/ViewMoreList';
 
-import { FigureBar } from '../landing/FigureBar';
 import type { CoachLanding } from './records';
 
 export function TrainingReview({ review }: { review: CoachLanding['trainingReview'] }) {

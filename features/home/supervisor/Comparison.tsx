@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { FigureBar } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 
-import { FigureBar } from '../landing/FigureBar';
 import { COMPARISONS } from './records';
 import type { SupervisorLanding } from './records';
 

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { injuryStatusTone, severityTone } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Facts, PersonIdentity, PrimaryAction } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
 import type { Injury } from './records';
-import { injuryStatusTone, severityTone } from './words';
 
 interface Props {
   injury: Injury;

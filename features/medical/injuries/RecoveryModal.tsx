@@ -1,4 +1,5 @@
 import { useToday } from '@/core/dates/useToday';
+import { severityTone } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid, FormModal, FormTextArea, useApiErrorText } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
@@ -8,7 +9,6 @@ import { useUpdateInjuryRecovery } from './hooks';
 import type { Injury } from './records';
 import { isStepComplete, NO_STEP } from './recovery';
 import { RecoveryFields } from './RecoveryFields';
-import { severityTone } from './words';
 
 interface Props {
   /** The form is open while there is one. */

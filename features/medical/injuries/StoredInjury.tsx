@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { severityTone } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   Card,
@@ -18,7 +19,6 @@ import { toneColors } from '@/ui/sheet/tones';
 import { FileRows } from './FileRows';
 import type { InjuryDetail } from './records';
 import type { useOpenFile } from './useOpenFile';
-import { severityTone } from './words';
 
 interface Props {
   injury: InjuryDetail;

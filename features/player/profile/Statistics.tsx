@@ -16,7 +16,7 @@ export function Statistics({ playerId }: { playerId: string }) {
   const [from, setFrom] = useState('');
   const [to, setTo] = useState('');
   const period = { from_date: from, to_date: to };
-  const statistics = useReport<JsonRecord | null>('statistics', playerId, toStatistics, period);
+  const statistics = useReport<JsonRecord | null>('statistics', playerId, toStatistics, { more: period });
   return (
     <Section icon="bar_chart" title={t('athletes.statistics.title')}>
       <Card padding={14}>

@@ -1,0 +1,64 @@
+import type { PlayerDocument } from '@/data/player-documents/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
+import { Card } from '@/shell/uiKit';
+import { colors } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
+import { fileExtension } from '@/ui/form/photos';
+
+import { LinkChip } from '../parts/LinkChip';
+import { TileHead } from '../parts/TileHead';
+
+interface Props {
+  document: PlayerDocument;
+  onDelete: (document: PlayerDocument, name: string) => void;
+}
+
+export function DocumentCard({ document, onDelete }: Props) {
+  const { t } = useTranslation();
+  const { title, type, url, created, noId } = document;
+  const name = title || t('athletes.documents.fallback');
+  return (
+    <Card lifted padding={12}>
+      <TileHead
+        {...kindOf(fileExtension(title || url))}
+        title={name}
+        detail={[type, longDate(created)].filter(Boolean).join(' · ')}
+      >
+        {url !== '' && <LinkChip label={t('athletes.documents.open')} about={name} url={url} />}
+        {!noId && (
+          <IconButton
+            icon="delete"
+            label={t('athletes.documents.deleteA11y', { name })}
+            onPress={() => onDelete(document, name)}
+            size={34}
+            color={colors.red}
+            background={colors.tintRed}
+          />
+        )}
+      </TileHead>
+    </Card>
+  );
+}
+
+function kindOf(extension: string) {
+  switch (extension) {
+    case 'png':
+    case 'jpg':
+    case 'jpeg':
+    case 'gif':
+    case 'webp':
+      return { icon: 'image', color: colors.blueDeep, background: colors.tintBlue } as const;
+    case 'pdf':
+      return { icon: 'picture_as_pdf', color: colors.accentInk, background: colors.tintGold } as const;
+    case 'xls':
+    case 'xlsx':
+    case 'csv':
+      return { icon: 'grid_on', color: colors.green, background: colors.tintGreen } as const;
+    case 'doc':
+    case 'docx':
+      return { icon: 'description' } as const;
+    default:
+      return { icon: 'attach_file' } as const;
+  }
+}

@@ -1,0 +1,66 @@
+import type { PickedFile } from '@/core/files';
+import { useUploadPlayerDocument } from '@/data/player-documents/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { apiErrorText, FormHint, FormModal, FormTextInput } from '@/shell/uiKit';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { FileField } from './FileField';
+
+interface Props {
+  visible: boolean;
+  playerId: string;
+  onClose: () => void;
+}
+
+const NOTHING = { file: null as PickedFile | null, title: '', type: '' };
+
+export function UploadDocumentModal({ visible, playerId, onClose }: Props) {
+  const { t } = useTranslation();
+  const form = useFormValues(visible, NOTHING);
+  const { values, change } = form;
+  const { file, title, type } = values;
+  const { save, close, isSaving } = useFormSave(
+    useUploadPlayerDocument(),
+    t('athletes.documents.uploadFailed'),
+    onClose,
+    (failure) => apiErrorText(failure, t),
+  );
+  return (
+    <FormModal
+      form={form}
+      onClose={close}
+      onSubmit={() => file && save({ playerId, file, title: title.trim(), type: type.trim() })}
+      canSubmit={file !== null && title.trim() !== '' && !isSaving}
+      submitting={isSaving}
+      icon="upload_file"
+      eyebrow={t('athletes.documents.title')}
+      title={t('athletes.documents.uploadTitle')}
+      subtitle={t('athletes.documents.uploadSubtitle')}
+      submitLabel={t('athletes.documents.upload')}
+      submittingLabel={t('athletes.documents.uploading')}
+    >
+      <FileField
+        file={file}
+        // A name that was typed stays.
+        onChange={(picked) => change({ file: picked, title: title.trim() ? title : (picked?.name ?? '') })}
+      />
+      <FormTextInput
+        icon="title"
+        label={t('athletes.documents.titleLabel')}
+        placeholder={t('athletes.documents.titlePlaceholder')}
+        value={title}
+        onChangeText={(text) => change({ title: text })}
+      />
+      <FormTextInput
+        icon="sell"
+        required={false}
+        label={t('athletes.documents.typeLabel')}
+        placeholder={t('athletes.documents.typePlaceholder')}
+        value={type}
+        onChangeText={(text) => change({ type: text })}
+      />
+      <FormHint>{t('athletes.documents.uploadHint')}</FormHint>
+    </FormModal>
+  );
+}

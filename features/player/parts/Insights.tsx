@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+
+import { Card, IconChip, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+
+interface Insight {
+  icon?: IconName;
+  label?: string;
+  text: string;
+}
+
+/** What the club makes of a player's figures. */
+export function Insights({ rows }: { rows: readonly Insight[] }) {
+  const said = rows.filter(({ text }) => text !== '');
+  if (said.length === 0) return null;
+  return (
+    <Card style={styles.card}>
+      {said.map(({ icon = 'tips_and_updates', label, text }, index) => (
+        <View key={index} style={styles.row}>
+          <IconChip name={icon} size={30} color={colors.accentInk} background={colors.tintGold} />
+          <View style={styles.words}>
+            {label !== undefined && (
+              <Text size="micro" weight="bold" tracking={0.4} color={colors.muted}>
+                {label.toUpperCase()}
+              </Text>
+            )}
+            <Text size="small" weight="semibold">
+              {text}
+            </Text>
+          </View>
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  card: { gap: 12, borderStartWidth: 3, borderStartColor: palette.gold },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  words: { flex: 1, gap: 1 },
+}));

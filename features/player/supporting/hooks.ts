@@ -1,0 +1,39 @@
+import { apiClient } from '@/core/api';
+import { extractList } from '@/core/readers';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { queryString } from '@/data/shared/queryString';
+import { idSent } from '@/data/shared/rows';
+
+import { useReport } from '../reports';
+import { toCandidates, toHelpers } from './records';
+
+const candidatesKey = (playerId: string) => ['supporting-team-candidates', playerId];
+
+export const useHelpers = (playerId: string) => useReport('supporting-team', playerId, toHelpers);
+
+/** Whoever could look after the player too. */
+export function useCandidates(playerId: string) {
+  return useSessionQuery({
+    queryKey: candidatesKey(playerId),
+    queryFn: async () => {
+      const query = queryString({ player_id: playerId });
+      const answer = await apiClient(`/core/player/to-be-added-to-supporting-team/${query}`);
+      return toCandidates(extractList(answer, ['users', 'staff', 'results', 'data', 'items']));
+    },
+    enabled: playerId !== '',
+  });
+}
+
+interface Addition {
+  playerId: string;
+  userId: string;
+}
+
+export const useAddHelper = () =>
+  useWrite(addHelper, ({ playerId }) => [['player-supporting-team', playerId], candidatesKey(playerId)]);
+
+export async function addHelper({ playerId, userId }: Addition): Promise<void> {
+  const [player, user] = [idSent(playerId), idSent(userId)];
+  const body = JSON.stringify({ player_id: player, player, user_id: user, user });
+  await apiClient('/core/player/supporting-team/', { method: 'POST', body });
+}
