@@ -119,7 +119,7 @@ export function playerReportCalls(app: ClubApp, club: Club) {
   ] as const;
   report(app, club, 'location', ({ id }) => {
     // Whoever has no phone of the club can't be located.
-    if (chance(id, 423) < 0.25) return {};
+    if (chance(id, 423) < 0.2) return {};
     const [country, address, latitude, longitude] = pick(places, id, 424);
     return {
       location_country: country,

@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** A share in words and as a bar. */
-export function FigureBar({ label, value, text = value === null ? '—' : `${value}%`, color }: Props) {
+export function FigureBar({ label, value, text, color }: Props) {
   return (
     <View style={styles.figure}>
       <View style={styles.line}>
@@ -22,7 +22,7 @@ export function FigureBar({ label, value, text = value === null ? '—' : `${val
           {label}
         </Text>
         <Text size="small" weight="extrabold">
-          {text}
+          {text ?? (value === null ? '—' : `${value}%`)}
         </Text>
       </View>
       <ProgressBar pct={value ?? 0} color={color} />
