@@ -85,9 +85,9 @@ const sentences = {
 
   'The last day must not be before the first.': 'يجب ألا يسبق اليوم الأخير اليوم الأول.',
   '{} has no date of birth on record.': '{}: تاريخ الميلاد غير مسجّل.',
-  '{} is too young for this competition.': '{}: السن أقل من المسموح به في هذه البطولة.',
-  '{} is too old for this competition.': '{}: السن أكبر من المسموح به في هذه البطولة.',
-  'This competition is not open to {}.': 'هذه البطولة غير متاحة لـ {}.',
+  '{} is too young for this competition.': '{}: السن أقل من المسموح به في هذه المنافسة.',
+  '{} is too old for this competition.': '{}: السن أكبر من المسموح به في هذه المنافسة.',
+  'This competition is not open to {}.': 'هذه المنافسة غير متاحة لـ {}.',
   '{} is injured and has not been cleared to play.': '{}: مصاب ولم يُسمح له باللعب بعد.',
   '{} is taken on {}.': '{} محجوز يوم {}.',
 

@@ -51,6 +51,19 @@ export function appendFile(form: FormData, field: string, file: PickedFile | nul
   if (file?.uri) appendPart(form, field, filePart(file), file.uri);
 }
 
+const CHUNK = 0x8000;
+
+/** The whole file as a "data:" address, for records that hold it inside. */
+export async function dataAddress(file: PickedFile): Promise<string> {
+  const { type = '', bytes } = filePart(file);
+  const content = await bytes();
+  let text = '';
+  for (let from = 0; from < content.length; from += CHUNK) {
+    text += String.fromCharCode(...content.subarray(from, from + CHUNK));
+  }
+  return `data:${type};base64,${btoa(text)}`;
+}
+
 /** Stores a file on the server, for records that name it by its address. */
 export async function uploadToBlob(file: PickedFile): Promise<UploadedFile> {
   const form = new FormData();

@@ -132,6 +132,12 @@ const ABOVE_TABS = {
       ),
     },
   },
+  '/championships': { title: 'competitions.title', right: 'championships' },
+  '/championship-detail': {
+    title: 'competitions.title',
+    right: 'championships',
+    params: { id, source: oneOf('team', 'event') },
+  },
   '/landing': { title: 'auth.landing.clubName', right: 'visitors' },
   '/login': { title: 'auth.signIn', right: 'visitors', params: { mobile: words } },
   '/activate': { title: 'auth.signUp', right: 'visitors', params: { mobile: words } },

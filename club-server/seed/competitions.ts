@@ -217,7 +217,7 @@ export function seedCompetitions(club: Club) {
     ];
     return [
       ...(sport.competitive ? leagues : []),
-      make(sport, 5, 12, 4, {
+      make(sport, 5, sport.id === 1 ? 12 : ((sport.id * 11) % 45) - 8, 4, {
         name: sport.id === 1 ? 'كأس النيل لكرة القدم' : `${sport.name} Nile Cup`,
         category: 'National',
         description: 'Four days, eight clubs. Bring your member card and two shirts.',

@@ -34,7 +34,7 @@ test('from the plan to the archive', async () => {
   if (!ref) throw new Error('The new competition has no id.');
   const one = `${COMPETITIONS}team/${ref.id}/`;
 
-  const change = { fromAge: null, courtIds: ['3'], locationCoordinates: null, image: '' };
+  const change = { fromAge: null, courtIds: ['3'], locationCoordinates: null, image: null };
   expect(await sentBy(() => updateCompetition(ref, change))).toEqual([
     [`PATCH ${one}`, { from_age: null, courts: [3], location_coordinates: null, image: '' }],
   ]);

@@ -1,10 +1,13 @@
 import { apiClient, LONG_WORK } from '@/core/api';
-import { appendFile } from '@/core/files';
+import { appendFile, dataAddress } from '@/core/files';
+import type { PickedFile } from '@/core/files';
 import { path } from '@/core/path';
 import { pickId, unwrap, pickString } from '@/core/readers';
+import { whileUserStays } from '@/core/userChange';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { queryString } from '@/data/shared/queryString';
+import { translator } from '@/i18n/translator';
 
 import { toAllCapabilities } from './capabilities';
 import { listIn, toCompetition } from './competition';
@@ -47,13 +50,13 @@ export const getCompetition = async (ref: CompetitionRef) =>
 
 /** Gives the new one, unless the server doesn't name it. */
 export async function createCompetition(input: CompetitionInput): Promise<CompetitionRef | null> {
-  const answer = await apiClient(`${COMPETITIONS}add/`, writing('POST', input));
+  const answer = await apiClient(`${COMPETITIONS}add/`, await writing('POST', input));
   const id = pickId(unwrap(answer), ['id']);
   return id === null ? null : { source: 'team', id };
 }
 
 export const updateCompetition = async (ref: CompetitionRef, input: CompetitionInput) =>
-  toWarnings(await apiClient(partOf(ref), writing('PATCH', input)));
+  toWarnings(await apiClient(partOf(ref), await writing('PATCH', input)));
 
 /** What has a history is only called off, unless that is to go too. */
 export const deleteCompetition = async (ref: CompetitionRef, withHistory = false) =>
@@ -122,36 +125,42 @@ export async function deleteMedia(ref: CompetitionRef, kind: 'image' | 'video', 
   await apiClient(partOf(ref) + path`media/${kind}/${id}/`, { method: 'DELETE' });
 }
 
-const writing = (method: string, input: CompetitionInput) => ({
-  method,
-  body: competitionBody(input),
-  // A cover travels inside.
-  timeout: input.image ? LONG_WORK : undefined,
-});
+async function writing(method: string, { image, ...input }: CompetitionInput) {
+  const cover = image && (await readCover(image));
+  const body = JSON.stringify({ ...competitionBody(input), image: image === null ? '' : cover });
+  return { method, body, timeout: cover ? LONG_WORK : undefined };
+}
+
+/** It travels inside the record. */
+async function readCover(image: PickedFile): Promise<string> {
+  try {
+    return await whileUserStays(dataAddress(image));
+  } catch {
+    throw new Error(translator.t('contests.unreadableCover'));
+  }
+}
 
 const numberOf = (id: string | undefined) => (id === undefined ? undefined : Number(id));
 
-const competitionBody = (input: CompetitionInput) =>
-  JSON.stringify({
-    name: input.name,
-    type: input.type,
-    sport: numberOf(input.sportId),
-    start_date: input.startDate,
-    end_date: input.endDate,
-    location_type: input.locationScope,
-    location: input.location,
-    location_coordinates: input.locationCoordinates,
-    country: input.country,
-    description: input.description,
-    branch: numberOf(input.branchId),
-    from_hour: input.fromHour,
-    to_hour: input.toHour,
-    gender: input.gender,
-    from_age: input.fromAge,
-    to_age: input.toAge,
-    category: input.category,
-    courts: input.courtIds?.map(Number),
-    kpis: input.kpiIds?.map(Number),
-    attend_per: input.attendPer,
-    image: input.image,
-  });
+const competitionBody = (input: CompetitionInput) => ({
+  name: input.name,
+  type: input.type,
+  sport: numberOf(input.sportId),
+  start_date: input.startDate,
+  end_date: input.endDate,
+  location_type: input.locationScope,
+  location: input.location,
+  location_coordinates: input.locationCoordinates,
+  country: input.country,
+  description: input.description,
+  branch: numberOf(input.branchId),
+  from_hour: input.fromHour,
+  to_hour: input.toHour,
+  gender: input.gender,
+  from_age: input.fromAge,
+  to_age: input.toAge,
+  category: input.category,
+  courts: input.courtIds?.map(Number),
+  kpis: input.kpiIds?.map(Number),
+  attend_per: input.attendPer,
+});

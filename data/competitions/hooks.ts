@@ -1,9 +1,10 @@
-import { useMutation } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { MATCHES_QUERY_KEY } from '@/data/matches/keys';
 import { RESERVATIONS_QUERY_KEY } from '@/data/reservations/hooks';
-import { useRefresh, useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useMayRead, useRefresh, useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
+import type { RowId } from '@/data/shared/rows';
 
 import {
   assignPlayers,
@@ -27,7 +28,7 @@ import {
   uploadMedia,
 } from './calls';
 import { COMPETITION_RECORDS_KEY, COMPETITIONS_KEY } from './keys';
-import type { CompetitionMediaUpload } from './media';
+import type { CompetitionMedia, CompetitionMediaUpload } from './media';
 import type { CompetitionRoster } from './people';
 import type { CompetitionRef, CompetitionType } from './types';
 import type { CompetitionInput, PodiumInput } from './writes';
@@ -86,6 +87,18 @@ function usePart<Data>(
 }
 
 export const useCompetition = (ref: CompetitionRef) => usePart('detail', getCompetition, ref);
+
+/** Asks for a competition while the finger is still on the way. */
+export function usePrefetchCompetition() {
+  const queries = useQueryClient();
+  const mayRead = useMayRead();
+  return ({ source, id, noId }: CompetitionRef & RowId) => {
+    if (!mayRead || noId) return;
+    const queryKey = [...keyOf({ source, id }), 'detail'];
+    void queries.prefetchQuery({ queryKey, queryFn: () => getCompetition({ source, id }) });
+  };
+}
+
 export const useCompetitionRoster = (ref: CompetitionRef, enabled: boolean) =>
   usePart('roster', getRoster, ref, enabled);
 export const useCompetitionCoaches = (ref: CompetitionRef, enabled: boolean) =>
@@ -94,7 +107,7 @@ export const useCompetitionPodium = (ref: CompetitionRef, enabled: boolean) =>
   usePart('podium', getPodium, ref, enabled);
 export const useCompetitionSessions = (ref: CompetitionRef, enabled: boolean) =>
   usePart('sessions', getSessions, ref, enabled);
-export const useCompetitionMedia = (ref: CompetitionRef) => usePart('media', getMedia, ref);
+const useCompetitionMedia = (ref: CompetitionRef) => usePart('media', getMedia, ref);
 
 /** Matches name their competition, and its courts are reserved. */
 const PLANS = [LISTS, STATISTICS, MATCHES_QUERY_KEY, RESERVATIONS_QUERY_KEY];
@@ -104,10 +117,10 @@ export function useCreateCompetition() {
   return useMutation({ mutationFn: createCompetition, onSettled: () => void refresh(...PLANS) });
 }
 
-export const useUpdateCompetition = (ref: CompetitionRef) =>
+export const useUpdateCompetition = () =>
   useWrite(
-    (input: CompetitionInput) => updateCompetition(ref, input),
-    () => [...PLANS, keyOf(ref)],
+    ({ ref, input }: { ref: CompetitionRef; input: CompetitionInput }) => updateCompetition(ref, input),
+    ({ ref }) => [...PLANS, keyOf(ref)],
   );
 
 export function useDeleteCompetition(ref: CompetitionRef) {
@@ -162,13 +175,36 @@ export const useUploadCompetitionMedia = (ref: CompetitionRef) =>
     () => [keyOf(ref)],
   );
 
-interface MediaItem {
+export interface MediaItem {
   kind: 'image' | 'video';
   id: string;
 }
 
-export const useDeleteCompetitionMedia = (ref: CompetitionRef) =>
-  useWrite(
-    ({ kind, id }: MediaItem) => deleteMedia(ref, kind, id),
-    () => [keyOf(ref)],
-  );
+const mediaRemovals = (ref: CompetitionRef) => [...keyOf(ref), 'media-removal'];
+
+export function useDeleteCompetitionMedia(ref: CompetitionRef) {
+  return useQuickWrite({
+    mutationKey: mediaRemovals(ref),
+    queryKey: keyOf(ref),
+    write: ({ kind, id }: MediaItem) => deleteMedia(ref, kind, id),
+    recordOf: ({ kind, id }) => kind + id,
+    keep: (queries, gone) =>
+      queries.setQueryData<CompetitionMedia>(
+        [...keyOf(ref), 'media'],
+        (media) => media && withoutMedia(media, [gone]),
+      ),
+  });
+}
+
+/** What the gallery holds, without what is being deleted. */
+export function useCompetitionGallery(ref: CompetitionRef) {
+  const media = useCompetitionMedia(ref);
+  const leaving = useUnderway<MediaItem>(mediaRemovals(ref));
+  return { ...media, data: media.data && withoutMedia(media.data, leaving) };
+}
+
+function withoutMedia({ images, videos }: CompetitionMedia, gone: readonly MediaItem[]): CompetitionMedia {
+  const stays = (kind: MediaItem['kind']) => (item: RowId) =>
+    !gone.some((one) => one.kind === kind && one.id === item.id);
+  return { images: images.filter(stays('image')), videos: videos.filter(stays('video')) };
+}

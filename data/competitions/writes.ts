@@ -1,3 +1,4 @@
+import type { PickedFile } from '@/core/files';
 import { asRecord, pickString, unwrap } from '@/core/readers';
 import type { Coordinates } from '@/data/branches/records';
 
@@ -30,8 +31,8 @@ export interface CompetitionInput {
   courtIds?: string[];
   kpiIds?: string[];
   attendPer?: 'DAY' | 'SESSION';
-  /** A data address; empty removes the cover. */
-  image?: string;
+  /** Null removes the cover; absent leaves it. */
+  image?: PickedFile | null;
 }
 
 /** Who came where: players, or teams in a sport that is played in teams. */

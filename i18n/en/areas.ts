@@ -33,6 +33,7 @@ import crm from './crm.json';
 import coachEvaluations from './coachEvaluations.json';
 import trainingPlanner from './trainingPlanner.json';
 import competitions from './competitions.json';
+import contests from './contests.json';
 import club from './club.json';
 import academy from './academy.json';
 import streaks from './streaks.json';
@@ -75,6 +76,7 @@ export default {
   coachEvaluations,
   trainingPlanner,
   competitions,
+  contests,
   club,
   academy,
   streaks,

@@ -1,0 +1,1 @@
+export { CompetitionDetailScreen as default } from '@/features/competitions/detail/CompetitionDetailScreen';

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Competition } from '@/data/competitions/competition';
+import { useCompetitionPodium } from '@/data/competitions/hooks';
+import type { CompetitionRef } from '@/data/competitions/types';
+import type { TextKey } from '@/i18n/translator';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DashboardHero } from '@/ui/dashboard/DashboardHero';
+import { GlassStatus } from '@/ui/sheet/GlassStatus';
+
+import { dateRange } from '../parts/dateRange';
+import { statusLook, typeLook } from '../parts/looks';
+import type { Tab } from './tabs';
+
+interface Props {
+  competition: Competition;
+  at: CompetitionRef;
+  /** Those that the user sees. */
+  tabs: readonly Tab[];
+  onShow: (tab: Tab) => void;
+}
+
+/** What it is, how it stands, and its figures with the way to them. */
+export function CompetitionHero({ competition, at, tabs, onShow }: Props) {
+  const { t } = useTranslation();
+  const { type, status, name, sport, startDate, endDate, capabilities: may } = competition;
+  const podium = useCompetitionPodium(at, may.hasPodium);
+  const medals = podium.data?.podium.length ?? 0;
+  const figures: [has: boolean, label: TextKey, value: number, tab?: Tab][] = [
+    [may.canAssignPlayers, 'competitions.count.players', competition.playersCount, 'roster'],
+    [may.canAssignCoaches, 'competitions.count.coaches', competition.coachesCount, 'coaches'],
+    [may.hasCalendar, 'competitions.count.sessions', competition.sessionsCount, 'calendar'],
+    [may.hasMatches, 'competitions.count.matches', competition.matchesCount, 'matches'],
+    [may.hasPodium, 'competitions.count.medals', medals, 'podium'],
+    [true, 'competitions.count.reservations', competition.reservationsCount],
+  ];
+  return (
+    <DashboardHero
+      eyebrow={t(`competitions.type.${type}`)}
+      icon={typeLook(type).icon}
+      headerRight={
+        <View style={styles.status}>
+          <GlassStatus
+            status={{ label: t(`competitions.status.${status}`), dotColor: statusLook(status).dot }}
+          />
+        </View>
+      }
+      title={name}
+      subtitle={[sport?.name, dateRange(startDate, endDate)].filter(Boolean).join('  ·  ')}
+      counts={figures
+        .filter(([has]) => has)
+        .slice(0, 3)
+        .map(([, label, value, tab]) => ({
+          key: label,
+          value,
+          label: t(label).toUpperCase(),
+          onPress: tab && tabs.includes(tab) ? () => onShow(tab) : undefined,
+        }))}
+    />
+  );
+}
+
+// The pill keeps a distance from a title above it, and here there is none.
+const styles = StyleSheet.create({ status: { marginTop: -6 } });

@@ -1,0 +1,68 @@
+import { useAssignPlayers, useCompetitionRoster } from '@/data/competitions/hooks';
+import type { CompetitionRef } from '@/data/competitions/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, FormModal, NoteLine, useApiErrorText } from '@/shell/uiKit';
+import { toggled } from '@/ui/form/matches';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { listed } from '../listed';
+import { playerMeta } from '../playerMeta';
+import { PickList } from './PickList';
+
+interface Props {
+  visible: boolean;
+  at: CompetitionRef;
+  onClose: () => void;
+}
+
+const NOBODY = { ids: [] as string[] };
+
+/** Brings players into a competition. The club may refuse some of them, and says why. */
+export function AddPlayersModal({ visible, at, onClose }: Props) {
+  const { t } = useTranslation();
+  const errorText = useApiErrorText();
+  const roster = useCompetitionRoster(at, visible);
+  const form = useFormValues(visible, NOBODY);
+  const { ids } = form.values;
+  const { save, close, isSaving } = useFormSave(
+    useAssignPlayers(at),
+    t('competitions.roster.addError'),
+    onClose,
+    errorText,
+  );
+  const add = () =>
+    save(ids, (skipped) => {
+      if (skipped.length === 0) return;
+      const reasons = skipped.map(({ name, reason }) => reason || name);
+      Alert.alert(t('competitions.roster.skippedTitle'), listed('', reasons));
+    });
+  const eligible = roster.data?.eligible ?? [];
+  return (
+    <FormModal
+      form={form}
+      needs={[roster]}
+      onClose={close}
+      onSubmit={add}
+      icon="group_add"
+      eyebrow={t('competitions.roster.title')}
+      title={t('competitions.roster.addPlayers')}
+      subtitle={t('competitions.roster.eligibleHint')}
+      submitLabel={t('competitions.roster.addCount', { count: ids.length })}
+      canSubmit={ids.length > 0 && !isSaving}
+      submitting={isSaving}
+    >
+      {eligible.length === 0 ? (
+        <NoteLine>{t('competitions.roster.noEligible')}</NoteLine>
+      ) : (
+        <PickList
+          rows={eligible}
+          metaOf={(player) => playerMeta(player, t)}
+          searchPlaceholder={t('competitions.roster.searchPlayers')}
+          isChosen={(id) => ids.includes(id)}
+          onPress={(id) => form.change({ ids: toggled(ids, id) })}
+        />
+      )}
+    </FormModal>
+  );
+}

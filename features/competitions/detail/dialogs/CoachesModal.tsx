@@ -1,0 +1,70 @@
+import { getCoaches } from '@/data/competitions/calls';
+import type { NamedRow } from '@/data/competitions/competition';
+import { useSetCompetitionCoaches } from '@/data/competitions/hooks';
+import type { CompetitionRef } from '@/data/competitions/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormModal, NoteLine, useApiErrorText } from '@/shell/uiKit';
+import { toggled } from '@/ui/form/matches';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { PickList } from './PickList';
+
+interface Props {
+  visible: boolean;
+  at: CompetitionRef;
+  onClose: () => void;
+}
+
+interface Fields {
+  /** Those who train here now come first. */
+  coaches: NamedRow[];
+  ids: string[];
+}
+
+const NOBODY: Fields = { coaches: [], ids: [] };
+
+/** Chooses who trains a competition. Whoever isn't chosen is off it, so it opens on what is stored now. */
+export function CoachesModal({ visible, at, onClose }: Props) {
+  const { t } = useTranslation();
+  const errorText = useApiErrorText();
+  const form = useFormValues(visible, NOBODY, () => readFields(at));
+  const { coaches, ids } = form.values;
+  const { save, close, isSaving } = useFormSave(
+    useSetCompetitionCoaches(at),
+    t('competitions.coaches.saveError'),
+    onClose,
+    errorText,
+  );
+  return (
+    <FormModal
+      form={form}
+      onClose={close}
+      onSubmit={() => save(ids)}
+      icon="sports"
+      eyebrow={t('competitions.coaches.title')}
+      title={t('competitions.coaches.assign')}
+      subtitle={t('competitions.coaches.replaceHint')}
+      submitLabel={t('competitions.coaches.saveCount', { count: ids.length })}
+      canSubmit={!isSaving}
+      submitting={isSaving}
+    >
+      {coaches.length === 0 ? (
+        <NoteLine>{t('competitions.coaches.noEligible')}</NoteLine>
+      ) : (
+        <PickList
+          rows={coaches}
+          searchPlaceholder={t('contests.searchCoaches')}
+          isChosen={(id) => ids.includes(id)}
+          onPress={(id) => form.change({ ids: toggled(ids, id) })}
+        />
+      )}
+    </FormModal>
+  );
+}
+
+async function readFields(at: CompetitionRef): Promise<Fields> {
+  const { assigned, eligible } = await getCoaches(at);
+  const ids = assigned.flatMap(({ id, noId }) => (noId ? [] : id));
+  return { coaches: [...assigned, ...eligible.filter(({ id }) => !ids.includes(id))], ids };
+}

@@ -1,0 +1,60 @@
+import { getPodium } from '@/data/competitions/calls';
+import { useSetPodium } from '@/data/competitions/hooks';
+import type { CompetitionRef } from '@/data/competitions/types';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormModal, useApiErrorText } from '@/shell/uiKit';
+import { askToDiscard } from '@/ui/form/askToDiscard';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { fieldsOf, NO_PLACES, toPodiumInput } from './places';
+import type { PodiumFields as Fields } from './places';
+import { PodiumFields } from './PodiumFields';
+
+interface Props {
+  visible: boolean;
+  at: CompetitionRef;
+  onClose: () => void;
+  /** Absent when the user may not. */
+  onAssignPlayers?: () => void;
+  onLogMatch?: () => void;
+}
+
+const EMPTY: Fields = { entrants: NO_PLACES, opponents: NO_PLACES, finalPosition: '' };
+
+/** Records who won. */
+export function PodiumModal({ visible, at, onClose, onAssignPlayers, onLogMatch }: Props) {
+  const { t } = useTranslation();
+  const errorText = useApiErrorText();
+  const form = useFormValues(visible, EMPTY, async () => fieldsOf(await getPodium(at)));
+  const { save, close, isSaving } = useFormSave(
+    useSetPodium(at),
+    t('competitions.podium.saveError'),
+    onClose,
+    errorText,
+  );
+  /** What is opened instead takes this dialog's place. */
+  const instead = (open: (() => void) | undefined) =>
+    open && (() => (form.isChanged() ? askToDiscard(open) : open()));
+  return (
+    <FormModal
+      form={form}
+      onClose={close}
+      onSubmit={() => save(toPodiumInput(form.values))}
+      icon="military_tech"
+      eyebrow={t('competitions.podium.title')}
+      title={t('competitions.podium.record')}
+      subtitle={t('competitions.podium.editorHint')}
+      submitLabel={t('competitions.podium.save')}
+      canSubmit={!isSaving}
+      submitting={isSaving}
+    >
+      <PodiumFields
+        fields={form.values}
+        change={form.change}
+        onAssignPlayers={instead(onAssignPlayers)}
+        onLogMatch={instead(onLogMatch)}
+      />
+    </FormModal>
+  );
+}

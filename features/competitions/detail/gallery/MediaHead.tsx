@@ -1,0 +1,9 @@
+import { Pill, SectionHead } from '@/shell/uiKit';
+import { colors } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+
+export const MediaHead = ({ icon, label, count }: { icon: IconName; label: string; count: number }) => (
+  <SectionHead icon={icon} title={label}>
+    <Pill label={String(count)} color={colors.muted} background={colors.tintNeutral} />
+  </SectionHead>
+);

@@ -1,0 +1,5 @@
+import type { CompetitionPlayer } from '@/data/competitions/people';
+import type { Translate } from '@/i18n/translator';
+
+export const playerMeta = ({ age, teams }: CompetitionPlayer, t: Translate): string =>
+  t('competitions.roster.playerMeta', { age, teams: teams.join(', ') || '—' });

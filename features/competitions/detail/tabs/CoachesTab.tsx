@@ -1,0 +1,27 @@
+import { useCanAccessFeature } from '@/core/accessHooks';
+import { useCompetitionCoaches } from '@/data/competitions/hooks';
+import type { CompetitionRef } from '@/data/competitions/types';
+import { useTranslation } from '@/i18n/useTranslation';
+
+import { PersonRow } from './PersonRow';
+import { TabCard } from './TabCard';
+
+/** Who trains them. */
+export function CoachesTab({ at, onEdit }: { at: CompetitionRef; onEdit: () => void }) {
+  const { t } = useTranslation();
+  const mayAssign = useCanAccessFeature('competitions.assignCoaches');
+  const coaches = useCompetitionCoaches(at, true);
+  const assigned = coaches.data?.assigned;
+  return (
+    <TabCard
+      icon="sports"
+      title={t('competitions.tab.coaches')}
+      trailing={t('competitions.coaches.count', { count: assigned?.length ?? 0 })}
+      action={mayAssign && { icon: 'edit', label: t('competitions.coaches.assign'), onPress: onEdit }}
+      query={{ ...coaches, data: assigned }}
+      empty={t('competitions.coaches.empty')}
+    >
+      {({ name }, index) => <PersonRow key={index} name={name} />}
+    </TabCard>
+  );
+}

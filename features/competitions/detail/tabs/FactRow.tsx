@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { IconChip, Text } from '@/shell/uiKit';
+import { colors } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+import { DashRow } from '@/ui/dashboard/DashRow';
+
+interface Props {
+  icon: IconName;
+  color: string;
+  background: string;
+  title: string;
+  /** Empty ones are left out. */
+  facts: readonly string[];
+  /** At the end. */
+  children?: ReactNode;
+}
+
+/** A day or a match of a competition. */
+export function FactRow({ icon, color, background, title, facts, children }: Props) {
+  return (
+    <DashRow>
+      <IconChip name={icon} size={34} color={color} background={background} />
+      <View style={styles.words}>
+        <Text size="small" weight="extrabold" numberOfLines={1}>
+          {title}
+        </Text>
+        <Text size="caption" color={colors.mutedAlt} numberOfLines={1}>
+          {facts.filter(Boolean).join('  ·  ')}
+        </Text>
+      </View>
+      {children}
+    </DashRow>
+  );
+}
+
+const styles = StyleSheet.create({ words: { flex: 1, gap: 2 } });

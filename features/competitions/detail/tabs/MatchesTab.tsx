@@ -1,0 +1,90 @@
+import { View } from 'react-native';
+
+import type { Competition, CompetitionMatch, WinLossRecord } from '@/data/competitions/competition';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Pill, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+
+import { FactRow } from './FactRow';
+import { TabCard } from './TabCard';
+
+/** What has been played and what is to come. Matches are planned in their own area. */
+export function MatchesTab({ competition: { record, matches } }: { competition: Competition }) {
+  const { t } = useTranslation();
+  return (
+    <>
+      {record && <RecordStrip record={record} />}
+      <TabCard
+        icon="sports_score"
+        title={t('competitions.tab.matches')}
+        trailing={t('competitions.matches.hint')}
+        query={{ data: matches, error: null, refetch: () => undefined }}
+        empty={t('competitions.matches.empty')}
+      >
+        {(match, index) => <MatchRow key={index} match={match} />}
+      </TabCard>
+    </>
+  );
+}
+
+function MatchRow({ match }: { match: CompetitionMatch }) {
+  const { t } = useTranslation();
+  const { title, teamName, playerName, opponentName, date, time, venue, type } = match;
+  const { teamScore, opponentScore } = match;
+  return (
+    <FactRow
+      icon="sports_score"
+      color={colors.brandInk}
+      background={colors.tintNavy}
+      title={title || `${teamName || playerName} — ${opponentName}`}
+      facts={[date, time, venue, type && t.code('fixtures.type', type.toLowerCase(), { defaultValue: type })]}
+    >
+      {teamScore === null || opponentScore === null ? (
+        <Text size="caption" weight="bold" color={colors.mutedAlt}>
+          {t('competitions.matches.pending')}
+        </Text>
+      ) : (
+        <Pill
+          label={`${teamScore} – ${opponentScore}`}
+          color={colors.brandInk}
+          background={colors.tintNavy}
+        />
+      )}
+    </FactRow>
+  );
+}
+
+function RecordStrip({ record: { wins, draws, losses, pending } }: { record: WinLossRecord }) {
+  const { t } = useTranslation();
+  const cells = [
+    [wins, t('competitions.matches.wins'), colors.greenDeep],
+    [draws, t('competitions.matches.draws'), colors.mutedAlt],
+    [losses, t('competitions.matches.losses'), colors.red],
+    [pending, t('competitions.matches.pendingShort'), colors.brandInk],
+  ] as const;
+  return (
+    <View style={styles.strip}>
+      {cells.map(([count, label, color]) => (
+        <View key={label} accessible style={styles.cell}>
+          <Text size="heading" weight="extrabold" color={color}>
+            {count}
+          </Text>
+          <Text size="micro" weight="bold" color={colors.mutedAlt} numberOfLines={1}>
+            {label.toUpperCase()}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette, shadows) => ({
+  strip: {
+    flexDirection: 'row',
+    paddingVertical: 12,
+    borderRadius: radius.xxl,
+    backgroundColor: palette.surface,
+    ...shadows.card,
+  },
+  cell: { flex: 1, alignItems: 'center', gap: 2 },
+}));

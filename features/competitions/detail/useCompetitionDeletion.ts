@@ -1,0 +1,56 @@
+import { router, useNavigation } from 'expo-router';
+
+import { useDeleteCompetition } from '@/data/competitions/hooks';
+import type { CompetitionRef } from '@/data/competitions/types';
+import type { CompetitionDeletion } from '@/data/competitions/writes';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, apiErrorText, askFirst } from '@/shell/uiKit';
+
+import { listed } from './listed';
+
+/** Deletes a competition after a question. One with a history is first called off, and goes only when asked again. */
+export function useCompetitionDeletion(at: CompetitionRef, name: string) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { mutateAsync: remove, isPending } = useDeleteCompetition(at);
+
+  const leave = () => {
+    // Who has gone on meanwhile stays there.
+    if (!navigation.isFocused()) return;
+    if (router.canGoBack()) router.back();
+    else router.replace('/championships');
+  };
+  const purge = async () => {
+    try {
+      await remove(true);
+      leave();
+    } catch (refusal) {
+      Alert.alert(t('competitions.deleteError'), apiErrorText(refusal, t));
+    }
+  };
+  const offerToPurge = ({ detail, dependents }: CompetitionDeletion) => {
+    const history = dependents.map(
+      ([kind, count]) => `${t.code('competitions.dependents', kind, { defaultValue: kind })}: ${count}`,
+    );
+    Alert.alert(
+      t('competitions.delete.cancelledTitle'),
+      listed(detail || t('competitions.delete.cancelledBody'), history),
+      [
+        { text: t('common.close'), style: 'cancel' },
+        { text: t('competitions.delete.purge'), style: 'destructive', onPress: () => void purge() },
+      ],
+    );
+  };
+  const askToDelete = () =>
+    askFirst({
+      title: t('competitions.delete.title'),
+      message: t('competitions.delete.body', { name }),
+      failTitle: t('competitions.deleteError'),
+      act: async () => {
+        const deletion = await remove(false);
+        if (deletion.isDeleted) leave();
+        else offerToPurge(deletion);
+      },
+    });
+  return { askToDelete, isDeleting: isPending };
+}

@@ -1,0 +1,85 @@
+import { View } from 'react-native';
+
+import type { Sport } from '@/data/sports/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DateField, FormHint, FormSection, FormTextArea, FormTextInput, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { FieldPair } from '@/ui/form/FieldPair';
+
+import { StatusPill } from '../parts/StatusPill';
+import { datesFit, ofSport, statusFrom } from './fields';
+import type { PartProps } from './part';
+
+interface Props extends PartProps {
+  sports: readonly Sport[];
+}
+
+/** What every competition has: a name, a sport, its days. */
+export function BasicFields({ fields, change, sports }: Props) {
+  const { t } = useTranslation();
+  const { stored, sportId, startDate, endDate } = fields;
+  const fits = datesFit(fields);
+  return (
+    <>
+      <FormSection icon="edit" title={t('competitions.form.basics')} />
+      <FormTextInput
+        label={t('competitions.form.name')}
+        placeholder={t('competitions.form.namePlaceholder')}
+        autoCapitalize="words"
+        value={fields.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <ChoiceSelect
+        label={t('competitions.form.sport')}
+        placeholder={t('competitions.form.sportPlaceholder')}
+        choices={sports.map(({ id, name, branch }) => ({ id, name, detail: branch }))}
+        value={sportId}
+        storedName={stored?.sport?.name}
+        onChange={(id) => id !== sportId && change(ofSport(id))}
+      />
+      <FieldPair>
+        <DateField
+          label={t('competitions.form.startDate')}
+          value={startDate}
+          onChange={(date) => change({ startDate: date })}
+        />
+        <DateField
+          label={t('competitions.form.endDate')}
+          minDate={startDate || undefined}
+          value={endDate}
+          onChange={(date) => change({ endDate: date })}
+          error={startDate && endDate && !fits ? t('competitions.form.dateOrderError') : undefined}
+        />
+      </FieldPair>
+      {!stored && fits && <Preview status={statusFrom(fields)} />}
+      <FormTextArea
+        required={false}
+        label={t('competitions.form.description')}
+        placeholder={t('competitions.form.descriptionPlaceholder')}
+        value={fields.description}
+        onChangeText={(description) => change({ description })}
+      />
+    </>
+  );
+}
+
+/** A competition of the past can never be changed back, so nobody should create one without knowing. */
+function Preview({ status }: { status: ReturnType<typeof statusFrom> }) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <View style={styles.preview}>
+        <Text size="small" color={colors.muted}>
+          {t('competitions.form.willBeCreatedAs')}
+        </Text>
+        <StatusPill status={status} />
+      </View>
+      {status === 'COMPLETED' && <FormHint tone="error">{t('competitions.form.completedWarning')}</FormHint>}
+    </>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  preview: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 12 },
+}));

@@ -1,0 +1,87 @@
+import { namedCountries } from '@/core/countryNames';
+import { REGION_NAMES } from '@/core/regionNames';
+import type { Branch } from '@/data/branches/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormHint, FormSection, FormTextInput, SearchSelect } from '@/shell/uiKit';
+import { optionLabels } from '@/ui/form/optionLabels';
+
+import { ChoiceCards } from './ChoiceCards';
+import { ClubVenueFields } from './ClubVenueFields';
+import type { PartProps } from './part';
+import { PinField } from './PinField';
+
+interface Props extends PartProps {
+  branches: readonly Branch[];
+  onPin: () => void;
+}
+
+const SCOPES = [
+  { value: 'Internal', icon: 'stadium' },
+  { value: 'External', icon: 'travel_explore' },
+] as const;
+
+/** Where it takes place: on the club's courts, elsewhere, or only in a country. */
+export function VenueFields({ branches, onPin, ...part }: Props) {
+  const { t } = useTranslation();
+  const { fields, change, asks } = part;
+  if (!asks.venue) {
+    return asks.country ? (
+      <>
+        <FormSection icon="public" title={t('competitions.form.country')} />
+        <CountryField {...part} />
+        <FormHint>{t('competitions.form.countryMedalsHint')}</FormHint>
+      </>
+    ) : null;
+  }
+  return (
+    <>
+      <FormSection icon="place" title={t('competitions.form.venue')} />
+      {asks.scope ? (
+        <ChoiceCards
+          options={SCOPES.map(({ value, icon }) => ({
+            value,
+            icon,
+            label: t(`competitions.scope.${value}`),
+            subtitle: t(`competitions.scopeHint.${value}`),
+          }))}
+          value={fields.scope}
+          onChange={(scope) => change({ scope })}
+        />
+      ) : (
+        <FormHint>
+          {t('competitions.form.scopeFixed', { scope: t(`competitions.scope.${asks.place}`) })}
+        </FormHint>
+      )}
+      {asks.inClub && <ClubVenueFields {...part} branches={branches} />}
+      {asks.away && (
+        <>
+          <FormTextInput
+            required={false}
+            label={t('competitions.form.location')}
+            placeholder={t('competitions.form.locationPlaceholder')}
+            autoCapitalize="words"
+            value={fields.location}
+            onChangeText={(location) => change({ location })}
+          />
+          {asks.country && <CountryField {...part} />}
+          <PinField pin={fields.pin} onPress={onPin} onClear={() => change({ pin: null })} />
+        </>
+      )}
+    </>
+  );
+}
+
+function CountryField({ fields, change }: PartProps) {
+  const { t } = useTranslation();
+  const countries = namedCountries(Object.values(REGION_NAMES).map(([name]) => ({ id: name, name })));
+  const { labels, labelOf, recordOf } = optionLabels(countries, (country) => country);
+  return (
+    <SearchSelect
+      label={t('competitions.form.country')}
+      placeholder={t('competitions.form.countryPlaceholder')}
+      options={labels}
+      value={fields.country && (labelOf(fields.country) ?? fields.country)}
+      onChange={(label) => change({ country: recordOf(label)?.id ?? '' })}
+    />
+  );
+}

@@ -1,0 +1,212 @@
+import { toCapabilities } from '@/data/competitions/capabilities';
+import { toCompetition } from '@/data/competitions/competition';
+
+import {
+  fieldsOf,
+  isComplete,
+  NEW_COMPETITION,
+  questionsFor,
+  statusFrom,
+  toCompetitionInput,
+} from './fields';
+import type { CompetitionFields } from './fields';
+
+/** The types as a club has them; the rest is not allowed. */
+const MAY = {
+  Championship: ['venue', 'scope', 'country', 'time_window', 'category', 'gender', 'age_range'],
+  League: ['country', 'category', 'gender', 'age_range'],
+  Camp: ['venue', 'time_window', 'attendance', 'kpis'],
+};
+const may = (type: keyof typeof MAY, fixed_scope?: string) =>
+  toCapabilities({
+    type,
+    fixed_scope,
+    ...Object.fromEntries(MAY[type].map((flag) => [`has_${flag}`, true])),
+  });
+
+const CUP = {
+  ...NEW_COMPETITION,
+  name: ' Cup ',
+  sportId: '1',
+  startDate: '2026-03-02',
+  endDate: '2026-03-05',
+};
+const HOURS = { fromHour: '09:00', toHour: '17:00' };
+const always = { name: 'Cup', sportId: '1', startDate: '2026-03-02', endDate: '2026-03-05', description: '' };
+
+interface Case {
+  asked: Partial<CompetitionFields>;
+  type?: keyof typeof MAY;
+  /** Where all of them take place. */
+  fixed?: string;
+  /** What is missing before it can be saved; each of them alone keeps it from that. */
+  needs: Partial<CompetitionFields>;
+  sent: object;
+}
+
+const cases: [string, Case][] = [
+  [
+    'a championship on the club’s courts',
+    {
+      asked: { type: 'Championship', location: 'Elsewhere', country: 'Egypt', category: 'Local' },
+      needs: { branchId: '1', courtIds: ['3'], fromHour: '09:00', toHour: '17:00' },
+      sent: {
+        locationScope: 'Internal',
+        branchId: '1',
+        courtIds: ['3'],
+        fromHour: '09:00:00',
+        toHour: '17:00:00',
+        category: 'Local',
+        gender: 'B',
+        fromAge: null,
+        toAge: null,
+      },
+    },
+  ],
+  [
+    'a championship elsewhere',
+    {
+      asked: {
+        scope: 'External',
+        branchId: '1',
+        courtIds: ['3'],
+        ...HOURS,
+        fromAge: '12',
+        pin: { lat: 1, lng: 2 },
+      },
+      needs: { country: 'Greece' },
+      sent: {
+        locationScope: 'External',
+        location: '',
+        locationCoordinates: { lat: 1, lng: 2 },
+        country: 'Greece',
+        gender: 'B',
+        fromAge: 12,
+        toAge: null,
+      },
+    },
+  ],
+  [
+    'a league, which has no venue',
+    {
+      type: 'League',
+      asked: { toAge: '16' },
+      needs: { country: 'Egypt', category: 'National' },
+      sent: { country: 'Egypt', category: 'National', gender: 'B', fromAge: null, toAge: 16 },
+    },
+  ],
+  [
+    'a camp, which is always in the club',
+    {
+      type: 'Camp',
+      fixed: 'Internal',
+      asked: { scope: 'External', courtIds: ['3'] },
+      needs: { branchId: '1', attendPer: 'Day', kpiIds: ['7'], ...HOURS },
+      sent: { branchId: '1', fromHour: '09:00:00', toHour: '17:00:00', attendPer: 'DAY', kpiIds: ['7'] },
+    },
+  ],
+];
+
+test.each(cases)('%s', (_name, { type = 'Championship', fixed, asked, needs, sent }) => {
+  const fields = { ...CUP, ...asked, type, ...needs };
+  const capability = may(type, fixed);
+  const asks = questionsFor(fields, capability);
+  expect(isComplete(fields, asks)).toBe(true);
+  for (const need of Object.keys(needs)) {
+    expect([need, isComplete({ ...fields, [need]: NEW_COMPETITION[need as 'name'] }, asks)]).toEqual([
+      need,
+      false,
+    ]);
+  }
+  expect(toCompetitionInput(fields, asks)).toEqual({ ...always, type, ...sent });
+});
+
+test('of a type that nobody knows only the place is asked', () => {
+  const asks = questionsFor(CUP);
+  expect(Object.entries(asks).flatMap(([name, asked]) => (asked === true ? name : []))).toEqual([
+    'venue',
+    'inClub',
+    'courts',
+  ]);
+});
+
+test.each([
+  [{ endDate: '2026-03-01' }, false],
+  [{ endDate: '2026-03-02' }, true],
+  [{ fromAge: '12', toAge: '9' }, false],
+  [{ fromAge: '12', toAge: '12' }, true],
+  [{ fromAge: 'x' }, false],
+  [{ name: ' ' }, false],
+])('%j can be saved: %s', (change, expected) => {
+  const league = { ...CUP, type: 'League', country: 'Egypt', category: 'Local', ...change } as const;
+  expect(isComplete(league, questionsFor(league, may('League')))).toBe(expected);
+});
+
+describe('what is edited', () => {
+  const capability = may('Championship');
+  const stored = (more: object) =>
+    fieldsOf(
+      toCompetition(
+        {
+          id: 4,
+          name: 'Cup',
+          sport: { id: 1, name: 'Judo' },
+          start_date: '2026-03-02',
+          end_date: '2026-03-05',
+          from_age: 8,
+          image: 'https://club.example/a.jpg',
+          ...more,
+        },
+        'team',
+      ),
+    );
+  const inClub = { location_type: 'Internal', branch: { id: 1 }, courts: [{ id: 3, name: 'Court' }, 'x'] };
+  const away = { location_type: 'External', location: 'Hall', location_coordinates: { lat: 1, lng: 2 } };
+  const cover = { uri: 'file:a', name: 'a', type: 'image/png' };
+
+  test.each<[object, Partial<CompetitionFields>, object]>([
+    [inClub, HOURS, { locationScope: 'Internal', branchId: '1', fromHour: '09:00:00', toHour: '17:00:00' }],
+    [
+      inClub,
+      { ...HOURS, courtIds: ['3', '4'], fromAge: '' },
+      {
+        locationScope: 'Internal',
+        branchId: '1',
+        fromHour: '09:00:00',
+        toHour: '17:00:00',
+        courtIds: ['3', '4'],
+        fromAge: null,
+      },
+    ],
+    [
+      away,
+      { pin: null, coverUrl: null, country: 'Greece' },
+      {
+        locationScope: 'External',
+        location: 'Hall',
+        locationCoordinates: null,
+        country: 'Greece',
+        image: null,
+      },
+    ],
+    [
+      { ...away, location_coordinates: null },
+      { cover, coverUrl: null, country: 'Greece' },
+      { locationScope: 'External', location: 'Hall', country: 'Greece', image: cover },
+    ],
+  ])('%#: what nobody has touched isn’t sent', (record, changes, expected) => {
+    const fields = { ...stored(record), ...changes };
+    const asks = questionsFor(fields, capability);
+    expect(isComplete(fields, asks)).toBe(true);
+    expect(toCompetitionInput(fields, asks)).toEqual({ ...always, gender: 'B', ...expected });
+  });
+});
+
+test.each([
+  ['2026-03-01T23:59:00Z', 'SCHEDULED'],
+  ['2026-03-02T00:00:00Z', 'ONGOING'],
+  ['2026-03-05T23:59:00Z', 'ONGOING'],
+  ['2026-03-06T00:00:00Z', 'COMPLETED'],
+])('created at %s it is %s', (now, status) => {
+  expect(statusFrom(CUP, new Date(now))).toBe(status);
+});

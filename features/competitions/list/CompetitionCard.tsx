@@ -1,0 +1,79 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import type { CompetitionListRow } from '@/data/competitions/lists';
+import { useTranslation } from '@/i18n/useTranslation';
+import { IconChip, MetaLine, RowCard, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Picture } from '@/ui/base/Picture';
+
+import { dateRange } from '../parts/dateRange';
+import { typeLook } from '../parts/looks';
+import { StatusPill } from '../parts/StatusPill';
+
+interface Props {
+  row: CompetitionListRow;
+  onTouch: (row: CompetitionListRow) => void;
+  /** Absent where there is nothing to open. */
+  onOpen: ((row: CompetitionListRow) => void) | undefined;
+}
+
+export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onOpen }: Props) {
+  const { t } = useTranslation();
+  const { name, type, sportName, startDate, endDate, location, status, imageUrl } = row;
+  const { icon, accent, tint } = typeLook(type);
+  return (
+    <RowCard
+      onPressIn={() => onTouch(row)}
+      onPress={onOpen && (() => onOpen(row))}
+      style={[styles.card, { borderStartColor: accent }]}
+    >
+      <View style={styles.head}>
+        {imageUrl ? (
+          <Picture source={{ uri: imageUrl }} contentFit="cover" style={styles.picture} />
+        ) : (
+          <IconChip name={icon} size={PICTURE} rounded={radius.lg} color={accent} background={tint} />
+        )}
+        <View style={styles.words}>
+          <Text size="micro" weight="extrabold" tracking={0.8} color={colors.mutedAlt} numberOfLines={1}>
+            <Text size="micro" weight="extrabold" tracking={0.8} color={accent}>
+              {t(`competitions.type.${type}`).toUpperCase()}
+            </Text>
+            {sportName !== '' && `  ·  ${sportName.toUpperCase()}`}
+          </Text>
+          <Text size="title" weight="extrabold" numberOfLines={1}>
+            {name}
+          </Text>
+        </View>
+        <StatusPill status={status} />
+      </View>
+      <View style={styles.foot}>
+        <MetaLine icon="calendar_month" text={dateRange(startDate, endDate)} />
+        {location !== '' && <MetaLine icon="place" text={location} />}
+      </View>
+    </RowCard>
+  );
+});
+
+const PICTURE = 48;
+
+const styles = themedStyleSheet((palette) => ({
+  card: { borderStartWidth: 4 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 11 },
+  picture: {
+    width: PICTURE,
+    height: PICTURE,
+    borderRadius: radius.lg,
+    backgroundColor: palette.tintNeutral,
+  },
+  words: { flex: 1, gap: 2 },
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 14,
+    rowGap: 4,
+    paddingTop: 10,
+    borderTopWidth: 1,
+    borderTopColor: palette.borderSoft,
+  },
+}));

@@ -1,0 +1,17 @@
+const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+
+/** The day, the month and the year; none of what begins with no date. */
+function partsOf(date: string): [day: string, month: string, year: string] | undefined {
+  const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)/.exec(date) ?? [];
+  return year && month && day ? [String(Number(day)), MONTHS[Number(month) - 1] ?? month, year] : undefined;
+}
+
+/** "3–5 Mar 2026", or "28 Feb – 2 Mar 2026". */
+export function dateRange(start: string, end: string): string {
+  const from = partsOf(start);
+  const to = partsOf(end);
+  if (!from) return '';
+  if (!to || from.join() === to.join()) return from.join(' ');
+  const [day, month, year] = from;
+  return month === to[1] && year === to[2] ? `${day}–${to.join(' ')}` : `${day} ${month} – ${to.join(' ')}`;
+}
