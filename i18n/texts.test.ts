@@ -54,7 +54,12 @@ const arabicForms: Record<string, string> = {
 };
 
 /** What holds for all the others of a namespace. */
-const FORMS_OF: Record<string, string> = { streaks: '', facilities: SIX, inbox: 'one two few many other' };
+const FORMS_OF: Record<string, string> = {
+  streaks: '',
+  facilities: SIX,
+  reservations: SIX,
+  inbox: 'one two few many other',
+};
 
 test('every plural has the forms that its language needs', () => {
   for (const key of plurals) {

@@ -1,5 +1,4 @@
 import { canAccessFeature } from '@/core/featureAccess';
-import type { FeatureKey } from '@/core/featureKeys';
 import type { AuthStore } from '@/core/session';
 
 import { ROUTES } from './routes';
@@ -20,15 +19,12 @@ function has({ isAuthenticated, user }: Session, right: Right): boolean {
   if (!isAuthenticated) return false;
   if (right === 'everybody signed in') return true;
   if (typeof right === 'function') return right(user);
-  return mayUse(user, right);
+  return [right].flat().some((feature) => canAccessFeature(user, feature));
 }
 
-const mayUse = (user: Session['user'], right: FeatureKey | readonly FeatureKey[]): boolean =>
-  [right].flat().some((feature) => canAccessFeature(user, feature));
-
 /** The sections of a screen that the user may see, in their order. */
-export const sectionsOf = ({ user }: Session, { sections = {} }: Line): string[] =>
-  Object.entries(sections).flatMap(([section, right]) => (mayUse(user, right) ? section : []));
+export const sectionsOf = (session: Session, { sections = {} }: Line): string[] =>
+  Object.entries(sections).flatMap(([section, right]) => (has(session, right) ? section : []));
 
 /** Whether a screen may be opened. Until it is known who has signed in, the screen itself waits. */
 export const mayOpen = (session: Session, path: Path): boolean =>

@@ -25,7 +25,7 @@ export interface Line {
    * Its tabs, which `tab` chooses from, each with its own right; of several features one is enough. Who may see one
    * may open the screen.
    */
-  sections?: Readonly<Record<string, FeatureKey | readonly FeatureKey[]>>;
+  sections?: Readonly<Record<string, Right>>;
   /** It has more to show than its sections, and draws `NoAccess` itself where they would be. */
   opensWithoutSections?: true;
   /** What those hear who may see nothing here, where there is more to say than that. */
@@ -69,6 +69,21 @@ const WITH_TABS = {
     right: 'matches',
     sections: { list: 'matches.list', calendar: 'matches.calendar', rivals: 'rivals' },
     noAccess: { icon: 'scoreboard', title: 'matches.noAccessTitle', hint: 'matches.noAccessHint' },
+  },
+  '/reservations': {
+    title: 'reservations.title',
+    right: 'everybody signed in',
+    sections: {
+      reserve: 'everybody signed in',
+      admin: [
+        'reservations',
+        'reservations.addReservation',
+        'reservations.deleteReservation',
+        'reservations.addCourt',
+        'reservations.editCourt',
+        'reservations.deleteCourt',
+      ],
+    },
   },
   '/medical': {
     title: 'medical.pageTitle',

@@ -95,7 +95,7 @@ export const seedCourts = () =>
           capacity: sport.type === 'Group' ? 30 : 60,
           member_price: '120.00',
           non_member_price: '200.00',
-          indoor_outdoor: indoor ? 'Indoor' : 'Outdoor',
+          indoor_outdoor: indoor ? 'indoor' : 'outdoor',
           location: '',
           slot_duration_hours: '1.00',
         };

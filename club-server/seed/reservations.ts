@@ -1,5 +1,5 @@
 import type { Club } from '../club';
-import { dateOf, dayOf, today } from '../dates';
+import { dateOf, dayOf, today, weekday } from '../dates';
 import type { Table } from '../table';
 import { seedPeople } from './people';
 import { seedCourts, type Court } from './places';
@@ -22,18 +22,20 @@ export interface Reservation {
   add_to_team_calendar: boolean;
 }
 
-const daysAround = 30;
+const daysBefore = 7;
+const daysAhead = 30;
 const reasons = ['', '', 'Extra practice before the weekend', 'Trial training', 'Parents’ evening game'];
 
 /** Hours in which they begin, so that none meets another. */
 const partsOfDay = [
+  [9, 12],
   [16, 17],
   [19, 20],
 ] as const;
 
 type Draw = [key: number, second: number];
 
-/** Some bookings for each court, from a month ago to a month ahead. */
+/** Some bookings for each court, from a week ago to a month ahead. */
 export function seedReservations(club: Club): Table<Reservation> {
   const reservations: Table<Reservation> = new Map();
   const teams = [...club.data(seedTeams).values()];
@@ -65,10 +67,12 @@ export function seedReservations(club: Club): Table<Reservation> {
   const now = dayOf(today(club));
   let id = 0;
   for (const court of club.data(seedCourts).values()) {
-    for (let day = now - daysAround; day <= now + daysAround; day++) {
+    const opensLate = court.available_from > '08:00:00';
+    for (let day = now - daysBefore; day <= now + daysAhead; day++) {
       for (const [part, [first, last]] of partsOfDay.entries()) {
-        const draw: Draw = [court.id * 2 + part, day];
-        if (chance(...draw, 1) < 0.6) continue;
+        const draw: Draw = [court.id * partsOfDay.length + part, day];
+        const closed = first < 14 && (opensLate || weekday(day) === 5);
+        if (closed || chance(...draw, 1) < 0.45) continue;
         // Where several may train beside each other, members come by themselves.
         const byMember = court.max_reservations_per_slot > 1 && chance(...draw, 8) < 0.5;
         id += 1;

@@ -22,6 +22,7 @@ export interface Court extends RowId {
   name: string;
   nameAr: string;
   sport: string;
+  sportIds: string[];
   branch: string;
   branchId: string;
   hallOrStadium: string;
@@ -60,18 +61,20 @@ export interface CourtInput {
 }
 
 export function toCourt(row: unknown, position: number): Court {
+  const sports = pickArray(row, ['sport']);
   const classifications = pickArray(row, ['team_classification']);
   return {
     ...rowId(row, ['id'], position),
     name: pickString(row, ['name'], '—'),
     nameAr: pickString(row, ['name_ar']),
-    sport: namesOf(pickArray(row, ['sport'])).join(', '),
+    sport: namesOf(sports).join(', '),
+    sportIds: idsOf(sports),
     branch: pickNamed(row, ['branch']),
     branchId: mentionedId(row, 'branch'),
     hallOrStadium: pickNamed(row, ['hall_or_stadium']),
     hallOrStadiumId: mentionedId(row, 'hall_or_stadium'),
     classification: namesOf(classifications).join(', '),
-    classificationIds: classifications.map((entry) => pickId(entry, ['id'], '')).filter(Boolean),
+    classificationIds: idsOf(classifications),
     openingTime: timeOf(row, 'available_from'),
     closingTime: timeOf(row, 'available_to'),
     dayOverrides: pickArray(row, ['opening_hours'])
@@ -90,6 +93,8 @@ export function toCourt(row: unknown, position: number): Court {
     slotDurationHours: decimalOf(row, 'slot_duration_hours'),
   };
 }
+
+const idsOf = (list: readonly unknown[]) => list.map((entry) => pickId(entry, ['id'], '')).filter(Boolean);
 
 /** The id of a record that another one mentions, as a whole or by its id alone. */
 export function mentionedId(row: unknown, key: string): string {

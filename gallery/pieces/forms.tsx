@@ -13,6 +13,7 @@ import { FormTextArea } from '@/ui/form/FormTextArea';
 import { FormTextInput } from '@/ui/form/FormTextInput';
 import { FormTimeField } from '@/ui/form/FormTimeField';
 import { FormToggle } from '@/ui/form/FormToggle';
+import { LockedField } from '@/ui/form/LockedField';
 import type { PickedPhoto } from '@/ui/form/photos';
 
 import type { GalleryPiece } from '../registry';
@@ -63,6 +64,11 @@ function TextFields() {
         onChangeText={() => {}}
         editable={false}
         hint={t('sports.teamForm.sportLockedHint')}
+      />
+      <LockedField
+        label={t('reservations.bookedFor')}
+        value="Omar Hassan"
+        hint={t('reservations.bookedForLockedHint')}
       />
       <FormTextArea
         label={t('coachEvaluations.form.strengths')}

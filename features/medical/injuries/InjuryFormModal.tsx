@@ -2,6 +2,7 @@ import { useToday } from '@/core/dates/useToday';
 import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormModal, FormTextArea, useApiErrorText } from '@/shell/uiKit';
+import { LockedField } from '@/ui/form/LockedField';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
@@ -10,7 +11,7 @@ import { getInjury } from './calls';
 import { fieldsOf, isComplete, NEW_INJURY, toInput } from './fields';
 import { useAddInjury, useUpdateInjury } from './hooks';
 import { InjuryChoices } from './InjuryChoices';
-import { LockedPlayer, PlayerField } from './PlayerField';
+import { PlayerField } from './PlayerField';
 import { RecoveryFields } from './RecoveryFields';
 
 interface Props {
@@ -54,7 +55,7 @@ export function InjuryFormModal({ form, onClose }: Props) {
       submitting={isSaving}
     >
       {fields.stored ? (
-        <LockedPlayer name={fields.player?.name} />
+        <LockedField label={t('medical.field.player')} value={fields.player?.name ?? ''} />
       ) : (
         <PlayerField value={fields.player} onChange={(chosen) => change({ player: chosen })} />
       )}

@@ -48,16 +48,22 @@ export function bookedIntervals(court: Court, bookings: Bookings, date: IsoDate)
   });
 }
 
+/** In minutes. */
+export function lengthOf({ startTime, endTime, durationHours }: Reservation): number {
+  const start = toMinutes(startTime) ?? 0;
+  const end = toMinutes(endTime);
+  if (end === undefined) return Math.max(15, Math.round((durationHours || 1) * 60));
+  return end > start ? end - start : end - start + DAY;
+}
+
 const NEVER = { start: 0, end: 0 };
 
 /** When a reservation takes place, counted from its own day and within that day's opening hours. */
-function spanOf({ startTime, endTime, durationHours }: Reservation, window: CourtWindow) {
-  const starts = toMinutes(startTime);
-  if (starts === undefined) return NEVER;
-  const ends = toMinutes(endTime) ?? starts + Math.max(15, Math.round((durationHours || 1) * 60));
-  const length = ends > starts ? ends - starts : ends - starts + DAY;
-  const start = startIn(window, starts);
-  const end = start + length;
+function spanOf(reservation: Reservation, window: CourtWindow) {
+  const time = toMinutes(reservation.startTime);
+  if (time === undefined) return NEVER;
+  const start = startIn(window, time);
+  const end = start + lengthOf(reservation);
   return { start, end: isAroundTheClock(window) ? end : Math.min(end, window.end) };
 }
 

@@ -4,18 +4,14 @@ import type { Reservation } from '@/data/reservations/records';
 
 import { bookedIntervals } from './bookings';
 import type { Bookings } from './bookings';
-import { minutesToHhmm } from './clock';
 import { courtWindow, isClosed } from './courtWindow';
 import { slotCapacity } from './freeGaps';
 
 /** An hour of a court's day. */
 export interface CourtHour {
-  /** Tells it apart: a court may be open at the same hour twice. */
-  key: number;
-  /** "HH:00" */
-  hour: string;
+  hourMin: number;
   /** When a reservation of this hour begins: with the court, in its first hour. */
-  startTime: string;
+  startMin: number;
   reservations: Reservation[];
   taken: number;
   left: number;
@@ -29,19 +25,13 @@ export function courtHours(court: Court, bookings: Bookings, date: IsoDate): Cou
   const booked = bookedIntervals(court, bookings, date);
   const first = Math.floor(open.start / 60);
   return Array.from({ length: Math.ceil(open.end / 60) - first }, (_, index) => {
-    const start = (first + index) * 60;
+    const hourMin = (first + index) * 60;
     const reservations = booked
-      .filter((interval) => interval.start < start + 60 && start < interval.end)
+      .filter(({ start, end }) => start < hourMin + 60 && hourMin < end)
       .map(({ reservation }) => reservation);
     const taken = Math.min(capacity, reservations.length);
-    return {
-      key: start,
-      hour: minutesToHhmm(start),
-      startTime: minutesToHhmm(Math.max(start, open.start)),
-      reservations,
-      taken,
-      left: capacity - taken,
-    };
+    const startMin = Math.max(hourMin, open.start);
+    return { hourMin, startMin, reservations, taken, left: capacity - taken };
   });
 }
 

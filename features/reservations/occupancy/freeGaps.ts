@@ -9,6 +9,9 @@ import { courtWindow } from './courtWindow';
 export const slotCapacity = ({ maxPerSlot }: Pick<Court, 'maxPerSlot'>): number =>
   maxPerSlot === 0 ? Infinity : Math.max(1, maxPerSlot);
 
+/** Whether there are places to count. */
+export const isShared = (capacity: number): boolean => capacity > 1 && Number.isFinite(capacity);
+
 /** An unbroken stretch in which a court has a place left. */
 export interface FreeGap {
   startMin: number;

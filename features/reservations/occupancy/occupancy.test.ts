@@ -39,7 +39,7 @@ const gapsOf = (...day: Parameters<typeof freeGaps>) =>
 const fullHours = (...day: Parameters<typeof courtHours>) =>
   courtHours(...day)
     .filter(({ left }) => left === 0)
-    .map(({ hour }) => Number(hour.slice(0, 2)))
+    .map(({ hourMin }) => (hourMin / 60) % 24)
     .join(' ');
 
 const usual = court('08:00-22:00');
@@ -97,9 +97,9 @@ test.each([
 test('an hour that the court shares with its closed time begins with the court', () => {
   const hours = courtHours(court('08:30-22:15'), bookingsOf([]), FRIDAY);
   expect(hours).toHaveLength(15);
-  expect(hours.slice(0, 2).map(({ hour, startTime }) => `${hour} ${startTime}`)).toEqual([
-    '08:00 08:30',
-    '09:00 09:00',
+  expect(hours.slice(0, 2).map(({ hourMin, startMin }) => [hourMin, startMin])).toEqual([
+    [480, 510],
+    [540, 540],
   ]);
 });
 

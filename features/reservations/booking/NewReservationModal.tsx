@@ -1,0 +1,102 @@
+import { readUserId } from '@/core/identity';
+import { useAuthStore } from '@/core/session';
+import { getReservations } from '@/data/reservations/calls';
+import { useCreateReservation, useUpdateReservation } from '@/data/reservations/hooks';
+import type { Reservation } from '@/data/reservations/records';
+import { recordIn } from '@/data/shared/rows';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, FormModal } from '@/shell/uiKit';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { clockText, dayText } from '../parts/words';
+import { fieldsOf, newFields, NO_BOOKING, toInput } from './bookingFields';
+import type { BookFor } from './bookingFields';
+import { PurposeFields } from './PurposeFields';
+import { SlotNotes } from './SlotNotes';
+import { slotAround } from './slot';
+import type { ReservationContext } from './slot';
+import { TimeFields } from './TimeFields';
+import { WhoFields } from './WhoFields';
+
+export interface Booking {
+  slot: ReservationContext;
+  bookFor: BookFor;
+  /** The reservation that is changed; a new one without it. */
+  editing?: Reservation;
+}
+
+interface Props {
+  /** The form is open while there is one. */
+  booking: Booking | undefined;
+  onClose: () => void;
+}
+
+/** Books a place on a court, or moves a reservation within the time that is free around it. */
+export function NewReservationModal({ booking, onClose }: Props) {
+  const { t } = useTranslation();
+  const { user } = useAuthStore();
+  const { editing, bookFor = 'coach' } = booking ?? {};
+  const form = useFormValues(
+    booking !== undefined,
+    booking ? newFields(booking.slot, bookFor) : NO_BOOKING,
+    booking && editing && (() => readStored(booking.slot, editing, t('planner.couldNotEditReservationBody'))),
+  );
+  const { values: fields, change } = form;
+  const { slot } = fields;
+
+  const creating = useFormSave(useCreateReservation(), t('planner.couldNotReserve'), onClose);
+  const updating = useFormSave(useUpdateReservation(), t('planner.couldNotUpdateReservation'), onClose);
+  const { close, isSaving } = editing ? updating : creating;
+  const personId = bookFor === 'self' ? String(readUserId(user) ?? '') : (fields.person?.id ?? '');
+
+  const save = () => {
+    if (!slot) return;
+    const input = toInput(slot, fields);
+    if (editing) {
+      updating.save({ id: editing.id, input }, () =>
+        Alert.alert(t('planner.reservationUpdated'), t('planner.reservationUpdatedBody')),
+      );
+    } else {
+      const person = bookFor === 'coach' ? { coachId: personId } : { userId: personId };
+      creating.save({ ...input, ...person, courtId: slot.court.id }, () =>
+        Alert.alert(t('planner.reserved'), t('planner.reservedBody')),
+      );
+    }
+  };
+
+  return (
+    <FormModal
+      form={form}
+      onClose={close}
+      onSubmit={save}
+      icon={editing ? 'edit_calendar' : 'event_available'}
+      eyebrow={t('reservations.eyebrow')}
+      title={t(editing ? 'reservations.editReservation' : 'reservations.newReservation')}
+      subtitle={
+        booking &&
+        [booking.slot.court.name, dayText(booking.slot.date), clockText(booking.slot.startMin)].join(' · ')
+      }
+      submitLabel={t(editing ? 'reservations.saveChanges' : 'reservations.confirmReservation')}
+      submitAccessibilityLabel={t(
+        editing ? 'reservations.saveChangesA11y' : 'reservations.confirmReservationA11y',
+      )}
+      canSubmit={(editing !== undefined || personId !== '') && fields.endMin > fields.startMin && !isSaving}
+      submitting={isSaving}
+    >
+      <WhoFields bookFor={bookFor} editing={editing} fields={fields} change={change} />
+      {slot && <TimeFields slot={slot} fields={fields} change={change} />}
+      <PurposeFields bookFor={bookFor} fields={fields} change={change} />
+      {slot && <SlotNotes slot={slot} startMin={fields.startMin} bookFor={bookFor} />}
+    </FormModal>
+  );
+}
+
+/** Others may have booked meanwhile, so the free time around it is read with it. */
+async function readStored({ court }: ReservationContext, { id }: Reservation, misfit: string) {
+  const reservations = await getReservations({ courtId: court.id });
+  const stored = recordIn(reservations, id);
+  const slot = slotAround(court, reservations, stored);
+  if (!slot) throw new Error(misfit);
+  return fieldsOf(slot, stored);
+}

@@ -1,0 +1,58 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormHint, FormTimeField } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { FieldPair } from '@/ui/form/FieldPair';
+
+import { minutesToHhmm } from '../occupancy/clock';
+import { clockText, durationLabel, spanLabel } from '../parts/words';
+import { DURATIONS, endTimes, spanFrom, startTimes } from './bookingFields';
+import type { BookingFields } from './bookingFields';
+import type { ReservationContext } from './slot';
+
+interface Props {
+  slot: ReservationContext;
+  fields: BookingFields;
+  change: (changes: Partial<BookingFields>) => void;
+}
+
+/** From when to when: any part of a free stretch, or some time from the chosen hour on. */
+export function TimeFields({ slot: { gap, startMin: own }, fields: { startMin, endMin }, change }: Props) {
+  const { t } = useTranslation();
+  const length = endMin - startMin;
+  if (!gap) {
+    return (
+      <ChoiceSelect
+        label={t('reservations.duration')}
+        placeholder={t('reservations.selectDuration')}
+        choices={DURATIONS.map((hours) => ({ id: String(hours), name: durationLabel(hours, t) }))}
+        value={String(length / 60)}
+        onChange={(hours) => change(spanFrom(startMin, gap, Number(hours) * 60))}
+      />
+    );
+  }
+  const starts = startTimes(gap, own);
+  const ends = endTimes(gap, startMin);
+  /** After midnight the clock begins anew, and the court's day doesn't. */
+  const named = (times: number[], time: string) => times.find((minutes) => minutesToHhmm(minutes) === time);
+  return (
+    <>
+      <FieldPair>
+        <FormTimeField
+          label={t('reservations.startTime')}
+          value={minutesToHhmm(startMin)}
+          allowedTimes={starts.map(minutesToHhmm)}
+          onChange={(time) => change(spanFrom(named(starts, time) ?? own, gap, length))}
+        />
+        <FormTimeField
+          label={t('reservations.endTime')}
+          value={minutesToHhmm(endMin)}
+          allowedTimes={ends.map(minutesToHhmm)}
+          onChange={(time) => change({ endMin: named(ends, time) ?? spanFrom(startMin, gap).endMin })}
+        />
+      </FieldPair>
+      <FormHint>
+        {t('reservations.freeUntil', { time: clockText(gap.endMin), length: spanLabel(length, t) })}
+      </FormHint>
+    </>
+  );
+}

@@ -1,0 +1,61 @@
+import type { IsoDate } from '@/core/dates/dateValues';
+import type { Court } from '@/data/courts/records';
+import type { Reservation } from '@/data/reservations/records';
+
+import { bookingsOf, startIn } from '../occupancy/bookings';
+import { toMinutes } from '../occupancy/clock';
+import type { CourtHour } from '../occupancy/courtHours';
+import { courtWindow } from '../occupancy/courtWindow';
+import { freeGaps, slotCapacity } from '../occupancy/freeGaps';
+import type { FreeGap } from '../occupancy/freeGaps';
+
+/** Where a reservation may go: an hour, or any part of a free stretch. */
+export interface ReservationContext {
+  court: Court;
+  date: IsoDate;
+  startMin: number;
+  /** Reservations beside this one, and how many there may be in all. */
+  taken: number;
+  capacity: number;
+  gap?: Pick<FreeGap, 'startMin' | 'endMin'>;
+}
+
+export const slotOfHour = (
+  court: Court,
+  date: IsoDate,
+  { startMin, taken }: CourtHour,
+): ReservationContext => ({
+  court,
+  date,
+  startMin,
+  taken,
+  capacity: slotCapacity(court),
+});
+
+export const slotOfGap = (
+  court: Court,
+  date: IsoDate,
+  gap: FreeGap,
+  startMin = gap.startMin,
+): ReservationContext => ({
+  court,
+  date,
+  startMin,
+  taken: Number.isFinite(gap.capacity) ? gap.capacity - gap.minLeft : 0,
+  capacity: gap.capacity,
+  gap,
+});
+
+/** Where a reservation may move: the free stretch around it, as if it weren't there. None when its court is closed then. */
+export function slotAround(
+  court: Court,
+  reservations: readonly Reservation[],
+  { id, date, startTime }: Reservation,
+): ReservationContext | undefined {
+  const others = bookingsOf(reservations.filter((other) => other.id !== id));
+  const start = startIn(courtWindow(court, date), toMinutes(startTime) ?? -1);
+  const gap = freeGaps(court, others, date).find(
+    ({ startMin, endMin }) => startMin <= start && start < endMin,
+  );
+  return gap && slotOfGap(court, date, gap, start);
+}

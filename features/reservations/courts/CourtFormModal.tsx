@@ -1,0 +1,133 @@
+import { useBranches } from '@/data/branches/hooks';
+import { getCourts } from '@/data/courts/calls';
+import { useCreateCourt, useUpdateCourt } from '@/data/courts/hooks';
+import type { Court } from '@/data/courts/records';
+import { recordIn } from '@/data/shared/rows';
+import { useSports } from '@/data/sports/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, FormHint, FormModal, FormTextInput } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { FieldPair } from '@/ui/form/FieldPair';
+import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { fieldsOf, isComplete, NEW_COURT, toChanges, toInput } from './courtFields';
+import { DetailFields } from './DetailFields';
+import { HourSelect } from './HourSelect';
+import { OverrideFields } from './OverrideFields';
+
+export interface CourtForm {
+  /** The court that is edited; a new one without it. */
+  court?: Court;
+}
+
+interface Props {
+  /** The form is open while there is one. */
+  form: CourtForm | undefined;
+  onClose: () => void;
+}
+
+const LIMITS = Array.from({ length: 10 }, (_, index) => index + 1);
+
+export function CourtFormModal({ form, onClose }: Props) {
+  const { t } = useTranslation();
+  const open = form !== undefined;
+  const court = form?.court;
+  const branches = useBranches('', open);
+  const sports = useSports();
+  const entries = useFormValues(
+    open,
+    NEW_COURT,
+    court && (async () => fieldsOf(recordIn(await getCourts(), court.id))),
+  );
+  const { values: fields, change } = entries;
+  const { stored } = fields;
+
+  const adding = useFormSave(useCreateCourt(), t('planner.couldNotAddCourt'), onClose);
+  const updating = useFormSave(useUpdateCourt(), t('reservations.couldNotUpdateCourt'), onClose);
+  const { close, isSaving } = court ? updating : adding;
+  const save = () => {
+    if (stored) {
+      updating.save({ id: stored.id, input: toChanges(fields, stored) }, () =>
+        Alert.alert(t('reservations.courtUpdated'), t('reservations.courtUpdatedBody')),
+      );
+    } else {
+      adding.save(toInput(fields), () => Alert.alert(t('planner.courtAdded'), t('planner.courtAddedBody')));
+    }
+  };
+
+  const limit = (count: number) => ({ id: String(count), name: t('reservations.limit', { count }) });
+  return (
+    <FormModal
+      form={entries}
+      onClose={close}
+      onSubmit={save}
+      icon="stadium"
+      eyebrow={t('reservations.facilities')}
+      title={t(court ? 'reservations.editCourt' : 'reservations.newCourt')}
+      subtitle={t(court ? 'reservations.editCourtHint' : 'reservations.newCourtHint')}
+      submitLabel={t(court ? 'common.save' : 'reservations.addCourt')}
+      submittingLabel={court ? undefined : t('planner.adding')}
+      canSubmit={isComplete(fields) && !isSaving}
+      submitting={isSaving}
+      needs={[branches, sports]}
+    >
+      <FormTextInput
+        label={t('reservations.courtName')}
+        placeholder={t('reservations.courtNamePlaceholder')}
+        value={fields.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <ChoiceSelect
+        label={t('reservations.branch')}
+        placeholder={t('reservations.selectBranch')}
+        choices={branches.data ?? []}
+        value={fields.branchId}
+        storedName={stored?.branch}
+        onChange={(branchId) => change({ branchId })}
+      />
+      <RecordsSelect
+        required
+        label={t('reservations.sports')}
+        placeholder={t('reservations.selectSports')}
+        records={sports.data ?? []}
+        detailOf={({ branch }) => branch}
+        chosen={fields.sportIds}
+        onChange={(chosen) => change({ sportIds: chosen.map(({ id }) => id) })}
+      />
+      <ChoiceSelect
+        label={t('reservations.maxPerSlot')}
+        placeholder={t('reservations.selectLimit')}
+        choices={LIMITS.map(limit)}
+        value={fields.maxPerSlot}
+        storedName={
+          stored?.maxPerSlot === 0 ? t('reservations.noLimit') : limit(Number(fields.maxPerSlot)).name
+        }
+        onChange={(maxPerSlot) => change({ maxPerSlot })}
+        hint={t('reservations.maxPerSlotHint')}
+      />
+      <FieldPair>
+        <HourSelect
+          label={t('reservations.availableFrom')}
+          placeholder={t('reservations.openingTime')}
+          value={fields.opens}
+          onChange={(opens) => change({ opens })}
+        />
+        <HourSelect
+          label={t('reservations.availableTo')}
+          placeholder={t('reservations.closingTime')}
+          value={fields.closes}
+          onChange={(closes) => change({ closes })}
+        />
+      </FieldPair>
+      {fields.opens !== '' && fields.opens === fields.closes && (
+        <FormHint tone={fields.opens === '00:00' ? 'muted' : 'error'}>
+          {t(fields.opens === '00:00' ? 'planner.twentyFourHours' : 'reservations.neverOpen')}
+        </FormHint>
+      )}
+      <OverrideFields fields={fields} change={change} />
+      <DetailFields fields={fields} change={change} />
+    </FormModal>
+  );
+}

@@ -1,0 +1,125 @@
+import { View } from 'react-native';
+
+import { formatTime12 } from '@/core/dates/timeValues';
+import type { DayOverride } from '@/data/courts/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormHint, FormSection, Icon, PrimaryAction, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { FieldPair } from '@/ui/form/FieldPair';
+
+import { isDay, NO_DAY, overridesOf } from './courtFields';
+import type { CourtFields } from './courtFields';
+import { HourSelect } from './HourSelect';
+
+interface Props {
+  fields: CourtFields;
+  change: (changes: Partial<CourtFields>) => void;
+}
+
+const WEEKDAYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'] as const;
+
+/** The weekdays on which a court keeps other hours. */
+export function OverrideFields({ fields, change }: Props) {
+  const { t } = useTranslation();
+  const { dayOverrides, nextDay } = fields;
+  const enter = (entry: Partial<typeof nextDay>) => change({ nextDay: { ...nextDay, ...entry } });
+  const days = WEEKDAYS.map((name, dayOfWeek) => ({ id: String(dayOfWeek), name: t(`dates.days.${name}`) }));
+  const left = days.filter(({ id }) => !dayOverrides.some(({ dayOfWeek }) => String(dayOfWeek) === id));
+  return (
+    <>
+      <FormSection icon="event_repeat" title={t('courts.overrides.title')} />
+      <FormHint>{t('courts.overrides.hint')}</FormHint>
+      {dayOverrides.map((override) => (
+        <Override
+          key={override.dayOfWeek}
+          override={override}
+          day={days[override.dayOfWeek]?.name ?? ''}
+          onRemove={() => change({ dayOverrides: dayOverrides.filter((other) => other !== override) })}
+        />
+      ))}
+      {left.length === 0 ? (
+        <FormHint>{t('courts.overrides.allSet')}</FormHint>
+      ) : (
+        <>
+          <ChoiceSelect
+            required={false}
+            label={t('courts.overrides.day')}
+            placeholder={t('courts.overrides.dayPlaceholder')}
+            choices={left}
+            value={nextDay.day}
+            onChange={(day) => enter({ day })}
+          />
+          <FieldPair>
+            <HourSelect
+              required={false}
+              label={t('courts.overrides.from')}
+              placeholder={t('courts.overrides.fromPlaceholder')}
+              value={nextDay.from}
+              onChange={(from) => enter({ from })}
+            />
+            <HourSelect
+              required={false}
+              label={t('courts.overrides.to')}
+              placeholder={t('courts.overrides.toPlaceholder')}
+              value={nextDay.to}
+              onChange={(to) => enter({ to })}
+            />
+          </FieldPair>
+          <PrimaryAction
+            tone="ghost"
+            icon="add"
+            label={t('courts.overrides.add')}
+            onPress={() => change({ dayOverrides: overridesOf(fields), nextDay: NO_DAY })}
+            disabled={!isDay(nextDay)}
+            style={styles.add}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+interface OverrideProps {
+  override: DayOverride;
+  day: string;
+  onRemove: () => void;
+}
+
+function Override({ override: { from, to }, day, onRemove }: OverrideProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.override}>
+      <Icon name="schedule" size={16} color={colors.accentInk} />
+      <Text weight="bold" style={styles.day}>
+        {day}
+      </Text>
+      <Text size="small">{`${formatTime12(from)} – ${formatTime12(to)}`}</Text>
+      <IconButton
+        icon="close"
+        size={30}
+        iconSize={16}
+        color={colors.red}
+        background={colors.tintRed}
+        label={t('courts.overrides.removeA11y', { day })}
+        onPress={onRemove}
+      />
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  override: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 9,
+    marginTop: 10,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: radius.lg,
+    backgroundColor: palette.canvasAlt,
+  },
+  day: { flex: 1 },
+  add: { marginTop: 12 },
+}));

@@ -1,0 +1,45 @@
+import { toCourt } from '@/data/courts/records';
+
+import { areHours, fieldsOf, isComplete, toChanges } from './courtFields';
+
+const court = toCourt(
+  {
+    id: 7,
+    name: 'Track',
+    branch: { id: 2, name: 'Sea' },
+    sport: [{ id: 13, name: 'Athletics' }],
+    available_from: '00:00:00',
+    available_to: '00:00:00',
+    max_reservations_per_slot: 0,
+    opening_hours: [{ day_of_week: 4, available_from: '08:30:00', available_to: '12:00:00' }],
+  },
+  0,
+);
+
+test.each([
+  [{}, {}],
+  [{ name: ' Old track ' }, { name: 'Old track' }],
+  [
+    { maxPerSlot: '4', capacity: '30' },
+    { maxReservationsPerSlot: 4, capacity: 30 },
+  ],
+  [{ dayOverrides: [] }, { dayOverrides: [] }],
+  [
+    { dayOverrides: [], nextDay: { day: '6', from: '20:00', to: '02:00' } },
+    { dayOverrides: [{ dayOfWeek: 6, from: '20:00:00', to: '02:00:00' }] },
+  ],
+  [{ nextDay: { day: '6', from: '20:00', to: '' } }, {}],
+])('a court that never closes can be saved; of %j it sends %j', (entries, sent) => {
+  const fields = { ...fieldsOf(court), ...entries };
+  expect(isComplete(fields)).toBe(true);
+  expect(toChanges(fields, court)).toEqual(sent);
+});
+
+test.each([
+  ['22:00', '06:00', true],
+  ['08:00', '08:00', false],
+  ['00:00', '00:00', true],
+  ['08:00', '', false],
+])('open from %s to %s: %s', (opens, closes, possible) => {
+  expect(areHours(opens, closes)).toBe(possible);
+});

@@ -1,0 +1,44 @@
+import { formatTime12 } from '@/core/dates/timeValues';
+import type { Reservation } from '@/data/reservations/records';
+import type { Translate } from '@/i18n/translator';
+import { writtenDate } from '@/i18n/writtenDate';
+import type { DetailRowProps } from '@/ui/sheet/DetailRow';
+
+import { isShared } from '../occupancy/freeGaps';
+import { durationLabel, typeName } from '../parts/words';
+
+/** What is known of a reservation. */
+export function factsOf(reservation: Reservation, capacity: number, t: Translate): DetailRowProps[] {
+  const { user, coach, userRole, date, startTime, endTime, durationHours, team, type } = reservation;
+  const facts: DetailRowProps[] = [
+    {
+      icon: 'person',
+      label: t('reservations.memberName'),
+      value: user || coach || t('reservations.unknown'),
+    },
+    { icon: 'badge', label: t('reservations.role'), value: userRole },
+    {
+      icon: 'calendar_today',
+      label: t('common.date'),
+      value: writtenDate(date, { weekday: 'short', day: 'numeric', month: 'short', year: 'numeric' }),
+    },
+    {
+      icon: 'schedule',
+      label: t('common.time'),
+      value: [startTime, endTime].filter(Boolean).map(formatTime12).join(' – '),
+    },
+    {
+      icon: 'hourglass_bottom',
+      label: t('reservations.duration'),
+      value: durationHours > 0 ? durationLabel(durationHours, t) : '',
+    },
+    { icon: 'groups', label: t('reservations.team'), value: team },
+    { icon: 'sports_score', label: t('reservations.reservationType'), value: typeName(type, t) },
+    {
+      icon: 'call_split',
+      label: t('reservations.sharedCourt'),
+      value: isShared(capacity) ? t('planner.perSlot', { count: capacity }) : '',
+    },
+  ];
+  return facts.filter(({ value }) => value !== '');
+}

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import type { Court } from '@/data/courts/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { IconChip, Text } from '@/shell/uiKit';
+import { themedStyleSheet } from '@/theme';
+
+import { sportVisual } from './looks';
+
+interface Props {
+  court: Court;
+  /** In place of its branch. */
+  detail?: string;
+  /** At its end. */
+  children?: ReactNode;
+}
+
+/** Which court it is. */
+export function CourtHead({ court: { name, sport, branch }, detail = branch, children }: Props) {
+  const { t } = useTranslation();
+  const { icon, tint, accent } = sportVisual(sport);
+  return (
+    <View style={styles.head}>
+      <IconChip name={icon} size={40} background={tint} color={accent} />
+      <View style={styles.words}>
+        <Text size="title" weight="extrabold" numberOfLines={1}>
+          {name}
+        </Text>
+        <Text size="caption" weight="semibold" color={accent} numberOfLines={1}>
+          {[sport || t('planner.court'), detail].filter(Boolean).join(' · ')}
+        </Text>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 11 },
+  words: { flex: 1, gap: 2 },
+}));

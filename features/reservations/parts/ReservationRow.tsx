@@ -1,0 +1,69 @@
+import { Pressable, View } from 'react-native';
+
+import { formatTime12 } from '@/core/dates/timeValues';
+import { isBlocking } from '@/data/reservations/records';
+import type { Reservation } from '@/data/reservations/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { hint } from '@/ui/base/hint';
+
+import { reservationTone } from './looks';
+import { typeName } from './words';
+
+interface Props {
+  reservation: Reservation;
+  onPress: (reservation: Reservation) => void;
+}
+
+/** Who comes when, and what for. */
+export function ReservationRow({ reservation, onPress }: Props) {
+  const { t } = useTranslation();
+  const { user, coach, team, type, reason, startTime, endTime } = reservation;
+  const { accent, tint } = reservationTone(reservation);
+  const who = user || coach || team || t('planner.reserved');
+  const cancelled = !isBlocking(reservation);
+  const facts = [typeName(type, t), team === who ? '' : team, reason];
+  return (
+    <Pressable
+      onPress={() => onPress(reservation)}
+      accessibilityRole="button"
+      {...hint(t('common.viewDetails'))}
+      style={({ pressed }) => [
+        styles.row,
+        { borderStartColor: accent, backgroundColor: tint },
+        cancelled && styles.cancelled,
+        pressed && styles.pressed,
+      ]}
+    >
+      <View style={styles.words}>
+        <Text weight="extrabold" numberOfLines={1} style={cancelled && styles.struck}>
+          {who}
+        </Text>
+        <Text size="small" weight="bold" color={accent} numberOfLines={1}>
+          {[startTime, endTime].filter(Boolean).map(formatTime12).join(' – ')}
+        </Text>
+        <Text size="caption" color={colors.inkSoft} numberOfLines={1}>
+          {facts.filter(Boolean).join(' · ')}
+        </Text>
+      </View>
+      <Icon name="chevron_right" size={18} color={colors.mutedAlt} />
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 9,
+    paddingHorizontal: 12,
+    borderStartWidth: 4,
+    borderRadius: radius.md,
+  },
+  cancelled: { opacity: 0.6 },
+  struck: { textDecorationLine: 'line-through' },
+  words: { flex: 1, gap: 2 },
+  pressed: { opacity: 0.7 },
+}));

@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { SectionHead, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
+
+import type { Week } from './useWeek';
+import { weekRangeLabel } from './words';
+
+/** Leafs through the weeks. */
+export function WeekHead({ days, step }: Pick<Week, 'days' | 'step'>) {
+  const { t } = useTranslation();
+  return (
+    <SectionHead icon="event_available" title={t('planner.pickADay')}>
+      <View style={styles.weeks}>
+        <IconButton icon="chevron_left" size={32} label={t('planner.prevWeek')} onPress={() => step(-1)} />
+        <Text size="small" weight="bold" color={colors.inkSoft} accessibilityLiveRegion="polite">
+          {weekRangeLabel(days)}
+        </Text>
+        <IconButton icon="chevron_right" size={32} label={t('planner.nextWeek')} onPress={() => step(1)} />
+      </View>
+    </SectionHead>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  weeks: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+}));

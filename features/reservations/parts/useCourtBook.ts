@@ -1,0 +1,22 @@
+import { useCourts } from '@/data/courts/hooks';
+import type { Court } from '@/data/courts/records';
+import { useReservations } from '@/data/reservations/hooks';
+import type { Reservation } from '@/data/reservations/records';
+
+import { bookingsOf } from '../occupancy/bookings';
+import type { Bookings } from '../occupancy/bookings';
+
+/** The club's courts and what is booked on them. */
+export interface CourtBook {
+  courts: readonly Court[];
+  reservations: readonly Reservation[];
+  bookings: Bookings;
+}
+
+export function useCourtBook() {
+  const courts = useCourts();
+  const reservations = useReservations();
+  const booked = reservations.data ?? [];
+  const book: CourtBook = { courts: courts.data ?? [], reservations: booked, bookings: bookingsOf(booked) };
+  return { queries: [courts, reservations], book };
+}

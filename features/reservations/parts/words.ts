@@ -1,0 +1,46 @@
+import { formatTime12 } from '@/core/dates/timeValues';
+import type { Translate } from '@/i18n/translator';
+import { writtenDate } from '@/i18n/writtenDate';
+
+import { minutesToHhmm } from '../occupancy/clock';
+import { isAroundTheClock, isClosed } from '../occupancy/courtWindow';
+import type { CourtWindow } from '../occupancy/courtWindow';
+
+export const clockText = (minutes: number): string => formatTime12(minutesToHhmm(minutes));
+
+export const rangeText = (start: number, end: number): string => `${clockText(start)} – ${clockText(end)}`;
+
+/** "1h 30m" */
+export function spanLabel(length: number, t: Translate): string {
+  const total = Math.max(0, Math.round(length));
+  const [hours, minutes] = [Math.floor(total / 60), total % 60];
+  const words = [
+    hours > 0 && t('reservations.hoursShort', { hours }),
+    (minutes > 0 || hours === 0) && t('reservations.minutesShort', { minutes }),
+  ];
+  return words.filter(Boolean).join(' ');
+}
+
+/** When a court is open. */
+export function windowText(window: CourtWindow, t: Translate): string {
+  if (isClosed(window)) return t('planner.closedAllDay');
+  return isAroundTheClock(window) ? t('planner.twentyFourHours') : rangeText(window.start, window.end);
+}
+
+/** "Sun, 2 Jun" */
+export const dayText = (date: string): string =>
+  writtenDate(date, { weekday: 'short', day: 'numeric', month: 'short' });
+
+/** "2 Jun – 8 Jun" */
+export const weekRangeLabel = (days: readonly string[]): string =>
+  [days[0], days.at(-1)]
+    .map((date = '') => writtenDate(date, { day: 'numeric', month: 'short' }))
+    .join(' – ');
+
+/** The server's types are English, and it may have some that the app doesn't know. */
+export const typeName = (type: string, t: Translate): string =>
+  t.code('reservations.type', type.toLowerCase(), { defaultValue: type });
+
+/** "30 minutes", "1.5 hours" */
+export const durationLabel = (hours: number, t: Translate): string =>
+  hours === 0.5 ? t('reservations.halfHour') : t('reservations.hours', { count: hours });

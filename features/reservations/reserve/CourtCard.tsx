@@ -1,0 +1,109 @@
+import { memo } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import type { Court } from '@/data/courts/records';
+import type { Translate } from '@/i18n/translator';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, MetaLine, Pill, TonePill } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import type { CourtHour } from '../occupancy/courtHours';
+import { isShared, slotCapacity } from '../occupancy/freeGaps';
+import { CourtHead } from '../parts/CourtHead';
+import { clockText } from '../parts/words';
+import { ConfirmBar } from './ConfirmBar';
+import { HourSlot } from './HourSlot';
+import { openingsOf } from './openings';
+
+type Choose = (court: Court, hour: CourtHour) => void;
+
+interface Props {
+  court: Court;
+  day: string;
+  hours: readonly CourtHour[];
+  pickedMin?: number;
+  onPick: Choose;
+  onReserve?: Choose;
+}
+
+/** A court's day, hour by hour. */
+export const CourtCard = memo(function CourtCard(props: Props) {
+  const { court, day, hours, pickedMin, onPick, onReserve } = props;
+  const { t } = useTranslation();
+  const capacity = slotCapacity(court);
+  const firstFree = hours.find(({ left }) => left > 0);
+  const picked = hours.find(({ hourMin, left }) => hourMin === pickedMin && left > 0);
+  return (
+    <Card lifted padding={14} style={styles.card}>
+      <CourtHead court={court} />
+      <View style={styles.facts}>
+        <TonePill {...statusOf(openingsOf(hours), capacity, t)} />
+        {isShared(capacity) && (
+          <Pill
+            icon="call_split"
+            label={t('planner.perSlot', { count: capacity })}
+            color={colors.inkSoft}
+            background={colors.tintNeutral}
+          />
+        )}
+        {court.memberPrice !== '' && (
+          <Pill
+            icon="payments"
+            label={t('reservations.price', { price: court.memberPrice })}
+            color={colors.inkSoft}
+            background={colors.tintNeutral}
+          />
+        )}
+      </View>
+      <MetaLine
+        icon="schedule"
+        text={
+          firstFree
+            ? t('reservations.nextFree', { time: clockText(firstFree.startMin) })
+            : t('reservations.nothingLeft')
+        }
+      />
+      {hours.length > 0 && (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.rail}
+          contentContainerStyle={styles.hours}
+        >
+          {hours.map((hour) => (
+            <HourSlot
+              key={hour.hourMin}
+              court={court}
+              hour={hour}
+              capacity={capacity}
+              picked={hour.hourMin === pickedMin}
+              onPress={() => onPick(court, hour)}
+            />
+          ))}
+        </ScrollView>
+      )}
+      {picked && onReserve && (
+        <ConfirmBar
+          court={court}
+          day={day}
+          hour={picked}
+          capacity={capacity}
+          onConfirm={() => onReserve(court, picked)}
+        />
+      )}
+    </Card>
+  );
+});
+
+const statusOf = (openings: number, capacity: number, t: Translate) => {
+  if (openings === 0) return { tone: 'negative', label: t('planner.fullyBooked') } as const;
+  const label = t(capacity > 1 ? 'reservations.openings' : 'reservations.slotsOpen', { count: openings });
+  return { tone: openings <= 3 ? 'warning' : 'positive', label } as const;
+};
+
+const styles = themedStyleSheet(() => ({
+  card: { gap: 10 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  rail: { marginHorizontal: -14 },
+  hours: { gap: 7, paddingHorizontal: 14 },
+}));

@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+
+import type { Court } from '@/data/courts/records';
+import type { Translate } from '@/i18n/translator';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, Pill, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import type { CourtHour } from '../occupancy/courtHours';
+import { courtWindow, isAroundTheClock, isClosed } from '../occupancy/courtWindow';
+import { dayText, rangeText } from '../parts/words';
+import { openingsOf } from './openings';
+
+interface Props {
+  day: string;
+  rows: readonly { court: Court; hours: readonly CourtHour[] }[];
+}
+
+/** How much there is to have on a day. */
+export function OpeningsCard({ day, rows }: Props) {
+  const { t } = useTranslation();
+  const openings = rows.reduce((sum, { hours }) => sum + openingsOf(hours), 0);
+  const facts = [t('reservations.courtCount', { count: rows.length }), hoursOf(rows, day, t)];
+  return (
+    <Card lifted padding={14} style={styles.card}>
+      <View style={styles.words}>
+        <Text size="title" weight="extrabold">
+          {t('reservations.openingsOn', { count: openings, day: dayText(day) })}
+        </Text>
+        <Text size="small" color={colors.muted}>
+          {facts.filter(Boolean).join(' · ')}
+        </Text>
+      </View>
+      <Pill
+        label={t('reservations.live')}
+        color={colors.greenDeep}
+        background={colors.tintGreen}
+        dotColor={colors.green}
+      />
+    </Card>
+  );
+}
+
+/** From when the first court is open until when the last one is. */
+function hoursOf(rows: Props['rows'], day: string, t: Translate): string {
+  const windows = rows.map(({ court }) => courtWindow(court, day)).filter((window) => !isClosed(window));
+  if (windows.length === 0) return '';
+  if (windows.some(isAroundTheClock)) return t('reservations.aroundTheClock');
+  const [starts, ends] = [windows.map(({ start }) => start), windows.map(({ end }) => end)];
+  return rangeText(Math.min(...starts), Math.max(...ends));
+}
+
+const styles = themedStyleSheet(() => ({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 3 },
+}));
