@@ -105,6 +105,7 @@ const WITH_TABS = {
     noAccess: { title: 'medical.noAccessTitle', hint: 'medical.examReport.review.noAccessHint' },
     params: { report: id },
   },
+  '/planner': { title: 'planner.title', right: 'planner' },
   '/events': { title: 'events.title', right: 'events' },
   '/schedule': { title: 'schedule.title', right: 'everybody signed in' },
   '/aiplans': {

@@ -50,7 +50,6 @@ const names: Record<EventType, string[]> = {
 export const placeOf = (club: Club, { courts, location }: ClubEvent) =>
   location || courts.flatMap((id) => club.data(seedCourts).get(id)?.name ?? []).join(', ');
 
-const perMonth = 14;
 const order = Object.keys(eventTypes) as EventType[];
 
 /** The first coach of each team. */
@@ -67,7 +66,7 @@ export function seedEvents(club: Club) {
   const events: ClubEvent[] = [];
   for (let month = 0; month < 36; month++) {
     const [first, last] = period(thisYear - 1 + Math.floor(month / 12), (month % 12) + 1);
-    for (let place = 0; place < perMonth; place++) {
+    for (let place = 0; place < between(8, 20, month, 317); place++) {
       const id = events.length + 1;
       const type = chance(id, 301) < 0.5 ? 'training_sessions' : pick(order, id, 302);
       // Footballers meet most.

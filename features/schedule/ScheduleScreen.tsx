@@ -1,11 +1,8 @@
 import { memo, useState } from 'react';
 import { View } from 'react-native';
 
-import { parseIsoDate } from '@/core/dates/dateValues';
-import type { IsoDate } from '@/core/dates/dateValues';
-import { MONTH_KEYS } from '@/core/dates/months';
-import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
+import { writtenDate } from '@/i18n/writtenDate';
 import { EmptyState, MetaLine, Page, PagedList, SegmentedControl, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
@@ -27,7 +24,7 @@ export function ScheduleScreen() {
     entries: t('schedule.entryCount', { count: entries }),
     days: t('schedule.dayCount', { count: shown.length }),
   });
-  const dates = endDate && `${dayText(startDate, t)} – ${dayText(endDate, t)}`;
+  const dates = endDate && `${dayText(startDate)} – ${dayText(endDate)}`;
   return (
     <Page title={t('schedule.title')}>
       <SegmentedControl
@@ -72,8 +69,4 @@ const Day = memo(function Day({ day: { date, label, entries } }: { day: Schedule
   );
 });
 
-/** "5 March" */
-function dayText(date: IsoDate, t: Translate): string {
-  const { day, month = 0 } = parseIsoDate(date) ?? {};
-  return `${day} ${t(`dates.months.${MONTH_KEYS[month] ?? 'jan'}`)}`;
-}
+const dayText = (date: string) => writtenDate(date, { day: 'numeric', month: 'long' });

@@ -71,8 +71,8 @@ export function StatTile({
           {value ?? '—'}
         </Text>
       )}
-      {sub && loading && <Skeleton width={38} height={8} style={styles.subSkeleton} />}
-      {sub && !loading && (
+      {!!sub && loading && <Skeleton width={38} height={8} style={styles.subSkeleton} />}
+      {!!sub && !loading && (
         <Text size="micro" weight="semibold" color={colors.faint}>
           {sub}
         </Text>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { monthOf } from '@/core/dates/months';
@@ -21,8 +22,12 @@ export const thisMonth = (): ShownMonth => ({ ...monthOf(), day: null });
 interface Props<Event> {
   shown: ShownMonth;
   onShow: (shown: ShownMonth) => void;
+  /** A week of the month: that of the chosen day, else of today, else the first. */
+  view?: 'month' | 'week';
   /** What the dots mean. */
-  hint: string;
+  hint?: string;
+  /** Above the days. */
+  children?: ReactNode;
   /** Undefined without an answer: then there are no days to show, not even free ones. */
   events: readonly Event[] | undefined;
   loading: boolean;
@@ -33,7 +38,9 @@ interface Props<Event> {
 export function MonthCalendar<Event extends Span>({
   shown,
   onShow,
+  view = 'month',
   hint,
+  children,
   events,
   loading,
   colorForEvent,
@@ -44,12 +51,15 @@ export function MonthCalendar<Event extends Span>({
       <MonthHeader month={month} year={year} onChange={(next) => onShow({ ...next, day: null })} />
       {(events || loading) && (
         <>
-          <Text align="center" size="small" color={colors.muted}>
-            {hint}
-          </Text>
+          {children}
+          {hint && (
+            <Text align="center" size="small" color={colors.muted}>
+              {hint}
+            </Text>
+          )}
           <View>
             <PlannerCalendar
-              view="month"
+              view={view}
               year={year}
               month={month - 1}
               events={events ?? []}

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+
+import { useGetAllCoachesLookup } from '@/data/planner/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FilterPicker } from '@/shell/uiKit';
+import { optionLabels } from '@/ui/form/optionLabels';
+
+import type { CalendarChoice } from './choice';
+
+interface Props {
+  choice: CalendarChoice;
+  onChange: (choice: CalendarChoice) => void;
+  /** Those of the events that there are. */
+  sports: readonly string[];
+}
+
+export function CalendarFilters({ choice, onChange, sports }: Props) {
+  const { t } = useTranslation();
+  const coaches = useGetAllCoachesLookup().data ?? [];
+  // The chosen sport stays to be seen in a month without it.
+  const names = new Set([...sports, choice.sport ?? ''].filter(Boolean));
+  return (
+    <View style={{ flexDirection: 'row', gap: 10 }}>
+      <FilterPicker
+        icon="person"
+        label={t('planner.coach')}
+        allLabel={t('planner.allCoaches')}
+        value={choice.coachId}
+        options={optionLabels(coaches, (coach) => coach).options.map(({ id, name }) => ({ id, label: name }))}
+        onChange={(coachId) => onChange({ ...choice, coachId })}
+      />
+      <FilterPicker
+        icon="sports_soccer"
+        label={t('planner.sport')}
+        allLabel={t('planner.allSports')}
+        value={choice.sport}
+        options={[...names].map((name) => ({ id: name, label: name }))}
+        onChange={(sport) => onChange({ ...choice, sport })}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,39 @@
+import { eventCoversDate } from '@/core/dates/spans';
+import { addDays } from '@/core/dates/weeks';
+import { daysInMonth } from '@/core/dates/months';
+import type { MonthOfYear } from '@/core/dates/months';
+import { toIsoDate } from '@/core/dates/dateValues';
+import { mergeCompetitionSpans } from '@/data/calendar/competitions';
+import type { CompetitionCalendarRow } from '@/data/calendar/competitions';
+import type { PlannerEvent } from '@/data/calendar/events';
+import type { ShownMonth } from '@/ui/time/MonthCalendar';
+
+/** What the calendar shows. */
+export interface CalendarChoice extends ShownMonth {
+  view: 'month' | 'week';
+  /** Null for all. */
+  coachId: string | null;
+  sport: string | null;
+}
+
+/** A month with the weeks around it. Competitions have no coach, so the calendar of one has only the server's events. */
+export function withCompetitions(
+  events: PlannerEvent[],
+  competitions: readonly CompetitionCalendarRow[],
+  { month, year, coachId }: MonthOfYear & Pick<CalendarChoice, 'coachId'>,
+): PlannerEvent[] {
+  return mergeCompetitionSpans(events, competitions, {
+    from: addDays(toIsoDate(year, month - 1, 1), -7),
+    to: addDays(toIsoDate(year, month - 1, daysInMonth(month, year)), 7),
+    allowCarryIn: coachId === null,
+  });
+}
+
+/** The events of a day, or all of them, in their order. */
+export const listed = (events: readonly PlannerEvent[], day: string | null): PlannerEvent[] =>
+  events.filter((event) => !day || eventCoversDate(event, day)).sort(byStart);
+
+function byStart(a: PlannerEvent, b: PlannerEvent): number {
+  const [first, second] = [a.date + a.startTime, b.date + b.startTime];
+  return first === second ? 0 : first < second ? -1 : 1;
+}

@@ -1,0 +1,36 @@
+import { eventDays } from '@/core/dates/spans';
+import type { PlannerEvent } from '@/data/calendar/events';
+import type { Translate } from '@/i18n/translator';
+import type { DetailRowProps } from '@/ui/sheet/DetailRow';
+
+const isLong = ({ date, endDate }: PlannerEvent) => endDate > date;
+
+export const daysOf = (event: PlannerEvent): string =>
+  isLong(event) ? `${event.date} – ${event.endDate}` : event.date;
+
+export const timesOf = ({ startTime, endTime }: PlannerEvent): string =>
+  [startTime, endTime].filter(Boolean).join(' – ');
+
+/** What there is to say of an event, line by line. */
+export function factsOf(event: PlannerEvent, t: Translate): DetailRowProps[] {
+  const count = eventDays(event).length;
+  const facts: DetailRowProps[] = [
+    {
+      icon: 'calendar_today',
+      label: t(isLong(event) ? 'planner.dateRange' : 'common.date'),
+      value: daysOf(event) || '—',
+    },
+    {
+      icon: 'date_range',
+      label: t('planner.duration'),
+      value: count > 1 ? t('planner.dayCount', { count }) : '',
+    },
+    { icon: 'schedule', label: t('planner.dailyTime'), value: timesOf(event) },
+    { icon: 'sports_soccer', label: t('planner.sport'), value: event.sport },
+    { icon: 'emoji_events', label: t('planner.category'), value: event.category },
+    { icon: 'groups', label: t('planner.team'), value: event.team },
+    { icon: 'person', label: t('planner.coach'), value: event.coach },
+    { icon: 'place', label: t('planner.location'), value: event.location },
+  ];
+  return facts.filter(({ value }) => value !== '');
+}

@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+
+import { MONTH_KEYS } from '@/core/dates/months';
+import { useTranslation } from '@/i18n/useTranslation';
+import { MiniBars } from '@/shell/uiKit';
+import { PressableCard } from '@/ui/dashboard/PressableCard';
+
+interface Props {
+  /** January first. */
+  months: readonly number[];
+  year: number;
+}
+
+export function EventsByMonth({ months, year }: Props) {
+  const { t } = useTranslation();
+  return (
+    <PressableCard icon="calendar_month" title={t('planner.eventsByMonth')} trailing={String(year)}>
+      <View style={{ marginTop: 12 }}>
+        <MiniBars
+          data={MONTH_KEYS.map((key, index) => ({
+            label: t(`dashboard.month.${key}`),
+            value: months[index] ?? 0,
+          }))}
+        />
+      </View>
+    </PressableCard>
+  );
+}

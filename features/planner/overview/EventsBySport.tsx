@@ -1,0 +1,27 @@
+import type { NamedCount } from '@/data/planner/overview';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PressableCard } from '@/ui/dashboard/PressableCard';
+import { ViewMoreList } from '@/ui/dashboard/ViewMoreList';
+
+import { paletteColor } from '../eventColor';
+import { FigureRow } from './FigureRow';
+
+export function EventsBySport({ sports }: { sports: NamedCount[] }) {
+  const { t } = useTranslation();
+  return (
+    <PressableCard icon="bar_chart" title={t('planner.eventsBySport')}>
+      <ViewMoreList
+        items={sports}
+        renderItem={({ name, count }) => (
+          <FigureRow
+            key={name}
+            name={name}
+            figure={String(count)}
+            unit={t('planner.events')}
+            color={paletteColor(name)}
+          />
+        )}
+      />
+    </PressableCard>
+  );
+}

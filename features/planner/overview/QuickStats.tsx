@@ -1,0 +1,16 @@
+import type { PlannerOverview } from '@/data/planner/overview';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PressableCard } from '@/ui/dashboard/PressableCard';
+
+import { FigureRow } from './FigureRow';
+
+export function QuickStats({ stats }: { stats: PlannerOverview['quickStats'] }) {
+  const { t } = useTranslation();
+  return (
+    <PressableCard icon="insights" title={t('planner.quickStats')}>
+      {stats.map(({ type, count }) => (
+        <FigureRow key={type} name={t(`planner.stats.${type}`)} figure={String(count)} />
+      ))}
+    </PressableCard>
+  );
+}
