@@ -89,21 +89,23 @@ async function keepSession(page: Page, club: TestClub, persona: Persona): Promis
   const answer = await fetch(`${club.url}/user-generals/profile/`, { headers });
   const kept = { token, profile: JSON.stringify({ user: await answer.json() }) };
   await page.addInitScript(({ token: secret, profile }) => {
-    // Once only: who signs out must find nothing after a reload.
-    if (sessionStorage.getItem('journey')) return;
+    // Once only: who signs out must find nothing after a reload. A page inside the page has no such store.
+    if (window !== window.top || sessionStorage.getItem('journey')) return;
     sessionStorage.setItem('journey', 'begun');
     sessionStorage.setItem('maltrevo.auth.token', secret);
     sessionStorage.setItem('app-auth', profile);
   }, kept);
 }
 
-/** A refused call is part of many journeys; an exception is part of none. */
+const EXPECTED = /^(Failed to load resource|Blocked script execution in 'about:srcdoc')/;
+
+/** A refused call is part of many journeys, and so is a foreign page whose scripts don't run; an exception is part of none. */
 function watch(page: Page): string[] {
   const failures: string[] = [];
   page.on('pageerror', (error) => failures.push(String(error.stack ?? error)));
   page.on('console', (message) => {
     const text = message.text();
-    if (message.type() === 'error' && !text.startsWith('Failed to load resource')) failures.push(text);
+    if (message.type() === 'error' && !EXPECTED.test(text)) failures.push(text);
   });
   return failures;
 }

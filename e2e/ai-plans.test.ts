@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+test.use({ signedInAs: 'coach' });
+
+test.beforeEach(async ({ page, club }) => {
+  const now = '2026-03-09T10:00:00';
+  club.setDate(now);
+  await page.clock.setFixedTime(now);
+});
+
+const pressIn = (page: Page) =>
+  async function press(...names: string[]) {
+    for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+  };
+
+test('a nutrition plan is made while the app is used, and keeps what a photo tells of a meal', async ({
+  page,
+}) => {
+  const press = pressIn(page);
+  const sheet = page.getByRole('dialog').last();
+  await page.goto('/aiplans');
+
+  await press('Generate Nutrition Plan', 'Sport', 'Football', 'Team', 'Football U16', 'Player');
+  await page.getByLabel('Search Player').fill('karim mansour');
+  await press('Karim Mansour', 'Plan Type', 'Muscle gain', 'Activity Level', 'High');
+  await page.getByLabel('Goal').fill('Stronger in the air');
+  await page.getByLabel('Meals / Day').fill('4');
+  await page.getByLabel('BMR (kcal)').fill('1850');
+  await page.getByLabel('Water / Day (L)').fill('2.5');
+  await press('Generate');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByText('Generating nutrition plan…').first()).toBeVisible();
+  await expect(page.getByText('Nutrition plan ready')).toBeVisible();
+
+  const card = page.getByRole('button', { name: /Karim Mansour.*2026-03-09/s });
+  await card.click();
+  await expect(sheet).toContainText('Stronger in the air');
+  await expect(sheet).toContainText('Monday · 2026-03-09');
+
+  await press('Scan Meal Photo · Meal 2');
+  const chooser = page.waitForEvent('filechooser');
+  await press('Choose Photo');
+  await (await chooser).setFiles({ name: 'plate.png', mimeType: 'image/png', buffer: Buffer.from('…') });
+  await page.getByLabel("What's on the plate").fill('fish, rice');
+  await press('Scan Meal');
+  const reading = page.getByText(/Fish & Rice/);
+  await expect(reading).toBeVisible();
+  await press('Next day', 'Previous day');
+  await expect(reading).toBeVisible();
+  await sheet.getByRole('button', { name: 'Close' }).first().click();
+  await expect(reading).toBeHidden();
+  await card.click();
+  await expect(reading).toBeVisible();
+});
+
+test('of two development plans the one that was opened is handed on and deleted', async ({ page, club }) => {
+  const press = pressIn(page);
+  const sheet = page.getByRole('dialog').last();
+  await page.goto('/aiplans?tab=development');
+  const search = page.getByPlaceholder('Search development plans by player name');
+  await search.fill('karim mansour');
+  const older = page.getByRole('button', { name: /Stronger on the left/ });
+  const newer = page.getByRole('button', { name: /Faster decisions/ });
+  await expect(newer).toBeVisible();
+  await older.click();
+  await expect(sheet.getByRole('heading').first()).toHaveText('Stronger on the left');
+
+  const download = page.waitForEvent('download');
+  await press('Download PDF');
+  expect((await download).suggestedFilename()).toBe('Stronger_on_the_left.pdf');
+  await press('Delete', 'Delete');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(older).toBeHidden();
+  await expect(newer).toBeVisible();
+  const asked = club.requests.filter(({ path }) => path.startsWith('/core/custom-develpment-plan/'));
+  expect(new Set(asked.map(({ path }) => path.split('/')[3]))).toEqual(new Set(['2']));
+});
+
+test('a development plan with a script in it shows its words and runs nothing', async ({ page }) => {
+  await page.goto('/aiplans?tab=development');
+  await page.getByPlaceholder('Search development plans by player name').fill('farida hassan');
+  await page.getByRole('button', { name: /Farida Hassan/ }).click();
+  const plan = page.frameLocator('iframe');
+  await expect(plan.getByText('Passing in pairs')).toBeVisible();
+  await expect(plan.getByRole('link', { name: 'All exercises' })).toHaveAttribute('target', '_blank');
+  await expect(plan.getByText('A script has run')).toBeHidden();
+});
