@@ -2,15 +2,15 @@ import { useState } from 'react';
 
 import type { Court } from '@/data/courts/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FilterChips, PagedList } from '@/shell/uiKit';
+import { EmptyState, PagedList } from '@/shell/uiKit';
 
 import type { ReservationContext } from '../booking/slot';
 import { slotOfHour } from '../booking/slot';
 import { courtHours, dayLoad } from '../occupancy/courtHours';
 import type { CourtHour } from '../occupancy/courtHours';
-import { allSports, sportsOf } from '../parts/courtLists';
+import { sportsOf } from '../parts/courtLists';
 import { DayStrip } from '../parts/DayStrip';
-import { sportVisual } from '../parts/looks';
+import { SportChips } from '../parts/SportChips';
 import type { CourtBook } from '../parts/useCourtBook';
 import { useWeek } from '../parts/useWeek';
 import { WeekHead } from '../parts/WeekHead';
@@ -50,14 +50,7 @@ export function ReserveTab({ book: { courts, bookings }, onReserve }: Props) {
     <>
       <WeekHead {...week} />
       <DayStrip {...week} loadOf={(date) => dayLoad(shown, bookings, date).pct} />
-      <FilterChips
-        options={[
-          { value: '', label: t('planner.allSports'), icon: 'apps' },
-          ...allSports(courts).map((name) => ({ value: name, label: name, icon: sportVisual(name).icon })),
-        ]}
-        value={sport}
-        onChange={setSport}
-      />
+      <SportChips courts={courts} value={sport} onChange={setSport} />
       <OpeningsCard day={day} rows={rows} />
       <PagedList
         list={{ rows, query: { isLoading: false, isError: false } }}

@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+
+import type { Court } from '@/data/courts/records';
+import type { Reservation } from '@/data/reservations/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, Icon, Text, TonePill } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+
+import { courtWindow } from '../occupancy/courtWindow';
+import { isShared, slotCapacity } from '../occupancy/freeGaps';
+import type { FreeGap } from '../occupancy/freeGaps';
+import { CourtHead } from '../parts/CourtHead';
+import { ReservationRow } from '../parts/ReservationRow';
+import { rangeText, spanLabel, windowText } from '../parts/words';
+
+interface Props {
+  court: Court;
+  day: string;
+  booked: readonly Reservation[];
+  gaps: readonly FreeGap[];
+  onOpen: (reservation: Reservation) => void;
+}
+
+/** Who is on a court on a day, and what is left of it. */
+export function BookedCourtCard({ court, day, booked, gaps, onOpen }: Props) {
+  const { t } = useTranslation();
+  const capacity = slotCapacity(court);
+  return (
+    <Card lifted padding={14} style={styles.card}>
+      <CourtHead court={court} detail={windowText(courtWindow(court, day), t)}>
+        {isShared(capacity) && (
+          <View>
+            <TonePill tone="warning" icon="groups" label={t('planner.perSlot', { count: capacity })} />
+          </View>
+        )}
+      </CourtHead>
+      {booked.map((reservation) => (
+        <ReservationRow key={reservation.id} reservation={reservation} onPress={onOpen} />
+      ))}
+      {gaps.map(({ startMin, endMin }) => (
+        <View key={startMin} style={styles.gap}>
+          <Icon name="schedule" size={15} color={colors.greenDeep} />
+          <Text size="small" weight="bold" style={styles.range}>
+            {rangeText(startMin, endMin)}
+          </Text>
+          <Text size="small" weight="semibold" color={colors.greenDeep}>
+            {t('planner.freeFor', { span: spanLabel(endMin - startMin, t) })}
+          </Text>
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  card: { gap: 8 },
+  gap: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 40,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: palette.greenDeep,
+    borderRadius: radius.md,
+    backgroundColor: palette.tintGreen,
+  },
+  range: { flex: 1 },
+}));

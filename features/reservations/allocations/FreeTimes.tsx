@@ -1,0 +1,92 @@
+import { isBlocking } from '@/data/reservations/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { EmptyState, ModuleHero, PagedList, SectionHead, Text } from '@/shell/uiKit';
+import { colors } from '@/theme';
+
+import { slotOfGap } from '../booking/slot';
+import type { ReservationContext } from '../booking/slot';
+import { dayLoad } from '../occupancy/courtHours';
+import { freeGaps } from '../occupancy/freeGaps';
+import { sportsOf } from '../parts/courtLists';
+import { DayStrip } from '../parts/DayStrip';
+import { SportChips } from '../parts/SportChips';
+import type { CourtBook } from '../parts/useCourtBook';
+import type { Week } from '../parts/useWeek';
+import { WeekHead } from '../parts/WeekHead';
+import { dayText } from '../parts/words';
+import { FreeCourtCard } from './FreeCourtCard';
+import { GapLegend } from './GapLegend';
+
+interface Props {
+  book: CourtBook;
+  week: Week;
+  /** Empty for all. */
+  sport: string;
+  onSport: (sport: string) => void;
+  /** Absent for those who may not. */
+  onReserve?: (slot: ReservationContext) => void;
+}
+
+/** Every stretch of time that the courts are still free on a day. */
+export function FreeTimes({
+  book: { courts, reservations, bookings },
+  week,
+  sport,
+  onSport,
+  onReserve,
+}: Props) {
+  const { t } = useTranslation();
+  const { day } = week;
+  const shown = sport ? courts.filter((court) => sportsOf(court).includes(sport)) : courts;
+  const rows = shown.map((court) => ({
+    id: court.id,
+    noId: court.noId,
+    court,
+    gaps: freeGaps(court, bookings, day),
+  }));
+  const ids = new Set(shown.map(({ id }) => id));
+  const booked = reservations.filter((one) => one.date === day && ids.has(one.courtId) && isBlocking(one));
+  return (
+    <>
+      <WeekHead {...week} />
+      <DayStrip {...week} loadOf={(date) => dayLoad(shown, bookings, date).pct} />
+      {courts.length === 0 ? (
+        <EmptyState icon="stadium" title={t('planner.noCourtsYet')} hint={t('planner.noCourtsReserveHint')} />
+      ) : (
+        <>
+          <SportChips courts={courts} value={sport} onChange={onSport} />
+          <ModuleHero
+            icon="bolt"
+            eyebrow={t('planner.availabilityEyebrow')}
+            title={dayText(day)}
+            stats={[
+              { key: 'courts', label: t('planner.heroCourts'), value: String(shown.length) },
+              { key: 'reservations', label: t('planner.heroReservations'), value: String(booked.length) },
+            ]}
+          />
+          <SectionHead icon="schedule" title={t('planner.openSlots')} />
+          <Text size="small" color={colors.muted}>
+            {t('planner.openSlotsHint')}
+          </Text>
+          <PagedList
+            list={{ rows, query: { isLoading: false, isError: false } }}
+            loadingLabel={t('planner.allocations')}
+            empty={<EmptyState icon="stadium" title={t('reservations.noCourtsToBook')} />}
+          >
+            {({ court, gaps }) => (
+              <FreeCourtCard
+                court={court}
+                day={day}
+                gaps={gaps}
+                onReserve={
+                  onReserve && !court.noId ? (gap) => onReserve(slotOfGap(court, day, gap)) : undefined
+                }
+              />
+            )}
+          </PagedList>
+          {rows.some(({ gaps }) => gaps.length > 0) && <GapLegend />}
+        </>
+      )}
+    </>
+  );
+}
