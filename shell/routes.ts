@@ -138,6 +138,8 @@ const ABOVE_TABS = {
       id,
       tab: oneOf(
         'profile',
+        'performance',
+        'kpis',
         'attendance',
         'documents',
         'sponsors',
@@ -145,6 +147,9 @@ const ABOVE_TABS = {
         'location',
         'supporting',
         'login',
+        'certificates',
+        'achievements',
+        'calendar',
       ),
     },
   },

@@ -6,8 +6,15 @@ import type { PkmScoreInput } from './calls';
 import { withScores } from './records';
 import type { PlayerKpiScore } from './records';
 
-const PLAYER_KPI_METRICS_KEY = ['player-kpi-metrics'];
+/** The head of every query about ratings: whoever rates a player has all of them read again. */
+export const PLAYER_KPI_METRICS_KEY = ['player-kpi-metrics'];
 const SCORING = [...PLAYER_KPI_METRICS_KEY, 'scoring'];
+
+/** What the players of a team have on a metric of a KPI. */
+export const scoresQuery = (teamId: string, kpiId: string, metricId: string) => ({
+  queryKey: scoresKey(teamId, kpiId, metricId),
+  queryFn: () => getPlayerKpiMetrics(teamId, kpiId, metricId),
+});
 
 const scoresKey = (teamId: string, kpiId: string, metricId: string) => [
   ...PLAYER_KPI_METRICS_KEY,
@@ -22,8 +29,7 @@ export const useScoresUnderway = () => useUnderway<PkmScoreInput>(SCORING);
 export function usePlayerKpiMetrics(teamId: string, kpiId: string, metricId: string) {
   const underway = useScoresUnderway().filter((score) => score.metricId === metricId);
   return useSessionQuery({
-    queryKey: scoresKey(teamId, kpiId, metricId),
-    queryFn: () => getPlayerKpiMetrics(teamId, kpiId, metricId),
+    ...scoresQuery(teamId, kpiId, metricId),
     enabled: Boolean(teamId && kpiId && metricId),
     select: (players) => withScores(players, underway),
   });

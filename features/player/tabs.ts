@@ -4,11 +4,16 @@ import type { TextKey } from '@/i18n/translator';
 import type { useParams } from '@/shell/params';
 import type { IconName } from '@/ui/base/Icon';
 
+import { AchievementsTab } from './achievements/AchievementsTab';
 import { AttendanceTab } from './attendance/AttendanceTab';
+import { CalendarTab } from './calendar/CalendarTab';
+import { CertificatesTab } from './certificates/CertificatesTab';
 import { DocumentsTab } from './documents/DocumentsTab';
 import { InjuriesTab } from './injuries/InjuriesTab';
+import { KpisTab } from './kpis/KpisTab';
 import { LocationTab } from './location/LocationTab';
 import { LoginTab } from './login/LoginTab';
+import { PerformanceTab } from './performance/PerformanceTab';
 import { ProfileTab } from './profile/ProfileTab';
 import { SponsorsTab } from './sponsors/SponsorsTab';
 import { SupportingTab } from './supporting/SupportingTab';
@@ -24,6 +29,8 @@ interface Line {
 
 export const TABS: Record<PlayerTab, Line> = {
   profile: { icon: 'person', label: 'athletes.tabs.profile', Tab: ProfileTab },
+  performance: { icon: 'trending_up', label: 'athletes.tabs.performance', Tab: PerformanceTab },
+  kpis: { icon: 'speed', label: 'athletes.tabs.kpis', Tab: KpisTab },
   attendance: { icon: 'event_available', label: 'athletes.tabs.attendance', Tab: AttendanceTab },
   documents: { icon: 'description', label: 'athletes.tabs.documents', Tab: DocumentsTab },
   sponsors: { icon: 'business_center', label: 'athletes.tabs.sponsors', Tab: SponsorsTab },
@@ -31,6 +38,9 @@ export const TABS: Record<PlayerTab, Line> = {
   location: { icon: 'location_on', label: 'athletes.tabs.location', Tab: LocationTab },
   supporting: { icon: 'groups', label: 'athletes.tabs.supporting', Tab: SupportingTab },
   login: { icon: 'history', label: 'athletes.tabs.login', Tab: LoginTab },
+  certificates: { icon: 'workspace_premium', label: 'athletes.tabs.certificates', Tab: CertificatesTab },
+  achievements: { icon: 'emoji_events', label: 'athletes.tabs.achievements', Tab: AchievementsTab },
+  calendar: { icon: 'calendar_today', label: 'athletes.tabs.calendar', Tab: CalendarTab },
 };
 
 export const TAB_KEYS = Object.keys(TABS) as PlayerTab[];

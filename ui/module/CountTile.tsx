@@ -5,7 +5,7 @@ import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { toneColors } from '@/ui/sheet/tones';
-import type { Tone } from '@/ui/sheet/tones';
+import type { Tone, ToneColors } from '@/ui/sheet/tones';
 import { Skeleton } from '@/ui/state/Skeleton';
 import { Card } from '@/ui/surface/Card';
 import { IconChip } from '@/ui/surface/IconChip';
@@ -17,14 +17,16 @@ interface Props {
   /** Says more of what is counted. */
   detail?: string;
   tone?: Tone;
+  /** Colours that stand for something themselves, such as a medal's. */
+  look?: ToneColors;
   loading?: boolean;
   /** Opens what is counted. */
   onPress?: () => void;
 }
 
 /** One figure of several in a wrapping row, up to three beside each other. */
-export function CountTile({ icon, label, value, detail, tone, loading = false, onPress }: Props) {
-  const { color, background } = toneColors(tone);
+export function CountTile({ icon, label, value, detail, tone, look, loading = false, onPress }: Props) {
+  const { color, background } = look ?? toneColors(tone);
   const place = [styles.place, use(InPairs) && styles.half];
   const tile = (
     <Card bordered={false} padding={12} style={styles.tile}>

@@ -1,13 +1,12 @@
+import { attendedBy, hoursOf } from '@/data/player-calendar/records';
+import type { PlayerSession } from '@/data/player-calendar/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { DetailRow, DetailSheet, statusTone } from '@/shell/uiKit';
 import type { DetailRowProps } from '@/ui/sheet/DetailRow';
 
 import { sessionTypeName } from '../landing/days';
-import { attendedBy } from './attendance';
 import type { UpcomingItem } from './records';
-import { hoursOf } from './sessions';
-import type { PlayerSession } from './sessions';
 
 interface Props {
   date: string;
@@ -46,7 +45,7 @@ export function EntrySheet({ date, entry, team, onClose }: Props) {
     {
       icon: 'place',
       label: t('dashboard.athleteHome.location'),
-      value: session?.place ?? event?.location ?? '',
+      value: (session?.court || session?.location || event?.location) ?? '',
     },
     {
       icon: 'how_to_reg',

@@ -1,11 +1,5 @@
+import { attendedBy } from '@/data/player-calendar/records';
 import type { DayTone } from '@/ui/dashboard/DayStrip';
-
-/** What a session's or a day's status says of the athlete; null while nobody has taken attendance. */
-export function attendedBy(status: string): boolean | null {
-  const word = status.toLowerCase();
-  if (/attend|present/.test(word)) return true;
-  return /absent|miss/.test(word) ? false : null;
-}
 
 /**
  * The tone of a day: what its sessions say counts more than its own word, and one absence more than any

@@ -4,7 +4,6 @@ import { useSessionQuery } from '@/data/shared/hooks';
 import { getLanding } from '../landing/landingQuery';
 import { getNutritionToday } from './nutrition';
 import { toAthleteLanding, toParentLanding } from './records';
-import { getPlayerSessions } from './sessions';
 
 /** The month of the athlete who is signed in. */
 export const usePlayerLanding = (month: number, year: number) =>
@@ -20,13 +19,6 @@ export const useParentLanding = (player_id: string, month: number, year: number)
     queryFn: async () =>
       toParentLanding(await getLanding('/parent/parent-landing/', { player_id, month, year })),
     enabled: player_id !== '',
-  });
-
-export const usePlayerSessions = (playerId: string, month: number, year: number) =>
-  useSessionQuery({
-    queryKey: ['player-sessions', playerId, month, year],
-    queryFn: () => getPlayerSessions(playerId, { month, year }),
-    enabled: playerId !== '',
   });
 
 export const useNutritionToday = (playerId: string, date: string) =>

@@ -3,10 +3,11 @@ import { ATTENDANCE_QUERY_KEY } from '@/data/attendance/keys';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Card, CountTile, CountTiles, FigureBar, statusTone, Text, TonePill } from '@/shell/uiKit';
+import { Card, CountTile, CountTiles, FigureBar, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { Insights } from '../parts/Insights';
+import { MarkPill } from '../parts/MarkPill';
 import { toPercent } from '../parts/percent';
 import { Report } from '../parts/Report';
 import { RowLine } from '../parts/RowLine';
@@ -57,7 +58,7 @@ export function AttendanceTab({ playerId }: { playerId: string }) {
             <Card padding={14}>
               {days.map(({ date, team, status }, index) => (
                 <RowLine key={index} first={index === 0} title={longDate(date)} detail={team}>
-                  <TonePill tone={statusTone(status)} label={markWord(status, t)} />
+                  <MarkPill status={status} />
                 </RowLine>
               ))}
             </Card>
@@ -72,11 +73,6 @@ export function AttendanceTab({ playerId }: { playerId: string }) {
 function monthName(month: string, t: Translate): string {
   const [, year, number] = /^(\d{4})-(\d\d)$/.exec(month) ?? [];
   return number ? `${t(`dates.months.${monthKey(Number(number))}`)} ${year}` : month;
-}
-
-function markWord(status: string, t: Translate): string {
-  if (/^(present|attended)$/i.test(status)) return t('athletes.attendance.present');
-  return /^absent$/i.test(status) ? t('athletes.attendance.absent') : status;
 }
 
 const styles = themedStyleSheet(() => ({ months: { gap: 14 } }));

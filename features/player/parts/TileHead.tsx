@@ -32,12 +32,13 @@ export function TileHead({ icon, title, detail, children, ...tile }: Props) {
           </Text>
         ) : null}
       </View>
-      {children}
+      <View style={styles.end}>{children}</View>
     </View>
   );
 }
 
 const styles = themedStyleSheet(() => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  end: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1, gap: 1 },
 }));

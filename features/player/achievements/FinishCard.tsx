@@ -1,0 +1,30 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
+import { Card, MetaLine, Pill } from '@/shell/uiKit';
+import { themedStyleSheet } from '@/theme';
+
+import { TileHead } from '../parts/TileHead';
+import { medalColors } from '../profile/medals';
+import type { Finish } from './records';
+
+export function FinishCard({ finish }: { finish: Finish }) {
+  const { t } = useTranslation();
+  const { name, kind, place, medal, where, date } = finish;
+  const look = medalColors(medal);
+  return (
+    <Card padding={13} style={styles.card}>
+      <TileHead
+        icon="emoji_events"
+        {...look}
+        title={name || t('athletes.achievements.fallback')}
+        detail={kind.filter(Boolean).join(' · ')}
+      >
+        {place !== '' && <Pill {...look} label={place} />}
+      </TileHead>
+      {where !== '' && <MetaLine icon="location_on" text={where} />}
+      {date !== '' && <MetaLine icon="calendar_today" text={longDate(date)} />}
+    </Card>
+  );
+}
+
+const styles = themedStyleSheet(() => ({ card: { gap: 7 } }));

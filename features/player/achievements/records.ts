@@ -1,0 +1,43 @@
+import { asRecord, pickArray, pickNamed, pickNumber, pickString } from '@/core/readers';
+import type { JsonRecord } from '@/core/readers';
+import { rowId } from '@/data/shared/rows';
+
+import { MEDALS } from '../profile/medals';
+import type { Medal } from '../profile/medals';
+
+export function toAchievements(answer: unknown) {
+  const rankings = asRecord(answer)?.rankings;
+  const finishes = pickArray(asRecord(answer)?.results, []).map(toFinish);
+  return {
+    total: pickNumber(asRecord(answer), ['count']) || finishes.length,
+    gold: pickNumber(asRecord(rankings), ['Gold', 'gold']),
+    silver: pickNumber(asRecord(rankings), ['Silver', 'silver']),
+    bronze: pickNumber(asRecord(rankings), ['Bronze', 'bronze']),
+    finishes,
+  };
+}
+
+/** How a player came through a championship. */
+export type Finish = ReturnType<typeof toFinish>;
+
+function toFinish(row: unknown, position: number) {
+  const record = asRecord(row) ?? {};
+  const place = pickString(row, ['place']);
+  return {
+    ...rowId(row, ['id'], position),
+    name: pickString(row, ['championship_name', 'type']),
+    place,
+    medal: medalOf(place),
+    date: pickString(row, ['date']),
+    kind: [nameIn(record, 'sport'), nameIn(record, 'championship_category') || nameIn(record, 'category')],
+    where: pickString(row, ['location', 'country']),
+  };
+}
+
+const nameIn = (record: JsonRecord, key: string) => pickNamed(record[key], ['name', 'title']);
+
+/** "1st" is gold; "10th" is nothing. */
+function medalOf(place: string): Medal | undefined {
+  const [number] = /\d+/.exec(place) ?? [];
+  return MEDALS[Number(number) - 1];
+}

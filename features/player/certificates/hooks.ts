@@ -1,0 +1,33 @@
+import { apiClient } from '@/core/api';
+import { path } from '@/core/path';
+import { asRecord, pickArray, pickString, unwrap } from '@/core/readers';
+import { toCertificateDetail } from '@/data/certificates/records';
+import { useSessionQuery } from '@/data/shared/hooks';
+import { rowId } from '@/data/shared/rows';
+
+import { useReport } from '../reports';
+
+const toCertificates = (answer: unknown) =>
+  pickArray(answer, ['certificates', 'results', 'data']).map((row, position) => ({
+    ...rowId(row, ['id', 'certificate_id', 'pk'], position),
+    type: pickString(row, ['certificate_type_name', 'type']),
+    category: pickString(row, ['category_name', 'category']),
+    description: pickString(row, ['achievement_description', 'description']),
+    date: pickString(row, ['date_certified', 'created_at']),
+  }));
+
+export type PlayerCertificate = ReturnType<typeof toCertificates>[number];
+
+export const useCertificates = (playerId: string) => useReport('certificates', playerId, toCertificates);
+
+/** Empty text while none is open. */
+export function useCertificate(id: string) {
+  return useSessionQuery({
+    queryKey: ['player-certificate-detail', id],
+    queryFn: async () => {
+      const answer = unwrap(await apiClient(path`/stakeholders_dashboard/player-certificate-detail/${id}/`));
+      return toCertificateDetail(asRecord(asRecord(answer)?.certificate) ?? answer, id);
+    },
+    enabled: id !== '',
+  });
+}

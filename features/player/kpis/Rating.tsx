@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, ProgressBar, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import type { PlayerKpi } from './records';
+
+/** From low through middling to good. */
+export function ratingInk(percent: number): string {
+  if (percent <= 40) return colors.red;
+  return percent <= 60 ? colors.accentInk : colors.greenDeep;
+}
+
+const MOST_STARS = 5;
+
+export function Rating({ kpi }: { kpi: PlayerKpi }) {
+  const { t } = useTranslation();
+  const { rated, score, scoreValue, maxScore, percent } = kpi;
+  if (!rated) return <Text color={colors.muted}>{t('athletes.kpi.notEvaluated')}</Text>;
+  const ink = ratingInk(percent);
+  const stars = maxScore <= MOST_STARS ? Math.floor(maxScore) : 0;
+  return (
+    <View style={styles.rating}>
+      <View style={styles.line}>
+        <Text size="display" weight="extrabold" color={ink}>
+          {score}
+        </Text>
+        {maxScore > 0 && (
+          <Text size="title" weight="bold" color={colors.muted}>
+            {`/ ${maxScore}`}
+          </Text>
+        )}
+      </View>
+      {stars > 0 && (
+        <View style={styles.line}>
+          {Array.from({ length: stars }, (_, index) => (
+            <Icon key={index} name="star" size={22} color={index < scoreValue ? ink : colors.borderStrong} />
+          ))}
+        </View>
+      )}
+      <ProgressBar pct={percent} color={ink} height={7} />
+    </View>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  rating: { gap: 8, marginBottom: 8 },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+}));
