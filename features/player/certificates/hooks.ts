@@ -1,11 +1,9 @@
-import { apiClient } from '@/core/api';
-import { path } from '@/core/path';
-import { asRecord, pickArray, pickString, unwrap } from '@/core/readers';
-import { toCertificateDetail } from '@/data/certificates/records';
+import { pickArray, pickString } from '@/core/readers';
 import { useSessionQuery } from '@/data/shared/hooks';
 import { rowId } from '@/data/shared/rows';
 
 import { useReport } from '../reports';
+import { getPlayerCertificate } from './calls';
 
 const toCertificates = (answer: unknown) =>
   pickArray(answer, ['certificates', 'results', 'data']).map((row, position) => ({
@@ -24,10 +22,7 @@ export const useCertificates = (playerId: string) => useReport('certificates', p
 export function useCertificate(id: string) {
   return useSessionQuery({
     queryKey: ['player-certificate-detail', id],
-    queryFn: async () => {
-      const answer = unwrap(await apiClient(path`/stakeholders_dashboard/player-certificate-detail/${id}/`));
-      return toCertificateDetail(asRecord(asRecord(answer)?.certificate) ?? answer, id);
-    },
+    queryFn: () => getPlayerCertificate(id),
     enabled: id !== '',
   });
 }
