@@ -1,3 +1,4 @@
+import { canAccessFeature } from '@/core/featureAccess';
 import type { FeatureKey } from '@/core/featureKeys';
 import type { SessionUser } from '@/core/session';
 import type { TextKey } from '@/i18n/translator';
@@ -163,6 +164,24 @@ const ABOVE_TABS = {
   '/login': { title: 'auth.signIn', right: 'visitors', params: { mobile: words } },
   '/activate': { title: 'auth.signUp', right: 'visitors', params: { mobile: words } },
   '/forgot-password': { title: 'auth.forgotShort', right: 'visitors' },
+  '/coach-evaluations': {
+    title: 'coachEvaluations.title',
+    right: 'coachevaluations',
+    sections: {
+      coaches: 'coachevaluations.coaches',
+      evaluations: 'coachevaluations.evaluations',
+      analytics: 'coachevaluations.analytics',
+      // The section alone opens nothing: it needs one of its own parts.
+      anomalies: (user) =>
+        canAccessFeature(user, 'coachevaluations.anomalies') &&
+        ANOMALY_PARTS.some((part) => canAccessFeature(user, part)),
+    },
+    noAccess: {
+      icon: 'lock',
+      title: 'coachEvaluations.noAccessTitle',
+      hint: 'coachEvaluations.noAccessHint',
+    },
+  },
 } satisfies Record<string, Line>;
 
 const noStreaks = {
@@ -185,6 +204,12 @@ const STREAKS = {
   '/streak-profile': { title: 'streaks.member.title', right: 'streaks.members', noAccess: noStreaks },
   '/streak-rewards': { title: 'streaks.rewards.title', right: 'streaks.rewards', noAccess: noStreaks },
 } satisfies Record<string, Line>;
+
+const ANOMALY_PARTS = [
+  'coachevaluations.anomalies.dashboard',
+  'coachevaluations.anomalies.alerts',
+  'coachevaluations.anomalies.rules',
+] as const;
 
 /** Every screen has its line here: how it is called, who may open it, and what its address may say. */
 export const ROUTES = { ...WITH_TABS, ...ABOVE_TABS, ...STREAKS };

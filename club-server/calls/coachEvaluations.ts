@@ -84,10 +84,10 @@ export function coachEvaluationCalls(app: ClubApp, club: Club) {
     check({
       coach_id: !coach && blank,
       team_ids: !teams.length && blank,
-      evaluation_month: !(year && month >= 1 && month <= 12)
-        ? 'Choose a month and a year.'
-        : [...evaluations().values()].some(isTwin) && 'This coach already has an evaluation for this month.',
+      evaluation_month: !(year && month >= 1 && month <= 12) && 'Choose a month and a year.',
     });
+    if ([...evaluations().values()].some(isTwin))
+      refuse(400, 'This coach already has an evaluation for this month.');
     const scores = Object.entries(Object(body.criterion_scores)).flatMap(([id, value]) => {
       const score = number(value);
       return score === null ? [] : [[id, score] as const];

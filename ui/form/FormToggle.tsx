@@ -1,9 +1,10 @@
-import { Platform, Pressable, Switch, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
-import { colors, radius, spacing, themedStyleSheet } from '@/theme';
+import { radius, spacing, themedStyleSheet } from '@/theme';
 
 import { FieldLabel } from './FieldLabel';
 import { FormHint } from './FormHint';
+import { SwitchPicture } from './SwitchPicture';
 
 interface Props {
   label: string;
@@ -15,8 +16,6 @@ interface Props {
 
 /** The whole row is the switch. */
 export function FormToggle({ label, value, onValueChange, hint, disabled = false }: Props) {
-  // A browser's switch has a second name for its thumb while it is on.
-  const thumb = { thumbColor: colors.onBrand, activeThumbColor: colors.onBrand };
   return (
     <Pressable
       onPress={() => onValueChange(!value)}
@@ -33,15 +32,7 @@ export function FormToggle({ label, value, onValueChange, hint, disabled = false
         </FieldLabel>
         {!!hint && <FormHint>{hint}</FormHint>}
       </View>
-      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.picture}>
-        <Switch
-          value={value}
-          // Else the keyboard would stop at it too.
-          disabled={Platform.OS === 'web'}
-          trackColor={{ true: colors.brandInk, false: colors.border }}
-          {...thumb}
-        />
-      </View>
+      <SwitchPicture value={value} />
     </Pressable>
   );
 }
@@ -57,5 +48,4 @@ const styles = themedStyleSheet(() => ({
   },
   disabled: { opacity: 0.5 },
   words: { flex: 1 },
-  picture: { pointerEvents: 'none' },
 }));

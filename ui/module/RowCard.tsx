@@ -23,6 +23,8 @@ interface Props {
   accessibilityHint?: string;
   /** On the button at its end. */
   actionsLabel?: string;
+  /** A control beside that button, for what is done most often. */
+  aside?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -35,6 +37,7 @@ export function RowCard({
   accessibilityLabel,
   accessibilityHint,
   actionsLabel,
+  aside,
   style,
   children,
 }: Props) {
@@ -71,6 +74,7 @@ export function RowCard({
       <Animated.View style={[styles.ring, hold.ring]} />
       <Card lifted padding={0} style={styles.row}>
         {content}
+        {aside}
         <IconButton
           icon="more_vert"
           label={actionsLabel ?? t('kit.actionsFor', { name: accessibilityLabel ?? '' })}

@@ -1,0 +1,1 @@
+export { EvaluationsScreen as default } from '@/features/evaluations/EvaluationsScreen';

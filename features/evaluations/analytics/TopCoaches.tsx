@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+
+import type { CoachTopPerformer } from '@/data/evaluations/analytics';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, EmptyState, PersonIdentity } from '@/shell/uiKit';
+import { themedStyleSheet } from '@/theme';
+import { RankBadge } from '@/ui/dashboard/RankBadge';
+
+import { ScorePlate } from '../ScorePlate';
+
+export function TopCoaches({ coaches }: { coaches: readonly CoachTopPerformer[] }) {
+  const { t } = useTranslation();
+  if (coaches.length === 0) {
+    return (
+      <EmptyState
+        compact
+        icon="military_tech"
+        title={t('coachEvaluations.analytics.noTopTitle')}
+        hint={t('coachEvaluations.analytics.noTopHint')}
+      />
+    );
+  }
+  return (
+    <Card padding={0} style={styles.card}>
+      {coaches.map(({ coachId, rank, name, avatarUrl, sport, averageScore }, index) => (
+        <View key={coachId} style={[styles.row, index > 0 && styles.ruled]}>
+          <RankBadge index={rank - 1} />
+          <PersonIdentity compact size={36} name={name || '—'} avatarUrl={avatarUrl} meta={sport?.name} />
+          <ScorePlate score={averageScore} />
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  card: { paddingHorizontal: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 11 },
+  ruled: { borderTopWidth: 1, borderTopColor: palette.borderSoft },
+}));

@@ -1,0 +1,49 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { MetaLine, PersonIdentity, RowCard, Text, TonePill } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import { dateOnly } from '../../words';
+import { ruleName, SEVERITY_TONES, STATUS_LOOKS } from '../words';
+import type { AnomalyAlert } from './records';
+import { statusChip } from './words';
+
+interface Props {
+  alert: AnomalyAlert;
+  onOpen?: (alert: AnomalyAlert) => void;
+  onMenu?: (alert: AnomalyAlert) => void;
+}
+
+export const AlertRow = memo(function AlertRow({ alert, onOpen, onMenu }: Props) {
+  const { t } = useTranslation();
+  const { noId, coach, severity, status, summary, createdAt } = alert;
+  return (
+    <RowCard
+      onPress={onOpen && !noId ? () => onOpen(alert) : undefined}
+      onLongPress={onMenu && !noId ? () => onMenu(alert) : undefined}
+      accessibilityHint={onOpen && t('coachEvaluations.anomalies.alerts.a11yOpenHint')}
+      actionsLabel={t('kit.actionsFor', { name: `${ruleName(alert)} — ${coach.name}` })}
+    >
+      <View style={styles.line}>
+        <PersonIdentity compact name={coach.name || '—'} avatarUrl={coach.avatarUrl} meta={ruleName(alert)} />
+        <TonePill tone={SEVERITY_TONES[severity]} label={t(`coachEvaluations.severity.${severity}`)} />
+      </View>
+      {summary !== '' && (
+        <Text size="small" color={colors.inkSoft} numberOfLines={3}>
+          {summary}
+        </Text>
+      )}
+      <View style={styles.facts}>
+        <TonePill {...statusChip(status, t)} icon={STATUS_LOOKS[status].icon} />
+        {createdAt !== '' && <MetaLine icon="schedule" text={dateOnly(createdAt)} />}
+      </View>
+    </RowCard>
+  );
+});
+
+const styles = themedStyleSheet(() => ({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 14, rowGap: 5 },
+}));

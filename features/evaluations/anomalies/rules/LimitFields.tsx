@@ -1,0 +1,75 @@
+import type { ComponentProps } from 'react';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormTextInput } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { FieldPair } from '@/ui/form/FieldPair';
+
+import { isUnreadable, thresholdsOf } from './fields';
+import type { Fields } from './fields';
+import { TIME_WINDOW_UNITS, WINDOW_TYPES } from './records';
+import type { AnomalyRule } from './records';
+
+interface Props {
+  base: AnomalyRule;
+  fields: Fields;
+  change: (changes: Partial<Fields>) => void;
+}
+
+/** The time that a detector looks at, and how strictly. */
+export function LimitFields({ base, fields, change }: Props) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <FieldPair>
+        <NumberField
+          label={t('coachEvaluations.anomalies.rules.windowValue')}
+          placeholder="1"
+          value={fields.windowValue}
+          onChangeText={(windowValue) => change({ windowValue })}
+        />
+        <ChoiceSelect
+          required={false}
+          label={t('coachEvaluations.anomalies.rules.windowUnit')}
+          placeholder={t('coachEvaluations.anomalies.rules.windowUnit')}
+          choices={TIME_WINDOW_UNITS.map((id) => ({ id, name: t(`coachEvaluations.timeWindowUnit.${id}`) }))}
+          value={fields.windowUnit ?? ''}
+          onChange={(windowUnit) => change({ windowUnit })}
+        />
+      </FieldPair>
+      <ChoiceSelect
+        required={false}
+        label={t('coachEvaluations.anomalies.rules.windowType')}
+        placeholder={t('coachEvaluations.anomalies.rules.windowTypeNone')}
+        hint={t('coachEvaluations.anomalies.rules.windowTypeHint')}
+        choices={WINDOW_TYPES.map((id) => ({ id, name: t(`coachEvaluations.windowType.${id}`) }))}
+        value={fields.windowType ?? ''}
+        onChange={(windowType) => change({ windowType })}
+      />
+      {thresholdsOf(base).map((name) => (
+        <NumberField
+          key={name}
+          label={t(`coachEvaluations.anomalies.rules.threshold.${name}`)}
+          hint={t(`coachEvaluations.anomalies.rules.thresholdHint.${name}`)}
+          placeholder="0"
+          keyboardType={name === 'score_percentage' ? 'decimal-pad' : 'number-pad'}
+          value={fields.thresholds[name]}
+          onChangeText={(text) => change({ thresholds: { ...fields.thresholds, [name]: text } })}
+        />
+      ))}
+    </>
+  );
+}
+
+/** Empty is a choice; what can't be read would be saved as one. */
+function NumberField(field: ComponentProps<typeof FormTextInput>) {
+  const { t } = useTranslation();
+  return (
+    <FormTextInput
+      required={false}
+      keyboardType="number-pad"
+      error={isUnreadable(field.value) ? t('coachEvaluations.anomalies.rules.noNumber') : undefined}
+      {...field}
+    />
+  );
+}

@@ -1,0 +1,86 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormChoice, FormHint, FormModal, FormSection } from '@/shell/uiKit';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { DetectorCard, DetectorField } from './DetectorField';
+import { fieldsOf, isComplete, NEW_RULE, readFields, toInput } from './fields';
+import { useCreateRule, useUpdateRule } from './hooks';
+import { IdentityFields } from './IdentityFields';
+import { LimitFields } from './LimitFields';
+
+interface Props {
+  /** The form is open while there is one; it adds a rule unless it is given one to edit. */
+  form: { id?: string } | undefined;
+  onClose: () => void;
+}
+
+export function RuleFormModal({ form, onClose }: Props) {
+  const { t } = useTranslation();
+  const id = form?.id;
+  const entries = useFormValues(form !== undefined, NEW_RULE, id ? () => readFields(id) : undefined);
+  const { values: fields, change } = entries;
+  const { base, isEnabled } = fields;
+
+  const failTitle = t('errors.saveFailedTitle');
+  const adding = useFormSave(useCreateRule(), failTitle, onClose);
+  const updating = useFormSave(useUpdateRule(), failTitle, onClose);
+  const { close, isSaving } = id ? updating : adding;
+  const save = () => {
+    if (!base) return;
+    if (id) updating.save({ id, input: toInput(fields, base, false) });
+    else adding.save(toInput(fields, base, true));
+  };
+  return (
+    <FormModal
+      form={entries}
+      onClose={close}
+      onSubmit={save}
+      icon={id ? 'edit_note' : 'rule'}
+      eyebrow={t('coachEvaluations.anomalies.rules.eyebrow')}
+      title={t(`coachEvaluations.anomalies.rules.${id ? 'editTitle' : 'createTitle'}`)}
+      subtitle={t(`coachEvaluations.anomalies.rules.${id ? 'editSubtitle' : 'createSubtitle'}`)}
+      submitLabel={t('common.save')}
+      canSubmit={isComplete(fields) && !isSaving}
+      submitting={isSaving}
+    >
+      <FormSection icon="radar" title={t('coachEvaluations.anomalies.rules.detectorSection')} />
+      {id && base ? (
+        <DetectorCard rule={base} note={t('coachEvaluations.anomalies.rules.detectorFixed')} />
+      ) : (
+        <DetectorField
+          value={base}
+          // Whether the rule runs is the user's choice, whatever it looks for.
+          onChange={(detector) => change({ ...fieldsOf(detector), isEnabled })}
+        />
+      )}
+      <FormSection icon="badge" title={t('coachEvaluations.anomalies.rules.identitySection')} />
+      <IdentityFields fields={fields} change={change} />
+      <FormSection icon="tune" title={t('coachEvaluations.anomalies.rules.thresholdSection')} />
+      {base ? (
+        <LimitFields base={base} fields={fields} change={change} />
+      ) : (
+        <FormHint>{t('coachEvaluations.anomalies.rules.pickDetectorFirst')}</FormHint>
+      )}
+      <FormSection icon="power_settings_new" title={t('coachEvaluations.anomalies.rules.stateSection')} />
+      <FormChoice
+        options={[
+          {
+            value: 'on',
+            icon: 'play_arrow',
+            label: t('coachEvaluations.anomalies.rules.enabled'),
+            subtitle: t('coachEvaluations.anomalies.rules.enabledHint'),
+          },
+          {
+            value: 'off',
+            icon: 'pause',
+            label: t('coachEvaluations.anomalies.rules.disabled'),
+            subtitle: t('coachEvaluations.anomalies.rules.disabledHint'),
+          },
+        ]}
+        value={isEnabled ? 'on' : 'off'}
+        onChange={(state) => change({ isEnabled: state === 'on' })}
+      />
+    </FormModal>
+  );
+}

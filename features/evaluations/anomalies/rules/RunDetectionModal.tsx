@@ -1,0 +1,86 @@
+import { DATA_START_ISO, isValidIsoDate, todayIso } from '@/core/dates/dateValues';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, DateField, FormHint, FormModal, FormSection, useApiErrorText } from '@/shell/uiKit';
+import { FieldPair } from '@/ui/form/FieldPair';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { useRunDetection } from './hooks';
+import type { AnomalyRule } from './records';
+import { RunTarget } from './RunTarget';
+
+interface Props {
+  /** The dialog is open while there is one; without a rule, all that are enabled run. */
+  run: { rule?: AnomalyRule } | undefined;
+  /** How many those are. */
+  enabled: number;
+  onClose: () => void;
+}
+
+/** Has the server look for coaches to flag. */
+export function RunDetectionModal({ run, enabled, onClose }: Props) {
+  const { t } = useTranslation();
+  const today = todayIso();
+  const entries = useFormValues(run !== undefined, { from: `${today.slice(0, 4)}-01-01`, to: today });
+  const { values, change } = entries;
+  const { from, to } = values;
+  const rule = run?.rule;
+  const areDates = isValidIsoDate(from) && isValidIsoDate(to);
+  const mayRun = rule ? rule.isEnabled : enabled > 0;
+
+  const failTitle = t('coachEvaluations.anomalies.run.failedTitle');
+  const detection = useFormSave(useRunDetection(), failTitle, onClose, useApiErrorText());
+  const tellResult = (count: number | null) =>
+    Alert.alert(
+      t('coachEvaluations.anomalies.run.doneTitle'),
+      count === null
+        ? t('coachEvaluations.anomalies.run.doneBody')
+        : t('coachEvaluations.anomalies.run.doneBodyCount', { count }),
+    );
+  return (
+    <FormModal
+      form={entries}
+      onClose={detection.close}
+      onSubmit={() =>
+        detection.save({ ruleId: rule?.id, window: { from_date: from, to_date: to } }, tellResult)
+      }
+      icon="radar"
+      eyebrow={t('coachEvaluations.anomalies.rules.eyebrow')}
+      title={t('coachEvaluations.anomalies.run.title')}
+      subtitle={
+        rule
+          ? t('coachEvaluations.anomalies.run.subtitleOne', { name: rule.nameEn })
+          : t('coachEvaluations.anomalies.run.subtitleAll')
+      }
+      submitLabel={t('coachEvaluations.anomalies.run.submit')}
+      submitAccessibilityLabel={t('coachEvaluations.anomalies.run.a11ySubmit')}
+      submittingLabel={t('coachEvaluations.anomalies.run.running')}
+      canSubmit={areDates && from <= to && mayRun && !detection.isSaving}
+      submitting={detection.isSaving}
+    >
+      <FormSection icon="date_range" title={t('coachEvaluations.anomalies.run.windowSection')} />
+      <FieldPair>
+        <DateField
+          label={t('coachEvaluations.anomalies.run.from')}
+          minDate={DATA_START_ISO}
+          maxDate={isValidIsoDate(to) ? to : undefined}
+          value={from}
+          onChange={(date) => change({ from: date })}
+        />
+        <DateField
+          label={t('coachEvaluations.anomalies.run.to')}
+          minDate={isValidIsoDate(from) ? from : DATA_START_ISO}
+          value={to}
+          onChange={(date) => change({ to: date })}
+        />
+      </FieldPair>
+      {areDates && from > to ? (
+        <FormHint tone="error">{t('coachEvaluations.anomalies.run.badRange')}</FormHint>
+      ) : (
+        <FormHint>{t('coachEvaluations.anomalies.run.windowHint')}</FormHint>
+      )}
+      <FormSection icon="rule" title={t('coachEvaluations.anomalies.run.targetSection')} />
+      <RunTarget rule={rule} enabled={enabled} mayRun={mayRun} />
+    </FormModal>
+  );
+}

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { ProgressBar, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import { toneColors } from '@/ui/sheet/tones';
+
+import { formatScore, SCORE_SCALE, scoreTone } from '../words';
+import type { EvaluationCriterion } from './records';
+
+interface Props {
+  criterion: EvaluationCriterion;
+  score: number | null;
+}
+
+export function CriterionBar({ criterion: { label, weightPercent, max }, score }: Props) {
+  const { t } = useTranslation();
+  const share = score === null ? null : score / (max || 1);
+  const { color } = toneColors(scoreTone(share && share * SCORE_SCALE));
+  return (
+    <View style={styles.criterion}>
+      <View style={styles.line}>
+        <Text weight="semibold" style={styles.label}>
+          {label}
+        </Text>
+        <Text size="small" weight="bold" color={colors.accentInk}>
+          {t('coachEvaluations.form.weight', { percent: weightPercent })}
+        </Text>
+        <Text weight="extrabold" color={color}>
+          {formatScore(score)}
+        </Text>
+      </View>
+      <ProgressBar pct={(share ?? 0) * 100} color={color} />
+    </View>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  criterion: { gap: 7, paddingVertical: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  label: { flex: 1 },
+}));

@@ -1,0 +1,50 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { MetaLine, PersonIdentity, RowCard, TonePill } from '@/shell/uiKit';
+import { themedStyleSheet } from '@/theme';
+
+import { ScorePlate } from '../ScorePlate';
+import { dateOnly } from '../words';
+import type { CoachEvaluation } from './records';
+import { introduce } from './words';
+
+interface Props {
+  evaluation: CoachEvaluation;
+  onOpen?: (evaluation: CoachEvaluation) => void;
+  onMenu?: (evaluation: CoachEvaluation) => void;
+}
+
+export const EvaluationRow = memo(function EvaluationRow({ evaluation, onOpen, onMenu }: Props) {
+  const { t } = useTranslation();
+  const { noId, coachAvatarUrl, coachSport, teams, overallScore, createdAt } = evaluation;
+  const { title, subtitle, status } = introduce(evaluation, t);
+  return (
+    <RowCard
+      onPress={onOpen && !noId ? () => onOpen(evaluation) : undefined}
+      onLongPress={onMenu && !noId ? () => onMenu(evaluation) : undefined}
+      accessibilityHint={onOpen && t('coachEvaluations.evaluations.a11yOpenHint')}
+      actionsLabel={t('kit.actionsFor', { name: `${title} — ${subtitle}` })}
+    >
+      <View style={styles.line}>
+        <PersonIdentity name={title} avatarUrl={coachAvatarUrl} meta={coachSport?.name} />
+        <ScorePlate score={overallScore} />
+      </View>
+      <View style={styles.facts}>
+        <TonePill {...status} icon={evaluation.status === 'published' ? 'check_circle' : 'edit_note'} />
+        <MetaLine icon="event_note" text={subtitle} />
+        <MetaLine
+          icon="groups"
+          text={teams.map(({ name }) => name).join(', ') || t('coachEvaluations.noTeams')}
+        />
+        {createdAt !== '' && <MetaLine icon="schedule" text={dateOnly(createdAt)} />}
+      </View>
+    </RowCard>
+  );
+});
+
+const styles = themedStyleSheet(() => ({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 14, rowGap: 5 },
+}));

@@ -1,0 +1,33 @@
+import type { useTeamsByCoach } from '@/data/evaluations/coachTeams';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ErrorState, FormHint } from '@/shell/uiKit';
+import { RecordsSelect } from '@/ui/form/RecordsSelect';
+
+interface Props {
+  hasCoach: boolean;
+  /** Those of the coach. */
+  teams: ReturnType<typeof useTeamsByCoach>;
+  chosen: readonly string[];
+  onChange: (chosen: string[]) => void;
+}
+
+export function CoachTeamsField({ hasCoach, teams, chosen, onChange }: Props) {
+  const { t } = useTranslation();
+  const { data, isLoadingError, error, refetch } = teams;
+  return (
+    <>
+      <RecordsSelect
+        required
+        label={t('coachEvaluations.form.teams')}
+        placeholder={t(`coachEvaluations.form.${hasCoach ? 'teamsPlaceholder' : 'teamsPickCoach'}`)}
+        records={data ?? []}
+        chosen={chosen}
+        onChange={(records) => onChange(records.map(({ id }) => id))}
+      />
+      {isLoadingError && <ErrorState compact error={error} onRetry={refetch} />}
+      {hasCoach && data?.length === 0 && (
+        <FormHint tone="error">{t('coachEvaluations.form.noTeamsForCoach')}</FormHint>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,87 @@
+import { useTeamsByCoach } from '@/data/evaluations/coachTeams';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormModal, FormSection, FormTextArea } from '@/shell/uiKit';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { getEvaluation } from '../calls';
+import { useCreateEvaluation, useUpdateEvaluation } from '../hooks';
+import { CoachField } from './CoachField';
+import { CoachTeamsField } from './CoachTeamsField';
+import { fieldsOf, newEvaluation, toInput } from './fields';
+import { PeriodFields } from './PeriodFields';
+import { ScoreFields } from './ScoreFields';
+
+interface Props {
+  /** The form is open while there is one; it writes a new evaluation unless it is given one to edit. */
+  form: { id?: string } | undefined;
+  onClose: () => void;
+}
+
+const NOTES = ['strengths', 'improvements', 'comments'] as const;
+
+/** What a coach was worth in a month, written in two minutes. */
+export function EvaluationFormModal({ form, onClose }: Props) {
+  const { t } = useTranslation();
+  const id = form?.id;
+  const entries = useFormValues(
+    form !== undefined,
+    newEvaluation(),
+    id ? async () => fieldsOf(await getEvaluation(id)) : undefined,
+  );
+  const { values: fields, change } = entries;
+  const ofCoach = useTeamsByCoach(fields.coach?.id ?? '');
+  // A coach may have lost a team since; while that isn't known, what is stored stays.
+  const teams = fields.teams.filter((team) => ofCoach.data?.some((one) => one.id === team) ?? true);
+
+  const failTitle = t('errors.saveFailedTitle');
+  const adding = useFormSave(useCreateEvaluation(), failTitle, onClose);
+  const updating = useFormSave(useUpdateEvaluation(), failTitle, onClose);
+  const { close, isSaving } = id ? updating : adding;
+  const save = () => {
+    const input = toInput({ ...fields, teams });
+    if (id) updating.save({ id, input });
+    else adding.save(input);
+  };
+  return (
+    <FormModal
+      form={entries}
+      onClose={close}
+      onSubmit={save}
+      icon={id ? 'edit_note' : 'fact_check'}
+      eyebrow={t('coachEvaluations.title')}
+      title={t(id ? 'coachEvaluations.form.editTitle' : 'coachEvaluations.form.createTitle')}
+      subtitle={t(id ? 'coachEvaluations.form.editSubtitle' : 'coachEvaluations.form.createSubtitle')}
+      submitLabel={t('common.save')}
+      canSubmit={fields.coach !== null && teams.length > 0 && !isSaving}
+      submitting={isSaving}
+    >
+      <FormSection icon="person" title={t('coachEvaluations.form.whoSection')} />
+      <CoachField
+        value={fields.coach}
+        onChange={(coach) => coach.id !== fields.coach?.id && change({ coach, teams: [] })}
+      />
+      <CoachTeamsField
+        hasCoach={fields.coach !== null}
+        teams={ofCoach}
+        chosen={teams}
+        onChange={(chosen) => change({ teams: chosen })}
+      />
+      <FormSection icon="event_note" title={t('coachEvaluations.form.periodSection')} />
+      <PeriodFields fields={fields} change={change} />
+      <FormSection icon="grade" title={t('coachEvaluations.form.scoresSection')} />
+      <ScoreFields scores={fields.scores} onChange={(scores) => change({ scores })} />
+      <FormSection icon="notes" title={t('coachEvaluations.form.notesSection')} />
+      {NOTES.map((name) => (
+        <FormTextArea
+          key={name}
+          required={false}
+          label={t(`coachEvaluations.form.${name}`)}
+          placeholder={t(`coachEvaluations.form.${name}Placeholder`)}
+          value={fields[name]}
+          onChangeText={(text) => change({ [name]: text })}
+        />
+      ))}
+    </FormModal>
+  );
+}

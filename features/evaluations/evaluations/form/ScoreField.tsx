@@ -1,0 +1,104 @@
+import { Pressable, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { FieldLabel, Pill, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { chosenState } from '@/ui/base/chosenState';
+import { IconButton } from '@/ui/base/IconButton';
+import { toneColors } from '@/ui/sheet/tones';
+
+import { SCORE_SCALE, scoreTone } from '../../words';
+import type { EvaluationCriterion } from '../records';
+
+interface Props {
+  criterion: EvaluationCriterion;
+  value: number | null;
+  /** Null takes the score away. */
+  onChange: (value: number | null) => void;
+}
+
+/** One tap for each score. */
+export function ScoreField({ criterion, value, onChange }: Props) {
+  const { t } = useTranslation();
+  const { label, weightPercent, min, max } = criterion;
+  const steps = Array.from({ length: Math.max(1, Math.round(max - min)) + 1 }, (_, index) => min + index);
+  const share = value === null ? null : ((value - min) / (max - min || 1)) * SCORE_SCALE;
+  const { color, background } = toneColors(scoreTone(share));
+  return (
+    <View style={styles.field}>
+      <View style={styles.head}>
+        <FieldLabel flush required={false}>
+          {label}
+        </FieldLabel>
+        <Pill
+          label={t('coachEvaluations.form.weight', { percent: weightPercent })}
+          color={colors.accentInk}
+          background={colors.tintGold}
+          style={{ alignSelf: 'center' }}
+        />
+        <View style={styles.space} />
+        {value !== null && (
+          <IconButton
+            icon="close"
+            label={`${label} — ${t('common.clear')}`}
+            onPress={() => onChange(null)}
+            color={colors.mutedAlt}
+            size={28}
+          />
+        )}
+      </View>
+      <View style={styles.steps}>
+        {steps.map((step) => {
+          const chosen = step === value;
+          return (
+            <Pressable
+              key={step}
+              onPress={() => onChange(step)}
+              accessibilityRole="button"
+              accessibilityLabel={`${label}: ${step}`}
+              {...chosenState(chosen)}
+              style={({ pressed }) => [
+                styles.step,
+                chosen && { borderColor: color, backgroundColor: background },
+                pressed && styles.pressed,
+              ]}
+            >
+              <Text
+                align="center"
+                weight={chosen ? 'extrabold' : 'semibold'}
+                color={chosen ? color : colors.inkSoft}
+              >
+                {step}
+              </Text>
+              <View
+                style={[
+                  styles.bar,
+                  value !== null && step <= value && step > min && { backgroundColor: colors.gold },
+                ]}
+              />
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  field: { marginTop: 16, gap: 8 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28 },
+  space: { flex: 1 },
+  steps: { flexDirection: 'row', gap: 3 },
+  step: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 48,
+    borderWidth: 1,
+    borderColor: palette.border,
+    borderRadius: radius.sm,
+    backgroundColor: palette.surface,
+  },
+  bar: { height: 4, marginHorizontal: 4, borderRadius: 2, backgroundColor: palette.border },
+  pressed: { opacity: 0.7 },
+}));

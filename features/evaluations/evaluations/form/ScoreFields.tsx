@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormHint, QueryBoundary, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+
+import { ScorePlate } from '../../ScorePlate';
+import { useCriteria } from '../hooks';
+import { weightedScore } from '../records';
+import type { CriterionScores } from '../records';
+import { ScoreField } from './ScoreField';
+
+interface Props {
+  scores: CriterionScores;
+  onChange: (scores: CriterionScores) => void;
+}
+
+/** A score for each of the club's criteria, and what they come to. */
+export function ScoreFields({ scores, onChange }: Props) {
+  const { t } = useTranslation();
+  const query = useCriteria();
+  const criteria = query.data ?? [];
+  const scored = criteria.filter(({ id }) => scores[id] !== undefined).length;
+  const without = (id: string) => Object.fromEntries(Object.entries(scores).filter(([key]) => key !== id));
+  return (
+    <>
+      <View style={styles.preview}>
+        <View style={styles.words}>
+          <Text weight="extrabold">{t('coachEvaluations.form.overallPreview')}</Text>
+          <Text size="small" color={colors.muted}>
+            {t('coachEvaluations.form.scoredCount', { scored, total: criteria.length })}
+          </Text>
+        </View>
+        <ScorePlate large score={weightedScore(criteria, scores)} />
+      </View>
+      <QueryBoundary
+        compact
+        query={query}
+        loadingLabel={t('coachEvaluations.form.loadingCriteria')}
+        empty={
+          criteria.length === 0 && <FormHint tone="error">{t('coachEvaluations.form.noCriteria')}</FormHint>
+        }
+      >
+        {criteria.map((criterion) => (
+          <ScoreField
+            key={criterion.id}
+            criterion={criterion}
+            value={scores[criterion.id] ?? null}
+            onChange={(score) =>
+              onChange(score === null ? without(criterion.id) : { ...scores, [criterion.id]: score })
+            }
+          />
+        ))}
+      </QueryBoundary>
+    </>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  preview: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginTop: 14,
+    padding: 12,
+    borderRadius: radius.lg,
+    backgroundColor: palette.canvasAlt,
+  },
+  words: { flex: 1, gap: 2 },
+}));

@@ -1,0 +1,61 @@
+import { monthOf } from '@/core/dates/months';
+import type { NamedOption } from '@/data/shared/options';
+
+import type { EvaluationInput } from '../calls';
+import { EVALUATION_STATUSES } from '../records';
+import type { CoachEvaluationDetail, CriterionScores, EvaluationStatus } from '../records';
+
+/** Publishing is a step of its own. */
+export const FORM_STATUSES = EVALUATION_STATUSES.filter((status) => status !== 'published');
+
+export interface Fields {
+  coach: NamedOption | null;
+  /** Their ids. */
+  teams: readonly string[];
+  year: number;
+  month: number;
+  status: EvaluationStatus;
+  scores: CriterionScores;
+  strengths: string;
+  improvements: string;
+  comments: string;
+}
+
+export const newEvaluation = (): Fields => ({
+  coach: null,
+  teams: [],
+  ...monthOf(),
+  status: 'draft',
+  scores: {},
+  strengths: '',
+  improvements: '',
+  comments: '',
+});
+
+export function fieldsOf(stored: CoachEvaluationDetail): Fields {
+  const now = monthOf();
+  return {
+    coach: { id: stored.coachId, name: stored.coachName },
+    teams: stored.teams.map(({ id }) => id),
+    year: stored.year || now.year,
+    month: stored.month || now.month,
+    status: FORM_STATUSES.find((status) => status === stored.status) ?? 'draft',
+    scores: stored.criterionScores,
+    strengths: stored.strengths,
+    improvements: stored.areasForImprovement,
+    comments: stored.trainingComments,
+  };
+}
+
+/** Scores by criteria that the club no longer has go back as they came. */
+export const toInput = (fields: Fields): EvaluationInput => ({
+  coach_id: Number(fields.coach?.id),
+  team_ids: fields.teams.map(Number),
+  evaluation_year: fields.year,
+  evaluation_month: fields.month,
+  strengths: fields.strengths.trim(),
+  areas_for_improvement: fields.improvements.trim(),
+  training_comments: fields.comments.trim(),
+  criterion_scores: fields.scores,
+  status: fields.status,
+});

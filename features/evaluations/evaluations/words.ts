@@ -1,0 +1,21 @@
+import type { Translate } from '@/i18n/translator';
+import type { StatusChip, Tone } from '@/ui/sheet/tones';
+
+import { formatPeriod } from '../words';
+import type { CoachEvaluation, EvaluationStatus } from './records';
+
+const TONES: Record<EvaluationStatus, Tone> = {
+  draft: 'neutral',
+  unpublished: 'info',
+  published: 'positive',
+};
+
+export const statusChip = (status: EvaluationStatus, t: Translate) =>
+  ({ label: t(`coachEvaluations.evaluationStatus.${status}`), tone: TONES[status] }) satisfies StatusChip;
+
+/** Whom an evaluation is about, and when, as menus and questions say it. */
+export const introduce = ({ coachName, period, status }: CoachEvaluation, t: Translate) => ({
+  title: coachName || '—',
+  subtitle: formatPeriod(period, t),
+  status: statusChip(status, t),
+});
