@@ -21,7 +21,7 @@ export function TopCoaches({ coaches }: { coaches: readonly CoachTopPerformer[] 
     );
   }
   return (
-    <Card padding={0} style={styles.card}>
+    <Card padding={0}>
       {coaches.map(({ coachId, rank, name, avatarUrl, sport, averageScore }, index) => (
         <View key={coachId} style={[styles.row, index > 0 && styles.ruled]}>
           <RankBadge index={rank - 1} />
@@ -34,7 +34,6 @@ export function TopCoaches({ coaches }: { coaches: readonly CoachTopPerformer[] 
 }
 
 const styles = themedStyleSheet((palette) => ({
-  card: { paddingHorizontal: 14 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 11 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 11, paddingHorizontal: 14 },
   ruled: { borderTopWidth: 1, borderTopColor: palette.borderSoft },
 }));

@@ -28,7 +28,9 @@ export const AlertRow = memo(function AlertRow({ alert, onOpen, onMenu }: Props)
     >
       <View style={styles.line}>
         <PersonIdentity compact name={coach.name || '—'} avatarUrl={coach.avatarUrl} meta={ruleName(alert)} />
-        <TonePill tone={SEVERITY_TONES[severity]} label={t(`coachEvaluations.severity.${severity}`)} />
+        <View>
+          <TonePill tone={SEVERITY_TONES[severity]} label={t(`coachEvaluations.severity.${severity}`)} />
+        </View>
       </View>
       {summary !== '' && (
         <Text size="small" color={colors.inkSoft} numberOfLines={3}>

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { DetailGrid, DetailSheet, OverlayNote } from '@/shell/uiKit';
+import { DetailGrid, DetailRow, DetailSheet } from '@/shell/uiKit';
 
 import { dateOnly } from '../../words';
 import { ruleName, SEVERITY_TONES } from '../words';
@@ -33,7 +33,13 @@ export function AlertSheet({ alert, actions, onClose }: Props) {
     >
       {alert && (
         <>
-          {alert.summary !== '' && <OverlayNote icon="radar">{alert.summary}</OverlayNote>}
+          {alert.summary !== '' && (
+            <DetailRow
+              icon="radar"
+              label={t('coachEvaluations.anomalies.alerts.summary')}
+              value={alert.summary}
+            />
+          )}
           <Facts {...alert} />
           <Evidence id={alert.id} />
         </>

@@ -20,10 +20,11 @@ export function Categories({ counts, total }: Props) {
     return <NoteLine icon="category">{t('coachEvaluations.anomalies.dashboard.noCategories')}</NoteLine>;
   }
   return (
-    <Card padding={0} style={{ paddingHorizontal: 14 }}>
-      {found.map(({ category, count }) => (
+    <Card padding={0}>
+      {found.map(({ category, count }, index) => (
         <CountLine
           key={category}
+          ruled={index > 0}
           icon={CATEGORY_ICONS[category]}
           name={t(`coachEvaluations.category.${category}`)}
           detail={`${Math.round((count / total) * 100)}%`}

@@ -12,7 +12,7 @@ import {
 } from '@/shell/uiKit';
 import type { IconName } from '@/ui/base/Icon';
 
-import { MonthFilter, selectableYears, thisYear } from '../../filters';
+import { MonthFilter, Pickers, selectableYears, thisYear } from '../../filters';
 import { useAnomalyDashboard } from '../alerts/hooks';
 import { SEVERITIES } from '../values';
 import type { Severity } from '../values';
@@ -37,7 +37,9 @@ export function DashboardView({ onOpenSeverity }: { onOpenSeverity?: (severity: 
         value={String(year)}
         onChange={(one) => setYear(Number(one))}
       />
-      <MonthFilter value={month} onChange={setMonth} />
+      <Pickers>
+        <MonthFilter value={month} onChange={setMonth} />
+      </Pickers>
       <SectionHead icon="radar" title={t('coachEvaluations.anomalies.dashboard.severityTitle')} />
       <QueryBoundary
         query={dashboard}

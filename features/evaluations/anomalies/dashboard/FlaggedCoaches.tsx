@@ -17,9 +17,9 @@ export function FlaggedCoaches({ coaches }: { coaches: readonly FlaggedCoach[] }
     );
   }
   return (
-    <Card padding={0} style={{ paddingHorizontal: 14 }}>
-      {coaches.map(({ coachId, name, openAlerts }) => (
-        <CountLine key={coachId} icon="person" name={name || '—'}>
+    <Card padding={0}>
+      {coaches.map(({ coachId, name, openAlerts }, index) => (
+        <CountLine key={coachId} ruled={index > 0} icon="person" name={name || '—'}>
           <TonePill tone="negative" icon="warning" label={String(openAlerts)} />
         </CountLine>
       ))}

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormChoice, FormHint, FormModal, FormSection } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
@@ -63,24 +65,26 @@ export function RuleFormModal({ form, onClose }: Props) {
         <FormHint>{t('coachEvaluations.anomalies.rules.pickDetectorFirst')}</FormHint>
       )}
       <FormSection icon="power_settings_new" title={t('coachEvaluations.anomalies.rules.stateSection')} />
-      <FormChoice
-        options={[
-          {
-            value: 'on',
-            icon: 'play_arrow',
-            label: t('coachEvaluations.anomalies.rules.enabled'),
-            subtitle: t('coachEvaluations.anomalies.rules.enabledHint'),
-          },
-          {
-            value: 'off',
-            icon: 'pause',
-            label: t('coachEvaluations.anomalies.rules.disabled'),
-            subtitle: t('coachEvaluations.anomalies.rules.disabledHint'),
-          },
-        ]}
-        value={isEnabled ? 'on' : 'off'}
-        onChange={(state) => change({ isEnabled: state === 'on' })}
-      />
+      <View style={{ marginTop: 14 }}>
+        <FormChoice
+          options={[
+            {
+              value: 'on',
+              icon: 'play_arrow',
+              label: t('coachEvaluations.anomalies.rules.enabled'),
+              subtitle: t('coachEvaluations.anomalies.rules.enabledHint'),
+            },
+            {
+              value: 'off',
+              icon: 'pause',
+              label: t('coachEvaluations.anomalies.rules.disabled'),
+              subtitle: t('coachEvaluations.anomalies.rules.disabledHint'),
+            },
+          ]}
+          value={isEnabled ? 'on' : 'off'}
+          onChange={(state) => change({ isEnabled: state === 'on' })}
+        />
+      </View>
     </FormModal>
   );
 }
