@@ -1,0 +1,107 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+test.use({ signedInAs: 'supervisor' });
+
+const today = '2026-12-09T10:00:00';
+
+test.beforeEach(async ({ page, club }) => {
+  club.setDate(today);
+  await page.clock.setFixedTime(today);
+});
+
+const stepsOn = (page: Page) => ({
+  press: async (...names: (string | RegExp)[]) => {
+    for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+  },
+  open: (tab: string) => page.getByRole('tab', { name: tab, exact: true }).click(),
+  row: (text: string | RegExp) => page.getByRole('button', { name: text }).first(),
+  sheet: page.getByRole('dialog').last(),
+});
+
+test('a coach is evaluated, and once it is published it stands on record', async ({ page, club }) => {
+  const { press, open, row, sheet } = stepsOn(page);
+  await page.goto('/coach-evaluations?tab=analytics');
+  await expect(page.getByText('354', { exact: true })).toBeVisible();
+
+  await open('Evaluations');
+  await press('New evaluation', 'Coach');
+  await page.getByLabel('Search Coach', { exact: true }).fill('omar far');
+  await press('Omar Farouk', 'Teams', 'Football U16');
+  await page.keyboard.press('Escape');
+  await press('Training quality: 7', 'Player development: 8');
+  await expect(sheet).toContainText('7.4/10');
+  club.twist('POST /stakeholders_dashboard/coach-evaluations/', { status: 500, times: 1 });
+  await press('Save Changes', 'OK', 'Save Changes');
+  await expect(sheet).toBeHidden();
+
+  await page.getByPlaceholder('Search by coach name').fill('omar far');
+  const evaluation = row(/^Omar Farouk.*7\.4.*Draft.*December 2026/);
+  await evaluation.click({ delay: 600 });
+  await press(/^Publish/, 'Publish');
+  await expect(row(/^Omar Farouk.*7\.4.*Published/)).toBeVisible();
+  await press('Actions for Omar Farouk — December 2026');
+  await expect(sheet).toContainText('it's locked');
+  await press('OK');
+
+  await open('Analytics');
+  await expect(page.getByText('355', { exact: true })).toBeVisible();
+  await open('Coaches');
+  await page.getByPlaceholder('Search coaches by name').fill('omar far');
+  await row(/^Omar Farouk/).click();
+  await expect(sheet).toContainText(/December 2026Football U16Published 2026-12-09/);
+});
+
+test('a new rule finds two coaches, and one of them is dealt with', async ({ page }) => {
+  const { press, open, row, sheet } = stepsOn(page);
+  await page.goto('/coach-evaluations?tab=anomalies');
+  await open('Rules');
+  await press('Add', 'Detector', 'Missing attendance');
+  const allowed = page.getByLabel('Missed sessions allowed', { exact: true });
+  await expect(allowed).toHaveValue('8');
+  // Arabic keyboards have digits of their own.
+  await allowed.fill('١٣');
+  await press('Save Changes');
+  await expect(page.getByText('4 of 5 enabled')).toBeVisible();
+
+  await press('Run detection for all enabled rules', 'Run detection for the chosen window');
+  await expect(sheet).toContainText('2 new alerts were raised.');
+  await press('OK');
+  await open('Coaches');
+  await page.getByPlaceholder('Search coaches by name').fill('بلال زكي');
+  await expect(row(/بلال زكي.*2 alerts/)).toBeVisible();
+
+  await open('Anomalies');
+  await press('High: 8');
+  await expect(page.getByText('8 matches')).toBeVisible();
+  await row(/بلال زكي.*Missing attendance.*Open/).click();
+  await expect(sheet).toContainText('Missed sessions13');
+  await press('Resolved');
+  await expect(row(/بلال زكي.*Missing attendance.*Resolved/)).toBeVisible();
+  await open('Coaches');
+  await page.getByPlaceholder('Search coaches by name').fill('بلال زكي');
+  await expect(row(/بلال زكي.*1 alert$/)).toBeVisible();
+});
+
+test('filters narrow the coaches, who come page by page', async ({ page }) => {
+  const { press } = stepsOn(page);
+  const choose = async (filter: string, option: string) => {
+    await press(new RegExp(`^${filter}: `), option);
+  };
+  await page.goto('/coach-evaluations');
+  await expect(page.getByText('117 total')).toBeVisible();
+  const coaches = page.getByRole('button', { name: /vs previous/ });
+  await coaches.last().scrollIntoViewIfNeeded();
+  await expect.poll(() => coaches.count()).toBeGreaterThan(10);
+
+  await press('Filters');
+  await choose('Sport', 'Volleyball');
+  await choose('Score band', 'Weak (under 5)');
+  await expect(page.getByText('2 total')).toBeVisible();
+  await choose('Month', 'October');
+  await choose('Year', '2025');
+  await expect(page.getByText('No coaches match')).toBeVisible();
+  await press('Clear');
+  await expect(page.getByText('117 total')).toBeVisible();
+});
