@@ -28,7 +28,8 @@ test('a coach is evaluated, and once it is published it stands on record', async
   await open('Evaluations');
   await press('New evaluation', 'Coach');
   await page.getByLabel('Search Coach', { exact: true }).fill('omar far');
-  await press('Omar Farouk', 'Teams', 'Football U16');
+  await press('Omar Farouk', 'Teams');
+  await page.getByRole('checkbox', { name: 'Football U16' }).click();
   await page.keyboard.press('Escape');
   await press('Training quality: 7', 'Player development: 8');
   await expect(sheet).toContainText('7.4/10');
@@ -42,7 +43,7 @@ test('a coach is evaluated, and once it is published it stands on record', async
   await press(/^Publish/, 'Publish');
   await expect(row(/^Omar Farouk.*7\.4.*Published/)).toBeVisible();
   await press('Actions for Omar Farouk — December 2026');
-  await expect(sheet).toContainText('it's locked');
+  await expect(sheet).toContainText("it's locked");
   await press('OK');
 
   await open('Analytics');
