@@ -160,6 +160,16 @@ const ABOVE_TABS = {
     right: 'championships',
     params: { id, source: oneOf('team', 'event') },
   },
+  '/training-planner': {
+    title: 'trainingPlanner.title',
+    right: 'trainingplanner',
+    sections: {
+      dashboard: 'trainingplanner.dashboard',
+      requests: 'trainingplanner.requests',
+      plans: 'trainingplanner.plans',
+    },
+    noAccess: { title: 'trainingPlanner.noAccessTitle', hint: 'trainingPlanner.noAccessHint' },
+  },
   '/landing': { title: 'auth.landing.clubName', right: 'visitors' },
   '/login': { title: 'auth.signIn', right: 'visitors', params: { mobile: words } },
   '/activate': { title: 'auth.signUp', right: 'visitors', params: { mobile: words } },

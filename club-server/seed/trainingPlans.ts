@@ -114,7 +114,9 @@ export function seedPlanRequests(club: Club) {
   const teams = [...club.data(seedTeams).values()];
   const coaches = coachesByTeam(club);
   const [coach, admin] = [accountOf('coach').id, accountOf('admin').id];
-  const statuses = planStatuses.flatMap((status) => Array<PlanStatus>(counts[status]).fill(status));
+  const statuses = Object.entries(counts).flatMap(([status, count]) =>
+    Array<PlanStatus>(count).fill(status as PlanStatus),
+  );
 
   return byId(
     statuses.map((status, index): PlanRequest => {

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 import { Button } from '@/ui/base/Button';
+import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { footerStyles } from '@/ui/sheet/OverlayFooter';
 
@@ -13,13 +14,23 @@ interface Props {
   canSubmit: boolean;
   /** The fields that keep it from being sent. */
   unfinished: readonly string[];
+  /** Why the last save came to nothing. */
+  failure?: string;
   label: string;
   accessibilityLabel: string;
 }
 
 const DOUBLE_TAP_MS = 500;
 
-export function FormFooter({ onCancel, onSubmit, canSubmit, unfinished, label, accessibilityLabel }: Props) {
+export function FormFooter({
+  onCancel,
+  onSubmit,
+  canSubmit,
+  unfinished,
+  failure,
+  label,
+  accessibilityLabel,
+}: Props) {
   const { t } = useTranslation();
   const lastPress = useRef(0);
 
@@ -48,6 +59,14 @@ export function FormFooter({ onCancel, onSubmit, canSubmit, unfinished, label, a
           {t('form.stillNeeded', { fields: unfinished.join(t('form.comma')) })}
         </Text>
       )}
+      {failure && (
+        <View role="alert" style={styles.failure}>
+          <Icon name="error_outline" size={17} color={colors.red} />
+          <Text size="small" weight="semibold" color={colors.red} style={styles.reason}>
+            {failure}
+          </Text>
+        </View>
+      )}
       <Button look="ghost" label={t('common.cancel')} onPress={onCancel} />
       <Button
         label={label}
@@ -74,4 +93,6 @@ const styles = themedStyleSheet((palette) => ({
     borderTopColor: palette.borderSoft,
     backgroundColor: palette.surface,
   },
+  failure: { flexDirection: 'row', gap: 8, width: '100%' },
+  reason: { flex: 1 },
 }));

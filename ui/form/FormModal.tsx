@@ -31,6 +31,8 @@ interface Props {
   /** Whoever must not send twice folds the running save into it. */
   canSubmit: boolean;
   submitting?: boolean;
+  /** Why the last save came to nothing, for forms that tell it themselves. */
+  failure?: string;
   /** The queries of lists without which nothing can be filled in. */
   needs?: readonly StoredRead[];
   children: ReactNode;
@@ -47,6 +49,7 @@ export function FormModal({
   onSubmit,
   canSubmit,
   submitting = false,
+  failure,
   children,
   ...texts
 }: Props) {
@@ -74,6 +77,7 @@ export function FormModal({
           onSubmit={onSubmit}
           canSubmit={canSubmit && read.status === 'read'}
           unfinished={submitting ? [] : unfinished}
+          failure={failure}
           label={
             submitting
               ? (texts.submittingLabel ?? t('common.saving'))

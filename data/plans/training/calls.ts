@@ -6,13 +6,13 @@ import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 
-import type { GeneratedPlan, GeneratePlanInput, PlanRequestInput } from './inputs';
+import type { GeneratedPlan, PlanRequestInput, PlanWish } from './inputs';
 import { toApproversByRole } from './records/approvers';
 import type { ApproversByRole } from './records/approvers';
 import { toDashboardOverview, toPlansOverview, toUpcomingEvents } from './records/dashboard';
 import { toApprovalSummary, toPlanListItem } from './records/plans';
 import type { PlanListItem } from './records/plans';
-import { toAiPlanContent, toPlanRequest } from './records/requests';
+import { toAiPlanContent, toManualPlanContent, toPlanRequest } from './records/requests';
 import type { PlanRequest, RequestStatus } from './records/requests';
 import { namedIn, rowsIn } from './records/schedule';
 
@@ -48,25 +48,18 @@ export async function getRequests(filters: { status?: RequestStatus }): Promise<
   return [...rowsIn(answer, 'manual_plans'), ...rowsIn(answer, 'ai_plans')].map(toPlanRequest);
 }
 
-export const getRequest = async (id: string) =>
-  toPlanRequest(await read(path`/training-plan-request/${id}/`), 0);
+/** What a request asks for, as it is stored now. */
+const readPlan = async (id: string) =>
+  asRecord(await read(path`/training-plan-request/${id}/`))?.training_plan;
 
-export const createRequest = (input: PlanRequestInput) =>
-  send('POST', '/training-plan-requests/', {
-    is_ai_training_plan: input.isAi,
-    ...planOf(input),
-  });
+export const getManualPlan = async (id: string) => toManualPlanContent(await readPlan(id));
+export const getAiPlan = async (id: string) => toAiPlanContent(await readPlan(id));
 
-export const updateRequest = async (id: string, input: PlanRequestInput) =>
-  send('PATCH', path`/training-plan-request/${id}/`, { training_plan: planOf(input) });
+export const createRequest = ({ isAi, plan }: PlanRequestInput) =>
+  send('POST', '/training-plan-requests/', { is_ai_training_plan: isAi, ...plan });
 
-function planOf(input: PlanRequestInput): object {
-  if (!input.isAi) return input.plan;
-  const { plan, planType, focusAreas } = input;
-  return { ...plan.asGenerated, plan_type: numbered(planType), focus_areas: focusAreas.map(numbered) };
-}
-
-const numbered = ({ id, name }: NamedOption) => ({ id: Number(id), name });
+export const updateRequest = async (id: string, { plan }: PlanRequestInput) =>
+  send('PATCH', path`/training-plan-request/${id}/`, { training_plan: plan });
 
 export const deleteRequest = async (id: string) => send('DELETE', path`/training-plan-request/${id}/`);
 
@@ -81,15 +74,32 @@ export async function updateRequestStatus(id: string, decision: Decision): Promi
   await send('PUT', path`/training-plan-request/${id}/status/`, body);
 }
 
-export async function generatePlan(input: GeneratePlanInput): Promise<GeneratedPlan> {
+export async function generatePlan(wish: PlanWish): Promise<GeneratedPlan> {
+  const { planType, focusAreas } = wish;
   const answer = await apiClient('/planner/generate-ai-training-plan/', {
     method: 'POST',
-    body: JSON.stringify({ ...input, intensity_preference: FIXED_INTENSITY }),
+    body: JSON.stringify({
+      team_id: Number(wish.teamId),
+      plan_type_id: Number(planType.id),
+      duration_weeks: wish.weeks,
+      duration_days: wish.sessionsPerWeek,
+      session_duration_minutes: wish.sessionMinutes,
+      focus_area_ids: focusAreas.map(({ id }) => Number(id)),
+      custom_notes: wish.notes,
+      include_recovery_sessions: wish.withRecovery,
+      intensity_preference: FIXED_INTENSITY,
+    }),
     timeout: LONG_WORK,
   });
-  const plan = asRecord(unwrap(answer)) ?? {};
-  return { asGenerated: plan, content: toAiPlanContent(plan) };
+  const plan = {
+    ...asRecord(unwrap(answer)),
+    plan_type: numbered(planType),
+    focus_areas: focusAreas.map(numbered),
+  };
+  return { input: { isAi: true, plan }, content: toAiPlanContent(plan) };
 }
+
+const numbered = ({ id, name }: NamedOption) => ({ id: Number(id), name });
 
 const readNamed = async (address: string) => namedIn(extractList(await read(address), []));
 

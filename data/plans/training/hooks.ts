@@ -51,8 +51,8 @@ export const usePlans = (filters: PlanFilters) =>
     read: (page) => getPlans(page, filters),
   });
 
-export const useApprovalSummary = (enabled: boolean) =>
-  useSessionQuery({ queryKey: [...APPROVAL_KEY, 'queue'], queryFn: getApprovalSummary, enabled });
+export const useApprovalSummary = () =>
+  useSessionQuery({ queryKey: [...APPROVAL_KEY, 'queue'], queryFn: getApprovalSummary });
 
 /** Of one status, or all. */
 export const useRequests = (filters: { status?: RequestStatus }) =>
@@ -65,26 +65,31 @@ export const useRequests = (filters: { status?: RequestStatus }) =>
 /** What plans are generated from hardly ever changes. */
 const HOUR = 3_600_000;
 
-export const usePlanTypes = () =>
-  useSessionQuery({ queryKey: [...CATALOGUE_KEY, 'plan-types'], queryFn: getPlanTypes, staleTime: HOUR });
-
-export const useFocusAreas = () =>
-  useSessionQuery({ queryKey: [...CATALOGUE_KEY, 'focus-areas'], queryFn: getFocusAreas, staleTime: HOUR });
-
-/** Its refusal says that the user is no coach, which is no reason to ask again. */
-export const useMyCoachTeams = (enabled: boolean) =>
+export const usePlanTypes = (enabled: boolean) =>
   useSessionQuery({
-    queryKey: ['training-planner-my-teams'],
-    queryFn: getMyCoachTeams,
-    retry: false,
+    queryKey: [...CATALOGUE_KEY, 'plan-types'],
+    queryFn: getPlanTypes,
+    staleTime: HOUR,
     enabled,
   });
 
-export const useCreateRequest = () => useWrite(createRequest, () => [REQUESTS_KEY, ...COUNTED_IN]);
+export const useFocusAreas = (enabled: boolean) =>
+  useSessionQuery({
+    queryKey: [...CATALOGUE_KEY, 'focus-areas'],
+    queryFn: getFocusAreas,
+    staleTime: HOUR,
+    enabled,
+  });
 
-export const useUpdateRequest = () =>
+/** Its refusal says that the user is no coach, which is no reason to ask again. */
+export const useMyCoachTeams = () =>
+  useSessionQuery({ queryKey: ['training-planner-my-teams'], queryFn: getMyCoachTeams, retry: false });
+
+/** Files a new request, or an old one anew. */
+export const useFileRequest = () =>
   useWrite(
-    ({ id, input }: { id: string; input: PlanRequestInput }) => updateRequest(id, input),
+    ({ id, input }: { id?: string; input: PlanRequestInput }) =>
+      id ? updateRequest(id, input) : createRequest(input),
     () => [REQUESTS_KEY, ...COUNTED_IN],
   );
 

@@ -4,10 +4,7 @@ import type { NamedOption } from '@/data/shared/options';
 import type { AiPlanContent, ManualExercise } from './records/requests';
 
 /** What a coach files. */
-export type PlanRequestInput =
-  | { isAi: false; plan: ManualPlanInput }
-  // The plan as the generator gave it, but for what the coach had chosen.
-  | { isAi: true; plan: GeneratedPlan; planType: NamedOption; focusAreas: readonly NamedOption[] };
+export type PlanRequestInput = { isAi: false; plan: ManualPlanInput } | { isAi: true; plan: JsonRecord };
 
 /** In the server's own names. Durations are minutes. */
 export interface ManualPlanInput {
@@ -24,20 +21,20 @@ export interface ManualPlanInput {
   main_training_details: ManualExercise[];
 }
 
-/** Filed is what came; what was read from it is only to be shown. */
-export interface GeneratedPlan {
-  asGenerated: JsonRecord;
-  content: AiPlanContent;
+/** What a plan is generated from. */
+export interface PlanWish {
+  teamId: string;
+  planType: NamedOption;
+  focusAreas: readonly NamedOption[];
+  weeks: number;
+  sessionsPerWeek: number;
+  sessionMinutes: number;
+  notes: string;
+  withRecovery: boolean;
 }
 
-export interface GeneratePlanInput {
-  team_id: number;
-  plan_type_id: number;
-  duration_weeks: number;
-  /** Training days in each week. */
-  duration_days: number;
-  session_duration_minutes: number;
-  focus_area_ids: number[];
-  custom_notes: string;
-  include_recovery_sessions: boolean;
+export interface GeneratedPlan {
+  /** The plan as it came. What was read from it is only to be shown. */
+  input: PlanRequestInput;
+  content: AiPlanContent;
 }

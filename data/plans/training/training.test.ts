@@ -9,10 +9,10 @@ import {
   getApprovalSummary,
   getApprovers,
   getDashboardOverview,
+  getManualPlan,
   getMyCoachTeams,
   getPlans,
   getPlansOverview,
-  getRequest,
   getRequests,
   getUpcomingEvents,
   updateApprovers,
@@ -94,13 +94,16 @@ test('a request is filed, returned, changed and approved, and then it is a plan'
   expect(await sentBy(() => updateRequestStatus(id, { status: 'Returned', reason: 'Too long' }))).toEqual([
     [`PUT ${REQUEST}/${id}/status/`, { status: 'Returned', return_reason: 'Too long' }],
   ]);
-  expect(await getRequest(id)).toMatchObject({ status: 'Returned', returnReason: 'Too long' });
+  expect(await getRequests({ status: 'Returned' })).toContainEqual(
+    expect.objectContaining({ id, status: 'Returned', returnReason: 'Too long' }),
+  );
   expect((await getApprovalSummary()).pendingTotal).toBe(pendingTotal - 1);
 
   const shorter = { ...session, duration: 45 };
   expect(await sentBy(() => updateRequest(id, { isAi: false, plan: shorter }))).toEqual([
     [`PATCH ${REQUEST}/${id}/`, { training_plan: shorter }],
   ]);
+  expect(await getManualPlan(id)).toMatchObject({ duration: 45, teamName: 'Football U16' });
   await updateRequestStatus(id, { status: 'Approved' });
   const plans = await getPlans(1, {});
   expect(plans.nextPage).toBe(2);
@@ -109,26 +112,25 @@ test('a request is filed, returned, changed and approved, and then it is a plan'
 });
 
 test('what is filed is what was generated, but for the choices', async () => {
-  const plan = await generatePlan({
-    team_id: 4,
-    plan_type_id: 1,
-    duration_weeks: 2,
-    duration_days: 2,
-    session_duration_minutes: 60,
-    focus_area_ids: [3],
-    custom_notes: '',
-    include_recovery_sessions: false,
+  const { input, content } = await generatePlan({
+    teamId: '4',
+    planType: { id: '2', name: 'Mine' },
+    focusAreas: [{ id: '3', name: 'Strength' }],
+    weeks: 2,
+    sessionsPerWeek: 2,
+    sessionMinutes: 60,
+    notes: '',
+    withRecovery: false,
   });
-  expect(club().requests.at(-1)?.body).toMatchObject({ intensity_preference: 'Moderate' });
-  expect(JSON.stringify(plan.asGenerated)).toContain('"reps":"8-12"');
-  const [planType, focusAreas] = [{ id: '2', name: 'In season' }, [{ id: '3', name: 'Strength' }]];
-  const [[, body] = []] = await sentBy(() => createRequest({ isAi: true, plan, planType, focusAreas }));
-  expect(body).toEqual({
-    ...plan.asGenerated,
+  expect(club().requests.at(-1)?.body).toMatchObject({ plan_type_id: 2, intensity_preference: 'Moderate' });
+  expect(content).toMatchObject({ durationWeeks: 2, microCycles: [{ weekNumber: 1 }, { weekNumber: 2 }] });
+  const [[, filed] = []] = await sentBy(() => createRequest(input));
+  expect(filed).toMatchObject({
     is_ai_training_plan: true,
-    plan_type: { id: 2, name: 'In season' },
+    plan_type: { id: 2, name: 'Mine' },
     focus_areas: [{ id: 3, name: 'Strength' }],
   });
+  expect(JSON.stringify(filed)).toContain('"reps":"8-12"');
 });
 
 test('the list of approvers is sent as a whole', async () => {

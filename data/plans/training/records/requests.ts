@@ -88,7 +88,7 @@ export function toPlanRequest(row: unknown, position: number): PlanRequest {
     : { ...fields, isAi: false, content: toManualPlanContent(plan) };
 }
 
-const toManualPlanContent = (plan: unknown): ManualPlanContent => ({
+export const toManualPlanContent = (plan: unknown): ManualPlanContent => ({
   title: pickString(plan, ['title']),
   date: pickString(plan, ['date']),
   teamId: pickId(plan, ['team_id'], ''),

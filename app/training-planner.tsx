@@ -1,0 +1,1 @@
+export { TrainingPlannerScreen as default } from '@/features/plans/training/TrainingPlannerScreen';

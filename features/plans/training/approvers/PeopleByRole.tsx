@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+
+import type { ApproverRow, ApproversByRole } from '@/data/plans/training/records/approvers';
+import { Eyebrow, PersonIdentity, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
+
+interface Props {
+  roles: ApproversByRole;
+  /** What the button beside each does. */
+  action: { icon: 'add' | 'close'; isLocked: boolean; onPress: (person: ApproverRow) => void };
+  labelOf: (name: string) => string;
+}
+
+/** People under the names of their roles. */
+export function PeopleByRole({ roles, action, labelOf }: Props) {
+  const groups = Object.entries(roles).filter(([, people]) => people.length > 0);
+  return groups.map(([role, people]) => (
+    <View key={role} style={styles.group}>
+      <Eyebrow label={role}>
+        <Text size="small" weight="bold" color={colors.muted}>
+          {people.length}
+        </Text>
+      </Eyebrow>
+      <View style={styles.people}>
+        {people.map((person, index) => (
+          <View key={person.id} style={[styles.person, index > 0 && styles.ruled]}>
+            <PersonIdentity compact size={36} name={person.name} avatarUrl={person.avatarUrl} />
+            {!person.noId && (
+              <IconButton
+                icon={action.icon}
+                label={labelOf(person.name)}
+                color={action.icon === 'close' ? colors.red : colors.brandInk}
+                disabled={action.isLocked}
+                onPress={() => action.onPress(person)}
+              />
+            )}
+          </View>
+        ))}
+      </View>
+    </View>
+  ));
+}
+
+const styles = themedStyleSheet((palette) => ({
+  group: { gap: 8, marginBottom: 14 },
+  people: { borderWidth: 1, borderColor: palette.border, borderRadius: radius.lg },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingStart: 11, paddingVertical: 5 },
+  ruled: { borderTopWidth: 1, borderTopColor: palette.borderSoft },
+}));

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Card, Pill } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+/** A card of lines with a rule between them. */
+export const Lines = ({ children }: { children: ReactNode }) => <Card padding={0}>{children}</Card>;
+
+/** What it says, and the figure at its end. */
+export function Line({ end, children }: { end?: number; children: ReactNode }) {
+  return (
+    <View style={styles.line}>
+      {children}
+      {end !== undefined && (
+        <Pill label={String(end)} color={colors.brandInk} background={colors.tintNavy} style={styles.end} />
+      )}
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 48,
+    marginTop: -1,
+    paddingHorizontal: 14,
+    paddingVertical: 9,
+    borderTopWidth: 1,
+    borderTopColor: palette.borderSoft,
+  },
+  end: { alignSelf: 'center', justifyContent: 'center', minWidth: 38 },
+}));

@@ -1,0 +1,26 @@
+import type { DashboardEvent } from '@/data/plans/training/records/dashboard';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, Text } from '@/shell/uiKit';
+import { colors } from '@/theme';
+
+import { dateOnly, formatDate } from '../words';
+import { Line, Lines } from './Lines';
+
+export function UpcomingEvents({ events }: { events: readonly DashboardEvent[] }) {
+  const { t } = useTranslation();
+  return (
+    <Lines>
+      {events.map(({ id, title, date }) => (
+        <Line key={id}>
+          <Icon name="event" size={18} color={colors.brandInk} />
+          <Text weight="bold" numberOfLines={1} style={{ flex: 1 }}>
+            {title || t('trainingPlanner.dashboard.untitledEvent')}
+          </Text>
+          <Text size="small" color={colors.muted}>
+            {formatDate(dateOnly(date), t)}
+          </Text>
+        </Line>
+      ))}
+    </Lines>
+  );
+}

@@ -1,0 +1,77 @@
+import { getAiPlan } from '@/data/plans/training/calls';
+import { useFileRequest, useFocusAreas, useGeneratePlan, usePlanTypes } from '@/data/plans/training/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormModal, useApiErrorText } from '@/shell/uiKit';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { useFiling } from '../useFiling';
+import { PlanPreview } from './PlanPreview';
+import { NEW_WISH, toWish, wishOf } from './wishFields';
+import { WishForm } from './WishForm';
+
+interface Props {
+  /** The form is open while there is one; it files a new plan unless it is given a request to generate anew. */
+  task: { requestId?: string } | undefined;
+  onClose: () => void;
+}
+
+/** A plan is described, generated, looked over, and only then filed. */
+export function AiGenerateModal({ task, onClose }: Props) {
+  const { t } = useTranslation();
+  const errorText = useApiErrorText();
+  const id = task?.requestId;
+  const form = useFormValues(
+    task !== undefined,
+    NEW_WISH,
+    id ? async () => wishOf(await getAiPlan(id)) : undefined,
+  );
+  const [types, areas] = [usePlanTypes(form.open), useFocusAreas(form.open)];
+  const catalogue = { planTypes: types.data ?? [], focusAreas: areas.data ?? [] };
+  const wish = toWish(form.values, catalogue);
+  const generation = useGeneratePlan();
+  const plan = generation.data;
+  const filing = useFiling(useFileRequest(), () => {
+    // A plan that is still on its way is of no use any more.
+    generation.reset();
+    onClose();
+  });
+  const common = {
+    form,
+    needs: [types, areas],
+    onClose: filing.close,
+    icon: 'smart_toy',
+    eyebrow: t('trainingPlanner.title'),
+  } as const;
+
+  if (plan) {
+    return (
+      <FormModal
+        {...common}
+        onSubmit={() => filing.save({ id, input: plan.input })}
+        title={t('trainingPlanner.ai.previewTitle')}
+        subtitle={t('trainingPlanner.ai.previewSubtitle')}
+        submitLabel={t(id ? 'trainingPlanner.ai.resubmit' : 'trainingPlanner.ai.submitForApproval')}
+        canSubmit={!filing.isSaving}
+        submitting={filing.isSaving}
+        failure={filing.failure}
+      >
+        <PlanPreview plan={plan.content} onBack={generation.reset} />
+      </FormModal>
+    );
+  }
+  return (
+    <FormModal
+      {...common}
+      onSubmit={() => wish && generation.mutate(wish)}
+      title={t(id ? 'trainingPlanner.ai.editConfigureTitle' : 'trainingPlanner.ai.configureTitle')}
+      subtitle={t(id ? 'trainingPlanner.ai.editConfigureSubtitle' : 'trainingPlanner.ai.configureSubtitle')}
+      submitLabel={t('trainingPlanner.ai.generate')}
+      submittingLabel={t('trainingPlanner.ai.generating')}
+      canSubmit={wish !== null && !generation.isPending}
+      submitting={generation.isPending}
+      failure={generation.error ? errorText(generation.error) : undefined}
+    >
+      <WishForm {...catalogue} fields={form.values} change={form.change} />
+    </FormModal>
+  );
+}

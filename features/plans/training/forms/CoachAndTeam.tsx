@@ -1,0 +1,58 @@
+import { ApiError } from '@/core/api';
+import { useMyCoachTeams } from '@/data/plans/training/hooks';
+import type { NamedOption } from '@/data/shared/options';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ErrorState, FieldLabel, FormChoice, FormHint, FormSection, SkeletonList } from '@/shell/uiKit';
+
+import { CoachPicker } from './CoachPicker';
+
+export interface CoachAndTeamFields {
+  /** Chosen by those who aren't coaches themselves, to find the team. */
+  coach: NamedOption | null;
+  team: NamedOption | null;
+}
+
+interface Props {
+  fields: CoachAndTeamFields;
+  change: (changes: Partial<CoachAndTeamFields>) => void;
+}
+
+/** For which team a plan is. A coach chooses among the own ones, others by its coach. */
+export function CoachAndTeam({ fields, change }: Props) {
+  const { t } = useTranslation();
+  const { data: own, error, isLoading, refetch } = useMyCoachTeams();
+  const isNoCoach = error instanceof ApiError && error.status === 403;
+  return (
+    <>
+      <FormSection icon="groups" title={t('trainingPlanner.form.whoSection')} />
+      {isLoading && <SkeletonList rows={1} style={{ marginTop: 14 }} />}
+      {own && <OwnTeams own={own} team={fields.team} onChoose={(team) => change({ team })} />}
+      {!own && isNoCoach && <CoachPicker fields={fields} change={change} />}
+      {!own && error && !isNoCoach && <ErrorState compact error={error} onRetry={refetch} />}
+    </>
+  );
+}
+
+interface OwnTeamsProps {
+  own: readonly NamedOption[];
+  team: NamedOption | null;
+  onChoose: (team: NamedOption) => void;
+}
+
+function OwnTeams({ own, team, onChoose }: OwnTeamsProps) {
+  const { t } = useTranslation();
+  if (own.length === 0) return <FormHint tone="error">{t('trainingPlanner.form.noOwnTeams')}</FormHint>;
+  return (
+    <>
+      <FieldLabel unfinished={!team}>{t('trainingPlanner.form.team')}</FieldLabel>
+      <FormChoice
+        options={own.map(({ id, name }) => ({ value: id, label: name }))}
+        value={team?.id ?? null}
+        onChange={(id) => {
+          const chosen = own.find((one) => one.id === id);
+          if (chosen) onChoose(chosen);
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,117 @@
+import { useToday } from '@/core/dates/useToday';
+import { getManualPlan } from '@/data/plans/training/calls';
+import { useFileRequest } from '@/data/plans/training/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DateField, FormModal, FormSection, FormTextArea } from '@/shell/uiKit';
+import { FieldPair } from '@/ui/form/FieldPair';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { useFiling } from '../useFiling';
+import { CoachAndTeam } from './CoachAndTeam';
+import { ExerciseRows } from './ExerciseRows';
+import { fieldsOf, isComplete, newSession, toInput } from './manualFields';
+import type { ManualFields } from './manualFields';
+import { MinutesField } from './MinutesField';
+
+interface Props {
+  /** The form is open while there is one; it writes a new session unless it is given a request to change. */
+  task: { requestId?: string } | undefined;
+  onClose: () => void;
+}
+
+/** One training session, written by hand. */
+export function ManualRequestFormModal({ task, onClose }: Props) {
+  const { t } = useTranslation();
+  const id = task?.requestId;
+  const form = useFormValues(
+    task !== undefined,
+    newSession(useToday()),
+    id ? async () => fieldsOf(await getManualPlan(id)) : undefined,
+  );
+  const { values: fields, change } = form;
+  const { save, close, isSaving, failure } = useFiling(useFileRequest(), onClose);
+  return (
+    <FormModal
+      form={form}
+      onClose={close}
+      onSubmit={() => save({ id, input: { isAi: false, plan: toInput(fields) } })}
+      icon={id ? 'edit_note' : 'fact_check'}
+      eyebrow={t('trainingPlanner.title')}
+      title={t(id ? 'trainingPlanner.form.editTitle' : 'trainingPlanner.form.createTitle')}
+      subtitle={t(id ? 'trainingPlanner.form.editSubtitle' : 'trainingPlanner.form.createSubtitleManual')}
+      submitLabel={t('common.save')}
+      canSubmit={isComplete(fields) && !isSaving}
+      submitting={isSaving}
+      failure={failure}
+    >
+      <CoachAndTeam fields={fields} change={change} />
+      <FormSection icon="event" title={t('trainingPlanner.form.periodSection')} />
+      <DateField
+        label={t('trainingPlanner.form.date')}
+        value={fields.date}
+        onChange={(date) => change({ date })}
+      />
+      <MinutesField
+        label={t('trainingPlanner.form.duration')}
+        usual="60"
+        value={fields.duration}
+        onChange={(duration) => change({ duration })}
+      />
+      <FormSection icon="flag_circle" title={t('trainingPlanner.form.objectivesSection')} />
+      <FormTextArea
+        label={t('trainingPlanner.form.objectives')}
+        placeholder={t('trainingPlanner.form.objectivesPlaceholder')}
+        value={fields.objectives}
+        onChangeText={(objectives) => change({ objectives })}
+      />
+      <Structure fields={fields} change={change} />
+      <ExerciseRows exercises={fields.exercises} onChange={(exercises) => change({ exercises })} />
+    </FormModal>
+  );
+}
+
+interface StructureProps {
+  fields: ManualFields;
+  change: (changes: Partial<ManualFields>) => void;
+}
+
+function Structure({ fields, change }: StructureProps) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <FormSection icon="self_improvement" title={t('trainingPlanner.form.structureSection')} />
+      <FieldPair>
+        <MinutesField
+          label={t('trainingPlanner.form.warmupDuration')}
+          usual="10"
+          value={fields.warmupDuration}
+          onChange={(warmupDuration) => change({ warmupDuration })}
+        />
+        <MinutesField
+          label={t('trainingPlanner.form.mainDuration')}
+          usual="40"
+          value={fields.mainDuration}
+          onChange={(mainDuration) => change({ mainDuration })}
+        />
+      </FieldPair>
+      <FormTextArea
+        label={t('trainingPlanner.form.warmupDescription')}
+        placeholder={t('trainingPlanner.form.warmupPlaceholder')}
+        value={fields.warmupDescription}
+        onChangeText={(warmupDescription) => change({ warmupDescription })}
+      />
+      <MinutesField
+        label={t('trainingPlanner.form.cooldownDuration')}
+        usual="10"
+        value={fields.coolDownDuration}
+        onChange={(coolDownDuration) => change({ coolDownDuration })}
+      />
+      <FormTextArea
+        label={t('trainingPlanner.form.cooldownDescription')}
+        placeholder={t('trainingPlanner.form.cooldownPlaceholder')}
+        value={fields.coolDownDescription}
+        onChangeText={(coolDownDescription) => change({ coolDownDescription })}
+      />
+    </>
+  );
+}

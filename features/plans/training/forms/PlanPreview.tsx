@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+
+import type { AiPlanContent } from '@/data/plans/training/records/requests';
+import { useTranslation } from '@/i18n/useTranslation';
+import { OverlaySection, PersonIdentity, PrimaryAction, Text } from '@/shell/uiKit';
+import { colors } from '@/theme';
+
+import { Objectives } from '../Objectives';
+import { PlanScheduleView } from '../schedule/PlanScheduleView';
+import { formatSpan, joined } from '../words';
+
+interface Props {
+  plan: AiPlanContent;
+  onBack: () => void;
+}
+
+/** The generated plan, to be looked over before it is filed. */
+export function PlanPreview({ plan, onBack }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={{ gap: 10, marginTop: 12 }}>
+      <View style={{ flexDirection: 'row' }}>
+        <PersonIdentity name={plan.planName} meta={plan.planType?.name} />
+      </View>
+      <Text size="small" color={colors.muted}>
+        {joined(formatSpan(plan, t), t('trainingPlanner.ai.startingOn', { date: plan.startDate }))}
+      </Text>
+      <PrimaryAction
+        tone="ghost"
+        icon="arrow_back"
+        label={t('trainingPlanner.ai.backToConfigure')}
+        onPress={onBack}
+      />
+      <View>
+        <Objectives list={plan.overallObjectives} />
+        <OverlaySection icon="calendar_view_week" title={t('trainingPlanner.plan.schedule')} />
+        <PlanScheduleView schedule={{ isAi: true, weeks: plan.microCycles }} />
+      </View>
+    </View>
+  );
+}

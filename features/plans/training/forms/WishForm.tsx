@@ -1,0 +1,83 @@
+import { FIXED_INTENSITY } from '@/data/plans/training/calls';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormChoice, FormHint, FormSection, FormTextArea, NoteLine } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { FieldPair } from '@/ui/form/FieldPair';
+import { RecordsSelect } from '@/ui/form/RecordsSelect';
+
+import { CoachAndTeam } from './CoachAndTeam';
+import { MinutesField } from './MinutesField';
+import type { Catalogue, WishFields } from './wishFields';
+
+interface Props extends Catalogue {
+  fields: WishFields;
+  change: (changes: Partial<WishFields>) => void;
+}
+
+/** What the generator is told. */
+export function WishForm({ fields, change, planTypes, focusAreas }: Props) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <CoachAndTeam fields={fields} change={change} />
+      <FormSection icon="tune" title={t('trainingPlanner.ai.configSection')} />
+      {planTypes.length > 0 ? (
+        <ChoiceSelect
+          label={t('trainingPlanner.ai.planType')}
+          placeholder={t('trainingPlanner.ai.planTypePlaceholder')}
+          choices={planTypes}
+          value={fields.planTypeId}
+          storedName={fields.storedType}
+          onChange={(planTypeId) => change({ planTypeId })}
+        />
+      ) : (
+        <FormHint tone="error">{t('trainingPlanner.ai.noPlanTypes')}</FormHint>
+      )}
+      <RecordsSelect
+        required
+        label={t('trainingPlanner.ai.focusAreas')}
+        placeholder={t('trainingPlanner.ai.focusAreasPlaceholder')}
+        records={focusAreas}
+        chosen={fields.focusAreaIds}
+        onChange={(chosen) => change({ focusAreaIds: chosen.map(({ id }) => id) })}
+      />
+      <FieldPair>
+        <MinutesField
+          label={t('trainingPlanner.ai.durationWeeks')}
+          value={fields.weeks}
+          onChange={(weeks) => change({ weeks })}
+        />
+        <MinutesField
+          label={t('trainingPlanner.ai.durationDays')}
+          hint={t('trainingPlanner.ai.durationDaysHint')}
+          value={fields.sessionsPerWeek}
+          onChange={(sessionsPerWeek) => change({ sessionsPerWeek })}
+        />
+      </FieldPair>
+      <MinutesField
+        label={t('trainingPlanner.ai.sessionMinutes')}
+        value={fields.sessionMinutes}
+        onChange={(sessionMinutes) => change({ sessionMinutes })}
+      />
+      <NoteLine>{t('trainingPlanner.ai.intensityFixed', { value: FIXED_INTENSITY })}</NoteLine>
+      <FormSection icon="spa" title={t('trainingPlanner.ai.recoverySection')} />
+      <FormChoice
+        layout="row"
+        options={[
+          { value: 'yes', label: t('common.yes'), icon: 'check_circle' },
+          { value: 'no', label: t('common.no'), icon: 'cancel' },
+        ]}
+        value={fields.recovery}
+        onChange={(recovery) => change({ recovery })}
+      />
+      <FormSection icon="notes" title={t('trainingPlanner.form.notesSection')} />
+      <FormTextArea
+        required={false}
+        label={t('trainingPlanner.ai.customNotes')}
+        placeholder={t('trainingPlanner.ai.customNotesPlaceholder')}
+        value={fields.notes}
+        onChangeText={(notes) => change({ notes })}
+      />
+    </>
+  );
+}

@@ -1,0 +1,92 @@
+import { View } from 'react-native';
+
+import type { PlanCard, PlanListItem } from '@/data/plans/training/records/plans';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DetailGrid, DetailSheet, OverlayNote, OverlaySection, Pill } from '@/shell/uiKit';
+import { colors } from '@/theme';
+
+import { Objectives } from '../Objectives';
+import { Phases } from '../Phases';
+import { PlanScheduleView } from '../schedule/PlanScheduleView';
+import { formatDateRange, formatMinutes, formatSpan, joined, statusTone } from '../words';
+
+interface Props {
+  /** The sheet is open while there is one. */
+  plan: PlanListItem | undefined;
+  onClose: () => void;
+}
+
+export function PlanDetailSheet({ plan, onClose }: Props) {
+  const { t } = useTranslation();
+  const card = plan?.card;
+  return (
+    <DetailSheet
+      visible={plan !== undefined}
+      onClose={onClose}
+      eyebrow={t(card?.isAi ? 'trainingPlanner.plan.aiEyebrow' : 'trainingPlanner.plan.manualEyebrow')}
+      icon={card?.isAi ? 'smart_toy' : 'fact_check'}
+      title={card?.title ?? ''}
+      subtitle={card && joined(card.sport, card.team)}
+      status={card && { label: card.statusLabel, tone: statusTone(card.status) }}
+    >
+      {plan && <Plan {...plan} />}
+    </DetailSheet>
+  );
+}
+
+function Plan({ card, detail: { overview, overallObjectives, schedule } }: PlanListItem) {
+  const { t } = useTranslation();
+  const { warmup, cooldown } = overview;
+  return (
+    <>
+      <DetailGrid
+        items={[
+          { icon: 'person', label: t('trainingPlanner.plan.coach'), value: card.coach || '—' },
+          {
+            icon: 'event',
+            label: t('trainingPlanner.plan.dates'),
+            value: formatDateRange(card.startDate, card.endDate, t) || '—',
+          },
+          card.isAi
+            ? {
+                icon: 'calendar_view_week',
+                label: t('trainingPlanner.plan.span'),
+                value: formatSpan(overview, t),
+              }
+            : {
+                icon: 'schedule',
+                label: t('trainingPlanner.plan.duration'),
+                value: formatMinutes(overview.durationMinutes, t),
+              },
+          {
+            icon: 'flag',
+            label: t('trainingPlanner.plan.status'),
+            value: card.statusLabel,
+            tone: statusTone(card.status),
+          },
+        ]}
+      />
+      <Tags {...card} />
+      <Objectives text={overview.objectives} list={overallObjectives} />
+      {!card.isAi && (warmup || cooldown) && (
+        <Phases warmup={warmup} main={overview.mainDuration} cooldown={cooldown} />
+      )}
+      <OverlaySection icon="calendar_view_week" title={t('trainingPlanner.plan.schedule')} />
+      <PlanScheduleView schedule={schedule} />
+      {overview.customNotes !== '' && <OverlayNote icon="notes">{overview.customNotes}</OverlayNote>}
+    </>
+  );
+}
+
+/** Of what kind the plan is, and what it works on. */
+function Tags({ planType, focusAreas }: PlanCard) {
+  if (!planType && focusAreas.length === 0) return null;
+  return (
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 6 }}>
+      {planType !== '' && <Pill label={planType} color={colors.brandInk} background={colors.tintNavy} />}
+      {focusAreas.map(({ id, name }) => (
+        <Pill key={id} label={name} color={colors.accentInk} background={colors.tintGold} />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+
+import type { ScheduleDay } from '@/data/plans/training/records/schedule';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import { formatDate, joined } from '../words';
+import { DayHead } from './DayHead';
+
+/** A day of a plan that was written by hand, with its exercises. */
+export function WrittenDay({ day: { day, sessions } }: { day: ScheduleDay }) {
+  const { t } = useTranslation();
+  return (
+    <Card padding={13} style={styles.day}>
+      <DayHead date={formatDate(day, t)} />
+      {sessions.map(({ exercise, loadIntensity, repetitions, restPeriod }, index) => (
+        <View key={index} style={styles.exercise}>
+          <Text size="small" weight="bold" style={styles.name}>
+            {exercise}
+          </Text>
+          <Text size="small" color={colors.muted} align="end" style={styles.load}>
+            {joined(loadIntensity, repetitions, restPeriod)}
+          </Text>
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  day: { gap: 9 },
+  exercise: {
+    flexDirection: 'row',
+    gap: 10,
+    paddingTop: 9,
+    borderTopWidth: 1,
+    borderTopColor: palette.borderSoft,
+  },
+  name: { flex: 1 },
+  load: { flex: 1 },
+}));

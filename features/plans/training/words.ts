@@ -1,0 +1,108 @@
+import { parseIsoDate } from '@/core/dates/dateValues';
+import { monthKey } from '@/core/dates/months';
+import type { ManualExercise, PlanRequest, RequestStatus } from '@/data/plans/training/records/requests';
+import type { ScheduleDay } from '@/data/plans/training/records/schedule';
+import type { Translate } from '@/i18n/translator';
+import type { Tone } from '@/ui/sheet/tones';
+
+const TONES: Record<string, Tone> = {
+  approved: 'positive',
+  active: 'positive',
+  pending: 'warning',
+  rejected: 'negative',
+  returned: 'info',
+};
+
+/** From the server's code, in whatever letters it comes. */
+export const statusTone = (status: string): Tone => TONES[status.toLowerCase()] ?? 'neutral';
+
+export const statusLabel = (status: RequestStatus, t: Translate): string =>
+  t(`trainingPlanner.status.${status.toLowerCase() as Lowercase<RequestStatus>}`);
+
+/** How a plan's status is shown, wherever it is. */
+export const statusOf = ({ status }: PlanRequest, t: Translate) => ({
+  label: statusLabel(status, t),
+  tone: statusTone(status),
+});
+
+export const requestTitle = (request: PlanRequest): string =>
+  request.isAi ? request.content.planName : request.content.title;
+
+/** Whatever has no name of its own. */
+export const titleOf = (request: PlanRequest, t: Translate): string =>
+  requestTitle(request) || t('trainingPlanner.requests.untitled');
+
+export const teamOf = (request: PlanRequest): string => (request.isAi ? '' : request.content.teamName);
+
+/** Why an approver said no, if one did. */
+export function decisionNote({ status, ...request }: PlanRequest, t: Translate) {
+  const someone = t('trainingPlanner.plans.anApprover');
+  if (status === 'Rejected' && request.rejectionReason) {
+    const words = { by: request.rejectedByName || someone, reason: request.rejectionReason };
+    return { icon: 'cancel', text: t('trainingPlanner.requests.rejectionNote', words) } as const;
+  }
+  if (status === 'Returned' && request.returnReason) {
+    const words = { by: request.returnedByName || someone, reason: request.returnReason };
+    return { icon: 'undo', text: t('trainingPlanner.requests.returnNote', words) } as const;
+  }
+  return null;
+}
+
+export const joined = (...texts: readonly string[]): string => texts.filter(Boolean).join(' · ');
+
+export const dateOnly = (moment: string): string => moment.split('T')[0] ?? '';
+
+/** In words; what is no date stays as it came. */
+export function formatDate(date: string, t: Translate): string {
+  const read = parseIsoDate(date);
+  if (!read) return date;
+  const month = t(`dates.months.${monthKey(read.month + 1)}`);
+  return t('trainingPlanner.dateFormat', { month, day: read.day, year: read.year });
+}
+
+export function formatDateRange(start: string, end: string, t: Translate): string {
+  const days = [...new Set([dateOnly(start), dateOnly(end)])].filter(Boolean);
+  return start === '' ? '' : days.map((day) => formatDate(day, t)).join(' – ');
+}
+
+export function formatMinutes(minutes: number, t: Translate): string {
+  const [hours, rest] = [Math.floor(minutes / 60), minutes % 60];
+  if (minutes <= 0) return t('trainingPlanner.duration.none');
+  if (hours === 0) return t('trainingPlanner.duration.minutes', { count: rest });
+  if (rest === 0) return t('trainingPlanner.duration.hours', { count: hours });
+  return t('trainingPlanner.duration.hoursMinutes', { hours, minutes: rest });
+}
+
+interface Span {
+  durationWeeks: number;
+  durationDays: number;
+}
+
+export function formatSpan({ durationWeeks: weeks, durationDays: days }: Span, t: Translate): string {
+  const parts = [
+    weeks > 0 && t('trainingPlanner.duration.weeksShort', { count: weeks }),
+    days > 0 && t('trainingPlanner.duration.daysShort', { count: days }),
+  ];
+  return parts.filter(Boolean).join(' ') || t('trainingPlanner.duration.none');
+}
+
+/** The exercises of a request, as the schedule of a plan has them. */
+export function groupExercisesByDate(exercises: readonly ManualExercise[]): ScheduleDay[] {
+  const days = [...new Set(exercises.map(({ date }) => date))].sort();
+  return days.map((day) => ({
+    day,
+    sessions: exercises
+      .filter(({ date }) => date === day)
+      .sort((a, b) => a.order - b.order)
+      .map((entry) => ({
+        exercise: entry.exercise,
+        loadIntensity: entry.load_intensity,
+        repetitions: entry.repetitions,
+        restPeriod: entry.rest_period,
+      })),
+  }));
+}
+
+/** For lists: a written and a generated request may have the same number. */
+export const requestRows = (requests: readonly PlanRequest[]) =>
+  requests.map((request) => ({ id: `${request.isAi ? 'ai' : 'manual'}-${request.id}`, request }));
