@@ -31,7 +31,8 @@ export interface SessionExercise {
   name: string;
   duration: number;
   sets: number;
-  reps: number;
+  /** A number, or a span such as "8-12". Empty when it goes by time. */
+  reps: string;
 }
 
 /** One day of a plan that was written by hand. */
@@ -85,7 +86,7 @@ const toExercise = (exercise: unknown): SessionExercise => ({
   name: pickString(exercise, ['name']),
   duration: pickNumber(exercise, ['duration']),
   sets: pickNumber(exercise, ['sets']),
-  reps: pickNumber(exercise, ['reps']),
+  reps: textOf(asRecord(exercise)?.reps || ''),
 });
 
 export const toScheduleDay = (day: unknown): ScheduleDay => ({

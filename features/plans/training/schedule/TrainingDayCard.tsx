@@ -45,7 +45,7 @@ export function TrainingDayCard({ day }: { day: TrainingDay }) {
 }
 
 const amountOf = ({ sets, reps, duration }: SessionExercise, t: Translate): string =>
-  sets > 0 && reps > 0 ? t('trainingPlanner.plan.setsReps', { sets, reps }) : formatMinutes(duration, t);
+  sets > 0 && reps ? t('trainingPlanner.plan.setsReps', { sets, reps }) : formatMinutes(duration, t);
 
 const styles = themedStyleSheet((palette) => ({
   day: { gap: 7, padding: 12, borderRadius: radius.lg, backgroundColor: palette.canvasAlt },
