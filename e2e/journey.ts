@@ -32,6 +32,12 @@ const freePort = () =>
     });
   });
 
+interface Club {
+  club: TestClub;
+  /** Somebody else's phone, beside the journey's own. */
+  phoneOf: (persona: Persona) => Promise<Page>;
+}
+
 /**
  * A phone and a club for each journey, so that all of them can run at once:
  *
@@ -41,7 +47,7 @@ const freePort = () =>
  *
  * Whatever the app throws on the way fails the journey.
  */
-export const test = base.extend<Wishes & { club: TestClub }, { worker: Worker }>({
+export const test = base.extend<Wishes & Club, { worker: Worker }>({
   language: ['en', { option: true }],
   signedInAs: [undefined, { option: true }],
 
@@ -67,20 +73,40 @@ export const test = base.extend<Wishes & { club: TestClub }, { worker: Worker }>
   },
 
   page: async ({ worker, club, language, signedInAs }, run) => {
-    const page = await worker.browser.newPage({
-      baseURL: process.env.APP_ADDRESS,
-      locale: language === 'ar' ? 'ar-EG' : 'en-GB',
-      viewport: { width: 390, height: 844 },
-      hasTouch: true,
-      isMobile: true,
+    const phone = await openPhone(worker.browser, club, language, signedInAs);
+    await run(phone.page);
+    await phone.putAway();
+  },
+
+  phoneOf: async ({ worker, club, language }, run) => {
+    const phones: Phone[] = [];
+    await run(async (persona) => {
+      const phone = await openPhone(worker.browser, club, language, persona);
+      phones.push(phone);
+      return phone.page;
     });
-    if (signedInAs) await keepSession(page, club, signedInAs);
-    const failures = watch(page);
-    await run(page);
-    expect(failures).toEqual([]);
-    await page.context().close();
+    for (const phone of phones) await phone.putAway();
   },
 });
+
+type Phone = Awaited<ReturnType<typeof openPhone>>;
+
+async function openPhone(browser: Browser, club: TestClub, language: Language, signedInAs?: Persona) {
+  const page = await browser.newPage({
+    baseURL: process.env.APP_ADDRESS,
+    locale: language === 'ar' ? 'ar-EG' : 'en-GB',
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    isMobile: true,
+  });
+  if (signedInAs) await keepSession(page, club, signedInAs);
+  const failures = watch(page);
+  const putAway = async () => {
+    expect(failures).toEqual([]);
+    await page.context().close();
+  };
+  return { page, putAway };
+}
 
 /** Leaves in the browser what the app keeps of a session. */
 async function keepSession(page: Page, club: TestClub, persona: Persona): Promise<void> {

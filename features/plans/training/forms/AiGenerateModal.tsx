@@ -66,6 +66,7 @@ export function AiGenerateModal({ task, onClose }: Props) {
       title={t(id ? 'trainingPlanner.ai.editConfigureTitle' : 'trainingPlanner.ai.configureTitle')}
       subtitle={t(id ? 'trainingPlanner.ai.editConfigureSubtitle' : 'trainingPlanner.ai.configureSubtitle')}
       submitLabel={t('trainingPlanner.ai.generate')}
+      submitAccessibilityLabel={t('trainingPlanner.ai.a11yGenerate')}
       submittingLabel={t('trainingPlanner.ai.generating')}
       canSubmit={wish !== null && !generation.isPending}
       submitting={generation.isPending}

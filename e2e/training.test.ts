@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+const press = async (page: Page, ...names: (string | RegExp)[]) => {
+  for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+};
+const fill = async (page: Page, fields: Record<string, string>) => {
+  for (const [name, text] of Object.entries(fields)) {
+    await page.getByRole('textbox', { name, exact: true }).fill(text);
+  }
+};
+const show = (page: Page, tab: string | RegExp) => page.getByRole('tab', { name: tab }).click();
+
+test.describe('a coach', () => {
+  test.use({ signedInAs: 'coach' });
+
+  test('files a session, mends it when it comes back, and it becomes a plan', async ({ page, phoneOf }) => {
+    await page.goto('/training-planner?tab=requests');
+    await press(page, 'Create a new training plan request', /^Write manually/);
+    await page.getByRole('radio', { name: 'Football U16' }).click();
+    await fill(page, {
+      'Duration (minutes)': '90',
+      'Session objectives': 'Press high and win the ball',
+      'Warm-up (minutes)': '15',
+      'Main training (minutes)': '60',
+      'Warm-up description': 'Run and stretch',
+      'Cool-down (minutes)': '15',
+      'Cool-down description': 'Walk',
+      Exercise: 'Pressing in threes',
+      'Load / intensity': 'High',
+      Repetitions: '4x6',
+    });
+    await expect(page.getByText('Still needed: Rest period')).toBeVisible();
+    await fill(page, { 'Rest period': '60s' });
+    await press(page, 'Save Changes');
+    const row = /^Omar Farouk.*Press high and win the ball/;
+    await expect(page.getByRole('button', { name: row })).toBeVisible();
+
+    const approver = await phoneOf('admin');
+    await approver.goto('/training-planner?tab=requests');
+    const actions = 'Actions for Press high and win the ball';
+    await press(approver, actions, 'Return for changes');
+    await fill(approver, { 'What needs to change': 'Too long before a match' });
+    await press(approver, 'Return for changes');
+    await expect(approver.getByRole('button', { name: row })).toBeHidden();
+
+    await show(page, 'Plans');
+    await show(page, /^Returned/);
+    await expect(page.getByText('Returned by Nadia Haddad: Too long before a match')).toBeVisible();
+    await press(page, 'Edit and resubmit Press high and win the ball');
+    const duration = page.getByRole('textbox', { name: 'Duration (minutes)', exact: true });
+    await expect(duration).toHaveValue('90');
+    await duration.fill('45');
+    await press(page, 'Save Changes');
+    await expect(page.getByRole('button', { name: row })).toBeHidden();
+
+    await approver.reload();
+    await press(approver, actions, 'Approve', 'Approve');
+    await show(approver, 'Plans');
+    await press(approver, /^Omar Farouk.*Press high and win the ball/);
+    const plan = approver.getByRole('dialog').last();
+    await expect(plan).toContainText(/45m.*Pressing in threesHigh · 4x6 · 60s/);
+  });
+});
+
+test.describe('the management', () => {
+  test.use({ signedInAs: 'admin' });
+
+  test('has a plan generated for a coach’s team, and files it as it came', async ({ page, club }) => {
+    await page.goto('/training-planner?tab=requests');
+    await press(page, 'Create a new training plan request', /^Generate with AI/);
+    await press(page, 'Coach');
+    await page.getByLabel('Search Coach', { exact: true }).fill('omar f');
+    await press(page, 'Omar Farouk', 'Team', 'Football U16', 'Plan type', 'In season', 'Focus areas');
+    await page.getByRole('checkbox', { name: 'Strength' }).click();
+    await page.keyboard.press('Escape');
+    await press(page, 'Generate the training plan preview');
+    await expect(page.getByText('3×8-12').first()).toBeVisible();
+
+    const refuse = club.twist('POST /planner/training-plan-requests/', { status: 500 });
+    await press(page, 'Submit for approval');
+    await expect(page.getByRole('alert')).toBeVisible();
+    refuse();
+    await press(page, 'Submit for approval');
+    await expect(page.getByRole('button', { name: /^Nadia Haddad.*In season: Strength/ })).toBeVisible();
+    const filed = club.requests.findLast(({ method }) => method === 'POST')?.body;
+    expect(JSON.stringify(filed)).toContain('"reps":"8-12"');
+  });
+
+  test('names another approver, and takes one off the list', async ({ page }) => {
+    await page.goto('/training-planner?tab=requests');
+    await press(page, 'Approvers', 'Add an approver', 'Add Sara Ibrahim as an approver');
+    await press(page, 'Remove Sara Ibrahim as an approver', 'Remove');
+    await expect(page.getByRole('button', { name: 'Add Sara Ibrahim as an approver' })).toBeVisible();
+  });
+});
