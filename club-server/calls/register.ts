@@ -40,6 +40,7 @@ import { planApproverCalls } from './planApprovers';
 import { planRequestCalls } from './planRequests';
 import { plannerDashboardCalls } from './plannerDashboard';
 import { playerDayCalls } from './playerDays';
+import { playerExamCalls } from './playerExams';
 import { playerHonourCalls } from './playerHonours';
 import { playerReportCalls } from './playerReports';
 import { playerScoreCalls } from './playerScores';
@@ -118,6 +119,7 @@ const forMembers = [
   playerReportCalls,
   playerScoreCalls,
   playerHonourCalls,
+  playerExamCalls,
   supportingTeamCalls,
 ];
 

@@ -9,10 +9,12 @@ import { AttendanceTab } from './attendance/AttendanceTab';
 import { CalendarTab } from './calendar/CalendarTab';
 import { CertificatesTab } from './certificates/CertificatesTab';
 import { DocumentsTab } from './documents/DocumentsTab';
+import { HealthTab } from './health/HealthTab';
 import { InjuriesTab } from './injuries/InjuriesTab';
 import { KpisTab } from './kpis/KpisTab';
 import { LocationTab } from './location/LocationTab';
 import { LoginTab } from './login/LoginTab';
+import { MedicationsTab } from './medications/MedicationsTab';
 import { PerformanceTab } from './performance/PerformanceTab';
 import { ProfileTab } from './profile/ProfileTab';
 import { SponsorsTab } from './sponsors/SponsorsTab';
@@ -34,7 +36,9 @@ export const TABS: Record<PlayerTab, Line> = {
   attendance: { icon: 'event_available', label: 'athletes.tabs.attendance', Tab: AttendanceTab },
   documents: { icon: 'description', label: 'athletes.tabs.documents', Tab: DocumentsTab },
   sponsors: { icon: 'business_center', label: 'athletes.tabs.sponsors', Tab: SponsorsTab },
+  health: { icon: 'health_and_safety', label: 'athletes.tabs.health', Tab: HealthTab },
   injuries: { icon: 'healing', label: 'athletes.tabs.injuries', Tab: InjuriesTab },
+  medications: { icon: 'medication', label: 'athletes.tabs.medications', Tab: MedicationsTab },
   location: { icon: 'location_on', label: 'athletes.tabs.location', Tab: LocationTab },
   supporting: { icon: 'groups', label: 'athletes.tabs.supporting', Tab: SupportingTab },
   login: { icon: 'history', label: 'athletes.tabs.login', Tab: LoginTab },

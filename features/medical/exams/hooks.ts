@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { afterTyping, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { EXAMS_KEY } from '@/features/medical/shared/examKeys';
 
 import {
   exportExamReport,
@@ -17,12 +18,10 @@ import {
 import type { ExamReportFilters } from './calls';
 import { existingPage } from './pages';
 
-const EXAM_REPORT_KEY = ['examReport'];
-
 /** Pages are counted from 1; the answer tells which one it is. */
 export function useExamReport(filters: ExamReportFilters, page: number) {
   return useSessionQuery({
-    queryKey: [...EXAM_REPORT_KEY, 'page', filters, page],
+    queryKey: [...EXAMS_KEY, 'page', filters, page],
     queryFn: ({ signal }) =>
       afterTyping(page === 1 ? filters.search : '', () =>
         existingPage(page, (one) => getExamReport(filters, one, signal)),
@@ -40,7 +39,7 @@ export const useExportExams = () =>
 
 export function useExamDefinitions(enabled = true) {
   return useSessionQuery({
-    queryKey: [...EXAM_REPORT_KEY, 'definitions'],
+    queryKey: [...EXAMS_KEY, 'definitions'],
     queryFn: getExamDefinitions,
     staleTime: 300_000,
     enabled,
@@ -50,7 +49,7 @@ export function useExamDefinitions(enabled = true) {
 /** Empty text for all reasons. */
 export function useExamQueuePlayers(reason: string, page: number) {
   return useSessionQuery({
-    queryKey: [...EXAM_REPORT_KEY, 'queuePlayers', reason, page],
+    queryKey: [...EXAMS_KEY, 'queuePlayers', reason, page],
     queryFn: () => existingPage(page, (one) => getExamQueuePlayers(reason, one)),
     keepLast: true,
   });
@@ -59,7 +58,7 @@ export function useExamQueuePlayers(reason: string, page: number) {
 /** How many players have documents that wait; undefined for whoever may not review them. */
 export function useExamQueueCount(): number | undefined {
   const { data } = useSessionQuery({
-    queryKey: [...EXAM_REPORT_KEY, 'queueCount'],
+    queryKey: [...EXAMS_KEY, 'queueCount'],
     queryFn: () => getExamQueuePlayers('', 1, 1),
     enabled: useCanAccessFeature('medical.examReport.review'),
   });
@@ -68,7 +67,7 @@ export function useExamQueueCount(): number | undefined {
 
 export function useExamQueueForPlayer(playerId: string, reason: string) {
   return useSessionQuery({
-    queryKey: [...EXAM_REPORT_KEY, 'queuePlayer', playerId, reason],
+    queryKey: [...EXAMS_KEY, 'queuePlayer', playerId, reason],
     queryFn: () => getExamQueueForPlayer(playerId, reason),
   });
 }
@@ -76,7 +75,7 @@ export function useExamQueueForPlayer(playerId: string, reason: string) {
 /** Empty text while no document is chosen. */
 export function useExamDocument(id: string) {
   return useSessionQuery({
-    queryKey: [...EXAM_REPORT_KEY, 'report', id],
+    queryKey: [...EXAMS_KEY, 'report', id],
     queryFn: () => getExamDocument(id),
     enabled: id !== '',
   });
@@ -85,8 +84,8 @@ export function useExamDocument(id: string) {
 export const useOpenExamFile = () => useMutation({ mutationFn: openExamFile });
 
 export function useAiAgreement() {
-  return useSessionQuery({ queryKey: [...EXAM_REPORT_KEY, 'aiAgreement'], queryFn: getAiAgreement });
+  return useSessionQuery({ queryKey: [...EXAMS_KEY, 'aiAgreement'], queryFn: getAiAgreement });
 }
 
 /** Whoever was too late sees the queue as it is now, too. */
-export const useReviewExamReport = () => useWrite(reviewExamReport, () => [EXAM_REPORT_KEY]);
+export const useReviewExamReport = () => useWrite(reviewExamReport, () => [EXAMS_KEY]);

@@ -1,12 +1,12 @@
 import { useToday } from '@/core/dates/useToday';
 import type { NamedOption } from '@/data/shared/options';
+import { AttachmentsField, MOST_FILES } from '@/features/medical/shared/AttachmentsField';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormModal, FormTextArea, useApiErrorText } from '@/shell/uiKit';
 import { LockedField } from '@/ui/form/LockedField';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
-import { AttachmentsField } from './AttachmentsField';
 import { getInjury } from './calls';
 import { fieldsOf, isComplete, NEW_INJURY, toInput } from './fields';
 import { useAddInjury, useUpdateInjury } from './hooks';
@@ -94,7 +94,12 @@ export function InjuryFormModal({ form, onClose }: Props) {
         }}
         from={{ recovery: fields.injuryDate, expected: fields.injuryDate }}
       />
-      <AttachmentsField files={fields.files} onChange={(files) => change({ files })} />
+      <AttachmentsField
+        title={t('medical.field.attachFiles')}
+        hint={t('medical.field.attachFilesHint', { count: MOST_FILES })}
+        files={fields.files}
+        onChange={(files) => change({ files })}
+      />
     </FormModal>
   );
 }

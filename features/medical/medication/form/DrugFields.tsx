@@ -1,10 +1,10 @@
 import { useMedicationTypes } from '@/data/medication/hooks';
+import { frequencyWord, unitWord } from '@/features/medical/shared/medication/looks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState, FormSection, FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 
-import { frequencyWord, unitWord } from '../record/looks';
 import { DoseTimes } from './DoseTimes';
 import { FREQUENCIES, UNITS } from './medicationFields';
 import type { MedicationFields } from './medicationFields';

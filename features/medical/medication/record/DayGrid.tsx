@@ -2,12 +2,11 @@ import { Pressable, View } from 'react-native';
 
 import type { IsoDate } from '@/core/dates/dateValues';
 import type { DayStatus, MedicationDay } from '@/data/medication/doses';
+import { dayTone } from '@/features/medical/shared/medication/looks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
-
-import { dayTone } from './looks';
 
 const EXPLAINED: readonly DayStatus[] = ['completed', 'partial', 'missed', 'pending'];
 

@@ -1,9 +1,8 @@
 import { useDeletePlayerMedication } from '@/data/medication/hooks';
 import type { Medication } from '@/data/medication/records';
+import { MedicationRow } from '@/features/medical/shared/medication/MedicationRow';
 import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst } from '@/shell/uiKit';
-
-import { MedicationRow } from './MedicationRow';
 
 interface Props {
   medications: readonly Medication[];

@@ -1,0 +1,37 @@
+import { apiClient } from '@/core/api';
+import { appendFile } from '@/core/files';
+import type { PickedFile } from '@/core/files';
+import { unwrap } from '@/core/readers';
+import { queryString } from '@/data/shared/queryString';
+import { idSent } from '@/data/shared/rows';
+
+import { toChecklist } from './records';
+import type { ExamChecklist } from './records';
+
+const EXAMS = '/stakeholders_dashboard/player/examinations/';
+
+export async function getExamChecklist(playerId: string): Promise<ExamChecklist> {
+  const query = queryString({ player_id: playerId });
+  return toChecklist(unwrap(await apiClient(`${EXAMS}summary/${query}`)));
+}
+
+export interface ExamUpload {
+  playerId: string;
+  /** None leaves it to the reviewers which exams the files answer. */
+  examIds: readonly string[];
+  notes: string;
+  files: readonly PickedFile[];
+}
+
+export async function uploadExam({ playerId, examIds, notes, files }: ExamUpload): Promise<void> {
+  const form = new FormData();
+  const add = (value: string, ...fields: string[]) => fields.forEach((field) => form.append(field, value));
+  add(String(idSent(playerId)), 'player_id', 'player');
+  const ids = examIds.map(idSent);
+  if (ids.length > 0) add(JSON.stringify(ids), 'examinations');
+  ids.forEach((id) => add(String(id), 'examination_ids'));
+  if (ids.length === 1) add(String(ids[0]), 'examination_id', 'examination');
+  if (notes.trim()) add(notes.trim(), 'notes', 'note');
+  files.forEach((file) => appendFile(form, 'files', file));
+  await apiClient(EXAMS, { method: 'POST', body: form });
+}

@@ -1,0 +1,64 @@
+import { useCanAccessFeature } from '@/core/accessHooks';
+import { monthOf } from '@/core/dates/months';
+import { useToday } from '@/core/dates/useToday';
+import { useMedicationPlayerDetail } from '@/data/medication/hooks';
+import { DoseRows } from '@/features/medical/shared/medication/DoseRows';
+import { MedicationRow } from '@/features/medical/shared/medication/MedicationRow';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, EmptyState, NoteLine } from '@/shell/uiKit';
+
+import { Report } from '../parts/Report';
+import { Section } from '../parts/Section';
+import { TodaysDoses } from './TodaysDoses';
+
+/** What the player takes, and what of it is still to be taken today. */
+export function MedicationsTab({ playerId }: { playerId: string }) {
+  const { t } = useTranslation();
+  const today = useToday();
+  const { month, year } = monthOf(today);
+  const record = useMedicationPlayerDetail(playerId, month, year);
+  const mayMark = useCanAccessFeature('medical.medication.markDose');
+  return (
+    <Report query={record}>
+      {({ medications, calendar, canMarkDoseTaken }) => {
+        const day = calendar.days.find(({ date }) => date === today);
+        const total = day?.summary.total ?? 0;
+        if (medications.length === 0) {
+          return (
+            <EmptyState
+              icon="medication"
+              title={t('athletes.medications.emptyTitle')}
+              hint={t('athletes.medications.emptyBody')}
+            />
+          );
+        }
+        return (
+          <>
+            <Section icon="today" title={t('athletes.medications.today')} count={total || undefined}>
+              <TodaysDoses taken={day?.summary.taken ?? 0} total={total} />
+              {day && day.schedule.length > 0 && (
+                <Card padding={14}>
+                  <DoseRows doses={day.schedule} mayMark={mayMark && canMarkDoseTaken} />
+                </Card>
+              )}
+              {!(mayMark && canMarkDoseTaken) && (
+                <NoteLine icon="lock">{t('medical.medication.cannotMark')}</NoteLine>
+              )}
+            </Section>
+            <Section
+              icon="receipt_long"
+              title={t('medical.medication.prescriptions')}
+              count={medications.length}
+            >
+              <Card padding={14}>
+                {medications.map((medication) => (
+                  <MedicationRow key={medication.id} medication={medication} />
+                ))}
+              </Card>
+            </Section>
+          </>
+        );
+      }}
+    </Report>
+  );
+}
