@@ -44,14 +44,15 @@ export function seedDevelopmentPlans(club: Club) {
       active && role === roleId('Player') && teams.length > 0 && (id === karim || chance(id, 411) < 0.018),
   );
   const rows = players.flatMap(({ id, teams, firstName }, index) => {
+    const arabic = /[\u0600-\u06ff]/.test(firstName);
     const plan = {
       player: id,
       team: id === karim ? sampleTeam : (teams[0] ?? 0),
-      title: `Development Plan — ${pick(months, id, 412)}`,
+      title: arabic ? 'خطة تطوير للموسم الجديد' : `Development Plan — ${pick(months, id, 412)}`,
       progress: between(5, 95, id, 413),
       weaknesses: [pick(common.slice(0, 3), id, 414), pick(common.slice(3), id, 415)],
       created: `${addDays(now, -between(2, 60, id, 416))}T09:30:00Z`,
-      arabic: /[\u0600-\u06ff]/.test(firstName),
+      arabic,
       page: index === 3 ? oldPage : undefined,
     };
     if (id !== karim) return plan;

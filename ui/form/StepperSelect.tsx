@@ -68,7 +68,7 @@ export function StepperSelect({ options, value, onChange, icon = 'event', noun, 
         >
           <Icon name={icon} size={18} color={colors.gold} />
           <View style={styles.words}>
-            <Text weight="extrabold" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8}>
+            <Text weight="extrabold" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
               {current?.label ?? '—'}
             </Text>
             <Text size="caption" weight="semibold" color={colors.muted} numberOfLines={1}>

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import type { NutritionPlan } from '@/data/plans/nutrition/records';
-import { kilos, periodOf } from '@/features/plans/shared/nutrition/words';
+import { kilos, periodOf, wordFor } from '@/features/plans/shared/nutrition/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Facts, TonePill } from '@/shell/uiKit';
 
@@ -21,7 +21,12 @@ export const NutritionCard = memo(function NutritionCard({ plan, onOpen }: Props
       meta={plan.sport}
       date={plan.creationDate}
       status={
-        status && <TonePill tone={/achiev|complete/i.test(status) ? 'positive' : 'negative'} label={status} />
+        status && (
+          <TonePill
+            tone={/achiev|complete/i.test(status) ? 'positive' : 'negative'}
+            label={wordFor('status', status, t)}
+          />
+        )
       }
       hint={t('aiPlans.card.openNutrition', { name: plan.playerName })}
       onPress={() => onOpen(plan)}

@@ -1,25 +1,14 @@
-import type { TextKey } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection, FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 
 import type { PlanFields } from './planFields';
+import { wordFor } from './words';
 
-/** The server knows them by these words, in whatever language they are shown. */
-const LEVELS = {
-  Sedentary: 'aiPlans.activity.sedentary',
-  Light: 'aiPlans.activity.light',
-  Moderate: 'aiPlans.activity.moderate',
-  High: 'aiPlans.activity.high',
-  'Very High': 'aiPlans.activity.veryHigh',
-} satisfies Record<string, TextKey>;
-
-const STATES = {
-  Deficit: 'aiPlans.calories.deficit',
-  Maintenance: 'aiPlans.calories.maintenance',
-  Surplus: 'aiPlans.calories.surplus',
-} satisfies Record<string, TextKey>;
+/** As the server knows them. */
+const LEVELS = ['Sedentary', 'Light', 'Moderate', 'High', 'Very High'];
+const STATES = ['Deficit', 'Maintenance', 'Surplus'];
 
 interface Props {
   fields: PlanFields;
@@ -29,8 +18,6 @@ interface Props {
 /** What the player's needs are reckoned from. */
 export function BodyFields({ fields, change }: Props) {
   const { t } = useTranslation();
-  const named = (words: Record<string, TextKey>) =>
-    Object.entries(words).map(([id, text]) => ({ id, name: t(text) }));
   return (
     <>
       <FormSection icon="monitor_heart" title={t('aiPlans.generateNutrition.body')} />
@@ -38,7 +25,7 @@ export function BodyFields({ fields, change }: Props) {
         <ChoiceSelect
           label={t('aiPlans.generateNutrition.activity')}
           placeholder={t('aiPlans.generateNutrition.selectLevel')}
-          choices={named(LEVELS)}
+          choices={LEVELS.map((id) => ({ id, name: wordFor('activity', id, t) }))}
           value={fields.activityLevel}
           onChange={(activityLevel) => change({ activityLevel })}
         />
@@ -46,7 +33,7 @@ export function BodyFields({ fields, change }: Props) {
           required={false}
           label={t('aiPlans.generateNutrition.caloricState')}
           placeholder={t('aiPlans.generateNutrition.selectState')}
-          choices={named(STATES)}
+          choices={STATES.map((id) => ({ id, name: wordFor('calories', id, t) }))}
           value={fields.caloricState}
           onChange={(caloricState) => change({ caloricState })}
         />

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Facts, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
-import { kilos, periodOf } from './words';
+import { kilos, periodOf, wordFor } from './words';
 
 /** What the plan is for, and what it counts with. */
 export function PlanFacts({ plan }: { plan: NutritionPlan }) {
@@ -21,7 +21,7 @@ export function PlanFacts({ plan }: { plan: NutritionPlan }) {
       label: t('aiPlans.nutrition.water'),
       value: waterIntake && t('aiPlans.nutrition.litres', { amount: waterIntake }),
     },
-    { label: t('aiPlans.nutrition.activity'), value: activityLevel },
+    { label: t('aiPlans.nutrition.activity'), value: activityLevel && wordFor('activity', activityLevel, t) },
     { label: t('aiPlans.nutrition.bmr'), value: bmr && t('aiPlans.nutrition.kcal', { amount: bmr }) },
   ];
   return (
