@@ -1,6 +1,7 @@
 import type { Club } from '../club';
 import { signedIn, type ClubApp } from '../http';
-import { anomalyAlertCalls, anomalyRuleCalls } from './anomalies';
+import { anomalyAlertCalls } from './anomalyAlerts';
+import { anomalyRuleCalls } from './anomalyRules';
 import { athleteLandingCalls } from './athleteLanding';
 import { attendanceCalls } from './attendance';
 import { attendanceInsightCalls } from './attendanceInsights';

@@ -4,7 +4,7 @@ import { ModuleHero } from '@/shell/uiKit';
 import { useAnomalyDashboard } from './anomalies/alerts/hooks';
 import { SEVERITIES } from './anomalies/values';
 import { useCoaches } from './coaches/hooks';
-import { thisYear } from './filters';
+import { thisYear } from './years';
 
 /** The year in three figures, each for those who may see what it counts. */
 export function Hero({ sections }: { sections: readonly string[] }) {

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import type { GalleryPiece } from '@/gallery/registry';
 import { useTranslation } from '@/i18n/useTranslation';
+import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
 import { CountTile, CountTiles } from '@/ui/module/CountTile';
 import { FactGrid } from '@/ui/module/FactGrid';
@@ -130,6 +131,13 @@ function Rows() {
       </RowCard>
       <RowCard accessibilityLabel="Nour">
         <Text>Nour</Text>
+      </RowCard>
+      <RowCard
+        accessibilityLabel="Karim"
+        onLongPress={nothing}
+        aside={<IconButton icon="edit" label={t('common.edit')} onPress={nothing} />}
+      >
+        <Text>Karim</Text>
       </RowCard>
     </>
   );

@@ -4,7 +4,7 @@ import { useEvaluationAnalytics } from '@/data/evaluations/analytics';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterChips, QueryBoundary, SectionHead } from '@/shell/uiKit';
 
-import { selectableYears, thisYear } from '../filters';
+import { selectableYears, thisYear } from '../years';
 import { TopCoaches } from './TopCoaches';
 import { TrendCard } from './TrendCard';
 import { VolumeCard } from './VolumeCard';

@@ -3,7 +3,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState, FilterPicker } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
 
-import { Filters, MonthFilter, thisYear, WordFilter, YearFilter } from '../filters';
+import { Filters, WordFilter } from '../Filters';
+import { MonthFilter, YearFilter } from '../PeriodFilters';
+import { thisYear } from '../years';
 import { SCORE_BANDS } from './scoreBands';
 import type { ScoreBand } from './scoreBands';
 

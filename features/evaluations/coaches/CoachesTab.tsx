@@ -4,7 +4,7 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, endless, PagedList, SearchBar, SectionHead } from '@/shell/uiKit';
 
-import { thisYear } from '../filters';
+import { thisYear } from '../years';
 import { Total } from '../Total';
 import { CoachFilterCard } from './CoachFilterCard';
 import type { CoachChoice } from './CoachFilterCard';

@@ -13,7 +13,9 @@ import {
   SectionHead,
 } from '@/shell/uiKit';
 
-import { Filters, MonthFilter, thisYear, WordFilter, YearFilter } from '../filters';
+import { Filters, WordFilter } from '../Filters';
+import { MonthFilter, YearFilter } from '../PeriodFilters';
+import { thisYear } from '../years';
 import { Total } from '../Total';
 import type { EvaluationFilters } from './calls';
 import { EvaluationMenu } from './EvaluationMenu';

@@ -4,7 +4,9 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, endless, NoteLine, PagedList, SearchBar, SectionHead } from '@/shell/uiKit';
 
-import { Filters, thisYear, WordFilter, YearFilter } from '../../filters';
+import { Filters, WordFilter } from '../../Filters';
+import { YearFilter } from '../../PeriodFilters';
+import { thisYear } from '../../years';
 import { Total } from '../../Total';
 import { ALERT_STATUSES, SEVERITIES } from '../values';
 import type { Severity } from '../values';

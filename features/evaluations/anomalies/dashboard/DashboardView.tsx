@@ -12,7 +12,9 @@ import {
 } from '@/shell/uiKit';
 import type { IconName } from '@/ui/base/Icon';
 
-import { MonthFilter, Pickers, selectableYears, thisYear } from '../../filters';
+import { Pickers } from '../../Filters';
+import { MonthFilter } from '../../PeriodFilters';
+import { selectableYears, thisYear } from '../../years';
 import { useAnomalyDashboard } from '../alerts/hooks';
 import { SEVERITIES } from '../values';
 import type { Severity } from '../values';

@@ -4,7 +4,7 @@ import { FormSelect } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 
-import { selectableYears } from '../../filters';
+import { selectableYears } from '../../years';
 import { FORM_STATUSES } from './fields';
 import type { Fields } from './fields';
 

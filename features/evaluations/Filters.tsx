@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { MONTH_KEYS } from '@/core/dates/months';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterCard, FilterPicker } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
@@ -58,47 +57,6 @@ export const WordFilter = <Word extends string>({
     onChange={(word) => onChange(word ?? undefined)}
   />
 );
-
-export const thisYear = () => new Date().getFullYear();
-
-/** This year and the four before it. */
-export const selectableYears = (now = thisYear()) => [0, 1, 2, 3, 4].map((back) => now - back);
-
-interface YearProps {
-  value: number | undefined;
-  onChange: (year: number | undefined) => void;
-}
-
-export function YearFilter({ value, onChange }: YearProps) {
-  const { t } = useTranslation();
-  return (
-    <FilterPicker
-      label={t('coachEvaluations.filters.year')}
-      allLabel={t('coachEvaluations.filters.allYears')}
-      options={selectableYears().map((year) => ({ id: year, label: String(year) }))}
-      value={value ?? null}
-      onChange={(year) => onChange(year ?? undefined)}
-    />
-  );
-}
-
-interface MonthProps {
-  value: number | undefined;
-  onChange: (month: number | undefined) => void;
-}
-
-export function MonthFilter({ value, onChange }: MonthProps) {
-  const { t } = useTranslation();
-  return (
-    <FilterPicker
-      label={t('coachEvaluations.filters.month')}
-      allLabel={t('coachEvaluations.filters.allMonths')}
-      options={MONTH_KEYS.map((key, index) => ({ id: index + 1, label: t(`dates.months.${key}`) }))}
-      value={value ?? null}
-      onChange={(month) => onChange(month ?? undefined)}
-    />
-  );
-}
 
 const styles = themedStyleSheet(() => ({
   pickers: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },

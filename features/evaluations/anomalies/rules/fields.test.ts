@@ -1,0 +1,35 @@
+import { fieldsOf, isComplete, NEW_RULE, toInput } from './fields';
+import { toRule } from './records';
+
+const detector = toRule(
+  {
+    id: 5,
+    template_slug: 'same_score_streak',
+    rule_name_en: 'Same score',
+    category: 'fairness',
+    score_percentage: 85,
+    consecutive_months: 2,
+    minimum_sessions: 4,
+  },
+  0,
+);
+
+test('a rule is sent with what its detector looks at, and a new one with the detector', () => {
+  const fields = { ...fieldsOf(detector), nameEn: ' Same score ', windowValue: '' };
+  const limits = { score_percentage: 85, consecutive_months: 2 };
+  const stored = toInput(fields, detector, false);
+  expect(stored).toMatchObject({ rule_name_en: 'Same score', time_window_value: null, ...limits });
+  expect(stored).not.toHaveProperty('minimum_sessions');
+  expect(stored).not.toHaveProperty('category');
+  expect(toInput(fields, detector, true)).toMatchObject({ from_template_id: 5, category: 'fairness' });
+});
+
+test('what is no number is never saved as none', () => {
+  const fields = fieldsOf(detector);
+  const withLimit = (text: string) => ({
+    ...fields,
+    thresholds: { ...fields.thresholds, score_percentage: text },
+  });
+  expect(['85', '', '.5', '.'].map((text) => isComplete(withLimit(text)))).toEqual([true, true, true, false]);
+  expect(isComplete({ ...NEW_RULE, nameEn: 'Without a detector' })).toBe(false);
+});
