@@ -74,9 +74,17 @@ export function PagedList<Row extends ListRow>({
   );
 }
 
-/** A browser lays out only the cards in sight, which halves the time that a new page takes. */
+/**
+ * A browser lays out only the cards in sight, which halves the time that a new page takes. It cuts off what stands
+ * out of their boxes, so these have room for the shadows.
+ */
 const laidOutInSight = Platform.select({
-  web: { contentVisibility: 'auto', containIntrinsicSize: 'auto 200px' } as ViewStyle,
+  web: {
+    contentVisibility: 'auto',
+    containIntrinsicSize: 'auto 200px',
+    margin: -10,
+    padding: 10,
+  } as ViewStyle,
 });
 
 const styles = StyleSheet.create({

@@ -31,7 +31,10 @@ export const ReportCard = memo(function ReportCard({ player, onOpen }: Props) {
           { label: t('medical.meta.age'), value: age ? String(age) : '' },
           { label: t('medical.meta.weight'), value: weight },
           { label: t('medical.meta.height'), value: height },
-          { label: t('medical.meta.gender'), value: gender },
+          {
+            label: t('medical.meta.gender'),
+            value: t.code('athletes.form', gender.toLowerCase(), { defaultValue: gender }),
+          },
           { label: t('medical.meta.team'), value: team },
           { label: t('medical.meta.sport'), value: sports.join(', ') },
         ]}

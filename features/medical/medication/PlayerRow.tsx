@@ -30,7 +30,11 @@ export const PlayerRow = memo(function PlayerRow({ player, onOpen }: Props) {
           avatarUrl={imageUrl}
           meta={[sports.join(' · '), count].filter(Boolean).join(' — ')}
         />
-        {chip && <TonePill {...chip} />}
+        {chip && (
+          <View>
+            <TonePill {...chip} />
+          </View>
+        )}
       </View>
       <View style={styles.line}>
         <ProgressBar

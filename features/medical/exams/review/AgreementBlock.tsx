@@ -6,8 +6,14 @@ import { colors, themedStyleSheet } from '@/theme';
 
 import type { AgreementTotals } from '../queue';
 
+interface Props {
+  totals: AgreementTotals;
+  /** Says what the figures mean; once is enough. */
+  explained?: boolean;
+}
+
 /** What people decided, and where the automatic reader was wrong. */
-export function AgreementBlock({ totals }: { totals: AgreementTotals }) {
+export function AgreementBlock({ totals, explained = false }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.block}>
@@ -18,13 +24,13 @@ export function AgreementBlock({ totals }: { totals: AgreementTotals }) {
       <Metric
         label={t('medical.examReport.ai.overConfident')}
         value={totals.aiVerifiedThenRefused}
-        hint={t('medical.examReport.ai.overConfidentHint')}
+        hint={explained && t('medical.examReport.ai.overConfidentHint')}
         tone={colors.red}
       />
       <Metric
         label={t('medical.examReport.ai.falseAlarm')}
         value={totals.aiFlaggedThenApproved}
-        hint={t('medical.examReport.ai.falseAlarmHint')}
+        hint={explained && t('medical.examReport.ai.falseAlarmHint')}
         tone={colors.accentInk}
       />
     </View>
@@ -34,7 +40,7 @@ export function AgreementBlock({ totals }: { totals: AgreementTotals }) {
 interface MetricProps {
   label: string;
   value: number;
-  hint?: string;
+  hint?: string | false;
   tone?: string;
 }
 
@@ -46,7 +52,7 @@ const Metric = ({ label, value, hint, tone = colors.ink }: MetricProps) => (
     <Text size="micro" weight="bold" color={colors.muted} numberOfLines={2}>
       {label.toUpperCase()}
     </Text>
-    {hint !== undefined && (
+    {hint && (
       <Text size="caption" color={colors.muted}>
         {hint}
       </Text>

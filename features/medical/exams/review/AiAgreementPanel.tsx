@@ -51,7 +51,7 @@ function Agreement() {
     >
       {data && (
         <>
-          <AgreementBlock totals={data.totals} />
+          <AgreementBlock explained totals={data.totals} />
           <AgreementRates totals={data.totals} />
           {data.byExamination.map((exam) => (
             <View key={exam.id} style={styles.exam}>
