@@ -132,6 +132,12 @@ const WITH_TABS = {
 
 /** Screens that cover the tab bar. */
 const ABOVE_TABS = {
+  '/logs': {
+    title: 'logs.title',
+    right: 'logs',
+    sections: { activity: 'logs', security: 'logs.security' },
+    noAccess: { icon: 'lock', title: 'logs.noAccessTitle', hint: 'logs.noAccessHint' },
+  },
   '/player-detail': {
     title: 'athletes.profileTitle',
     right: 'everybody signed in',
@@ -142,6 +148,8 @@ const ABOVE_TABS = {
         'performance',
         'kpis',
         'attendance',
+        'nutrition',
+        'development',
         'documents',
         'sponsors',
         'health',

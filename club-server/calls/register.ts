@@ -27,6 +27,7 @@ import { fileCalls, uploadCalls } from './files';
 import { inboxCalls } from './inbox';
 import { injuryCalls } from './injuries';
 import { kpiCalls } from './kpis';
+import { logCalls } from './logs';
 import { loyaltyCalls } from './loyalty';
 import { matchDetailCalls } from './matchDetails';
 import { matchCalls } from './matches';
@@ -120,6 +121,7 @@ const forMembers = [
   playerReportCalls,
   playerScoreCalls,
   playerHonourCalls,
+  logCalls,
   playerExamCalls,
   supportingTeamCalls,
 ];

@@ -8,6 +8,7 @@ import { AchievementsTab } from './achievements/AchievementsTab';
 import { AttendanceTab } from './attendance/AttendanceTab';
 import { CalendarTab } from './calendar/CalendarTab';
 import { CertificatesTab } from './certificates/CertificatesTab';
+import { DevelopmentTab } from './development/DevelopmentTab';
 import { DocumentsTab } from './documents/DocumentsTab';
 import { HealthTab } from './health/HealthTab';
 import { InjuriesTab } from './injuries/InjuriesTab';
@@ -15,6 +16,7 @@ import { KpisTab } from './kpis/KpisTab';
 import { LocationTab } from './location/LocationTab';
 import { LoginTab } from './login/LoginTab';
 import { MedicationsTab } from './medications/MedicationsTab';
+import { NutritionTab } from './nutrition/NutritionTab';
 import { PerformanceTab } from './performance/PerformanceTab';
 import { ProfileTab } from './profile/ProfileTab';
 import { SponsorsTab } from './sponsors/SponsorsTab';
@@ -34,6 +36,8 @@ export const TABS: Record<PlayerTab, Line> = {
   performance: { icon: 'trending_up', label: 'athletes.tabs.performance', Tab: PerformanceTab },
   kpis: { icon: 'speed', label: 'athletes.tabs.kpis', Tab: KpisTab },
   attendance: { icon: 'event_available', label: 'athletes.tabs.attendance', Tab: AttendanceTab },
+  nutrition: { icon: 'restaurant', label: 'athletes.tabs.nutrition', Tab: NutritionTab },
+  development: { icon: 'insights', label: 'athletes.tabs.development', Tab: DevelopmentTab },
   documents: { icon: 'description', label: 'athletes.tabs.documents', Tab: DocumentsTab },
   sponsors: { icon: 'business_center', label: 'athletes.tabs.sponsors', Tab: SponsorsTab },
   health: { icon: 'health_and_safety', label: 'athletes.tabs.health', Tab: HealthTab },

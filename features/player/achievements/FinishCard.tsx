@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Card, MetaLine, Pill } from '@/shell/uiKit';
@@ -17,7 +18,7 @@ export function FinishCard({ finish }: { finish: Finish }) {
         icon="emoji_events"
         {...look}
         title={name || t('athletes.achievements.fallback')}
-        detail={kind.filter(Boolean).join(' · ')}
+        detail={inOneLine(kind)}
       >
         {place !== '' && <Pill {...look} label={place} />}
       </TileHead>

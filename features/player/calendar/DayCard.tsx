@@ -1,5 +1,6 @@
 import type { PlayerCalendar, PlayerSession } from '@/data/player-calendar/records';
 import { hoursOf } from '@/data/player-calendar/records';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Card, Eyebrow, TonePill } from '@/shell/uiKit';
@@ -29,8 +30,8 @@ function Session({ session, first }: { session: PlayerSession; first: boolean })
   return (
     <RowLine
       first={first}
-      title={[hoursOf(session), kind || t('player.calendar.session')].filter(Boolean).join(' · ')}
-      detail={[teamName, sportName, court, location].filter(Boolean).join(' · ')}
+      title={inOneLine([hoursOf(session), kind || t('player.calendar.session')])}
+      detail={inOneLine([teamName, sportName, court, location])}
     >
       {status !== '' && <MarkPill status={status} />}
     </RowLine>

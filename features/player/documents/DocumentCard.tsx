@@ -1,4 +1,5 @@
 import type { PlayerDocument } from '@/data/player-documents/records';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Card } from '@/shell/uiKit';
@@ -23,7 +24,7 @@ export function DocumentCard({ document, onDelete }: Props) {
       <TileHead
         {...kindOf(fileExtension(title || url))}
         title={name}
-        detail={[type, longDate(created)].filter(Boolean).join(' · ')}
+        detail={inOneLine([type, longDate(created)])}
       >
         {url !== '' && <LinkChip label={t('athletes.documents.open')} about={name} url={url} />}
         {!noId && (

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { injuryStatusTone, severityTone } from '@/features/medical/shared/injuryTones';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Card, Text, TonePill } from '@/shell/uiKit';
@@ -16,7 +17,7 @@ export function InjuryCard({ injury }: { injury: PlayerInjury }) {
   return (
     <Card style={styles.card}>
       <Text accessibilityRole="header" weight="extrabold">
-        {kind.join(' · ') || t('player.injuries.injury')}
+        {inOneLine(kind) || t('player.injuries.injury')}
       </Text>
       <View style={styles.pills}>
         {severity !== '' && <TonePill icon="warning" tone={severityTone(severity)} label={severity} />}

@@ -1,5 +1,6 @@
 import { asRecord, pickArray, pickId, pickString } from '@/core/readers';
 import type { NamedOption } from '@/data/shared/options';
+import { inOneLine } from '@/i18n/inOneLine';
 
 /** Those who look after a player in one role. */
 export interface HelperGroup {
@@ -34,6 +35,6 @@ export function toCandidates(rows: readonly unknown[]): NamedOption[] {
     const id = pickId(row, ['id', 'user_id', 'pk']);
     const name = pickString(row, ['name', 'full_name', 'username'], '—');
     const role = pickString(row, ['role', 'user_type', 'type', 'role_name']);
-    return id === null ? [] : [{ id, name: [name, role].filter(Boolean).join(' · ') }];
+    return id === null ? [] : [{ id, name: inOneLine([name, role]) }];
   });
 }

@@ -2,11 +2,12 @@ import { View } from 'react-native';
 
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import type { MedicationDose } from '@/data/medication/doses';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip, PrimaryAction, Text, toneColors, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { DOSE_LOOKS, doseTimeLabel, inOneLine, quantityText } from './looks';
+import { DOSE_LOOKS, doseTimeLabel, quantityText } from './looks';
 import { TimePrompt } from './TimePrompt';
 
 interface Props {

@@ -1,12 +1,13 @@
 import { View } from 'react-native';
 
 import type { Medication } from '@/data/medication/records';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 
-import { frequencyWord, inOneLine, quantityText } from './looks';
+import { frequencyWord, quantityText } from './looks';
 
 interface Props {
   medication: Medication;

@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+
+import type { DevelopmentPlan } from '@/data/plans/development/records';
+import { inOneLine } from '@/i18n/inOneLine';
+import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
+import { Card, Eyebrow, Pill, PrimaryAction, TonePill } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import { TileHead } from '../parts/TileHead';
+
+interface Props {
+  plan: DevelopmentPlan;
+  title: string;
+  onOpen: (plan: DevelopmentPlan) => void;
+}
+
+export function PlanCard({ plan, title, onOpen }: Props) {
+  const { t } = useTranslation();
+  const { teamName, status, createdAt, progress, weaknesses } = plan;
+  const created = createdAt && t('athletes.development.created', { date: longDate(createdAt) });
+  return (
+    <Card style={styles.card}>
+      <TileHead icon="trending_up" title={title} detail={inOneLine([teamName, status, created])} />
+      <TonePill tone="warning" label={t('athletes.development.coverage', { pct: Math.round(progress) })} />
+      {weaknesses.length > 0 && (
+        <>
+          <Eyebrow label={t('athletes.development.focusAreas')} />
+          <View style={styles.areas}>
+            {weaknesses.map((area, index) => (
+              <Pill key={index} label={area} color={colors.brandInk} background={colors.tintNavy} />
+            ))}
+          </View>
+        </>
+      )}
+      <PrimaryAction
+        tone="ghost"
+        icon="description"
+        label={t('athletes.development.viewPlan')}
+        onPress={() => onOpen(plan)}
+      />
+    </Card>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  card: { gap: 11 },
+  areas: { flexDirection: 'row', flexWrap: 'wrap', gap: 7 },
+}));
