@@ -14,18 +14,51 @@ interface Props {
   children: ReactNode;
 }
 
+const HERO = [
+  ['players', 'totalPlayers'],
+  ['complete', 'totalCompleteFiles'],
+  ['critical', 'totalCriticalPlayers'],
+] as const;
+
+const DOCUMENTATION = [
+  [
+    ['groups', 'info', 'players', 'totalPlayers'],
+    ['task_alt', 'positive', 'complete', 'totalCompleteFiles'],
+  ],
+  [
+    ['pending_actions', 'warning', 'incomplete', 'totalIncompleteFiles'],
+    ['report', 'negative', 'criticalBelow', 'totalCriticalPlayers'],
+  ],
+] as const;
+
+const VERIFICATION = [
+  ['hourglass_top', 'warning', 'awaitingReview', 'totalExamsAwaitingReview'],
+  ['smart_toy', 'info', 'aiVerified', 'totalExamsAiVerified'],
+  ['verified_user', 'positive', 'doctorApproved', 'totalExamsDoctorApproved'],
+] as const;
+
+type Tile = (typeof DOCUMENTATION)[number][number] | (typeof VERIFICATION)[number];
+
 /** How the whole club stands. */
 export function ExamFigures({ statistics, loading, children }: Props) {
   const { t } = useTranslation();
-  // What hasn't been read is no zero.
-  const valueOf = (name: Exclude<keyof ExamStatistics, 'criticalThreshold'>) =>
-    String(statistics?.[name] ?? '—');
   const pct = statistics?.criticalThreshold ?? DEFAULT_CRITICAL_THRESHOLD;
-  const stats = [
-    ['players', 'totalPlayers'],
-    ['complete', 'totalCompleteFiles'],
-    ['critical', 'totalCriticalPlayers'],
-  ] as const;
+  // What hasn't been read is no zero.
+  const valueOf = (name: Tile[3]) => String(statistics?.[name] ?? '—');
+  const tilesOf = (tiles: readonly Tile[]) => (
+    <CountTiles key={tiles[0]?.[2]}>
+      {tiles.map(([icon, tone, key, name]) => (
+        <CountTile
+          key={key}
+          icon={icon}
+          tone={tone}
+          label={t(`medical.examReport.stat.${key}`, { pct })}
+          value={valueOf(name)}
+          loading={loading}
+        />
+      ))}
+    </CountTiles>
+  );
   return (
     <>
       <ModuleHero
@@ -33,7 +66,7 @@ export function ExamFigures({ statistics, loading, children }: Props) {
         eyebrow={t('medical.examReport.eyebrow')}
         title={t('medical.examReport.title')}
         subtitle={t('medical.examReport.subtitle')}
-        stats={stats.map(([key, name]) => ({
+        stats={HERO.map(([key, name]) => ({
           key,
           label: t(`medical.examReport.stat.${key}`),
           value: valueOf(name),
@@ -43,63 +76,10 @@ export function ExamFigures({ statistics, loading, children }: Props) {
       {children}
       <Eyebrow label={t('medical.examReport.group.documentation')} />
       <Note>{t('medical.examReport.clubWideNote')}</Note>
-      <CountTiles>
-        <CountTile
-          icon="groups"
-          tone="info"
-          label={t('medical.examReport.stat.players')}
-          value={valueOf('totalPlayers')}
-          loading={loading}
-        />
-        <CountTile
-          icon="task_alt"
-          tone="positive"
-          label={t('medical.examReport.stat.complete')}
-          value={valueOf('totalCompleteFiles')}
-          loading={loading}
-        />
-      </CountTiles>
-      <CountTiles>
-        <CountTile
-          icon="pending_actions"
-          tone="warning"
-          label={t('medical.examReport.stat.incomplete')}
-          value={valueOf('totalIncompleteFiles')}
-          loading={loading}
-        />
-        <CountTile
-          icon="report"
-          tone="negative"
-          label={t('medical.examReport.stat.criticalBelow', { pct })}
-          value={valueOf('totalCriticalPlayers')}
-          loading={loading}
-        />
-      </CountTiles>
+      {DOCUMENTATION.map(tilesOf)}
       <Eyebrow label={t('medical.examReport.group.verification')} />
       <Note>{t('medical.examReport.verificationNote')}</Note>
-      <CountTiles>
-        <CountTile
-          icon="hourglass_top"
-          tone="warning"
-          label={t('medical.examReport.stat.awaitingReview')}
-          value={valueOf('totalExamsAwaitingReview')}
-          loading={loading}
-        />
-        <CountTile
-          icon="smart_toy"
-          tone="info"
-          label={t('medical.examReport.stat.aiVerified')}
-          value={valueOf('totalExamsAiVerified')}
-          loading={loading}
-        />
-        <CountTile
-          icon="verified_user"
-          tone="positive"
-          label={t('medical.examReport.stat.doctorApproved')}
-          value={valueOf('totalExamsDoctorApproved')}
-          loading={loading}
-        />
-      </CountTiles>
+      {tilesOf(VERIFICATION)}
     </>
   );
 }
