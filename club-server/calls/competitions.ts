@@ -35,7 +35,7 @@ const capabilitiesOf = ({ type }: Competition) => capabilities.find((one) => one
 
 /** The club's competitions: championships, leagues and camps. */
 export function competitionCalls(app: ClubApp, club: Club) {
-  const all = () => [...club.data(seedCompetitions).values()].sort((a, b) => (a.start < b.start ? 1 : -1));
+  const all = () => [...club.data(seedCompetitions).values()].sort((a, b) => b.start.localeCompare(a.start));
   const sportOf = ({ sport }: Competition) => namedOne(club.data(seedSports), sport);
 
   const writeRow = (one: Competition) => ({

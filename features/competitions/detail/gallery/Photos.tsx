@@ -35,7 +35,7 @@ export function Photos({ images, onDelete }: Props) {
           <Pressable
             key={index}
             onPress={() => open(index)}
-            accessibilityRole="imagebutton"
+            accessibilityRole="button"
             accessibilityLabel={t('competitions.gallery.a11yViewImage')}
             style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
           >
