@@ -11,8 +11,8 @@ export interface CompetitionRef {
   id: string;
 }
 
-export const COMPETITION_STATUSES = ['DRAFT', 'SCHEDULED', 'ONGOING', 'COMPLETED', 'CANCELLED'] as const;
-export type CompetitionStatus = (typeof COMPETITION_STATUSES)[number];
+const STATUSES = ['DRAFT', 'SCHEDULED', 'ONGOING', 'COMPLETED', 'CANCELLED'] as const;
+export type CompetitionStatus = (typeof STATUSES)[number];
 
 /** Whether it takes place on the club's own courts. */
 export type LocationScope = 'Internal' | 'External';
@@ -29,7 +29,7 @@ export const toSource = (row: unknown, asked: CompetitionSource = 'team'): Compe
   asRecord(row)?.source === 'event' ? 'event' : asked;
 
 export const toStatus = (row: unknown): CompetitionStatus =>
-  oneOf(COMPETITION_STATUSES, pickString(row, ['status', 'competition_status']).toUpperCase()) ?? 'DRAFT';
+  oneOf(STATUSES, pickString(row, ['status', 'competition_status']).toUpperCase()) ?? 'DRAFT';
 
 const SCOPES = ['Internal', 'External'] as const;
 

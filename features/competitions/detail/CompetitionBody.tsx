@@ -58,7 +58,9 @@ export function CompetitionBody({ competition, at, shown, onShow, open }: Props)
       {tab === 'roster' && (
         <RosterTab at={at} count={competition.playersCount} onAdd={() => open('players')} />
       )}
-      {tab === 'coaches' && <CoachesTab at={at} onEdit={() => open('coaches')} />}
+      {tab === 'coaches' && (
+        <CoachesTab at={at} count={competition.coachesCount} onEdit={() => open('coaches')} />
+      )}
       {tab === 'matches' && <MatchesTab competition={competition} />}
       {tab === 'podium' && <PodiumTab at={at} onEdit={() => open('podium')} />}
       {tab === 'calendar' && <CalendarTab at={at} />}

@@ -1,6 +1,5 @@
 import { namedCountries } from '@/core/countryNames';
 import { REGION_NAMES } from '@/core/regionNames';
-import type { Branch } from '@/data/branches/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, FormSection, FormTextInput, SearchSelect } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
@@ -10,18 +9,13 @@ import { ClubVenueFields } from './ClubVenueFields';
 import type { PartProps } from './part';
 import { PinField } from './PinField';
 
-interface Props extends PartProps {
-  branches: readonly Branch[];
-  onPin: () => void;
-}
-
 const SCOPES = [
   { value: 'Internal', icon: 'stadium' },
   { value: 'External', icon: 'travel_explore' },
 ] as const;
 
 /** Where it takes place: on the club's courts, elsewhere, or only in a country. */
-export function VenueFields({ branches, onPin, ...part }: Props) {
+export function VenueFields(part: PartProps) {
   const { t } = useTranslation();
   const { fields, change, asks } = part;
   if (!asks.venue) {
@@ -52,7 +46,7 @@ export function VenueFields({ branches, onPin, ...part }: Props) {
           {t('competitions.form.scopeFixed', { scope: t(`competitions.scope.${asks.place}`) })}
         </FormHint>
       )}
-      {asks.inClub && <ClubVenueFields {...part} branches={branches} />}
+      {asks.inClub && <ClubVenueFields {...part} />}
       {asks.away && (
         <>
           <FormTextInput
@@ -64,7 +58,7 @@ export function VenueFields({ branches, onPin, ...part }: Props) {
             onChangeText={(location) => change({ location })}
           />
           {asks.country && <CountryField {...part} />}
-          <PinField pin={fields.pin} onPress={onPin} onClear={() => change({ pin: null })} />
+          <PinField pin={fields.pin} onChange={(pin) => change({ pin })} />
         </>
       )}
     </>

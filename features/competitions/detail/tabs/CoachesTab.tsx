@@ -6,8 +6,15 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { PersonRow } from './PersonRow';
 import { TabCard } from './TabCard';
 
+interface Props {
+  at: CompetitionRef;
+  /** How many coaches the competition has. */
+  count: number;
+  onEdit: () => void;
+}
+
 /** Who trains them. */
-export function CoachesTab({ at, onEdit }: { at: CompetitionRef; onEdit: () => void }) {
+export function CoachesTab({ at, count, onEdit }: Props) {
   const { t } = useTranslation();
   const mayAssign = useCanAccessFeature('competitions.assignCoaches');
   const coaches = useCompetitionCoaches(at, true);
@@ -16,7 +23,7 @@ export function CoachesTab({ at, onEdit }: { at: CompetitionRef; onEdit: () => v
     <TabCard
       icon="sports"
       title={t('competitions.tab.coaches')}
-      trailing={t('competitions.coaches.count', { count: assigned?.length ?? 0 })}
+      trailing={t('competitions.coaches.count', { count: assigned?.length ?? count })}
       action={mayAssign && { icon: 'edit', label: t('competitions.coaches.assign'), onPress: onEdit }}
       query={{ ...coaches, data: assigned }}
       empty={t('competitions.coaches.empty')}
