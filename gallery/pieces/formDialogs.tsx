@@ -19,7 +19,7 @@ const EMPTY = { name: '', gender: '', branch: '', dial: '+20', phone: '', from: 
 type Team = typeof EMPTY;
 type Kind = 'add' | 'edit' | 'reading' | 'failed';
 
-/** Opens the form dialog in each of its states. Saving fails the first time, as servers do. */
+/** Opens the form dialog in each of its states. Saving fails the first time, as servers do: told by an alert, or by the form. */
 export function FormDialogs() {
   const { t } = useTranslation();
   const [kind, setKind] = useState<Kind | null>(null);
@@ -61,7 +61,7 @@ function TeamDialog({ kind, onClose }: { kind: Kind | null; onClose: () => void 
       setSaving(false);
       setTries(tries + 1);
       if (tries > 0) close();
-      else Alert.alert(t('errors.saveFailedTitle'), t('errors.offlineBody'));
+      else if (!editing) Alert.alert(t('errors.saveFailedTitle'), t('errors.offlineBody'));
     }, 900);
   }
 
@@ -77,6 +77,7 @@ function TeamDialog({ kind, onClose }: { kind: Kind | null; onClose: () => void 
       submitLabel={t(editing ? 'common.save' : 'sports.addTeam')}
       canSubmit={team.name.trim() !== '' && team.gender !== '' && !saving}
       submitting={saving}
+      failure={editing && tries > 0 && !saving ? t('errors.offlineBody') : undefined}
     >
       <FormTextInput
         label={t('sports.teamForm.teamName')}

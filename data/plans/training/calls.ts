@@ -116,6 +116,10 @@ export const getApprovers = async (): Promise<ApproversByRole> =>
 export const getAddableApprovers = async (): Promise<ApproversByRole> =>
   toApproversByRole(asRecord(await read(`${APPROVERS}to-be-added/`))?.users_by_role);
 
-/** Whoever isn't named is no approver any more. */
-export const updateApprovers = (ids: readonly string[]) =>
-  send('PUT', `${APPROVERS}update/`, { approver_ids: ids.map(Number) });
+/** The server takes the list as a whole, so a change is made to the one that holds at this moment. */
+export async function setApprover({ id, approves }: { id: string; approves: boolean }): Promise<void> {
+  const people = Object.values(await getApprovers()).flat();
+  const others = new Set(people.flatMap((person) => (person.noId || person.id === id ? [] : person.id)));
+  const ids = approves ? [...others, id] : [...others];
+  await send('PUT', `${APPROVERS}update/`, { approver_ids: ids.map(Number) });
+}

@@ -18,7 +18,7 @@ import {
   getPlanTypes,
   getRequests,
   getUpcomingEvents,
-  updateApprovers,
+  setApprover,
   updateRequest,
   updateRequestStatus,
 } from './calls';
@@ -128,5 +128,5 @@ export const useApprovers = () =>
 export const useAddableApprovers = (enabled: boolean) =>
   useSessionQuery({ queryKey: [...APPROVERS_KEY, 'addable'], queryFn: getAddableApprovers, enabled });
 
-/** Lasts until both lists are read again: the next change is made to what they say then. */
-export const useUpdateApprovers = () => useWrite(updateApprovers, () => [APPROVERS_KEY]);
+/** Lasts until both lists are read again, where the person then changes places. */
+export const useSetApprover = () => useWrite(setApprover, () => [APPROVERS_KEY]);

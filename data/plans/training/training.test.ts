@@ -15,7 +15,7 @@ import {
   getPlansOverview,
   getRequests,
   getUpcomingEvents,
-  updateApprovers,
+  setApprover,
   updateRequest,
   updateRequestStatus,
 } from './calls';
@@ -133,14 +133,16 @@ test('what is filed is what was generated, but for the choices', async () => {
   expect(JSON.stringify(filed)).toContain('"reps":"8-12"');
 });
 
-test('the list of approvers is sent as a whole', async () => {
+test('the list of approvers is sent as a whole, as it holds at that moment', async () => {
   const before = Object.values(await getApprovers()).flat();
   const [next] = Object.values(await getAddableApprovers()).flat();
-  const ids = [...before, next].map((person) => person?.id ?? '');
-  expect(await sentBy(() => updateApprovers(ids))).toEqual([
-    ['PUT /planner/training-plan-approvers/update/', { approver_ids: ids.map(Number) }],
-  ]);
+  const id = next?.id ?? '';
+  const numbers = before.map((person) => Number(person.id));
+  const sent = (approves: boolean) => sentBy(() => setApprover({ id, approves }));
+  const update = 'PUT /planner/training-plan-approvers/update/';
+  expect(await sent(true)).toContainEqual([update, { approver_ids: [...numbers, Number(id)] }]);
   expect(Object.values(await getApprovers()).flat()).toContainEqual(next);
+  expect(await sent(false)).toContainEqual([update, { approver_ids: numbers }]);
 });
 
 test('the dashboard finds its figures, and who is no coach has no teams', async () => {

@@ -19,18 +19,14 @@ export const statusTone = (status: string): Tone => TONES[status.toLowerCase()] 
 export const statusLabel = (status: RequestStatus, t: Translate): string =>
   t(`trainingPlanner.status.${status.toLowerCase() as Lowercase<RequestStatus>}`);
 
-/** How a plan's status is shown, wherever it is. */
+/** How a request's status is shown, wherever it is. */
 export const statusOf = ({ status }: PlanRequest, t: Translate) => ({
   label: statusLabel(status, t),
   tone: statusTone(status),
 });
 
-export const requestTitle = (request: PlanRequest): string =>
-  request.isAi ? request.content.planName : request.content.title;
-
-/** Whatever has no name of its own. */
-export const titleOf = (request: PlanRequest, t: Translate): string =>
-  requestTitle(request) || t('trainingPlanner.requests.untitled');
+export const titleOf = ({ isAi, content }: PlanRequest, t: Translate): string =>
+  (isAi ? content.planName : content.title) || t('trainingPlanner.requests.untitled');
 
 export const teamOf = (request: PlanRequest): string => (request.isAi ? '' : request.content.teamName);
 

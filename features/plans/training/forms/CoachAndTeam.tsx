@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { ApiError } from '@/core/api';
 import { useMyCoachTeams } from '@/data/plans/training/hooks';
 import type { NamedOption } from '@/data/shared/options';
@@ -28,7 +30,11 @@ export function CoachAndTeam({ fields, change }: Props) {
       {isLoading && <SkeletonList rows={1} style={{ marginTop: 14 }} />}
       {own && <OwnTeams own={own} team={fields.team} onChoose={(team) => change({ team })} />}
       {!own && isNoCoach && <CoachPicker fields={fields} change={change} />}
-      {!own && error && !isNoCoach && <ErrorState compact error={error} onRetry={refetch} />}
+      {!own && error && !isNoCoach && (
+        <View style={{ marginTop: 14 }}>
+          <ErrorState compact error={error} onRetry={refetch} />
+        </View>
+      )}
     </>
   );
 }

@@ -11,7 +11,7 @@ import { CoachAndTeam } from './CoachAndTeam';
 import { ExerciseRows } from './ExerciseRows';
 import { fieldsOf, isComplete, newSession, toInput } from './manualFields';
 import type { ManualFields } from './manualFields';
-import { MinutesField } from './MinutesField';
+import { AmountField } from './AmountField';
 
 interface Props {
   /** The form is open while there is one; it writes a new session unless it is given a request to change. */
@@ -51,7 +51,7 @@ export function ManualRequestFormModal({ task, onClose }: Props) {
         value={fields.date}
         onChange={(date) => change({ date })}
       />
-      <MinutesField
+      <AmountField
         label={t('trainingPlanner.form.duration')}
         usual="60"
         value={fields.duration}
@@ -81,13 +81,13 @@ function Structure({ fields, change }: StructureProps) {
     <>
       <FormSection icon="self_improvement" title={t('trainingPlanner.form.structureSection')} />
       <FieldPair>
-        <MinutesField
+        <AmountField
           label={t('trainingPlanner.form.warmupDuration')}
           usual="10"
           value={fields.warmupDuration}
           onChange={(warmupDuration) => change({ warmupDuration })}
         />
-        <MinutesField
+        <AmountField
           label={t('trainingPlanner.form.mainDuration')}
           usual="40"
           value={fields.mainDuration}
@@ -100,7 +100,7 @@ function Structure({ fields, change }: StructureProps) {
         value={fields.warmupDescription}
         onChangeText={(warmupDescription) => change({ warmupDescription })}
       />
-      <MinutesField
+      <AmountField
         label={t('trainingPlanner.form.cooldownDuration')}
         usual="10"
         value={fields.coolDownDuration}

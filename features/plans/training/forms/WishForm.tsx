@@ -6,7 +6,7 @@ import { FieldPair } from '@/ui/form/FieldPair';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
 import { CoachAndTeam } from './CoachAndTeam';
-import { MinutesField } from './MinutesField';
+import { AmountField } from './AmountField';
 import type { Catalogue, WishFields } from './wishFields';
 
 interface Props extends Catalogue {
@@ -42,19 +42,19 @@ export function WishForm({ fields, change, planTypes, focusAreas }: Props) {
         onChange={(chosen) => change({ focusAreaIds: chosen.map(({ id }) => id) })}
       />
       <FieldPair>
-        <MinutesField
+        <AmountField
           label={t('trainingPlanner.ai.durationWeeks')}
           value={fields.weeks}
           onChange={(weeks) => change({ weeks })}
         />
-        <MinutesField
+        <AmountField
           label={t('trainingPlanner.ai.durationDays')}
           hint={t('trainingPlanner.ai.durationDaysHint')}
           value={fields.sessionsPerWeek}
           onChange={(sessionsPerWeek) => change({ sessionsPerWeek })}
         />
       </FieldPair>
-      <MinutesField
+      <AmountField
         label={t('trainingPlanner.ai.sessionMinutes')}
         value={fields.sessionMinutes}
         onChange={(sessionMinutes) => change({ sessionMinutes })}

@@ -1,12 +1,10 @@
 import { memo } from 'react';
-import { View } from 'react-native';
 
 import type { PlanListItem } from '@/data/plans/training/records/plans';
 import { useTranslation } from '@/i18n/useTranslation';
-import { MetaLine, PersonIdentity, RowCard, Text, TonePill } from '@/shell/uiKit';
-import { themedStyleSheet } from '@/theme';
+import { MetaLine, TonePill } from '@/shell/uiKit';
 
-import { GeneratedMark } from '../GeneratedMark';
+import { PlanRow } from '../PlanRow';
 import { formatDateRange, joined, statusTone } from '../words';
 
 interface Props {
@@ -20,33 +18,15 @@ export const PlanCardRow = memo(function PlanCardRow({ plan, onPress }: Props) {
   const { card } = plan;
   const dates = formatDateRange(card.startDate, card.endDate, t);
   return (
-    <RowCard onPress={() => onPress(plan)} accessibilityHint={t('trainingPlanner.plans.a11yOpenHint')}>
-      <View style={styles.line}>
-        <PersonIdentity name={card.coach || '—'} meta={joined(card.sport, card.team)} />
-        {card.isAi && <GeneratedMark />}
-      </View>
-      <Text weight="bold" numberOfLines={2}>
-        {card.title}
-      </Text>
-      <View style={styles.facts}>
-        {card.statusLabel !== '' && <TonePill label={card.statusLabel} tone={statusTone(card.status)} />}
-        {dates !== '' && <MetaLine icon="event" text={dates} />}
-        {card.planType !== '' && <MetaLine icon="category" text={card.planType} />}
-      </View>
-    </RowCard>
+    <PlanRow
+      {...card}
+      team={joined(card.sport, card.team)}
+      onPress={() => onPress(plan)}
+      hint={t('trainingPlanner.plans.a11yOpenHint')}
+    >
+      {card.statusLabel !== '' && <TonePill label={card.statusLabel} tone={statusTone(card.status)} />}
+      {dates !== '' && <MetaLine icon="event" text={dates} />}
+      {card.planType !== '' && <MetaLine icon="category" text={card.planType} />}
+    </PlanRow>
   );
 });
-
-const styles = themedStyleSheet((palette) => ({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  facts: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    columnGap: 12,
-    rowGap: 6,
-    paddingTop: 10,
-    borderTopWidth: 1,
-    borderTopColor: palette.borderSoft,
-  },
-}));

@@ -10,6 +10,6 @@ interface Props {
 }
 
 /** A whole number of minutes, weeks or sessions. */
-export const MinutesField = ({ usual, onChange, ...field }: Props) => (
+export const AmountField = ({ usual, onChange, ...field }: Props) => (
   <FormTextInput {...field} keyboardType="number-pad" placeholder={usual} onChangeText={onChange} />
 );
