@@ -56,7 +56,9 @@ test.describe('a coach', () => {
     await expect(page.getByRole('button', { name: row })).toBeHidden();
 
     await approver.reload();
-    await press(approver, actions, 'Approve', 'Approve');
+    await press(approver, actions, 'Approve');
+    await approver.getByText('Approve this request?').waitFor();
+    await press(approver, 'Approve');
     await show(approver, 'Plans');
     await press(approver, /^Omar Farouk.*Press high and win the ball/);
     const plan = approver.getByRole('dialog').last();
