@@ -10,7 +10,7 @@ import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 import { LanguageField } from '../LanguageField';
-import { FocusFields } from './FocusFields';
+import { FocusFields, withOwn } from './FocusFields';
 import type { FocusChoice } from './FocusFields';
 import { TeamPlayersFields } from './TeamPlayersFields';
 
@@ -38,8 +38,9 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
     onClose,
   );
   const submit = () => {
-    const kpiWeaknessIds = areas.flatMap(({ id, isOwn }) => (isOwn ? [] : id));
-    const customWeaknesses = areas.flatMap(({ name, isOwn }) => (isOwn ? name : []));
+    const wanted = withOwn(areas, fields.typedArea);
+    const kpiWeaknessIds = wanted.flatMap(({ id, isOwn }) => (isOwn ? [] : id));
+    const customWeaknesses = wanted.flatMap(({ name, isOwn }) => (isOwn ? name : []));
     save({ title, teamId, playerIds, kpiWeaknessIds, customWeaknesses, month, year, language }, (said) =>
       Alert.alert(
         t('aiPlans.generateDevelopment.requested'),
@@ -91,6 +92,8 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
         fixed={player !== undefined}
         chosen={areas}
         onChange={(chosen) => change({ areas: chosen })}
+        typed={fields.typedArea}
+        onType={(typedArea) => change({ typedArea })}
       />
       <MonthFields value={{ month, year }} onChange={change} />
       <LanguageField
@@ -111,6 +114,7 @@ function newPlans(t: Translate, player?: FixedPlayer) {
     teamId: player?.teams[0]?.id ?? '',
     playerIds: (player ? [player.id] : []) as readonly string[],
     areas: [] as readonly FocusChoice[],
+    typedArea: '',
     month,
     year,
     language: 'english' as 'english' | 'arabic',
