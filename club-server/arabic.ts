@@ -9,6 +9,11 @@ const sentences = {
   'This request is no longer valid.': 'لم يعد هذا الطلب صالحًا.',
   'This request is no longer valid. Please start again.': 'لم يعد هذا الطلب صالحًا. ابدأ من جديد.',
 
+  'Somebody else was quicker. Choose another one.': 'سبقك شخص آخر. اختر موعدًا أو مكانًا آخر.',
+  'Your basket is empty.': 'سلتك فارغة.',
+  'One of your holds has run out.': 'انتهت مدة أحد حجوزاتك المؤقتة.',
+  'This can’t be paid in that way.': 'لا يمكن الدفع بهذه الطريقة.',
+
   'This account has not been activated yet.': 'لم يُفعَّل هذا الحساب بعد.',
   'The sign-in details are not right.': 'بيانات الدخول غير صحيحة.',
   'This account has been deactivated. Please ask your club.': 'أُوقف هذا الحساب. تواصل مع ناديك.',

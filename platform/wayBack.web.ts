@@ -46,3 +46,6 @@ export function useBackCloses(open: boolean, close: () => void): void {
     return () => void layers.splice(layers.indexOf(layer), 1);
   }, [open]);
 }
+
+/** To a browser, a step of a screen is like a layer on it. */
+export const useBackSteps = useBackCloses;

@@ -180,6 +180,7 @@ const ABOVE_TABS = {
     },
     noAccess: { title: 'trainingPlanner.noAccessTitle', hint: 'trainingPlanner.noAccessHint' },
   },
+  '/facilities': { title: 'facilities.title', right: 'facilities' },
   '/landing': { title: 'auth.landing.clubName', right: 'visitors' },
   '/login': { title: 'auth.signIn', right: 'visitors', params: { mobile: words } },
   '/activate': { title: 'auth.signUp', right: 'visitors', params: { mobile: words } },

@@ -54,6 +54,7 @@ import { rewardCalls } from './rewards';
 import { roleCalls } from './roles';
 import { scheduleCalls } from './schedule';
 import { scoreCalls } from './scores';
+import { shopCalls } from './shop';
 import { signInCalls } from './signIn';
 import { sportCalls } from './sports';
 import { sportOverviewCalls } from './sportOverview';
@@ -93,6 +94,7 @@ const forMembers = [
   competitionPodiumCalls,
   competitionMediaCalls,
   loyaltyCalls,
+  shopCalls,
   rewardCalls,
   attendanceCalls,
   attendanceSheetCalls,

@@ -1,8 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { usePagedQuery, useRefresh, useSessionQuery } from '@/data/shared/hooks';
-import { onAppStateChange } from '@/platform/appState';
 
 import {
   cancelRedemption,
@@ -107,15 +106,4 @@ function useRefreshLoyalty(parts: readonly string[]) {
   return () => {
     void refresh(...parts.map((part) => keyOf(part)));
   };
-}
-
-/** Calls when the user comes back to the app. */
-export function useRefetchOnForeground(callback: () => void) {
-  useEffect(
-    () =>
-      onAppStateChange((state) => {
-        if (state === 'active') callback();
-      }),
-    [callback],
-  );
 }

@@ -1,6 +1,6 @@
 import { asRecord, pickNumber, pickNumberOrNull, pickString } from '@/core/readers';
 
-import { isSet, oneOf, textOrNull } from './readers';
+import { isSet, oneOf, textOrNull } from '@/data/shared/readers';
 
 export const LOYALTY_REWARD_TYPES = [
   'guest_pass',

@@ -1,5 +1,5 @@
 import { asRecord, pickArray, pickNumber, pickString } from '@/core/readers';
-import { isSet, textOrNull } from './readers';
+import { isSet, textOrNull } from '@/data/shared/readers';
 
 /** A step of the ladder that a streak climbs. */
 export interface LoyaltyTier {

@@ -7,9 +7,12 @@ import {
 } from '@tanstack/react-query';
 import type { Query, QueryKey, UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
 
+import { useEffect } from 'react';
+
 import { FRESH } from '@/core/queryClient';
 import { useScreenInView } from '@/core/screenInView';
 import { useAuthStore } from '@/core/session';
+import { onAppStateChange } from '@/platform/appState';
 
 import { isLong } from './lists';
 import type { PageResult } from './pages';
@@ -153,4 +156,15 @@ export function useWrite<Input, Output>(
       return failure ? undefined : readAgain;
     },
   });
+}
+
+/** Calls when the user comes back to the app. */
+export function useRefetchOnForeground(callback: () => void) {
+  useEffect(
+    () =>
+      onAppStateChange((state) => {
+        if (state === 'active') callback();
+      }),
+    [callback],
+  );
 }

@@ -26,9 +26,9 @@ interface Props {
 
 /** What has changed the member's points. */
 export const StreakActivityList = ({ activity, showBalance = false }: Props) => (
-  <StreakCard style={styles.list}>
+  <StreakCard padding={0}>
     {activity.map((entry, place) => (
-      <View key={entry.id || `#${place}`} style={place < activity.length - 1 && styles.line}>
+      <View key={entry.id || `#${place}`} style={[styles.entry, place < activity.length - 1 && styles.line]}>
         <Entry entry={entry} showBalance={showBalance} />
       </View>
     ))}
@@ -68,7 +68,7 @@ function Entry({ entry, showBalance }: { entry: LoyaltyActivity; showBalance: bo
 }
 
 const styles = themedStyleSheet((palette) => ({
-  list: { paddingVertical: 4 },
+  entry: { marginHorizontal: 14 },
   line: { borderBottomWidth: 1, borderBottomColor: palette.borderSoft },
   row: { flexDirection: 'row', alignItems: 'center', gap: 11, paddingVertical: 10 },
   words: { flex: 1, gap: 1 },

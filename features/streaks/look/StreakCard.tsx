@@ -8,13 +8,15 @@ interface Props {
   onPress?: () => void;
   /** What it says, in a few words, when it is a button. */
   label?: string;
+  /** None for rows that bring their own. */
+  padding?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-export function StreakCard({ onPress, label, style, children }: Props) {
+export function StreakCard({ onPress, label, padding = 14, style, children }: Props) {
   const card = (
-    <Card bordered={false} padding={14} style={style}>
+    <Card bordered={false} padding={padding} style={style}>
       {children}
     </Card>
   );

@@ -73,7 +73,7 @@ function Member({
 
 const Figure = ({ label, value }: { label: string; value: string }) => (
   <View accessible style={styles.figure}>
-    <StreakCard style={styles.count}>
+    <StreakCard padding={10} style={styles.count}>
       <Text size="heading" weight="extrabold" numberOfLines={1} adjustsFontSizeToFit>
         {value}
       </Text>
@@ -87,7 +87,7 @@ const Figure = ({ label, value }: { label: string; value: string }) => (
 function Membership({ membershipNumber, status, isExpired, renewalDate }: LoyaltyProfile['membership']) {
   const { t } = useTranslation();
   return (
-    <StreakCard style={styles.record}>
+    <StreakCard padding={0}>
       <RecordRow label={t('streaks.member.membershipId')} value={membershipNumber} />
       <RecordRow
         label={t('streaks.member.status')}
@@ -120,11 +120,16 @@ const RecordRow = ({ label, value, tone = colors.ink, last = false }: RecordRowP
 const styles = themedStyleSheet((palette) => ({
   figures: { flexDirection: 'row', gap: 8 },
   figure: { flex: 1 },
-  count: { alignItems: 'center', gap: 2, paddingHorizontal: 6 },
+  count: { alignItems: 'center', gap: 2 },
   section: { gap: 10 },
   shelf: { flexDirection: 'row', justifyContent: 'space-between' },
-  record: { paddingVertical: 4 },
-  fact: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 11 },
+  fact: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginHorizontal: 14,
+    paddingVertical: 12,
+  },
   line: { borderBottomWidth: 1, borderBottomColor: palette.borderSoft },
   value: { flex: 1 },
 }));

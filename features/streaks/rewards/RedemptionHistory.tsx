@@ -39,7 +39,7 @@ export function RedemptionHistory({ busy, onCancel }: Props) {
           )
         }
       >
-        <StreakCard style={{ paddingVertical: 4 }}>
+        <StreakCard padding={0}>
           {redemptions.map((redemption, place) => (
             <RedemptionRow
               key={redemption.id}

@@ -66,7 +66,7 @@ export function RedemptionRow({ redemption, divided, busy, onCancel }: Props) {
 }
 
 const styles = themedStyleSheet((palette) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 11, paddingVertical: 11 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 11, marginHorizontal: 14, paddingVertical: 11 },
   divided: { borderBottomWidth: 1, borderBottomColor: palette.borderSoft },
   words: { flex: 1, gap: 1 },
   end: { alignItems: 'flex-end', gap: 4 },

@@ -1,0 +1,1 @@
+export { FacilitiesScreen as default } from '@/features/facilities/FacilitiesScreen';

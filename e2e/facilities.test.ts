@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+
+import type { TestClub } from '../club-server/testing';
+import { expect, held, test } from './journey';
+
+test.use({ signedInAs: 'parent' });
+
+const press = async (page: Page, ...names: (string | RegExp)[]) => {
+  for (const name of names) await page.getByRole('button', { name }).last().click();
+};
+const free = /\d\d:00.*(Available|left)/;
+const basket = (page: Page) => page.getByRole('dialog', { name: 'Your basket' });
+
+async function openService(page: Page, category: RegExp, service: RegExp) {
+  await page.goto('/facilities');
+  await press(page, category, service);
+}
+
+const pay = async (page: Page, method: string) => {
+  await press(page, /^Payment method/, method, /^Pay ·/);
+};
+
+/** What another member does at the same time. */
+const asAnother = (club: TestClub, address: string, body: object) =>
+  fetch(`${club.url}${address}`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${club.tokenFor('player')}`, 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+test('an hour is chosen, held and paid for, and taken for others', async ({ page }) => {
+  await openService(page, /^Courts/, /^Tennis Court/);
+  await press(page, /Date/);
+  const tomorrow = new Date(Date.now() + 86_400_000).getDate();
+  if (tomorrow === 1) await press(page, 'Next month');
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: new RegExp(`^${tomorrow}\\b|\\b${tomorrow}$`) })
+    .first()
+    .click();
+  const hour = page.getByRole('button', { name: free }).first();
+  const name = String(await hour.getAttribute('aria-label')).slice(0, 14);
+  await hour.click();
+  await expect(basket(page)).toContainText(/Held for 9:5\d/);
+  await pay(page, 'Cash at the desk');
+  await expect(page.getByText('Quote this number at the desk to pay.')).toBeVisible();
+  await expect(
+    page.getByRole('button', { name: new RegExp(`${name}.*Fully booked`) }).first(),
+  ).toBeDisabled();
+  await press(page, 'All categories');
+  await page.getByRole('tab', { name: 'My bookings' }).click();
+  await expect(page.getByRole('button', { name: /^R-1001/ })).toBeVisible();
+});
+
+test('what can’t be paid says why', async ({ page, club }) => {
+  await openService(page, /^Lockers/, /Locker/);
+  await press(page, /^L-\d+, Available/);
+  await expect(basket(page)).toContainText('Changing Room Locker');
+  await page.keyboard.press('Escape');
+  await press(page, 'All categories', /^Evenings/, /^Summer Concert/);
+  const seat = page.getByRole('button', { name: /^Row B.*Available/ }).first();
+  await seat.click();
+  await expect(basket(page)).toContainText('These bookings cannot be paid together.');
+  await press(page, /^Remove Changing Room Locker/);
+
+  club.twist('POST /reservations/checkout/', {
+    status: 200,
+    body: { receipt: null, payment_url: 'https://pay.test/', payment_error: 'The bank is closed.' },
+    times: 1,
+  });
+  await press(page, /^Pay ·/);
+  await expect(page.getByText('The bank is closed.')).toBeVisible();
+  await press(page, /^Review and pay/, /^Pay ·/);
+  const paymentPage = page.waitForEvent('popup');
+  await press(page, 'OK');
+  expect((await paymentPage).url()).toMatch(/^https:\/\/pay\.club\.example|about:blank/);
+});
+
+test('an hour that somebody else has taken meanwhile is refused, and one held too long is gone', async ({
+  page,
+  club,
+}) => {
+  await openService(page, /^Health/, /^Physiotherapy/);
+  await press(page, /^Who you want to see/, /^Dr. Hana/);
+  const hour = page.getByRole('button', { name: free }).first();
+  const label = String(await hour.getAttribute('aria-label'));
+  const from = /\d\d:\d\d/.exec(label)?.[0];
+  const on_date = String(club.requests.findLast(({ path }) => path.endsWith('/availability/'))?.query.date);
+  await asAnother(club, '/reservations/cart/', {
+    service: 4,
+    on_date,
+    from_hour: from,
+    responsible_person: 11,
+  });
+  await hour.click();
+  await expect(page.getByText('Somebody else was quicker. Choose another one.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByRole('button', { name: label })).toBeHidden();
+
+  await page.getByRole('button', { name: free }).first().click();
+  await expect(basket(page)).toContainText(/Held for 4:5\d/);
+  club.setDate(new Date(Date.now() + 6 * 60_000));
+  await page.reload();
+  await press(page, /^Review and pay/);
+  await expect(basket(page)).toContainText('One of your holds has expired.');
+  await expect(page.getByRole('button', { name: /^Pay ·/ })).toBeDisabled();
+});
+
+test('a course pays for its sessions, and its count is right at every step', async ({ page, club }) => {
+  await openService(page, /^Health/, /^Swimming Lane/);
+  await press(page, 'Buy 5 sessions');
+  await pay(page, 'Member account');
+  await expect(page.getByText(/^5 of 5 sessions left/)).toBeVisible();
+
+  await page.getByRole('button', { name: free }).first().click();
+  await expect(basket(page)).toContainText('Covered');
+  const answer = held();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('4 sessions you can book now · 1 already in your basket')).toBeVisible();
+  club.twist('POST /reservations/checkout/', { after: answer.until, times: 1 });
+  await press(page, /^Review and pay/, /^Pay ·/);
+  await expect(page.getByRole('button', { name: 'Saving…' })).toBeDisabled();
+  answer.release();
+  await expect(page.getByText(/^4 of 5 sessions left/)).toBeVisible();
+});

@@ -1,0 +1,95 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { IconChip, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
+
+import { CountdownRing } from '../look/CountdownRing';
+import type { CartItem } from '../records/basket';
+import { useHoldCountdown } from '../useHoldCountdown';
+import { hoursText, localised, modeIcon, money } from '../words';
+import { timerText, URGENT } from './payment';
+
+interface Props {
+  item: CartItem;
+  readAt: number;
+  /** How long it was held from the start, when that is known. */
+  holdSeconds: number | undefined;
+  removing: boolean;
+  onRemove: () => void;
+}
+
+export function CartLine({ item, readAt, holdSeconds, removing, onRemove }: Props) {
+  const { t } = useTranslation();
+  const left = useHoldCountdown(readAt, (elapsed) => Math.max(0, item.secondsLeft - elapsed));
+  const expired = left === 0;
+  const urgent = left <= URGENT;
+  return (
+    <View style={[styles.line, expired && styles.expired]}>
+      <CountdownRing
+        fraction={holdSeconds ? left / holdSeconds : 1}
+        urgent={urgent}
+        size={42}
+        track={colors.borderStrong}
+      >
+        <IconChip
+          name={modeIcon[item.mode]}
+          size={32}
+          rounded={16}
+          background={colors.surface}
+          color={colors.brandInk}
+        />
+      </CountdownRing>
+      <View style={styles.words}>
+        <Text weight="extrabold" numberOfLines={1}>
+          {localised(item.serviceName, item.serviceNameAr)}
+        </Text>
+        <Text size="small" color={colors.muted} numberOfLines={1}>
+          {[item.unit, item.onDate].filter(Boolean).join(' · ')}
+        </Text>
+        {item.fromHour ? (
+          <Text size="small" weight="extrabold">
+            {hoursText(item.fromHour, item.toHour)}
+          </Text>
+        ) : null}
+        <Text
+          size="caption"
+          weight={urgent ? 'extrabold' : 'medium'}
+          color={urgent ? colors.red : colors.mutedAlt}
+          accessibilityLiveRegion={urgent && !expired ? 'polite' : 'none'}
+        >
+          {expired ? t('facilities.cart.expired') : t('facilities.cart.heldFor', { time: timerText(left) })}
+        </Text>
+      </View>
+      <View style={styles.end}>
+        <IconButton
+          icon="close"
+          label={t('facilities.cart.removeA11y', { name: item.serviceName })}
+          onPress={onRemove}
+          disabled={removing}
+          size={28}
+          iconSize={16}
+          background={colors.surface}
+        />
+        <Text weight="extrabold" color={item.isCovered ? colors.greenDeep : colors.ink}>
+          {item.isCovered ? t('facilities.cart.coveredByCourse') : money(item.totalPrice, t)}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: radius.lg,
+    backgroundColor: palette.canvasAlt,
+  },
+  expired: { backgroundColor: palette.tintRed },
+  words: { flex: 1, gap: 1 },
+  end: { alignItems: 'flex-end', gap: 8 },
+}));

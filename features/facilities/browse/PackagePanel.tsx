@@ -1,0 +1,120 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, IconChip, NoteLine, PrimaryAction, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import { Section } from '../look/Section';
+import type { MemberPackage } from '../records/basket';
+import type { FacilityService, OfferedPackage } from '../records/catalogue';
+import { localised, money } from '../words';
+
+interface Props {
+  service: FacilityService;
+  owned: readonly MemberPackage[];
+  /** Sessions in the basket that a course pays for. */
+  inBasket: number;
+  buying: boolean;
+  onBuy: (id: string) => void;
+}
+
+/** The member's courses for a service, and those on sale. */
+export function PackagePanel({ service: { packages }, owned, inBasket, buying, onBuy }: Props) {
+  const { t } = useTranslation();
+  const usable = owned.filter(({ isExpired, remaining, isPaid }) => !isExpired && remaining > 0 && isPaid);
+  return (
+    <>
+      {usable.map((course) => (
+        <OwnedCourse key={course.id} course={course} inBasket={inBasket} />
+      ))}
+      {owned
+        .filter(({ isPaid }) => !isPaid)
+        .map(({ id, packageName }) => (
+          <NoteLine key={id} icon="schedule" tone="warning">
+            {`${packageName} — ${t('facilities.packages.payAtDesk')}`}
+          </NoteLine>
+        ))}
+      {packages.length > 0 && (
+        <Section
+          title={t(usable.length ? 'facilities.packages.needMore' : 'facilities.packages.buyHeading')}
+        />
+      )}
+      {packages.map((course) => (
+        <CourseOnSale key={course.id} course={course} buying={buying} onBuy={() => onBuy(course.id)} />
+      ))}
+    </>
+  );
+}
+
+function OwnedCourse({ course, inBasket }: { course: MemberPackage; inBasket: number }) {
+  const { t } = useTranslation();
+  const { packageName, remaining: left, sessionsTotal: total, expiresOn } = course;
+  const count = Math.max(0, left - inBasket);
+  return (
+    <Card style={styles.row}>
+      <IconChip name="confirmation_number" size={40} background={colors.tintGreen} color={colors.greenDeep} />
+      <View style={styles.words}>
+        <Text weight="extrabold" numberOfLines={1}>
+          {packageName}
+        </Text>
+        <Text size="small" color={colors.muted}>
+          {[
+            t('facilities.packages.sessionsLeft', { left, total }),
+            expiresOn && t('facilities.packages.expires', { date: expiresOn }),
+          ]
+            .filter(Boolean)
+            .join(' · ')}
+        </Text>
+        <Text size="small" weight="bold" color={count > 0 ? colors.greenDeep : colors.muted}>
+          {[
+            count > 0 ? t('facilities.packages.canBookNow', { count }) : t('facilities.packages.allPicked'),
+            inBasket > 0 && t('facilities.packages.inBasket', { count: inBasket }),
+          ]
+            .filter(Boolean)
+            .join(' · ')}
+        </Text>
+      </View>
+    </Card>
+  );
+}
+
+interface OnSaleProps {
+  course: OfferedPackage;
+  buying: boolean;
+  onBuy: () => void;
+}
+
+function CourseOnSale({ course, buying, onBuy }: OnSaleProps) {
+  const { t } = useTranslation();
+  const { name, nameAr, sessions, validDays: days, cancelCutoffHours: hours, price } = course;
+  return (
+    <Card style={styles.row}>
+      <View style={styles.words}>
+        <Text weight="extrabold" numberOfLines={1}>
+          {localised(name, nameAr)}
+        </Text>
+        <Text size="small" color={colors.muted}>
+          {t('facilities.packages.terms', { sessions, days })}
+        </Text>
+        {hours !== null && (
+          <Text size="caption" color={colors.mutedAlt}>
+            {t('facilities.packages.cancelCutoff', { hours })}
+          </Text>
+        )}
+        <Text weight="extrabold">{money(price, t)}</Text>
+      </View>
+      <PrimaryAction
+        icon="shopping_basket"
+        label={t('facilities.packages.buy')}
+        accessibilityLabel={t('facilities.packages.buyA11y', { name })}
+        disabled={buying}
+        onPress={onBuy}
+      />
+    </Card>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 2 },
+}));

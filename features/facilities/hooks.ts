@@ -1,0 +1,50 @@
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+
+import {
+  addToCart,
+  buyPackage,
+  checkout,
+  getAvailability,
+  getCart,
+  getCatalogue,
+  getMyPackages,
+  getReceipts,
+  removeCartItem,
+} from './calls';
+import type { AvailabilityQuery } from './calls';
+
+const keyOf = (...parts: string[]) => ['facilities', ...parts];
+const CART = keyOf('cart');
+const AVAILABILITY = keyOf('availability');
+const RECEIPTS = keyOf('receipts');
+const COURSES = keyOf('my-packages');
+
+export const useFacilityCatalogue = () =>
+  useSessionQuery({ queryKey: keyOf('catalogue'), queryFn: getCatalogue });
+
+/** Fresh for a moment only: others book as well. */
+export const useFacilityAvailability = (serviceId: string, query: AvailabilityQuery, enabled: boolean) =>
+  useSessionQuery({
+    queryKey: [...AVAILABILITY, serviceId, query.date, query.responsiblePersonId],
+    queryFn: () => getAvailability(serviceId, query),
+    staleTime: 15_000,
+    enabled: enabled && serviceId !== '',
+  });
+
+export const useFacilityCart = () =>
+  useSessionQuery({ queryKey: CART, queryFn: getCart, refetchInterval: 30_000 });
+
+export const useFacilityReceipts = () => useSessionQuery({ queryKey: RECEIPTS, queryFn: getReceipts });
+
+export const useMyPackages = (serviceId: string) =>
+  useSessionQuery({
+    queryKey: [...COURSES, serviceId],
+    queryFn: () => getMyPackages(serviceId),
+    enabled: serviceId !== '',
+  });
+
+// Also after a refusal: somebody else was quicker, and the screen has to show it.
+export const useAddToCart = () => useWrite(addToCart, () => [CART, AVAILABILITY]);
+export const useRemoveCartItem = () => useWrite(removeCartItem, () => [CART, AVAILABILITY]);
+export const useBuyPackage = () => useWrite(buyPackage, () => [CART]);
+export const useCheckout = () => useWrite(checkout, () => [CART, AVAILABILITY, RECEIPTS, COURSES]);

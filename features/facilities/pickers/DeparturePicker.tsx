@@ -1,0 +1,101 @@
+import { Pressable, View } from 'react-native';
+
+import { isValidIsoDate } from '@/core/dates/dateValues';
+import type { Translate } from '@/i18n/translator';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, IconChip, NoteLine, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import type { Departure } from '../records/availability';
+import { localised, modeIcon } from '../words';
+import type { PickerProps } from './picking';
+
+export function DeparturePicker({ availability: { departures }, quantity, busy, onPick }: PickerProps) {
+  const { t } = useTranslation();
+  if (departures.length === 0) return <NoteLine icon="luggage">{t('facilities.departure.none')}</NoteLine>;
+  return departures.map((departure) => (
+    <DepartureCard
+      key={departure.id}
+      departure={departure}
+      quantity={quantity}
+      busy={busy}
+      onPress={() => onPick({ departureId: departure.id })}
+    />
+  ));
+}
+
+export function nightsOf({ startsOn, endsOn }: Departure): number | null {
+  if (!isValidIsoDate(startsOn) || !isValidIsoDate(endsOn)) return null;
+  return Math.max(0, Math.round((Date.parse(endsOn) - Date.parse(startsOn)) / 86_400_000));
+}
+
+function statusOf({ state, remaining: count }: Departure, quantity: number, t: Translate): string {
+  if (state !== 'open') return t(`facilities.departure.state.${state}`);
+  return t(count >= quantity ? 'facilities.departure.left' : 'facilities.departure.onlyLeft', { count });
+}
+
+interface CardProps {
+  departure: Departure;
+  quantity: number;
+  busy: boolean;
+  onPress: () => void;
+}
+
+function DepartureCard({ departure, quantity, busy, onPress }: CardProps) {
+  const { t } = useTranslation();
+  const { startsOn, endsOn, state, remaining, description, descriptionAr } = departure;
+  const open = state === 'open' && remaining >= quantity;
+  const count = nightsOf(departure);
+  const words = localised(description, descriptionAr);
+  const status = statusOf(departure, quantity, t);
+  return (
+    <Pressable
+      onPress={onPress}
+      disabled={!open || busy}
+      accessibilityRole="button"
+      accessibilityLabel={`${startsOn}, ${status}`}
+      aria-disabled={!open || busy}
+      style={({ pressed }) => [!open && styles.closed, pressed && styles.pressed]}
+    >
+      <Card padding={0} style={styles.card}>
+        <View style={[styles.strip, open && styles.openStrip]} />
+        <IconChip
+          name={modeIcon.date}
+          size={38}
+          background={open ? colors.tintGold : colors.canvasAlt}
+          color={open ? colors.accentInk : colors.placeholder}
+        />
+        <View style={styles.words}>
+          <Text weight="extrabold">{t('facilities.departure.departs', { date: startsOn })}</Text>
+          {endsOn ? (
+            <Text size="small" color={colors.muted}>
+              {[
+                t('facilities.departure.returns', { date: endsOn }),
+                count !== null && t('facilities.departure.nights', { count }),
+              ]
+                .filter(Boolean)
+                .join(' · ')}
+            </Text>
+          ) : null}
+          {words ? (
+            <Text size="small" color={colors.mutedAlt} numberOfLines={2}>
+              {words}
+            </Text>
+          ) : null}
+        </View>
+        <Text size="small" weight="bold" color={open ? colors.greenDeep : colors.mutedAlt}>
+          {status}
+        </Text>
+      </Card>
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingEnd: 14, overflow: 'hidden' },
+  strip: { alignSelf: 'stretch', width: 4, backgroundColor: palette.borderSoft },
+  openStrip: { backgroundColor: palette.gold },
+  words: { flex: 1, gap: 2, paddingVertical: 14 },
+  closed: { opacity: 0.6 },
+  pressed: { opacity: 0.82, transform: [{ scale: 0.985 }] },
+}));

@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, IconChip, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import { useAnnouncement } from '@/ui/base/useAnnouncement';
+
+/** A payment that couldn't be started, and why. */
+export function GatewayNotice({ reason }: { reason: string }) {
+  const { t } = useTranslation();
+  const title = t('facilities.checkout.gatewayFailedTitle');
+  useAnnouncement(`${title}. ${reason}`);
+  return (
+    <Card padding={0} style={styles.card}>
+      <View style={styles.stripe} />
+      <IconChip name="error" background={colors.tintRed} color={colors.red} />
+      <View style={styles.words}>
+        <Text weight="extrabold" color={colors.red}>
+          {title}
+        </Text>
+        <Text size="small" color={colors.muted}>
+          {reason}
+        </Text>
+      </View>
+    </Card>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingEnd: 14, overflow: 'hidden' },
+  stripe: { alignSelf: 'stretch', width: 4, backgroundColor: palette.red },
+  words: { flex: 1, gap: 2, paddingVertical: 14 },
+}));
