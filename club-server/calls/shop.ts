@@ -167,7 +167,7 @@ export function shopCalls(app: ClubApp, club: Club) {
   app.delete('/reservations/cart/:id/', (c) => {
     const line = found(linesOf(c).find(({ id }) => id === number(c.req.param('id'))));
     shop().lines.delete(line.id);
-    return c.body(null, 204);
+    return c.json({});
   });
 
   app.get('/reservations/my-packages/', (c) => {
