@@ -71,9 +71,10 @@ test('what can’t be paid says why', async ({ page, club }) => {
   await press(page, /^Pay ·/);
   await expect(page.getByText('The bank is closed.')).toBeVisible();
   await press(page, /^Review and pay/, /^Pay ·/);
+  await page.context().route('https://pay.club.example/**', (route) => route.fulfill({ body: 'Your card' }));
   const paymentPage = page.waitForEvent('popup');
   await press(page, 'OK');
-  expect((await paymentPage).url()).toMatch(/^https:\/\/pay\.club\.example|about:blank/);
+  await expect((await paymentPage).getByText('Your card')).toBeVisible();
 });
 
 test('an hour that somebody else has taken meanwhile is refused, and one held too long is gone', async ({
