@@ -1,5 +1,5 @@
-import type { ViewProps } from 'react-native';
-import { View } from 'react-native';
+import type { ViewProps, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { radius, themedStyleSheet } from '@/theme';
 
@@ -13,9 +13,18 @@ export function Card({ lifted = false, bordered = true, padding = 16, style, ...
   return (
     <View
       {...rest}
-      style={[styles.card, lifted && styles.lifted, bordered && styles.bordered, { padding }, style]}
+      style={[styles.card, lifted && styles.lifted, bordered && styles.bordered, padded(padding), style]}
     />
   );
+}
+
+const paddings = new Map<number, ViewStyle>();
+
+/** A browser lets an inline padding win over that of one side, so each is a style of its own. */
+function padded(padding: number): ViewStyle {
+  const known = paddings.get(padding) ?? StyleSheet.create({ padded: { padding } }).padded;
+  paddings.set(padding, known);
+  return known;
 }
 
 const styles = themedStyleSheet((colors, shadows) => ({
