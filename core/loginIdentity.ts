@@ -1,9 +1,8 @@
+import { isEmail } from '@/core/email';
 import { DEFAULT_COUNTRY, validatePhone } from '@/core/phoneCountries';
 import type { IdentityCheck, IdentityErrorKey } from '@/core/phoneCountries';
 
 export type IdentifierKind = 'empty' | 'email' | 'phone';
-
-const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
 /** What somebody seems to be typing in the field that takes an e-mail address or a mobile number. */
 export function detectIdentifierKind(text: string): IdentifierKind {
@@ -22,7 +21,7 @@ export function validateLoginIdentity(
   if (kind === 'phone') {
     return typed === 'email' ? refused('auth.validation.switchToEmail') : validatePhone(text, region);
   }
-  if (EMAIL.test(text.trim())) return { valid: true, errorKey: null, e164: null };
+  if (isEmail(text)) return { valid: true, errorKey: null, e164: null };
   return refused(typed === 'phone' ? 'auth.validation.switchToPhone' : 'auth.validation.invalidEmail');
 }
 

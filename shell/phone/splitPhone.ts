@@ -11,3 +11,10 @@ export function splitPhone(phone: string): { dial: string; number: string } {
     ? { dial, number: typed.slice(dial.length) }
     : { dial: DEFAULT_DIAL_CODE, number: typed.slice(1) };
 }
+
+/** Puts it together again. A number that nobody has touched stays as it is stored, however it was written. */
+export function joinPhone(dial: string, number: string, stored = ''): string {
+  const before = splitPhone(stored);
+  const untouched = stored !== '' && before.dial === dial && before.number === number;
+  return untouched ? stored : dial + number.trim().replace(/^0+/, '');
+}

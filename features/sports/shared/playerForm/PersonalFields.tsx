@@ -1,8 +1,8 @@
+import { isEmail } from '@/core/email';
 import { todayIso } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormPhotoField, FormSection, FormSelect, FormTextInput } from '@/shell/uiKit';
 
-import { isEmail } from './checks';
 import type { ChangeEntries, PlayerEntries } from './entries';
 import { ParentField } from './ParentField';
 import { SportsFields } from './SportsFields';

@@ -1,8 +1,8 @@
+import { isEmail } from '@/core/email';
+
 import type { PlayerEntries } from './entries';
 
 export const NATIONAL_ID_LENGTH = 14;
-
-export const isEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text.trim());
 
 export const isNationalId = (text: string) => text === '' || text.length === NATIONAL_ID_LENGTH;
 

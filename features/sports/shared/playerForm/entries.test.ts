@@ -1,6 +1,6 @@
+import { isEmail } from '@/core/email';
 import type { PlayerFormValues } from '@/data/player-profile/formValues';
 
-import { isEmail } from './checks';
 import { entriesOf, inputOf, NEW_PLAYER } from './entries';
 
 const stored: PlayerFormValues = {

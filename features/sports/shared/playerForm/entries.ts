@@ -3,7 +3,7 @@ import type { PickedFile } from '@/core/files';
 import type { PlayerFormValues } from '@/data/player-profile/formValues';
 import type { NewPlayerInput } from '@/data/player-profile/playerForm';
 import type { NamedOption } from '@/data/shared/options';
-import { splitPhone } from '@/shell/phone/splitPhone';
+import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
 import type { PickedPhoto } from '@/ui/form/photos';
 
 /** What the player form holds. */
@@ -105,7 +105,7 @@ export function inputOf(entries: PlayerEntries, { sports, teams }: Chosen): NewP
     // The form doesn't show it.
     biography: stored?.biography ?? '',
     hasAccount: entries.hasAccount,
-    phone: entries.hasAccount ? phoneOf(dialCode, number, stored?.phone) : '',
+    phone: entries.hasAccount ? joinPhone(dialCode, number, stored?.phone) : '',
     password: entries.hasAccount ? entries.password.trim() : '',
     nationality: entries.nationality,
     nationalId: entries.nationalId.trim(),
@@ -117,11 +117,4 @@ export function inputOf(entries: PlayerEntries, { sports, teams }: Chosen): NewP
     membershipId: entries.membershipId.trim(),
     documents: [...files],
   };
-}
-
-/** A number that nobody has touched stays as it is stored, however it was written. */
-function phoneOf(dialCode: string, number: string, stored = ''): string {
-  const before = splitPhone(stored);
-  const untouched = stored !== '' && before.dial === dialCode && before.number === number;
-  return untouched ? stored : dialCode + number.trim().replace(/^0+/, '');
 }
