@@ -77,6 +77,7 @@ const roles = {
       'Club-News',
       'View News',
       'Reservations',
+      'Court Reservations - Add Reservation',
       'Attendance-Streaks',
       'Attendance-Streaks-Rewards',
     ],

@@ -104,6 +104,7 @@ function CoachField({ fields: { person }, change }: FieldsProps) {
       <SearchPicker
         label={t('reservations.chooseCoach')}
         placeholder={t('reservations.chooseCoach')}
+        searchPlaceholder={t('reservations.searchCoaches')}
         valueName={person?.name ?? ''}
         selectedId={person?.id}
         search={search}

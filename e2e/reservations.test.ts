@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+const on = (page: Page) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+  const press = (name: string | RegExp) => button(name).click();
+  return {
+    button,
+    press,
+    choose: async (field: string, option: string) => {
+      await press(field);
+      await press(option);
+    },
+    /** What was done is told, and closed. */
+    hear: async (words: string) => {
+      await expect(page.getByRole('dialog').last()).toContainText(words);
+      await press('OK');
+    },
+  };
+};
+
+test.describe('whoever runs the courts', () => {
+  test.use({ signedInAs: 'admin' });
+
+  test('adds one, reserves it for a coach, makes that longer and cancels it', async ({ page, club }) => {
+    const { button, press, choose, hear } = on(page);
+    const free = (times: string) => button(`Reserve Dawn Pitch, free ${times}`);
+    await page.goto('/planner');
+    await page.getByRole('tab', { name: 'Allocations' }).click();
+    await page.getByRole('tab', { name: 'Admin Schedule' }).click();
+
+    await press('Add court');
+    await page.getByLabel('Court Name', { exact: true }).fill('Dawn Pitch');
+    await choose('Branch', 'Main Grounds');
+    await press('Sports');
+    await page.getByRole('checkbox', { name: 'Fencing' }).click();
+    await page.keyboard.press('Escape');
+    await choose('Available From', '8:00 AM');
+    await choose('Available To', '10:00 PM');
+    await choose('Day', 'Friday');
+    await choose('Starts', '10:00 AM');
+    await choose('Ends', '12:00 PM');
+    await press('Add day');
+    await press('Add Court');
+    await hear('Court added');
+
+    await page.getByRole('tab', { name: 'Reserve a Court' }).click();
+    await press('Fencing');
+    await press('Next week');
+    await press(/^Fri /);
+    await expect(free('10:00 AM – 12:00 PM')).toContainText('2h');
+    await press(/^Mon /);
+    await expect(free('8:00 AM – 10:00 PM')).toContainText('14h');
+
+    await free('8:00 AM – 10:00 PM').click();
+    await press('Choose coach');
+    await page.getByLabel('Search Choose coach').fill('omar far');
+    await press('Omar Farouk');
+    await press('Confirm reservation');
+    await hear('Reserved');
+    await expect(free('9:00 AM – 10:00 PM')).toContainText('13h');
+
+    await page.getByRole('tab', { name: 'Admin Schedule' }).click();
+    await press('Next week');
+    await press(/^Mon /);
+    await press('Dawn Pitch');
+    const booked = button(/^Omar Farouk 8:00 AM/);
+    await booked.click();
+    await press('Edit Reservation');
+    await press('End time');
+    await press('10, Hour');
+    await press('Done');
+    await press('Save reservation changes');
+    await hear('Reservation updated');
+    await expect(booked).toContainText('8:00 AM – 10:00 AM');
+
+    const refusal = { status: 400, body: { message: 'The gate is open already.' }, times: 1 };
+    club.twist('DELETE /stakeholders_dashboard/court-reservations/*', refusal);
+    await booked.click();
+    await press('Cancel Reservation');
+    await press('Yes, Cancel');
+    await hear(refusal.body.message);
+    await press('Yes, Cancel');
+    await hear('Reservation cancelled');
+    await expect(booked).toBeHidden();
+    await expect(page.getByText('14h free')).toBeVisible();
+  });
+});
+
+test.describe('a member', () => {
+  test.use({ signedInAs: 'parent' });
+
+  test('reserves an hour and a half, and both hours are full', async ({ page }) => {
+    const { button, press, choose, hear } = on(page);
+    await page.goto('/reservations');
+    await press('Football');
+    await press('Next week');
+    await press(/^Fri /);
+    await press('Reserve Pitch 1 at 2:00 PM');
+    await press('Confirm Pitch 1 at 2:00 PM');
+    await choose('Duration', '1.5 hours');
+    await press('Confirm reservation');
+    await hear('Reserved');
+    await expect(button('Pitch 1 at 2:00 PM fully booked')).toBeDisabled();
+    await expect(button('Pitch 1 at 3:00 PM fully booked')).toContainText('Full');
+  });
+});
