@@ -47,6 +47,8 @@ export function AiGenerateModal({ task, onClose }: Props) {
     return (
       <FormModal
         {...common}
+        // The plan itself would be lost, whatever has been changed to get it.
+        form={{ ...form, isChanged: () => true }}
         onSubmit={() => filing.save({ id, input: plan.input })}
         title={t('trainingPlanner.ai.previewTitle')}
         subtitle={t('trainingPlanner.ai.previewSubtitle')}
