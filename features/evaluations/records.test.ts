@@ -87,6 +87,7 @@ describe('the weighted score', () => {
 
 test('scores and trends read as figures', () => {
   expect([8, 7.456, 7.005, null].map(formatScore)).toEqual(['8', '7.46', '7.01', '—']);
-  expect([0.5, -1.234, 0.004, -0.004, null].map(formatTrend)).toEqual(['+0.5', '-1.23', '0', '0', '—']);
+  const trends = [0.5, -1.234, 0.004, -0.004, null].map(formatTrend);
+  expect(trends.map((text) => text.replace('\u200E', ''))).toEqual(['+0.5', '-1.23', '0', '0', '—']);
   expect([7, 6.99, 4.99, null].map(scoreTone)).toEqual(['positive', 'warning', 'negative', 'neutral']);
 });

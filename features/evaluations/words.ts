@@ -15,8 +15,9 @@ const rounded = (value: number) => Math.round(value * 100) / 100;
 
 export const formatScore = (score: number | null): string => (score === null ? '—' : String(rounded(score)));
 
+/** Inside Arabic an unseen mark keeps the sign before its number. */
 export const formatTrend = (trend: number | null): string =>
-  trend !== null && rounded(trend) > 0 ? `+${rounded(trend)}` : formatScore(trend);
+  trend === null ? '—' : `\u200E${rounded(trend) > 0 ? '+' : ''}${formatScore(trend)}`;
 
 /** "July 2025", or the year alone. */
 export function periodLabel(year: number, month: number, t: Translate): string {

@@ -12,6 +12,7 @@ interface Props {
 
 export function RulesActions({ enabled, onAdd, onRun }: Props) {
   const { t } = useTranslation();
+  if (!onAdd && !onRun) return null;
   return (
     <>
       <View style={{ flexDirection: 'row', gap: 10 }}>
