@@ -34,7 +34,10 @@ test('a coach is evaluated, and once it is published it stands on record', async
   await press('Training quality: 7', 'Player development: 8');
   await expect(sheet).toContainText('7.4/10');
   club.twist('POST /stakeholders_dashboard/coach-evaluations/', { status: 500, times: 1 });
-  await press('Save Changes', 'OK', 'Save Changes');
+  await press('Save Changes', 'OK');
+  // Time goes on: at the same moment a second press would be a double tap.
+  await page.clock.setFixedTime('2026-12-09T10:01:00');
+  await press('Save Changes');
   await expect(sheet).toBeHidden();
 
   await page.getByPlaceholder('Search by coach name').fill('omar far');
