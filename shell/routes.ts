@@ -205,6 +205,12 @@ const ABOVE_TABS = {
   },
 } satisfies Record<string, Line>;
 
+/** The club's front office: one desk for each task. */
+const CRM = {
+  '/crm': { title: 'crm.title', right: 'crm' },
+  '/crm-members': { title: 'crm.modules.crm-members.title', right: 'crm-members' },
+} satisfies Record<string, Line>;
+
 const noStreaks = {
   icon: 'lock',
   title: 'streaks.gate.title',
@@ -233,7 +239,7 @@ const ANOMALY_PARTS = [
 ] as const;
 
 /** Every screen has its line here: how it is called, who may open it, and what its address may say. */
-export const ROUTES = { ...WITH_TABS, ...ABOVE_TABS, ...STREAKS };
+export const ROUTES = { ...WITH_TABS, ...ABOVE_TABS, ...CRM, ...STREAKS };
 
 export type Path = keyof typeof ROUTES;
 

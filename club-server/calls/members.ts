@@ -159,7 +159,7 @@ export function memberCalls(app: ClubApp, club: Club) {
   });
 }
 
-const blankMember: Omit<Member, 'id'> = {
+export const blankMember: Omit<Member, 'id'> = {
   full_name: '',
   membership_number: '',
   national_id: '',
@@ -173,6 +173,9 @@ const blankMember: Omit<Member, 'id'> = {
   address: '',
   profession_id: null,
   status: 'active',
+  standing: 'active',
+  membership_type: '',
+  notes: '',
   image: null,
   account: null,
   complaints: 0,

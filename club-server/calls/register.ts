@@ -17,6 +17,7 @@ import { competitionPlayerCalls } from './competitionPlayers';
 import { competitionPodiumCalls } from './competitionPodium';
 import { competitionCalls } from './competitions';
 import { courtCalls } from './courts';
+import { crmMemberCalls } from './crmMembers';
 import { developmentPlanCalls } from './developmentPlans';
 import { documentCalls } from './documents';
 import { evaluationFigureCalls } from './evaluationFigures';
@@ -74,6 +75,7 @@ const forMembers = [
   inboxCalls,
   boardCalls,
   memberCalls,
+  crmMemberCalls,
   roleCalls,
   clubCalls,
   branchCalls,

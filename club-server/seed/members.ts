@@ -40,6 +40,10 @@ export interface Member {
   address: string;
   profession_id: number | null;
   status: 'active' | 'inactive';
+  /** What the front office makes of an active one. */
+  standing: 'active' | 'renewal' | 'new';
+  membership_type: string;
+  notes: string;
   image: string | null;
   account: number | null;
   complaints: number;
@@ -47,6 +51,12 @@ export interface Member {
 }
 
 const size = 860;
+
+const notes = [
+  'Prefers to be called after 18:00.',
+  'Pays in two instalments.',
+  'Asked about the swimming school for the youngest.',
+];
 
 /** People who pay for their membership; a third of them are parents with an account. */
 export function seedMembers(club: Club) {
@@ -59,6 +69,7 @@ export function seedMembers(club: Club) {
       const gender = parent?.gender ?? (chance(id, 91) < 0.45 ? 'F' : 'M');
       const { firstName, lastName } = parent ?? personName(id + 50_000, gender);
       const family = parent?.id ?? id + 50_000;
+      const renew_date = addDays(now, between(-40, 360, id, 98));
       const relations = ['wife', 'son', 'daughter', 'daughter'].slice(0, between(0, 4, id, 92));
       return {
         id,
@@ -69,12 +80,17 @@ export function seedMembers(club: Club) {
         email: parent?.email ?? `member${id}@club.example`,
         phone_number: parent?.mobile ?? `+2012${between(1e7, 99999999, id, 95)}`,
         join_date: `${between(2008, 2024, id, 96)}-0${between(1, 9, id, 97)}-15`,
-        renew_date: addDays(now, between(-40, 360, id, 98)),
+        renew_date,
         dob: `${between(1955, 1996, id, 99)}-0${between(1, 9, id, 100)}-11`,
         gender,
         address: `${between(1, 90, id, 101)} ${pick(['Palm Street', 'River Road', 'Garden Lane'], id, 102)}, Cairo`,
         profession_id: between(1, 7, id, 103),
         status: chance(id, 104) < 0.93 ? 'active' : 'inactive',
+        standing: renew_date <= addDays(now, 30) ? 'renewal' : id > size - 12 ? 'new' : 'active',
+        membership_type: relations.length
+          ? 'Family'
+          : pick(['Individual', 'Student', 'Corporate', 'Senior'], id, 107),
+        notes: chance(id, 108) < 0.2 ? pick(notes, id, 109) : '',
         image: parent?.photo ?? null,
         account: parent?.id ?? null,
         complaints: chance(id, 105) < 0.05 ? between(1, 3, id, 106) : 0,

@@ -32,7 +32,14 @@ export function MoreScreen() {
               {t(`more.sections.${key}`).toUpperCase()}
             </Text>
           </View>
-          <RowGroup tools={tools} onOpen={({ route }) => wayTo(route)?.()} />
+          <RowGroup
+            rows={tools.map(({ route, ...tool }) => ({
+              ...tool,
+              title: t(`more.tools.${tool.key}.title`),
+              desc: t(`more.tools.${tool.key}.desc`),
+              onPress: () => wayTo(route)?.(),
+            }))}
+          />
         </View>
       ))}
       <View style={styles.footer}>

@@ -1,54 +1,46 @@
 import { Pressable, View } from 'react-native';
 
-import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
 import { scale } from '@/ui/base/scale';
 import { Text } from '@/ui/base/Text';
 import { Card } from '@/ui/surface/Card';
 import { IconChip } from '@/ui/surface/IconChip';
 
-import type { MoreTool } from './tools';
-
-interface RowGroupProps {
-  tools: readonly MoreTool[];
-  onOpen: (tool: MoreTool) => void;
+export interface GroupedRow {
+  key: string;
+  icon: IconName;
+  /** Colours by name: they change with the appearance. */
+  tint: keyof typeof colors;
+  ink: keyof typeof colors;
+  title: string;
+  desc: string;
+  onPress: () => void;
 }
 
-export function RowGroup({ tools, onOpen }: RowGroupProps) {
-  const { t } = useTranslation();
+/** Ways to the tools of the club, in one card. */
+export function RowGroup({ rows }: { rows: readonly GroupedRow[] }) {
   return (
     <Card lifted padding={0} style={styles.card}>
-      {tools.map((tool, index) => (
-        <View key={tool.key}>
+      {rows.map(({ key, ...row }, index) => (
+        <View key={key}>
           {index > 0 && <View style={styles.line} />}
-          <ToolRow
-            tool={tool}
-            title={t(`more.tools.${tool.key}.title`)}
-            desc={t(`more.tools.${tool.key}.desc`)}
-            onPress={() => onOpen(tool)}
-          />
+          <Row {...row} />
         </View>
       ))}
     </Card>
   );
 }
 
-interface ToolRowProps {
-  tool: MoreTool;
-  title: string;
-  desc: string;
-  onPress: () => void;
-}
-
-function ToolRow({ tool, title, desc, onPress }: ToolRowProps) {
+function Row({ icon, tint, ink, title, desc, onPress }: Omit<GroupedRow, 'key'>) {
   return (
     <Pressable
       onPress={onPress}
       accessibilityRole="button"
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <IconChip name={tool.icon} size={CHIP} background={colors[tool.tint]} color={colors[tool.ink]} />
+      <IconChip name={icon} size={CHIP} background={colors[tint]} color={colors[ink]} />
       <View style={styles.words}>
         <Text size="title" weight="extrabold">
           {title}

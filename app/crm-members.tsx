@@ -1,0 +1,1 @@
+export { MembersDesk as default } from '@/features/crm/members/MembersDesk';

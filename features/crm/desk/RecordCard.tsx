@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { MetaLine, RowCard, Text, TonePill } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+import type { Tone } from '@/ui/sheet/tones';
+
+interface Props {
+  /** Stands before the title: a face, or a sign of its kind. */
+  mark: ReactNode;
+  title: string;
+  /** Under the title. */
+  detail?: string;
+  status: { label: string; tone: Tone };
+  /** Those without a text aren't shown. */
+  facts: readonly { icon: IconName; text: string; color?: string }[];
+  onPress?: () => void;
+  /** What a tap does, for who hears it. */
+  hint?: string;
+  /** Under the facts: figures, buttons. */
+  children?: ReactNode;
+}
+
+/** How every desk shows one of its records. */
+export function RecordCard({ mark, title, detail, status, facts, onPress, hint, children }: Props) {
+  const known = facts.filter(({ text }) => text !== '');
+  return (
+    <RowCard onPress={onPress} accessibilityHint={hint}>
+      <View style={styles.head}>
+        {mark}
+        <View style={styles.words}>
+          <Text weight="extrabold" numberOfLines={2}>
+            {title || '—'}
+          </Text>
+          {detail ? (
+            <Text size="small" color={colors.muted} numberOfLines={1}>
+              {detail}
+            </Text>
+          ) : null}
+        </View>
+        <TonePill dot {...status} />
+      </View>
+      {known.length > 0 && (
+        <View style={styles.facts}>
+          {known.map((fact) => (
+            <MetaLine key={fact.icon} {...fact} />
+          ))}
+        </View>
+      )}
+      {children}
+    </RowCard>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 11 },
+  words: { flex: 1, gap: 2 },
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 16,
+    rowGap: 6,
+    paddingTop: 10,
+    borderTopWidth: 1,
+    borderTopColor: palette.borderSoft,
+  },
+}));

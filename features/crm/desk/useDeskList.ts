@@ -1,0 +1,77 @@
+import { useState } from 'react';
+
+import { ApiError } from '@/core/api';
+import type { Keys } from '@/core/readers';
+import { afterTyping, useSessionQuery } from '@/data/shared/hooks';
+import type { Listing, ListRow } from '@/ui/list/listing';
+
+import { CRM_PAGE_SIZE, getCrmPage, stat } from './pages';
+import type { CrmPage, Source } from './pages';
+
+/** What a list is narrowed by, under the server's names; empty for all. */
+export type Filters = { readonly search?: string } & Readonly<Record<string, string | boolean>>;
+
+export interface DeskSource<Row> extends Source<Row> {
+  /** What a write to these records asks for anew. */
+  queryKey: readonly string[];
+}
+
+export interface DeskList<Row, Asked extends Filters = Filters> extends Listing<Row> {
+  filters: Asked;
+  /** Begins again at the first page. */
+  filter: (changes: Partial<Asked>) => void;
+  /** One of the server's figures by the names that it may have; a dash while the list can't be read. */
+  figure: (names: Keys, fallback?: number) => string;
+}
+
+/** One of a desk's lists, with what the user narrows it by and the page that they have turned to. */
+export function useDeskList<Row extends ListRow, Asked extends Filters>(
+  { queryKey, ...source }: DeskSource<Row>,
+  start: Asked,
+): DeskList<Row, Asked> {
+  const [{ filters, page }, ask] = useState({ filters: start, page: 1 });
+  const query = useSessionQuery({
+    queryKey: [...queryKey, filters, page],
+    queryFn: ({ signal }) =>
+      afterTyping(page === 1 ? filters.search : '', () => readExisting(source, filters, page, signal)),
+    keepLast: queryKey,
+  });
+  const { data, isError, isPlaceholderData } = query;
+  // Its last row has just been deleted: what takes its place is on the way.
+  const isGone = data?.items.length === 0 && data.total > 0;
+  const shown = data && !isPlaceholderData ? data.page : page;
+  return {
+    filters,
+    filter: (changes) => ask({ filters: { ...filters, ...changes }, page: 1 }),
+    figure: (names, fallback = 0) => (data ? String(stat(data.stats, names) || fallback) : '—'),
+    rows: data?.items ?? [],
+    total: data?.total,
+    query: {
+      ...query,
+      data: isGone ? undefined : data,
+      isLoading: query.isLoading || (isGone && !isError),
+    },
+    pager: {
+      page: shown - 1,
+      // A page that can't be read still leads back.
+      pageCount: Math.max(shown, Math.ceil((data?.total ?? 0) / CRM_PAGE_SIZE)),
+      onChange: (turned) => ask({ filters, page: turned + 1 }),
+    },
+  };
+}
+
+/** The page, or the last one before it where so many are no longer there. */
+async function readExisting<Row>(
+  source: Source<Row>,
+  filters: Filters,
+  page: number,
+  signal: AbortSignal,
+): Promise<CrmPage<Row> & { page: number }> {
+  try {
+    const found = await getCrmPage(source, filters, page, signal);
+    if (found.items.length > 0 || page === 1) return { ...found, page };
+  } catch (failure) {
+    if (page === 1 || !(failure instanceof ApiError && failure.status === 404)) throw failure;
+  }
+  return readExisting(source, filters, page - 1, signal);
+}

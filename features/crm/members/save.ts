@@ -1,0 +1,43 @@
+import { useWrite } from '@/data/shared/hooks';
+import { joinPhone } from '@/shell/phone/splitPhone';
+import type { PickedPhoto } from '@/ui/form/photos';
+
+import { knownCode } from '../desk/codes';
+import { recordAt, sendCrm, sendCrmForm } from '../desk/pages';
+import { CRM_MEMBERS, MEMBER_STATUSES } from './records';
+import type { CrmMember } from './records';
+
+/** What the member form holds. */
+export interface MemberEntries extends Pick<
+  CrmMember,
+  'name' | 'memberNo' | 'membershipType' | 'status' | 'email' | 'joinDate' | 'renewalDate' | 'notes'
+> {
+  stored?: CrmMember;
+  dial: string;
+  number: string;
+  photo: PickedPhoto | null;
+}
+
+export async function saveMember({ stored, photo, ...entries }: MemberEntries): Promise<void> {
+  const { membershipType, joinDate, renewalDate } = entries;
+  const fields = {
+    full_name: entries.name.trim(),
+    email: entries.email.trim(),
+    phone_number: joinPhone(entries.dial, entries.number, stored?.phone),
+    membership_number: entries.memberNo.trim(),
+    status: knownCode(MEMBER_STATUSES, entries.status || 'active'),
+    join_date: joinDate || null,
+    renew_date: renewalDate || null,
+    membership_type: membershipType === stored?.membershipType ? undefined : membershipType,
+    notes: entries.notes.trim(),
+  };
+  if (!stored) {
+    const address = `${CRM_MEMBERS.path}create/`;
+    return photo ? sendCrmForm(address, 'POST', fields, { image: photo }) : sendCrm(address, 'POST', fields);
+  }
+  const address = recordAt(CRM_MEMBERS, stored.id);
+  await sendCrm(address, 'PATCH', fields);
+  if (photo) await sendCrmForm(address, 'PATCH', {}, { image: photo });
+}
+
+export const useSaveMember = () => useWrite(saveMember, () => [CRM_MEMBERS.queryKey]);
