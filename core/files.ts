@@ -51,7 +51,7 @@ export function appendFile(form: FormData, field: string, file: PickedFile | nul
   if (file?.uri) appendPart(form, field, filePart(file), file.uri);
 }
 
-const CHUNK = 0x8000;
+const CHUNK = 0x1000;
 
 /** The whole file as a "data:" address, for records that hold it inside. */
 export async function dataAddress(file: PickedFile): Promise<string> {

@@ -1,5 +1,6 @@
 import { startClub } from '@/club-server/testing';
 import { testInClub } from '@/data/shared/testing';
+import { keepFile } from '@/platform/browserFiles';
 
 import {
   assignPlayers,
@@ -14,6 +15,10 @@ import {
   updateCompetition,
   uploadMedia,
 } from './calls';
+
+// The browser's way to read a file works here too; the phone's needs a phone.
+jest.mock('@/platform/localFile', () => jest.requireActual('@/platform/localFile.web'));
+URL.createObjectURL = () => 'blob:cover';
 
 const { sentBy } = testInClub(startClub);
 
@@ -62,4 +67,15 @@ test('from the plan to the archive', async () => {
   expect(await deleteCompetition(ref)).toMatchObject({ isDeleted: false, dependents });
   expect(await sentBy(() => removePlayer(ref, '300'))).toEqual([[`DELETE ${one}players/?player_id=300`, {}]]);
   expect(await deleteCompetition(ref, true)).toMatchObject({ isDeleted: true });
+});
+
+test('a cover travels inside the record, and one that can’t be read is told', async () => {
+  const ref = { source: 'team', id: '11' } as const;
+  const image = { uri: keepFile(new File(['cover'], 'a.png', { type: 'image/png' })), type: 'image/png' };
+  const [[, body] = []] = await sentBy(() => updateCompetition(ref, { image }));
+  expect(body).toEqual({ image: 'data:image/png;base64,Y292ZXI=' });
+  expect((await getCompetition(ref)).imageUrl).toMatch(/cover\.png$/);
+
+  const unreadable = updateCompetition(ref, { image: { ...image, uri: 'blob:gone' } });
+  await expect(unreadable).rejects.toThrow('contests.unreadableCover');
 });
