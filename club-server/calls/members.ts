@@ -11,6 +11,7 @@ import { seedSports } from '../seed/sports';
 import { insert } from '../table';
 import { writeAccount } from './accounts';
 import { professions } from './people';
+import { openViolationsOf } from './violations';
 
 type Fields = Record<string, unknown>;
 
@@ -45,7 +46,7 @@ export function memberCalls(app: ClubApp, club: Club) {
     is_active: member.status === 'active',
     expired: expired(member),
     is_expire_soon: !expired(member) && member.renew_date <= addDays(today(club), 30),
-    open_complaints_count: member.complaints,
+    open_complaints_count: openViolationsOf(club, member.id).length,
     image: member.image,
   });
 
@@ -178,7 +179,6 @@ export const blankMember: Omit<Member, 'id'> = {
   notes: '',
   image: null,
   account: null,
-  complaints: 0,
   dependents: [],
 };
 

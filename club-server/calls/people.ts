@@ -1,6 +1,6 @@
 import { namedAll, namedOne, page } from '../answers';
 import type { Club } from '../club';
-import { numbers, text, texts } from '../fields';
+import { number, numbers, text, texts } from '../fields';
 import { found, needs, refuse, type ClubApp, type ClubContext } from '../http';
 import { finds } from '../search';
 import { fullName, seedPeople, type Person } from '../seed/people';
@@ -81,10 +81,16 @@ export function peopleCalls(app: ClubApp, club: Club) {
       refuse(403, 'Only staff may see this list.');
     const counts: Record<string, number> = {};
     for (const person of people()) counts[roleName(person)] = (counts[roleName(person)] ?? 0) + 1;
+    const matches = matching(c, club);
+    const start = (number(c.req.query('page')) ?? 1) - 1;
+    const size = number(c.req.query('page_size')) ?? 20;
+    if (start > 0 && start * size >= matches.length) {
+      return c.json({ detail: 'Invalid page.' }, 404);
+    }
     return page(
       c,
       'personas',
-      matching(c, club),
+      matches,
       (person) => ({
         id: person.id,
         name: fullName(person),

@@ -64,6 +64,7 @@ import { supportingTeamCalls } from './supportingTeam';
 import { teamCalls } from './teams';
 import { trainingPlanCalls } from './trainingPlans';
 import { userCalls } from './users';
+import { violationCalls } from './violations';
 
 const forMembers = [
   profileCalls,
@@ -76,6 +77,7 @@ const forMembers = [
   boardCalls,
   memberCalls,
   crmMemberCalls,
+  violationCalls,
   roleCalls,
   clubCalls,
   branchCalls,

@@ -1,4 +1,8 @@
+import type { Club } from '../club';
 import { byId } from '../table';
+import { accountTable } from './accounts';
+import { fullName, seedPeople, type Person } from './people';
+import { roleId } from './roles';
 
 export interface Director {
   id: number;
@@ -50,17 +54,22 @@ const rows: Row[] = [
     905,
   ],
   [
-    'Karim Haddad',
+    'Tennis coach',
     'Director of Racket Sports',
     'Tennis, padel, squash and badminton',
     [6, 7, 10, 11],
-    [],
+    ['First padel courts of the city', 'Junior tennis cup since 2019'],
     906,
   ],
 ];
 
-export const seedBoard = () =>
-  byId(
+const isTennisCoach = ({ id, role, sports }: Person) =>
+  id > accountTable.length && role === roleId('Coach') && sports.includes(6);
+
+export function seedBoard(club: Club) {
+  // One of them still trains teams, and signs in.
+  const coach = [...club.data(seedPeople).values()].find(isTennisCoach);
+  const directors = byId(
     rows.map(([full_name, position, role_description, sports, achievements, photo], index): Director => ({
       id: index + 1,
       full_name,
@@ -74,3 +83,11 @@ export const seedBoard = () =>
       member_image: `/pictures/person/${photo}.svg`,
     })),
   );
+  const director = directors.get(rows.length);
+  if (coach && director) {
+    const { id, mobile, email, photo } = coach;
+    const contacts = { phone_number: mobile, email_address: email, member_image: photo };
+    Object.assign(director, { full_name: fullName(coach), account: id, ...contacts });
+  }
+  return directors;
+}

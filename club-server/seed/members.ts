@@ -46,7 +46,6 @@ export interface Member {
   notes: string;
   image: string | null;
   account: number | null;
-  complaints: number;
   dependents: Dependant[];
 }
 
@@ -93,7 +92,6 @@ export function seedMembers(club: Club) {
         notes: chance(id, 108) < 0.2 ? pick(notes, id, 109) : '',
         image: parent?.photo ?? null,
         account: parent?.id ?? null,
-        complaints: chance(id, 105) < 0.05 ? between(1, 3, id, 106) : 0,
         dependents: relations.map((relation, place) => {
           const sex = relation === 'son' ? 'M' : 'F';
           const child = personName(id * 10 + place, sex, family);

@@ -30,7 +30,7 @@ export interface BoardDirectorFormValues {
   avatarUrl: string;
   hasSystemAccount: boolean;
   roleName: string;
-  sportNames: string[];
+  sports: NamedOption<number>[];
   teams: NamedOption<number>[];
   players: NamedOption<number>[];
   specialityName: string;
@@ -104,7 +104,7 @@ export function toBoardDirectorFormValues(id: string, answer: unknown): BoardDir
     avatarUrl: pickString(answer, ['member_image', 'image', 'icon_url']),
     hasSystemAccount: asRecord(answer)?.create_system_account === true,
     roleName: pickNamed(answer, ['user_type']),
-    sportNames: options('sports').map(({ name }) => name),
+    sports: options('sports'),
     teams: options('teams'),
     players: options('players'),
     specialityName: pickNamed(answer, ['speciality']),

@@ -122,8 +122,15 @@ test('a dependant that came without an id never overwrites another', async () =>
   expect(dependents[1]).toMatchObject({ id: '1', noId: true });
   club().twist('PATCH *', { status: 200, times: 1 });
   const edited = dependents.map((dependent) => ({ ...EMPTY_DEPENDENT, ...dependent }));
-  const [[, body] = []] = await sentBy(() => updateClubMember('5', { ...input, dependents: edited }));
-  expect(body).toMatchObject({ dependents: [{ id: 7 }, expect.not.objectContaining({ id: 1 })] });
+  const [[, body] = []] = await sentBy(() =>
+    updateClubMember('5', { ...input, address: null, dependents: edited }),
+  );
+  expect(body).toMatchObject({
+    address: null,
+    dependents: [{ id: 7 }, expect.not.objectContaining({ id: 1 })],
+  });
+  // It might take away the account that somebody signs in with.
+  expect(body).not.toHaveProperty('dependents.0.should_have_account');
 });
 
 test.each([

@@ -35,6 +35,8 @@ interface DependentFields {
 /** Somebody of the family, on the same membership. */
 export interface Dependent extends DependentFields, RowId {
   avatarUrl: string;
+  /** Absent when the server only names the profession. */
+  professionId?: number;
   professionName: string;
 }
 
@@ -50,7 +52,8 @@ export interface AccountInput {
 
 /** A new dependant has no id. */
 export interface DependentInput extends DependentFields, AccountInput, Partial<RowId> {
-  professionId: number | null;
+  /** Null for none; absent it stays. */
+  professionId?: number | null;
   professionName?: string;
   image: PickedFile | null;
 }
@@ -93,6 +96,7 @@ export function toDependent(row: unknown, position: number): Dependent {
     emergencyContact: pickString(row, ['emergency_contact']),
     emergencyPhone: pickString(row, ['emergency_phone']),
     address: pickString(row, ['address']),
+    professionId: pickNumber(row, ['profession_id']) || undefined,
     professionName: pickString(row, ['profession_name', 'profession']),
   };
 }

@@ -38,7 +38,7 @@ export function useAddClubMember() {
   return useMemberWrite(
     (input: ClubMemberInput) => (input.id ? updateClubMember(input.id, input) : addClubMember(input)),
     ({ id = '' }) => id,
-    ({ name, phone, renewalDate }) => ({ name, phone, renewalDate }),
+    ({ name, phone, renewalDate }) => ({ name, phone: phone ?? '', renewalDate }),
   );
 }
 

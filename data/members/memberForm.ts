@@ -8,16 +8,17 @@ export interface ClubMemberInput extends AccountInput {
   id?: string;
   name: string;
   membershipNumber: string;
-  nationalId: string;
   sportIds: readonly number[];
   email: string;
-  /** With its dial code. */
-  phone: string;
   joinDate: string;
   renewalDate: string;
-  dob: string;
-  gender: string;
-  address: string;
+  /** Of these, null removes what is stored; an empty text isn't sent. */
+  nationalId: string | null;
+  /** With its dial code. */
+  phone: string | null;
+  dob: string | null;
+  gender: string | null;
+  address: string | null;
   professionId: number | null;
   status: string;
   /** Null removes the photo; absent leaves it. */
@@ -59,8 +60,9 @@ async function storedAddress(image: PickedFile | null | undefined): Promise<stri
 }
 
 function dependentFields(dependent: DependentInput, image: string | undefined) {
+  const id = dependent.noId ? undefined : Number(dependent.id) || undefined;
   return withoutEmptyTexts({
-    id: dependent.noId ? undefined : Number(dependent.id) || undefined,
+    id,
     name: dependent.name,
     name_ar: dependent.nameAr,
     relation: dependent.relation,
@@ -75,7 +77,8 @@ function dependentFields(dependent: DependentInput, image: string | undefined) {
     address: dependent.address,
     profession_id: dependent.professionId,
     image,
-    ...accountFields(dependent),
+    // Whether somebody of the family signs in already, nobody tells the app.
+    ...(id === undefined && accountFields(dependent)),
   });
 }
 

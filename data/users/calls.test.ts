@@ -31,11 +31,11 @@ const input: NewUserInput = {
 };
 
 test('the list is asked for by page and filters', async () => {
-  const everything = { page: 2, search: 'ali', userType: 'Coach', sort: 'asc', active: 'true' };
+  const everything = { page: 1, search: 'ali', userType: 'Coach', sort: 'asc', active: 'true' };
   const lists = { sports: ['3', '7'], teams: [], countries: ['Kenya'] };
   expect(await sentBy(() => getSystemUsers({ ...everything, ...lists }))).toEqual([
     [
-      'GET /stakeholders_dashboard/personas-list/?page=2&page_size=10&search=ali&user_type=Coach' +
+      'GET /stakeholders_dashboard/personas-list/?page=1&page_size=10&search=ali&user_type=Coach' +
         '&sort_by=asc&is_active=true&sports=[3,7]&countries=["Kenya"]',
       {},
     ],
@@ -71,8 +71,15 @@ test('an account comes, changes, rests and goes', async () => {
     nationality: 'Egypt',
   });
 
-  await updateUser({ ...input, id, lastName: 'Sami', email: '' });
-  expect(await getUserFormValues(id)).toMatchObject({ lastName: 'Sami', email: input.email });
+  const written = '+20 100-999 8877';
+  await updateUser({ ...input, id, lastName: 'Sami', email: '', phone: written, storedPhone: written });
+  expect(await getUserFormValues(id)).toMatchObject({
+    lastName: 'Sami',
+    email: input.email,
+    phone: written,
+    sports: [{ id: 1 }],
+  });
+  await updateUser({ id, ...input, phone: written, storedPhone: '' });
 
   expect(await sentBy(() => deactivateSystemUser(id))).toEqual([
     ['PATCH /user-generals/update-profile/', { user_id: Number(id), is_active: false }],
@@ -82,6 +89,13 @@ test('an account comes, changes, rests and goes', async () => {
   expect((await stored())?.active).toBe(true);
   await deleteUser(id);
   expect(await stored()).toBeUndefined();
+});
+
+test('a page that has gone is the last one', async () => {
+  const { total, items } = await getSystemUsers({ userType: 'Physiotherapist', size: 2 });
+  const last = await getSystemUsers({ userType: 'Physiotherapist', size: 2, page: 99 });
+  expect(last.items).toHaveLength(total % 2 || 2);
+  expect(last.items[0]).not.toEqual(items[0]);
 });
 
 test('a player is added as one, with an account', async () => {

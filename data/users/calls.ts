@@ -1,5 +1,5 @@
 import { updateProfile } from '@/core/accountCalls';
-import { apiClient } from '@/core/api';
+import { ApiError, apiClient } from '@/core/api';
 import { appendFile } from '@/core/files';
 import { path } from '@/core/path';
 import { asRecord, unwrap } from '@/core/readers';
@@ -12,11 +12,27 @@ import { idSent } from '@/data/shared/rows';
 import { toRoleStats, toSystemUser, toUserFormValues } from './records';
 import type { NewUserInput, SystemUserFilters, SystemUsersPage, UserFormValues, UserInput } from './records';
 
+/** A page that has gone, with somebody who was deleted, is the last one that there is now. */
 export async function getSystemUsers(
   filters: SystemUserFilters = {},
   signal?: AbortSignal,
 ): Promise<SystemUsersPage> {
-  const { page = 1, size = 10, search, userType, sort, active, sports, teams, countries } = filters;
+  const { page = 1, size = 10 } = filters;
+  try {
+    return await readSystemUsers({ ...filters, page, size }, signal);
+  } catch (failure) {
+    if (page === 1 || !(failure instanceof ApiError && failure.status === 404)) throw failure;
+    const first = await readSystemUsers({ ...filters, page: 1, size }, signal);
+    const last = Math.ceil(first.total / size);
+    return last > 1 ? readSystemUsers({ ...filters, page: last, size }, signal) : first;
+  }
+}
+
+async function readSystemUsers(
+  filters: SystemUserFilters & { page: number; size: number },
+  signal?: AbortSignal,
+): Promise<SystemUsersPage> {
+  const { page, size, search, userType, sort, active, sports, teams, countries } = filters;
   const query = queryString(
     {
       page,
@@ -54,8 +70,8 @@ export async function addPlayerUser({ firstName, lastName, ...input }: NewUserIn
     name: [firstName.trim(), lastName.trim()].filter(Boolean).join(' '),
     dateOfBirth: input.dateOfBirth ?? '',
     gender: input.gender ?? '',
-    sportIds: input.sportIds,
-    teamIds: input.teamIds,
+    sportIds: [...input.sportIds],
+    teamIds: [...input.teamIds],
     nationality: input.nationality,
     email: input.email,
     phone: input.phone,

@@ -1,6 +1,6 @@
 import type { PickedFile } from '@/core/files';
 import { asRecord, pickArray, pickNamed, pickString } from '@/core/readers';
-import { toOptions } from '@/data/shared/options';
+import { toNumberedOptions, toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { isActiveFlag, namesOf, rowId, userName } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
@@ -45,8 +45,8 @@ export interface UserFormValues {
   phone: string;
   nationality: string;
   avatarUrl: string;
-  sportNames: string[];
-  teamNames: string[];
+  sports: NamedOption<number>[];
+  teams: NamedOption<number>[];
   players: NamedOption[];
   specialityName: string;
 }
@@ -58,19 +58,25 @@ interface UserFields {
   /** With its dial code. */
   phone: string;
   nationality: string;
-  sportIds: number[];
-  teamIds: number[];
-  playerIds: (string | number)[];
-  specialityId: number | null;
   /** Null removes the photo; absent leaves it. */
   image?: PickedFile | null;
 }
 
-export interface UserInput extends UserFields {
-  id: string;
+/** What some roles work with, and others don't have. */
+export interface RoleFields {
+  sportIds: readonly number[];
+  teamIds: readonly number[];
+  playerIds: readonly (string | number)[];
+  specialityId: number | null;
 }
 
-export interface NewUserInput extends UserFields {
+/** What is absent stays as the server has it. */
+export interface UserInput extends UserFields, Partial<RoleFields> {
+  id: string;
+  storedPhone: string;
+}
+
+export interface NewUserInput extends UserFields, RoleFields {
   roleName: string;
   password: string;
   /** These two are asked of players only. */
@@ -106,10 +112,6 @@ export function toRoleStats(counts: unknown): Record<string, number> {
 export function toUserFormValues(id: string, answer: unknown): UserFormValues {
   const form = asRecord(answer)?.form;
   const main = asRecord(answer)?.main_info;
-  const names = (key: string) =>
-    pickArray(form, [key])
-      .map((row) => pickString(row, ['name']))
-      .filter(Boolean);
   return {
     id,
     roleName: pickNamed(form, ['role_type']) || pickString(main, ['role']),
@@ -119,8 +121,8 @@ export function toUserFormValues(id: string, answer: unknown): UserFormValues {
     phone: pickString(form, ['phone']) || pickString(main, ['phone']),
     nationality: pickString(form, ['nationality']),
     avatarUrl: pickString(form, ['profile_image']) || pickString(main, ['icon_url']),
-    sportNames: names('sports'),
-    teamNames: names('teams'),
+    sports: toNumberedOptions(pickArray(form, ['sports'])),
+    teams: toNumberedOptions(pickArray(form, ['teams'])),
     players: toOptions(pickArray(form, ['players']), ['id'], (row) => pickString(row, ['name'], '—')),
     specialityName: pickNamed(form, ['speciality']),
   };

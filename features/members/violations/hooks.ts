@@ -1,0 +1,67 @@
+import { CLUB_MEMBERS_QUERY_KEY } from '@/data/members/hooks';
+import type { ClubMember } from '@/data/members/records';
+import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { useRecordWrite } from '@/data/shared/recordWrites';
+
+import {
+  createViolation,
+  deleteViolation,
+  dismissViolation,
+  getViolations,
+  getViolationTypes,
+  resolveViolation,
+} from './calls';
+import { isOpen } from './records';
+import type { Violation, ViolationInput } from './records';
+
+const VIOLATIONS = ['complaints'];
+
+export function useViolationTypes() {
+  return useSessionQuery({ queryKey: ['complaint-types'], queryFn: getViolationTypes });
+}
+
+/** Empty text while no member is chosen. */
+export function useViolations(memberId: string) {
+  return useSessionQuery({
+    queryKey: [...VIOLATIONS, memberId],
+    queryFn: () => getViolations(memberId),
+    enabled: memberId !== '',
+  });
+}
+
+interface Settlement {
+  memberId: string;
+  violation: Violation;
+  how: 'resolve' | 'dismiss' | 'delete';
+  notes: string;
+}
+
+const settle = ({ violation: { id }, how, notes }: Settlement) => {
+  if (how === 'delete') return deleteViolation(id);
+  return how === 'resolve' ? resolveViolation(id, notes) : dismissViolation(id, notes);
+};
+
+export const useCreateViolation = () => useViolationWrite(createViolation, (_input: ViolationInput) => 1);
+
+export const useSettleViolation = () =>
+  useViolationWrite(settle, ({ violation }) => (isOpen(violation) ? -1 : 0));
+
+/** The member's row says how many are open. The write lasts until the violations themselves are read again. */
+function useViolationWrite<Input extends { memberId: string }>(
+  write: (input: Input) => Promise<void>,
+  opened: (input: Input) => number,
+) {
+  const refresh = useRefresh();
+  return useRecordWrite({
+    write: async (input: Input) => {
+      await write(input);
+      await refresh(VIOLATIONS);
+    },
+    idOf: ({ memberId }) => memberId,
+    lists: [CLUB_MEMBERS_QUERY_KEY],
+    toRow: (member: ClubMember, input) => ({
+      ...member,
+      openComplaints: Math.max(0, member.openComplaints + opened(input)),
+    }),
+  });
+}
