@@ -77,7 +77,7 @@ test('an account comes, changes, rests and goes', async () => {
     lastName: 'Sami',
     email: input.email,
     phone: written,
-    sports: [{ id: 1 }],
+    sports: [{ id: '1' }],
   });
   await updateUser({ id, ...input, phone: written, storedPhone: '' });
 

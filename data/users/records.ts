@@ -1,6 +1,6 @@
 import type { PickedFile } from '@/core/files';
 import { asRecord, pickArray, pickNamed, pickString } from '@/core/readers';
-import { toNumberedOptions, toOptions } from '@/data/shared/options';
+import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { isActiveFlag, namesOf, rowId, userName } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
@@ -45,8 +45,8 @@ export interface UserFormValues {
   phone: string;
   nationality: string;
   avatarUrl: string;
-  sports: NamedOption<number>[];
-  teams: NamedOption<number>[];
+  sports: NamedOption[];
+  teams: NamedOption[];
   players: NamedOption[];
   specialityName: string;
 }
@@ -112,6 +112,8 @@ export function toRoleStats(counts: unknown): Record<string, number> {
 export function toUserFormValues(id: string, answer: unknown): UserFormValues {
   const form = asRecord(answer)?.form;
   const main = asRecord(answer)?.main_info;
+  const options = (key: string) =>
+    toOptions(pickArray(form, [key]), ['id'], (row) => pickString(row, ['name'], '—'));
   return {
     id,
     roleName: pickNamed(form, ['role_type']) || pickString(main, ['role']),
@@ -121,9 +123,9 @@ export function toUserFormValues(id: string, answer: unknown): UserFormValues {
     phone: pickString(form, ['phone']) || pickString(main, ['phone']),
     nationality: pickString(form, ['nationality']),
     avatarUrl: pickString(form, ['profile_image']) || pickString(main, ['icon_url']),
-    sports: toNumberedOptions(pickArray(form, ['sports'])),
-    teams: toNumberedOptions(pickArray(form, ['teams'])),
-    players: toOptions(pickArray(form, ['players']), ['id'], (row) => pickString(row, ['name'], '—')),
+    sports: options('sports'),
+    teams: options('teams'),
+    players: options('players'),
     specialityName: pickNamed(form, ['speciality']),
   };
 }
