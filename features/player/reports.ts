@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import type { QueryKey } from '@tanstack/react-query';
 
 import { apiClient } from '@/core/api';
@@ -39,4 +40,11 @@ export function useReport<Data>(
     },
     enabled: playerId !== '',
   });
+}
+
+/** Reads again what is in view of a player, and no other tab. */
+export function useReadAgain(playerId: string) {
+  const queries = useQueryClient();
+  return () =>
+    queries.refetchQueries({ type: 'active', predicate: ({ queryKey }) => queryKey.includes(playerId) });
 }
