@@ -1,4 +1,5 @@
 import { asRecord, extractList, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/readers';
+import { dayOf } from '@/data/attendance/records/dates';
 import { plannerEvent } from '@/data/calendar/events';
 import type { PlannerEvent } from '@/data/calendar/events';
 import { firstGiven, mentionedPerson } from '@/data/shared/rows';
@@ -54,8 +55,8 @@ function toEvent(row: unknown, position: number): PlannerEvent {
   return plannerEvent({
     id: pickId(row, ['id', 'event_id', 'pk', 'uuid'], String(position)),
     title: pickString(row, ['name', 'title', 'event_name', 'event_title'], '—'),
-    date: dayIn(pickString(row, ['date', 'event_date', 'start_date', 'day', 'start'])),
-    endDate: dayIn(pickString(row, ['end_date', 'to_date', 'end'])),
+    date: dayOf(pickString(row, ['date', 'event_date', 'start_date', 'day', 'start'])),
+    endDate: dayOf(pickString(row, ['end_date', 'to_date', 'end'])),
     startTime,
     endTime: endTime || end,
     type: pickNamed(row, ['type', 'event_type', 'category']),
@@ -68,8 +69,6 @@ function toEvent(row: unknown, position: number): PlannerEvent {
     category: pickNamed(row, ['category', 'category_name']),
   });
 }
-
-const dayIn = (text: string) => text.split(/[T ]/, 1).join('');
 
 /** The times in "10:00 - 11:30", in "09:00:00" or in a moment with its distance from Greenwich. */
 const timesIn = (text: string): string[] =>

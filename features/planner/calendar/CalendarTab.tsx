@@ -42,7 +42,7 @@ export function CalendarTab({ choice, onChange }: Props) {
   return (
     <>
       <CalendarFilters choice={choice} onChange={onChange} sports={events.map((event) => event.sport)} />
-      {calendar.data && <Counts {...calendar.data} year={year} />}
+      {!hasFailed && <Counts calendar={calendar.data} year={year} />}
       <MonthCalendar
         shown={choice}
         onShow={(next) => onChange({ ...choice, ...next })}

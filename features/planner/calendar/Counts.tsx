@@ -4,18 +4,28 @@ import type { PlannerCalendarData } from '@/data/planner/calendar';
 import { useTranslation } from '@/i18n/useTranslation';
 import { StatTile } from '@/shell/uiKit';
 
-interface Props extends Pick<PlannerCalendarData, 'thisMonth' | 'thisYear'> {
+interface Props {
+  /** Undefined while it is read. */
+  calendar: PlannerCalendarData | undefined;
   year: number;
 }
 
-export function Counts({ thisMonth, thisYear, year }: Props) {
+export function Counts({ calendar, year }: Props) {
   const { t } = useTranslation();
+  const loading = !calendar;
   return (
     <View style={{ flexDirection: 'row', gap: 10 }}>
-      <StatTile label={t('planner.thisMonth')} value={thisMonth.count} sub={thisMonth.changeText} />
       <StatTile
-        label={t('planner.eventsInYear', { label: thisYear.label || String(year) })}
-        value={thisYear.count}
+        label={t('planner.thisMonth')}
+        value={calendar?.thisMonth.count}
+        // Its place is kept, so that the calendar doesn't move while months are leafed through.
+        sub={calendar?.thisMonth.changeText ?? '…'}
+        loading={loading}
+      />
+      <StatTile
+        label={t('planner.eventsInYear', { label: calendar?.thisYear.label || String(year) })}
+        value={calendar?.thisYear.count}
+        loading={loading}
       />
     </View>
   );

@@ -1,4 +1,5 @@
 import { asRecord, extractList, pickId, pickNumber, pickString } from '@/core/readers';
+import { dayOf } from '@/data/attendance/records/dates';
 import { timeOf } from '@/data/courts/records';
 import { LOCATION_TYPES } from '@/data/planner/newEvent';
 import type { LocationType } from '@/data/planner/newEvent';
@@ -38,13 +39,11 @@ function toClubEvent(row: unknown): ClubEvent {
     branchId: pickId(row, ['branch'], ''),
     location: pickString(row, ['location']),
     venue: LOCATION_TYPES.find((type) => type === venue) ?? null,
-    date: dayIn(pickString(row, ['date', 'from_datetime'])),
-    endDate: dayIn(pickString(row, ['end_date'])),
+    date: dayOf(pickString(row, ['date', 'from_datetime'])),
+    endDate: dayOf(pickString(row, ['end_date'])),
     fromHour: timeOf(row, 'from_hour'),
     toHour: timeOf(row, 'to_hour'),
     imageUrl: pickString(row, ['icon_url', 'image_url']),
     filesCount: Array.isArray(files) ? files.length : pickNumber(asRecord(row), ['files_count']),
   };
 }
-
-const dayIn = (text: string) => text.split(/[T ]/, 1).join('');

@@ -49,7 +49,7 @@ export function AddEventModal({ visible, onClose, defaultDate }: Props) {
       submitLabel={t('planner.addEventTitle')}
       submitAccessibilityLabel={t('planner.addEvent')}
       submittingLabel={t('planner.adding')}
-      canSubmit={!!input && !isSaving}
+      canSubmit={!!input && !courts.isLoading && !isSaving}
       submitting={isSaving}
     >
       <FormPhotoField

@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+const pressIn = (page: Page) =>
+  async function press(...names: string[]) {
+    for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+  };
+
+test.beforeEach(async ({ page, club }) => {
+  const now = '2026-03-09T10:00:00';
+  club.setDate(now);
+  await page.clock.setFixedTime(now);
+});
+
+test.describe('for staff', () => {
+  test.use({ signedInAs: 'coach' });
+
+  test('a new event on two courts is in the planner and in the list at once', async ({ page, club }) => {
+    const press = pressIn(page);
+    const tool = (name: RegExp) => page.getByRole('button', { name }).click();
+    await page.goto('/more');
+    await tool(/^Events/);
+    await expect(page.getByText('Total Events')).toBeVisible();
+    await press('Back');
+
+    await tool(/^Planner/);
+    await page.getByRole('tab', { name: 'Calendar' }).click();
+    await page.getByRole('button', { name: /^2026-03-20/ }).click();
+    await press('Add event');
+    await page.getByLabel('Event Name').fill('Night of the goalkeepers');
+    await press('Sport', 'Football', 'Team', 'Football U16', 'From', '6, Hour', '30, Min', 'PM, Period');
+    await page.getByRole('button', { name: /^Done/ }).click();
+    await press('Location Type', 'Internal', 'Courts');
+    for (const name of ['Pitch 1', 'Pitch 3']) await page.getByRole('checkbox', { name }).click();
+    await page.keyboard.press('Escape');
+    await press('Add event');
+    await expect(page.getByRole('dialog')).toBeHidden();
+    expect(club.requests.findLast(({ method }) => method === 'POST')).toMatchObject({
+      path: '/coach/add-event/',
+      body: { date: '2026-03-20', from_hour: '18:30:00', courts: ['1', '3'] },
+    });
+
+    const leagues = page.getByText('League', { exact: true });
+    await expect(leagues.first()).toBeVisible();
+    await press('Coach: All Coaches', 'Omar Farouk');
+    await expect(leagues).toHaveCount(0);
+    await page.getByRole('button', { name: /^Night of the goalkeepers/ }).click();
+    await expect(page.getByRole('dialog')).toContainText('Pitch 1, Pitch 3');
+    await page.keyboard.press('Escape');
+
+    await press('Back');
+    await tool(/^Events/);
+    await page.getByPlaceholder('Search events…').fill('goalkeepers');
+    await expect(page.getByRole('heading', { name: 'Night of the goalkeepers' })).toBeVisible();
+  });
+});
+
+test.describe('for a family', () => {
+  test.use({ signedInAs: 'parent' });
+
+  test('one answer serves every range of the schedule', async ({ page, club }) => {
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Coming up' }).click();
+    await expect(page.getByText(/^9 March – 23 March/)).toBeVisible();
+    await expect(page.getByText('Karim Mansour').first()).toBeVisible();
+    await page.getByRole('tab', { name: 'Next 7 days' }).click();
+    await expect(page.getByText(/^9 March – 16 March/)).toBeVisible();
+    await page.getByRole('tab', { name: 'Next 30 days' }).click();
+    await expect(page.getByText(/^9 March – 8 April/)).toBeVisible();
+    const asked = club.requests.filter(({ path }) => path === '/user-generals/schedule/');
+    expect(asked.map(({ query }) => query)).toEqual([{ days: '30' }]);
+  });
+});
