@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { Court } from '@/data/courts/records';
 import type { Translate } from '@/i18n/translator';
@@ -12,6 +12,7 @@ import { isShared, slotCapacity } from '../occupancy/freeGaps';
 import { CourtHead } from '../parts/CourtHead';
 import { clockText } from '../parts/words';
 import { ConfirmBar } from './ConfirmBar';
+import { HourRail } from './HourRail';
 import { HourSlot } from './HourSlot';
 import { openingsOf } from './openings';
 
@@ -21,6 +22,8 @@ interface Props {
   court: Court;
   day: string;
   hours: readonly CourtHour[];
+  /** The present hour; 0 on any day but today. */
+  nowMin: number;
   pickedMin?: number;
   onPick: Choose;
   onReserve?: Choose;
@@ -28,10 +31,10 @@ interface Props {
 
 /** A court's day, hour by hour. */
 export const CourtCard = memo(function CourtCard(props: Props) {
-  const { court, day, hours, pickedMin, onPick, onReserve } = props;
+  const { court, day, hours, nowMin, pickedMin, onPick, onReserve } = props;
   const { t } = useTranslation();
   const capacity = slotCapacity(court);
-  const firstFree = hours.find(({ left }) => left > 0);
+  const firstFree = hours.find(({ hourMin, left }) => left > 0 && hourMin >= nowMin);
   const picked = hours.find(({ hourMin, left }) => hourMin === pickedMin && left > 0);
   return (
     <Card lifted padding={14} style={styles.card}>
@@ -64,12 +67,7 @@ export const CourtCard = memo(function CourtCard(props: Props) {
         }
       />
       {hours.length > 0 && (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.rail}
-          contentContainerStyle={styles.hours}
-        >
+        <HourRail key={day} passed={hours.filter(({ hourMin }) => hourMin < nowMin).length}>
           {hours.map((hour) => (
             <HourSlot
               key={hour.hourMin}
@@ -80,7 +78,7 @@ export const CourtCard = memo(function CourtCard(props: Props) {
               onPress={() => onPick(court, hour)}
             />
           ))}
-        </ScrollView>
+        </HourRail>
       )}
       {picked && onReserve && (
         <ConfirmBar
@@ -104,6 +102,4 @@ const statusOf = (openings: number, capacity: number, t: Translate) => {
 const styles = themedStyleSheet(() => ({
   card: { gap: 10 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
-  rail: { marginHorizontal: -14 },
-  hours: { gap: 7, paddingHorizontal: 14 },
 }));
