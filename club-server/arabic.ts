@@ -43,7 +43,7 @@ const sentences = {
   'Only staff may see this list.': 'هذه القائمة لطاقم النادي فقط.',
   'You may not change this account.': 'لا يمكنك تعديل هذا الحساب.',
   'You may not change this player.': 'لا يمكنك تعديل هذا اللاعب.',
-  'You can’t delete your own account here.': 'لا يمكنك حذف حسابك من هنا.',
+  'Your account is deleted.': 'تم حذف حسابك.',
   'Choose a role.': 'اختر دورًا.',
   'Choose a role for the account.': 'اختر دورًا لهذا الحساب.',
   'There is a role of this name already.': 'يوجد دور بهذا الاسم بالفعل.',

@@ -8,24 +8,29 @@ import { askBeforeClosing } from '@/platform/askBeforeClosing';
 /** Puts it to the user, and goes on once that is settled. */
 type Question = (leave: () => void) => void;
 
-let question: Question | undefined;
+/** Several parts of a screen may have something to settle; the last to come asks for all of them. */
+const questions: Question[] = [];
 
 /** Whatever takes the user elsewhere goes through here: something may still have to be settled. */
-export const leave = (go: () => void): void => (question ? question(go) : go());
+export function leave(go: () => void): void {
+  const ask = questions.at(-1);
+  if (ask) ask(go);
+  else go();
+}
 
 /** While its screen is in view, whoever wants to leave it is asked first. */
 export function useAskBeforeLeaving(ask: Question | undefined): void {
   const inView = useScreenInView();
   useEffect(() => {
     if (!inView || !ask) return;
-    question = ask;
+    questions.push(ask);
     const back = BackHandler.addEventListener('hardwareBackPress', () => {
       ask(() => (router.canGoBack() ? router.back() : BackHandler.exitApp()));
       return true;
     });
     const closing = askBeforeClosing();
     return () => {
-      if (question === ask) question = undefined;
+      questions.splice(questions.lastIndexOf(ask), 1);
       back.remove();
       closing();
     };

@@ -34,3 +34,21 @@ export function writeAccount(club: Club, body: Fields, { name, ...owner }: Owner
   if ('players' in body) setChildren(club, account, known(club.data(seedPeople), body.players));
   return account.id;
 }
+
+const GRACE_DAYS = 14;
+
+/** When those left who have deleted their own accounts. */
+const seedLeavers = () => new Map<number, Date>();
+
+export function closeAccount(club: Club, person: Person) {
+  club.data(seedLeavers).set(person.id, club.now());
+  person.active = false;
+}
+
+/** Who signs in again soon enough has everything back. */
+export function reopenAccount(club: Club, person: Person) {
+  const left = club.data(seedLeavers).get(person.id);
+  if (!left || club.now().getTime() - left.getTime() > GRACE_DAYS * 86_400_000) return;
+  club.data(seedLeavers).delete(person.id);
+  person.active = true;
+}

@@ -68,8 +68,8 @@ export function oneTimeCodes(club: Club) {
     send,
     find,
 
-    /** Sends the code again, on another channel if asked; the id stays. */
-    resend(id: unknown, channel?: Channel) {
+    /** Sends the code again, on another channel if asked. The id stays, unless another one is to take its place. */
+    resend(id: unknown, channel?: Channel, renewed = false) {
       const challenge = find(id);
       const wait = Math.ceil(cooldown - age(challenge));
       // Another way to receive it doesn't have to wait for the first.
@@ -78,7 +78,8 @@ export function oneTimeCodes(club: Club) {
           data: { code: 'resend_cooldown', resend_available_in: wait },
         });
       }
-      return send(challenge.person, channel ?? challenge.channel, challenge.id);
+      if (renewed) challenges.delete(challenge.id);
+      return send(challenge.person, channel ?? challenge.channel, renewed ? undefined : challenge.id);
     },
 
     /** Gives the person when the code is right; a code works once. */

@@ -109,6 +109,6 @@ export function changePasswordCalls(app: ClubApp, club: Club) {
   });
 
   app.post('/user-generals/change-password/resend/', (c) =>
-    c.json(challengeAnswer(codes.resend(c.get('body').challenge_id))),
+    c.json(challengeAnswer(codes.resend(c.get('body').challenge_id, undefined, true))),
   );
 }

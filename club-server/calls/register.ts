@@ -35,6 +35,7 @@ import { matchCalls } from './matches';
 import { medicalFigureCalls } from './medicalFigures';
 import { medicationCalls } from './medication';
 import { memberCalls } from './members';
+import { notificationSettingCalls } from './notificationSettings';
 import { nutritionPlanCalls } from './nutritionPlans';
 import { opponentCalls } from './opponents';
 import { changePasswordCalls, forgottenPasswordCalls } from './passwords';
@@ -80,6 +81,7 @@ const forMembers = [
   violationCalls,
   roleCalls,
   clubCalls,
+  notificationSettingCalls,
   branchCalls,
   courtCalls,
   reservationCalls,

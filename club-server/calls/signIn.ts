@@ -3,6 +3,7 @@ import { text } from '../fields';
 import { refuse, type ClubApp } from '../http';
 import { seedPeople, type Person } from '../seed/people';
 import { seedRolesWithCode } from '../seed/roles';
+import { reopenAccount } from './accounts';
 import {
   challengeAnswer,
   oneTimeCodes,
@@ -51,6 +52,7 @@ export function signInCalls(app: ClubApp, club: Club) {
       refuse(403, 'This account has not been activated yet.', { data: { code: 'activation_required' } });
     }
     if (!person || person.password !== password) return refuse(400, 'The sign-in details are not right.');
+    reopenAccount(club, person);
     if (!person.active) refuse(403, 'This account has been deactivated. Please ask your club.');
     if (!person.phoneVerified) refuse(409, 'The phone number has not been verified yet.', { id: person.id });
     if (!club.data(seedRolesWithCode).has(person.role)) return c.json(session(club, person));

@@ -7,7 +7,7 @@ import { blankPerson, fullName, seedPeople, type Person } from '../seed/people';
 import { seedRoles } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
 import { insert } from '../table';
-import { setChildren } from './accounts';
+import { closeAccount, setChildren } from './accounts';
 import { known, openPerson, specialities } from './people';
 
 type Fields = Record<string, unknown>;
@@ -106,9 +106,13 @@ export function userCalls(app: ClubApp, club: Club) {
     return c.json({ message: 'The profile is updated.' });
   });
 
-  app.delete(`${dashboard}/delete-user/:id/`, needs('User Management'), (c) => {
+  app.delete(`${dashboard}/delete-user/:id/`, (c) => {
     const person = found(club.data(seedPeople).get(Number(c.req.param('id'))), 'user');
-    if (person === c.get('me')) refuse(400, 'You can’t delete your own account here.');
+    if (person === c.get('me')) {
+      closeAccount(club, person);
+      return c.json({ message: 'Your account is deleted.' });
+    }
+    if (!c.get('may')('User Management')) refuse(403, 'You may not change this account.');
     club.data(seedPeople).delete(person.id);
     setChildren(club, person, []);
     return c.json({ message: 'The user is deleted.' });

@@ -135,7 +135,8 @@ export const seedRoles = () =>
       description: role.description,
       layout: layouts.indexOf(role.layout) + 1,
       permissions: new Set(role.permissions),
-      system: true,
+      // The club has added this one.
+      system: name !== 'Attendance Coach',
     })),
   );
 

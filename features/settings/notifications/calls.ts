@@ -1,0 +1,29 @@
+import { apiClient } from '@/core/api';
+
+import { toNotificationMetadata, withSwitched } from './records';
+import type { NotificationGroup, NotificationMetadata, Switched } from './records';
+
+export async function getNotificationMetadata(): Promise<NotificationMetadata> {
+  return toNotificationMetadata(await apiClient('/notification/persona-config/metadata/'));
+}
+
+/** Lays the changes over what holds at this moment. It is done only when both halves are. */
+export async function saveNotificationSettings(switched: Switched): Promise<void> {
+  const { general, groups } = withSwitched(await getNotificationMetadata(), switched);
+  const halves = await Promise.allSettled([
+    apiClient('/notification/club-notification-settings/', {
+      method: 'PATCH',
+      body: JSON.stringify(general),
+    }),
+    apiClient('/notification/bulk-update/', {
+      method: 'POST',
+      body: JSON.stringify({ role_based_notification: groups.map(allowedRoles) }),
+    }),
+  ]);
+  for (const half of halves) if (half.status === 'rejected') throw half.reason;
+}
+
+const allowedRoles = ({ id, roles }: NotificationGroup) => ({
+  category_id: id,
+  personas: roles.filter(({ enabled }) => enabled).map(({ key }) => Number(key)),
+});
