@@ -27,6 +27,11 @@ const arabic: Record<string, string> = {
   Medical: 'الطبي',
   Members: 'الأعضاء',
   News: 'الأخبار',
+  'Full-time': 'دوام كامل',
+  'Part-time': 'دوام جزئي',
+  Player: 'لاعب',
+  Consultancy: 'استشارات',
+  Volunteer: 'تطوع',
 };
 
 /** How a record is shown. Unlike the club's sentences, such words are also what somebody may have written. */

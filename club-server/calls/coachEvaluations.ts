@@ -12,6 +12,7 @@ import {
   type Evaluation,
 } from '../seed/evaluations';
 import { fullName, seedPeople } from '../seed/people';
+import { roleId } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
 import { insert } from '../table';
 import { shown } from '../words';
@@ -63,9 +64,11 @@ export function coachEvaluationCalls(app: ClubApp, club: Club) {
   app.get(`${path}criteria-scores/`, (c) =>
     c.json({ criteria_scores: criteria.map((one) => ({ ...one, label: shown(c, one.label) })) }),
   );
-  app.get(`${path}coach/:id/published/`, needs('Coach Evaluations - View Coach'), (c) =>
-    c.json({ results: publishedOf(club, coachOf(c.req.param('id')).id).map(write) }),
-  );
+  app.get(`${path}coach/:id/published/`, needs('Coach Evaluations - View Coach'), (c) => {
+    const { id, role } = coachOf(c.req.param('id'));
+    if (role !== roleId('Coach')) refuse(404, 'This coach no longer exists.');
+    return c.json({ results: publishedOf(club, id).map(write) });
+  });
   app.get('/stakeholders_dashboard/teams-list-by-coach/:id/', (c) =>
     c.json(namedAll(club.data(seedTeams), coachOf(c.req.param('id')).teams)),
   );

@@ -22,17 +22,6 @@ const cooldown = 30;
 const lockout = 120;
 export const trustDays = 30;
 
-interface TrustedDevice {
-  id: number;
-  person: number;
-  token: string;
-  fingerprint: string;
-  label: string;
-  lastUsed: Date;
-}
-
-export const seedTrustedDevices = (): TrustedDevice[] => [];
-
 export const passwordPolicy = {
   min_length: 8,
   require_uppercase: true,

@@ -5,7 +5,6 @@ import { found, refuse, type ClubApp } from '../http';
 import { fullName } from '../seed/people';
 import { layouts, seedRoles } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
-import { seedTrustedDevices } from './codes';
 
 /** What the person who is signed in sees of the own account. */
 export function profileCalls(app: ClubApp, club: Club) {
@@ -34,13 +33,6 @@ export function profileCalls(app: ClubApp, club: Club) {
       sports: namedAll(club.data(seedSports), me.sports),
       last_login: club.now().toISOString(),
       subscription_active: me.active,
-    });
-  });
-
-  app.get('/user-generals/trusted-devices/', (c) => {
-    const mine = club.data(seedTrustedDevices).filter((device) => device.person === c.get('me').id);
-    return c.json({
-      results: mine.map(({ id, label, lastUsed }) => ({ id, label, last_used: lastUsed.toISOString() })),
     });
   });
 

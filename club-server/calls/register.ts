@@ -16,6 +16,7 @@ import { competitionMediaCalls } from './competitionMedia';
 import { competitionPlayerCalls } from './competitionPlayers';
 import { competitionPodiumCalls } from './competitionPodium';
 import { competitionCalls } from './competitions';
+import { contractCalls } from './contracts';
 import { courtCalls } from './courts';
 import { crmMemberCalls } from './crmMembers';
 import { developmentPlanCalls } from './developmentPlans';
@@ -60,6 +61,7 @@ import { shopCalls } from './shop';
 import { signInCalls } from './signIn';
 import { sportCalls } from './sports';
 import { sportOverviewCalls } from './sportOverview';
+import { staffRecordCalls } from './staffRecords';
 import { supervisorLandingCalls } from './supervisorLanding';
 import { supportingTeamCalls } from './supportingTeam';
 import { teamCalls } from './teams';
@@ -74,6 +76,8 @@ const forMembers = [
   playerCalls,
   documentCalls,
   userCalls,
+  staffRecordCalls,
+  contractCalls,
   inboxCalls,
   boardCalls,
   memberCalls,

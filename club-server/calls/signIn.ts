@@ -3,15 +3,10 @@ import { text } from '../fields';
 import { refuse, type ClubApp } from '../http';
 import { seedPeople, type Person } from '../seed/people';
 import { seedRolesWithCode } from '../seed/roles';
+import { seedTrustedDevices } from '../seed/trustedDevices';
+import { insert } from '../table';
 import { reopenAccount } from './accounts';
-import {
-  challengeAnswer,
-  oneTimeCodes,
-  seedTrustedDevices,
-  trustDays,
-  type Challenge,
-  type Channel,
-} from './codes';
+import { challengeAnswer, oneTimeCodes, trustDays, type Challenge, type Channel } from './codes';
 
 export function personNamed(club: Club, identifier: unknown): Person | undefined {
   const name = text(identifier).toLowerCase();
@@ -36,9 +31,9 @@ const loginChallenge = (challenge: Challenge) => ({
 export function signInCalls(app: ClubApp, club: Club) {
   const codes = oneTimeCodes(club);
   const isTrusted = (person: Person, token: unknown, fingerprint: unknown) => {
-    const device = club
-      .data(seedTrustedDevices)
-      .find((entry) => entry.person === person.id && entry.token === token);
+    const device = [...club.data(seedTrustedDevices).values()].find(
+      (entry) => entry.person === person.id && entry.token === token,
+    );
     if (!device || device.fingerprint !== fingerprint) return false;
     if (club.now().getTime() - device.lastUsed.getTime() > trustDays * 86_400_000) return false;
     device.lastUsed = club.now();
@@ -71,10 +66,8 @@ export function signInCalls(app: ClubApp, club: Club) {
     const { challenge_id, otp, trust_device, device_fingerprint, device_label } = c.get('body');
     const person = codes.verify(challenge_id, otp);
     if (trust_device !== true) return c.json(session(club, person));
-    const id = club.data(seedTrustedDevices).length + 1;
     const token = `device-${club.issueToken(person)}`;
-    club.data(seedTrustedDevices).push({
-      id,
+    insert(club.data(seedTrustedDevices), {
       person: person.id,
       token,
       fingerprint: text(device_fingerprint),

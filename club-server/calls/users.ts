@@ -6,9 +6,11 @@ import { blank, check, found, needs, refuse, type ClubApp } from '../http';
 import { blankPerson, fullName, seedPeople, type Person } from '../seed/people';
 import { seedRoles } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
+import { seedStaffRecords } from '../seed/staffRecords';
 import { insert } from '../table';
 import { closeAccount, setChildren } from './accounts';
 import { known, openPerson, specialities } from './people';
+import { openAccount, staffRecord } from './staffRecords';
 
 type Fields = Record<string, unknown>;
 
@@ -75,15 +77,22 @@ export function userCalls(app: ClubApp, club: Club) {
         players: childrenOf(club, person).map((child) => ({ id: child.id, name: fullName(child) })),
         speciality: namedOne(specialities, person.speciality)?.name ?? '',
       },
-      main_info: { role, email: person.email, phone: person.mobile, icon_url: person.photo },
+      main_info: {
+        id: person.id,
+        name: fullName(person),
+        role,
+        status: person.active ? 'Active' : 'Inactive',
+        email: person.email,
+        phone: person.mobile,
+        icon_url: person.photo,
+      },
+      ...staffRecord(club, person),
     });
   });
 
   app.patch('/user-generals/update-profile/', async (c) => {
     const body = c.get('body');
-    const person = found(club.data(seedPeople).get(number(body.user_id) ?? 0), 'user');
-    if (person !== c.get('me') && !c.get('may')('User Management'))
-      refuse(403, 'You may not change this account.');
+    const person = openAccount(c, club, body.user_id);
     checkTaken(club, body, person);
     const fields: Partial<Record<string, keyof Person>> = {
       first_name: 'firstName',
@@ -91,12 +100,16 @@ export function userCalls(app: ClubApp, club: Club) {
       email: 'email',
       mobile: 'mobile',
       dob: 'birthday',
-      city: 'city',
     };
     for (const [field, key] of Object.entries(fields)) {
       if (key && text(body[field])) Object.assign(person, { [key]: text(body[field]) });
     }
-    if (text(body.nationality)) person.nationality = countryName(body.nationality);
+    // The staff profile has no other name for the nationality.
+    const home = text(body.nationality) || text(body.country);
+    if (home) person.nationality = countryName(home);
+    if ('city' in body) person.city = text(body.city);
+    const years = number(body.experience_years);
+    if (years !== null) club.data(seedStaffRecords).years.set(person.id, years);
     if ('is_active' in body) person.active = flag(body.is_active);
     if ('sports' in body) person.sports = known(club.data(seedSports), body.sports);
     if ('teams' in body) person.teams = known(club.data(seedTeams), body.teams);

@@ -1,8 +1,9 @@
+import { toCriteria, toCriterionScores } from '@/features/evaluations/shared/criteria';
 import { toAlertDetail, toDashboard, toEvidence } from './anomalies/alerts/records';
 import { toAlertsCreated, toRule } from './anomalies/rules/records';
 import { toCoachRow } from './coaches/records';
-import { toCriteria, toCriterionScores, toEvaluationDetail, weightedScore } from './evaluations/records';
-import { formatScore, formatTrend, scoreTone } from './words';
+import { toEvaluationDetail, weightedScore } from './evaluations/records';
+import { formatScore, formatTrend, scoreTone } from '@/features/evaluations/shared/words';
 
 test('odd answers become whole records', () => {
   expect(toCoachRow({ average_score: '7.5', sport: { name: 'No id' }, last_evaluation: null }, 3)).toEqual({

@@ -6,7 +6,7 @@ import { Card, EmptyState, PersonIdentity } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 import { RankBadge } from '@/ui/dashboard/RankBadge';
 
-import { ScorePlate } from '../ScorePlate';
+import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 
 export function TopCoaches({ coaches }: { coaches: readonly CoachTopPerformer[] }) {
   const { t } = useTranslation();

@@ -5,8 +5,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Card, NoteLine, Sparkline, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { ScorePlate } from '../ScorePlate';
-import { formatScore } from '../words';
+import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
+import { formatScore } from '@/features/evaluations/shared/words';
 import { monthName } from './monthName';
 
 /** The average of each month that has one; the others are left out of the line. */

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { MetaLine, PersonIdentity, RowCard } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { ScorePlate } from '../ScorePlate';
+import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import type { CoachScoreRow } from './records';
 import { Trend } from './Trend';
 import { lastEvaluated } from './words';

@@ -4,8 +4,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, OverlaySection, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { ScorePlate } from '../ScorePlate';
-import { dateOnly, formatPeriod } from '../words';
+import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
+import { dateOnly, formatPeriod } from '@/features/evaluations/shared/words';
 import { useCoachPublished } from './hooks';
 import type { PublishedEvaluation } from './records';
 

@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { MetaLine } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
-import { formatTrend } from '../words';
+import { formatTrend } from '@/features/evaluations/shared/words';
 
 /** How a coach does compared with the evaluation before. */
 export function Trend({ value }: { value: number | null }) {

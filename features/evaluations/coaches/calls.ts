@@ -4,7 +4,7 @@ import { extractList } from '@/core/readers';
 import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
-import { LAST_PAGE, PAGE_SIZE } from '../readers';
+import { LAST_PAGE, PAGE_SIZE } from '@/features/evaluations/shared/readers';
 
 import { toCoachRow, toPublishedEvaluation } from './records';
 import type { CoachScoreRow, PublishedEvaluation } from './records';

@@ -3,7 +3,7 @@ import { reference, references } from '@/data/evaluations/references';
 import type { NamedOption } from '@/data/shared/options';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import { scoreIn } from '../readers';
+import { scoreIn } from '@/features/evaluations/shared/readers';
 
 /** How one coach stands. */
 export interface CoachScoreRow extends RowId {

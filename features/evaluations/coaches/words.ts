@@ -1,6 +1,6 @@
 import type { Translate } from '@/i18n/translator';
 
-import { periodLabel } from '../words';
+import { periodLabel } from '@/features/evaluations/shared/words';
 import type { CoachScoreRow } from './records';
 
 export const lastEvaluated = ({ lastEvaluation: last }: CoachScoreRow, t: Translate): string =>

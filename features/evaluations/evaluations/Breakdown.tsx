@@ -2,8 +2,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { OverlayNote, OverlaySection, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
+import { useCriteria } from '@/features/evaluations/shared/criteria';
+
 import { CriterionBar } from './CriterionBar';
-import { useCriteria, useEvaluation } from './hooks';
+import { useEvaluation } from './hooks';
 
 /** What the score is made of, and what was written beside it. */
 export function Breakdown({ id }: { id: string }) {

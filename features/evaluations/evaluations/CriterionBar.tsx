@@ -5,8 +5,8 @@ import { ProgressBar, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { toneColors } from '@/ui/sheet/tones';
 
-import { formatScore, SCORE_SCALE, scoreTone } from '../words';
-import type { EvaluationCriterion } from './records';
+import type { EvaluationCriterion } from '@/features/evaluations/shared/criteria';
+import { formatScore, SCORE_SCALE, scoreTone } from '@/features/evaluations/shared/words';
 
 interface Props {
   criterion: EvaluationCriterion;

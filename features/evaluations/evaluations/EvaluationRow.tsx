@@ -5,8 +5,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { MetaLine, PersonIdentity, RowCard, TonePill } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
-import { ScorePlate } from '../ScorePlate';
-import { dateOnly } from '../words';
+import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
+import { dateOnly } from '@/features/evaluations/shared/words';
 import type { CoachEvaluation } from './records';
 import { introduce } from './words';
 

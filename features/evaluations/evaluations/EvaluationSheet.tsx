@@ -4,8 +4,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid, DetailSheet, OverlayNote, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import { ScorePlate } from '../ScorePlate';
-import { dateOnly, formatScore } from '../words';
+import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
+import { dateOnly, formatScore } from '@/features/evaluations/shared/words';
 import { Breakdown } from './Breakdown';
 import type { CoachEvaluation } from './records';
 import type { useEvaluationActions } from './useEvaluationActions';

@@ -3,16 +3,11 @@ import { path } from '@/core/path';
 import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
-import { LAST_PAGE, PAGE_SIZE } from '../readers';
+import type { CriterionScores } from '@/features/evaluations/shared/criteria';
+import { LAST_PAGE, PAGE_SIZE } from '@/features/evaluations/shared/readers';
 
-import { toCriteria, toEvaluationDetail, toEvaluationRow } from './records';
-import type {
-  CoachEvaluation,
-  CoachEvaluationDetail,
-  CriterionScores,
-  EvaluationCriterion,
-  EvaluationStatus,
-} from './records';
+import { toEvaluationDetail, toEvaluationRow } from './records';
+import type { CoachEvaluation, CoachEvaluationDetail, EvaluationStatus } from './records';
 
 const EVALUATIONS = '/stakeholders_dashboard/coach-evaluations/';
 
@@ -49,10 +44,6 @@ export async function getEvaluations(
 
 export async function getEvaluation(id: string): Promise<CoachEvaluationDetail> {
   return toEvaluationDetail(await apiClient(addressOf(id)));
-}
-
-export async function getCriteria(): Promise<EvaluationCriterion[]> {
-  return toCriteria(await apiClient(`${EVALUATIONS}criteria-scores/`));
 }
 
 export async function createEvaluation(input: EvaluationInput): Promise<void> {

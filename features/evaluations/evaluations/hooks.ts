@@ -6,7 +6,6 @@ import { COACHES_KEY, EVALUATIONS_KEY } from '../keys';
 import {
   createEvaluation,
   deleteEvaluation,
-  getCriteria,
   getEvaluation,
   getEvaluations,
   publishEvaluation,
@@ -32,16 +31,6 @@ export function useEvaluation(id: string) {
     queryKey: [...DETAILS, id],
     queryFn: () => getEvaluation(id),
     enabled: id !== '',
-  });
-}
-
-const AN_HOUR = 60 * 60_000;
-
-export function useCriteria() {
-  return useSessionQuery({
-    queryKey: [...EVALUATIONS_KEY, 'criteria'],
-    queryFn: getCriteria,
-    staleTime: AN_HOUR,
   });
 }
 

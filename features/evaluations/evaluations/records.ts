@@ -1,9 +1,11 @@
-import { asRecord, pickArray, pickId, pickNumber, pickString, unwrap } from '@/core/readers';
+import { asRecord, pickId, pickNumber, pickString, unwrap } from '@/core/readers';
 import { reference, references } from '@/data/evaluations/references';
 import type { NamedOption } from '@/data/shared/options';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import { numberIn, scoreIn, wordIn } from '../readers';
+import { toCriterionScores } from '@/features/evaluations/shared/criteria';
+import type { CriterionScores, EvaluationCriterion } from '@/features/evaluations/shared/criteria';
+import { scoreIn, wordIn } from '@/features/evaluations/shared/readers';
 
 /** The form writes all but the last. */
 export const EVALUATION_STATUSES = ['draft', 'unpublished', 'published'] as const;
@@ -23,9 +25,6 @@ export interface CoachEvaluation extends RowId {
   createdAt: string;
 }
 
-/** By the id of the criterion; one without a score is absent. */
-export type CriterionScores = Readonly<Record<string, number>>;
-
 export interface CoachEvaluationDetail extends CoachEvaluation {
   year: number;
   month: number;
@@ -33,14 +32,6 @@ export interface CoachEvaluationDetail extends CoachEvaluation {
   areasForImprovement: string;
   trainingComments: string;
   criterionScores: CriterionScores;
-}
-
-export interface EvaluationCriterion {
-  id: string;
-  label: string;
-  weightPercent: number;
-  min: number;
-  max: number;
 }
 
 export function toEvaluationRow(row: unknown, position: number): CoachEvaluation {
@@ -71,23 +62,6 @@ export function toEvaluationDetail(answer: unknown): CoachEvaluationDetail {
     criterionScores: toCriterionScores(asRecord(row)?.criterion_scores),
   };
 }
-
-export const toCriterionScores = (value: unknown): CriterionScores =>
-  Object.fromEntries(
-    Object.entries(asRecord(value) ?? {}).flatMap(([id, said]) => {
-      const score = numberIn(said);
-      return score === null ? [] : [[id, score]];
-    }),
-  );
-
-export const toCriteria = (answer: unknown): EvaluationCriterion[] =>
-  pickArray(unwrap(answer), ['criteria_scores']).map((row, position) => ({
-    id: pickId(row, ['id'], String(position)),
-    label: pickString(row, ['label']),
-    weightPercent: pickNumber(row, ['weight_percent']),
-    min: pickNumber(row, ['score_min']),
-    max: pickNumber(row, ['score_max'], 10),
-  }));
 
 /** From 0 to 10 with two decimals, by the criteria that have a score; null when none of those has weight. */
 export function weightedScore(

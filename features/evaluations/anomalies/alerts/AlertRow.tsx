@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { MetaLine, PersonIdentity, RowCard, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { dateOnly } from '../../words';
+import { dateOnly } from '@/features/evaluations/shared/words';
 import { ruleName, SEVERITY_TONES, STATUS_LOOKS } from '../words';
 import type { AnomalyAlert } from './records';
 import { statusChip } from './words';

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid, DetailRow, DetailSheet } from '@/shell/uiKit';
 
-import { dateOnly } from '../../words';
+import { dateOnly } from '@/features/evaluations/shared/words';
 import { ruleName, SEVERITY_TONES } from '../words';
 import { Evidence } from './Evidence';
 import type { AnomalyAlert } from './records';

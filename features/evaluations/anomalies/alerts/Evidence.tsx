@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid, OverlayNote, OverlaySection, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { dateOnly } from '../../words';
+import { dateOnly } from '@/features/evaluations/shared/words';
 import { useAlert } from './hooks';
 
 /** What the detector measured, and in which time. */

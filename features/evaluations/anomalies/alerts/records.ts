@@ -2,7 +2,7 @@ import { asRecord, pickId, pickNumber, pickNumberOrNull, pickString, unwrap } fr
 import type { PageResult } from '@/data/shared/pages';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import { wordIn } from '../../readers';
+import { wordIn } from '@/features/evaluations/shared/readers';
 
 import { ALERT_STATUSES, RULE_CATEGORIES, SEVERITIES } from '../values';
 import type { AlertStatus, RuleCategory, Severity } from '../values';

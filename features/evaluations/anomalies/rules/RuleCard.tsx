@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip, MetaLine, RowCard, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { dateOnly } from '../../words';
+import { dateOnly } from '@/features/evaluations/shared/words';
 import { CATEGORY_ICONS, ruleName, SEVERITY_TONES } from '../words';
 import type { AnomalyRule } from './records';
 import { RuleSwitch } from './RuleSwitch';

@@ -1,7 +1,7 @@
 import { asRecord, extractList, pickNumberOrNull, pickString, unwrap } from '@/core/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import { scoreIn, wordIn } from '../../readers';
+import { scoreIn, wordIn } from '@/features/evaluations/shared/readers';
 
 import { RULE_CATEGORIES, SEVERITIES } from '../values';
 import type { RuleCategory, Severity } from '../values';

@@ -7,8 +7,8 @@ import { chosenState } from '@/ui/base/chosenState';
 import { IconButton } from '@/ui/base/IconButton';
 import { toneColors } from '@/ui/sheet/tones';
 
-import { SCORE_SCALE, scoreTone } from '../../words';
-import type { EvaluationCriterion } from '../records';
+import type { EvaluationCriterion } from '@/features/evaluations/shared/criteria';
+import { SCORE_SCALE, scoreTone } from '@/features/evaluations/shared/words';
 
 interface Props {
   criterion: EvaluationCriterion;

@@ -4,10 +4,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import { ScorePlate } from '../../ScorePlate';
-import { useCriteria } from '../hooks';
+import { useCriteria } from '@/features/evaluations/shared/criteria';
+import type { CriterionScores } from '@/features/evaluations/shared/criteria';
+import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { weightedScore } from '../records';
-import type { CriterionScores } from '../records';
 import { ScoreField } from './ScoreField';
 
 interface Props {

@@ -3,7 +3,8 @@ import type { NamedOption } from '@/data/shared/options';
 
 import type { EvaluationInput } from '../calls';
 import { EVALUATION_STATUSES } from '../records';
-import type { CoachEvaluationDetail, CriterionScores, EvaluationStatus } from '../records';
+import type { CriterionScores } from '@/features/evaluations/shared/criteria';
+import type { CoachEvaluationDetail, EvaluationStatus } from '../records';
 
 /** Publishing is a step of its own. */
 export const FORM_STATUSES = EVALUATION_STATUSES.filter((status) => status !== 'published');

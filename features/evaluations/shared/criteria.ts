@@ -1,0 +1,46 @@
+import { apiClient } from '@/core/api';
+import { asRecord, pickArray, pickId, pickNumber, pickString, unwrap } from '@/core/readers';
+import { useSessionQuery } from '@/data/shared/hooks';
+
+import { EVALUATIONS_KEY } from '../keys';
+import { numberIn } from './readers';
+
+/** What coaches are scored by. */
+export interface EvaluationCriterion {
+  id: string;
+  label: string;
+  weightPercent: number;
+  min: number;
+  max: number;
+}
+
+/** By the id of the criterion; one without a score is absent. */
+export type CriterionScores = Readonly<Record<string, number>>;
+
+export const toCriterionScores = (value: unknown): CriterionScores =>
+  Object.fromEntries(
+    Object.entries(asRecord(value) ?? {}).flatMap(([id, said]) => {
+      const score = numberIn(said);
+      return score === null ? [] : [[id, score]];
+    }),
+  );
+
+export const toCriteria = (answer: unknown): EvaluationCriterion[] =>
+  pickArray(unwrap(answer), ['criteria_scores']).map((row, position) => ({
+    id: pickId(row, ['id'], String(position)),
+    label: pickString(row, ['label']),
+    weightPercent: pickNumber(row, ['weight_percent']),
+    min: pickNumber(row, ['score_min']),
+    max: pickNumber(row, ['score_max'], 10),
+  }));
+
+const AN_HOUR = 60 * 60_000;
+
+export function useCriteria() {
+  return useSessionQuery({
+    queryKey: [...EVALUATIONS_KEY, 'criteria'],
+    queryFn: async () =>
+      toCriteria(await apiClient('/stakeholders_dashboard/coach-evaluations/criteria-scores/')),
+    staleTime: AN_HOUR,
+  });
+}

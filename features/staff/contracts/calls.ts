@@ -1,0 +1,78 @@
+import { apiClient } from '@/core/api';
+import { appendFile } from '@/core/files';
+import { path } from '@/core/path';
+import { extractList, pickString, unwrap } from '@/core/readers';
+import { appendGiven } from '@/data/shared/forms';
+import { toOptions } from '@/data/shared/options';
+import type { NamedOption } from '@/data/shared/options';
+import { readAllPages, readPage } from '@/data/shared/pages';
+import type { PageResult } from '@/data/shared/pages';
+import { queryString } from '@/data/shared/queryString';
+import { recordIn } from '@/data/shared/rows';
+
+import { toContract, toContractCounts } from './records';
+import type { Contract, ContractCounts, ContractInput } from './records';
+
+const CONTRACTS = '/stakeholders_dashboard/contracts/';
+const LAST_PAGE = 80;
+
+export async function getContracts(
+  page = 1,
+  search = '',
+  signal?: AbortSignal,
+): Promise<PageResult<Contract>> {
+  const answer = await apiClient(CONTRACTS + queryString({ search, page }), { signal });
+  return readPage(answer, page, {
+    keys: ['contracts', 'results', 'data', 'items'],
+    toRow: toContract,
+    lastPage: LAST_PAGE,
+  });
+}
+
+/** As it is stored now. The server has no call for one contract, but finds those of its member. */
+export async function getContract({ id, memberName }: Contract): Promise<Contract> {
+  return recordIn(await readAllPages((page) => getContracts(page, memberName)), id);
+}
+
+export async function getContractsCount(): Promise<ContractCounts> {
+  return toContractCounts(unwrap(await apiClient('/stakeholders_dashboard/contracts-count/')));
+}
+
+export async function getContractTypes(): Promise<NamedOption[]> {
+  const answer = await apiClient('/stakeholders_dashboard/contract-types/');
+  const rows = extractList(answer, ['contract_types', 'types', 'results', 'data', 'items']);
+  return toOptions(rows, ['id', 'pk'], (row) => pickString(row, ['name', 'title', 'label']));
+}
+
+export async function createContract(input: ContractInput): Promise<void> {
+  await apiClient(CONTRACTS, { method: 'POST', body: buildContractForm(input) });
+}
+
+export async function updateContract(id: string, input: ContractInput): Promise<void> {
+  await apiClient(CONTRACTS + path`${id}/`, { method: 'PUT', body: buildContractForm(input) });
+}
+
+/** Begins a new contract where this one ends. */
+export async function renewContract(id: string, input: ContractInput): Promise<void> {
+  await apiClient(CONTRACTS + path`${id}/renew/`, { method: 'POST', body: buildContractForm(input) });
+}
+
+export async function deleteContract(id: string): Promise<void> {
+  await apiClient(CONTRACTS + path`${id}/`, { method: 'DELETE' });
+}
+
+function buildContractForm(input: ContractInput): FormData {
+  const form = new FormData();
+  appendGiven(form, {
+    user: input.memberId,
+    contract_type: input.contractTypeId,
+    title: input.title,
+    start_date: input.startDate,
+    end_date: input.endDate,
+    salary: input.salary,
+    currency: input.currency,
+    additional_notes: input.notes,
+  });
+  appendFile(form, 'document', input.document);
+  return form;
+}

@@ -1,0 +1,48 @@
+import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useDeletion } from '@/data/shared/recordWrites';
+
+import {
+  createContract,
+  deleteContract,
+  getContracts,
+  getContractsCount,
+  getContractTypes,
+  renewContract,
+  updateContract,
+} from './calls';
+import type { ContractInput } from './records';
+
+const CONTRACTS_QUERY_KEY = ['contracts'];
+const CONTRACTS_COUNT_QUERY_KEY = ['contracts-count'];
+
+export function useContracts(search: string) {
+  return usePagedQuery({
+    queryKey: [...CONTRACTS_QUERY_KEY, { search }],
+    search,
+    read: (page, signal) => getContracts(page, search, signal),
+  });
+}
+
+export function useContractsCount() {
+  return useSessionQuery({ queryKey: CONTRACTS_COUNT_QUERY_KEY, queryFn: getContractsCount });
+}
+
+export function useContractTypes() {
+  return useSessionQuery({ queryKey: ['contract-types'], queryFn: getContractTypes });
+}
+
+/** A contract is added, changed, or followed by the next one. */
+export type ContractWrite = { mode: 'create' } | { mode: 'edit' | 'renew'; id: string };
+
+export function useSaveContract() {
+  return useWrite(
+    ({ input, ...write }: ContractWrite & { input: ContractInput }) => {
+      if (write.mode === 'create') return createContract(input);
+      return write.mode === 'edit' ? updateContract(write.id, input) : renewContract(write.id, input);
+    },
+    () => [CONTRACTS_QUERY_KEY, CONTRACTS_COUNT_QUERY_KEY],
+  );
+}
+
+export const useDeleteContract = () =>
+  useDeletion(deleteContract, [CONTRACTS_QUERY_KEY], () => [CONTRACTS_COUNT_QUERY_KEY]);

@@ -1,0 +1,104 @@
+import { apiClient } from '@/core/api';
+import { path } from '@/core/path';
+import { asRecord, pickArray, unwrap } from '@/core/readers';
+import { idSent } from '@/data/shared/rows';
+
+import { toPersonaDetails, toTrustedDevice } from './records';
+import type { PersonaDetails, TrustedDevice } from './records';
+
+export async function getPersonaDetails(profileKey: string): Promise<PersonaDetails | null> {
+  const answer = await apiClient(path`/stakeholders_dashboard/personas-details/?id=${profileKey}`);
+  return toPersonaDetails(profileKey, unwrap(answer));
+}
+
+async function send(method: 'POST' | 'PUT' | 'PATCH', address: string, body: object): Promise<void> {
+  await apiClient(address, { method, body: JSON.stringify(body) });
+}
+
+async function remove(address: string): Promise<void> {
+  await apiClient(address, { method: 'DELETE' });
+}
+
+export const updateExperienceYears = (personaId: string, years: number) =>
+  send('PATCH', '/user-generals/update-profile/', { user_id: idSent(personaId), experience_years: years });
+
+/** As the server names the fields: the address is its `city`. */
+export interface PersonalInfo {
+  dob: string;
+  country: string;
+  city: string;
+  email: string;
+  mobile: string;
+}
+
+export const updatePersonalInfo = (personaId: string, info: PersonalInfo) =>
+  send('PATCH', '/user-generals/update-profile/', { user_id: idSent(personaId), ...info });
+
+/** The lists whose rows are only names: where a new row is sent, and where the rows stand. */
+const NAMED_LISTS = {
+  specializations: { create: 'specializations/create', rows: 'skills' },
+  courses: { create: 'courses', rows: 'courses' },
+  qualifications: { create: 'qualifications', rows: 'qualifications' },
+};
+
+export type NamedList = keyof typeof NAMED_LISTS;
+
+/** A new row has no id yet. */
+export function saveNamedRow(list: NamedList, personaId: string, name: string, id?: string): Promise<void> {
+  const { create, rows } = NAMED_LISTS[list];
+  return id
+    ? send('PUT', `/user-generals/${rows}${path`/${id}/`}`, { name })
+    : send('POST', `/user-generals/${create}/`, { user: idSent(personaId), name });
+}
+
+export const deleteNamedRow = (list: NamedList, id: string) =>
+  remove(`/user-generals/${NAMED_LISTS[list].rows}${path`/${id}/`}`);
+
+export interface EducationInput {
+  degree: string;
+  university: string;
+  year: number;
+}
+
+export function saveEducation(
+  personaId: string,
+  { degree, university, year }: EducationInput,
+  id?: string,
+): Promise<void> {
+  // The server spells it so.
+  const fields = { degree, universty: university, year };
+  return id
+    ? send('PUT', path`/user-generals/educations/${id}/`, fields)
+    : send('POST', '/user-generals/educations/', { user: idSent(personaId), ...fields });
+}
+
+export const deleteEducation = (id: string) => remove(path`/user-generals/educations/${id}/`);
+
+export interface ContactInput {
+  name: string;
+  relationship: string;
+  phone: string;
+}
+
+export function saveEmergencyContact(personaId: string, input: ContactInput, id?: string): Promise<void> {
+  const body = { ...input, user: idSent(personaId) };
+  return id
+    ? send('PUT', path`/user-generals/emergency-contacts/${personaId}/${id}/`, body)
+    : send('POST', path`/user-generals/emergency-contacts/${personaId}/`, body);
+}
+
+export const deleteEmergencyContact = (personaId: string, id: string) =>
+  remove(path`/user-generals/emergency-contacts/${personaId}/${id}/`);
+
+export async function getTrustedDevices(personaId: string): Promise<TrustedDevice[]> {
+  const answer = await apiClient(path`/user-generals/trusted-devices/?user_id=${personaId}`);
+  return pickArray(asRecord(answer)?.results, []).map(toTrustedDevice);
+}
+
+/** Signs the person out there; without an id on all of them. */
+export const revokeTrustedDevice = (personaId: string, id?: string) =>
+  remove(
+    id === undefined
+      ? path`/user-generals/trusted-devices/?user_id=${personaId}`
+      : path`/user-generals/trusted-devices/${id}/?user_id=${personaId}`,
+  );

@@ -1,0 +1,90 @@
+import type { QueryKey } from '@tanstack/react-query';
+
+import { ACCOUNT_PROFILE_KEY } from '@/core/accountHooks';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { SYSTEM_USERS_QUERY_KEY } from '@/data/users/hooks';
+
+import {
+  deleteEducation,
+  deleteEmergencyContact,
+  deleteNamedRow,
+  getPersonaDetails,
+  getTrustedDevices,
+  revokeTrustedDevice,
+  saveEducation,
+  saveEmergencyContact,
+  saveNamedRow,
+  updateExperienceYears,
+  updatePersonalInfo,
+} from './calls';
+import type { ContactInput, EducationInput, NamedList, PersonalInfo } from './calls';
+import type { Owner } from './records';
+
+const PERSONA_DETAILS_KEY = 'persona-details';
+const TRUSTED_DEVICES_KEY = 'trusted-devices';
+
+export function usePersonaDetails(profileKey: string) {
+  return useSessionQuery({
+    queryKey: [PERSONA_DETAILS_KEY, profileKey],
+    queryFn: () => getPersonaDetails(profileKey),
+    enabled: profileKey !== '',
+  });
+}
+
+export function useTrustedDevices(personaId: string) {
+  return useSessionQuery({
+    queryKey: [TRUSTED_DEVICES_KEY, personaId],
+    queryFn: () => getTrustedDevices(personaId),
+    enabled: personaId !== '',
+  });
+}
+
+/** A change of a profile, which is read again before the change counts as done. */
+const useEdit = <Input>(
+  { profileKey }: Owner,
+  write: (input: Input) => Promise<void>,
+  also: readonly QueryKey[] = [],
+) => useWrite(write, () => [[PERSONA_DETAILS_KEY, profileKey], ...also]);
+
+export const useUpdateExperience = (owner: Owner) =>
+  useEdit(owner, (years: number) => updateExperienceYears(owner.personaId, years));
+
+/** Lists of people show the phone number, and the profile may be the user's own. */
+export const useUpdatePersonalInfo = (owner: Owner) =>
+  useEdit(owner, (info: PersonalInfo) => updatePersonalInfo(owner.personaId, info), [
+    SYSTEM_USERS_QUERY_KEY,
+    [ACCOUNT_PROFILE_KEY],
+  ]);
+
+/** What is saved in a list; a new row has no id yet. */
+interface Saved<Input> {
+  id?: string;
+  input: Input;
+}
+
+export const useSaveNamedRow = (owner: Owner, list: NamedList) =>
+  useEdit(owner, ({ id, input }: Saved<string>) => saveNamedRow(list, owner.personaId, input, id));
+
+export const useDeleteNamedRow = (owner: Owner, list: NamedList) =>
+  useEdit(owner, (id: string) => deleteNamedRow(list, id));
+
+export const useSaveEducation = (owner: Owner) =>
+  useEdit(owner, ({ id, input }: Saved<EducationInput>) => saveEducation(owner.personaId, input, id));
+
+export const useDeleteEducation = (owner: Owner) => useEdit(owner, deleteEducation);
+
+export const useSaveEmergencyContact = (owner: Owner) =>
+  useEdit(owner, ({ id, input }: Saved<ContactInput>) => saveEmergencyContact(owner.personaId, input, id));
+
+export const useDeleteEmergencyContact = (owner: Owner) =>
+  useEdit(owner, (id: string) => deleteEmergencyContact(owner.personaId, id));
+
+/** Of one device, or without an id of all. */
+export const useRevokeTrustedDevice = (personaId: string) =>
+  useWrite(
+    (id: string | undefined) => revokeTrustedDevice(personaId, id),
+    () => [
+      [TRUSTED_DEVICES_KEY, personaId],
+      [ACCOUNT_PROFILE_KEY, 'trusted-devices'],
+    ],
+  );
