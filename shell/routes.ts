@@ -55,6 +55,17 @@ const WITH_TABS = {
     right: 'athletes',
     sections: { players: 'athletes.players', athletes: 'athletes.roster' },
   },
+  '/members': {
+    title: 'members.pageTitle',
+    right: 'members',
+    sections: {
+      system: 'members.users',
+      board: 'members.boardDirectors',
+      club: 'members.clubMembers',
+    },
+    noAccess: { icon: 'groups', title: 'members.noAccessTitle', hint: 'members.noAccessHint' },
+    params: { role: words },
+  },
   '/attendance': {
     title: 'attendanceTabs.title',
     right: 'attendance',

@@ -60,6 +60,7 @@ export { FilterPicker } from '@/ui/module/FilterPicker';
 export { MetaLine, NoteLine } from '@/ui/module/MetaLine';
 export { ModuleHero } from '@/ui/module/ModuleHero';
 export { PersonIdentity } from '@/ui/module/PersonIdentity';
+export { PhoneLine } from '@/ui/module/PhoneLine';
 export { PrimaryAction } from '@/ui/module/PrimaryAction';
 export { RowCard } from '@/ui/module/RowCard';
 export { Eyebrow, SectionHead } from '@/ui/module/SectionHead';

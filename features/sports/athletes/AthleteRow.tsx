@@ -3,11 +3,9 @@ import { View } from 'react-native';
 import type { Athlete } from '@/data/players/records';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, PeopleCard, Pill, Text } from '@/shell/uiKit';
+import { Icon, PeopleCard, PhoneLine, Pill, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-
-import { PhoneLine } from './list/PhoneLine';
 
 interface Props {
   athlete: Athlete;

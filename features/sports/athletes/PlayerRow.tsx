@@ -2,12 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Player } from '@/data/players/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { CardButtons, PeopleCard, Pill, toneColors } from '@/shell/uiKit';
+import { CardButtons, PeopleCard, PhoneLine, Pill, toneColors } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
-
-import { PhoneLine } from './list/PhoneLine';
 
 interface Props {
   player: Player;

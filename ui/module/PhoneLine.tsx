@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
 
+/** A number to call, in its own direction. */
 export function PhoneLine({ phone, label }: { phone: string; label?: string }) {
   return (
     <View style={styles.line}>

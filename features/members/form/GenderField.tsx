@@ -1,0 +1,25 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+
+interface Props {
+  /** As it is stored, whatever that is. */
+  value: string;
+  onChange: (code: string) => void;
+}
+
+export function GenderField({ value, onChange }: Props) {
+  const { t } = useTranslation();
+  return (
+    <ChoiceSelect
+      required={false}
+      label={t('members.gender')}
+      placeholder={t('members.selectGender')}
+      choices={[
+        { id: 'M', name: t('members.male') },
+        { id: 'F', name: t('members.female') },
+      ]}
+      value={value}
+      onChange={onChange}
+    />
+  );
+}

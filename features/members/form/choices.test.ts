@@ -1,0 +1,28 @@
+import { afterChange, idOfName, teamsLeft, withStored } from './choices';
+
+const option = (id: string, name = `Name ${id}`) => ({ id, name });
+const [a, b, c, gone] = [option('1'), option('2'), option('3'), option('9')] as const;
+
+test('what a list has lost can be kept, and stays when something else is chosen', () => {
+  expect(withStored([a, b], [b, gone])).toEqual([a, b, gone]);
+  expect(afterChange(['2', '9'], [a, b, c], [a, c])).toEqual(['9', '1', '3']);
+});
+
+test('a name stands for an id only when nobody else bears it', () => {
+  const roles = [option('1', 'Coach'), option('2', 'Parent'), option('3', 'Coach')];
+  expect(['Parent', 'Coach', 'Clown'].map((name) => idOfName(roles, name))).toEqual([
+    '2',
+    undefined,
+    undefined,
+  ]);
+});
+
+test.each([
+  ['untouched, while the lists are still coming', [a], [], ['2', '9']],
+  ['with another sport added', [a, b], [c], ['2', '9']],
+  ['with its sport taken away', [b], [c], []],
+  ['with one of its teams in the new sport', [b], [option('2')], ['2']],
+])('teams %s', (_case, sports, offered, left) => {
+  const stored = { sports: [a], teams: [b, gone] };
+  expect(teamsLeft([b, gone], offered, stored, sports).map(({ id }) => id)).toEqual(left);
+});

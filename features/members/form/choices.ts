@@ -1,0 +1,43 @@
+import type { NamedOption } from '@/data/shared/options';
+
+/** What a list offers, and after it what is stored though the list doesn't have it any more: it can be kept. */
+export function withStored<Row extends NamedOption>(
+  offered: readonly Row[],
+  stored: readonly NamedOption[],
+): (Row | NamedOption)[] {
+  const known = idsOf(offered);
+  return [...offered, ...stored.filter(({ id }) => !known.has(id))];
+}
+
+/** What is chosen after a change of the list. What is stored and not offered couldn't be seen, so it stays. */
+export function afterChange(
+  before: readonly string[],
+  offered: readonly { id: string }[],
+  chosen: readonly { id: string }[],
+): string[] {
+  const known = idsOf(offered);
+  return [...before.filter((id) => !known.has(id)), ...idsOf(chosen)];
+}
+
+/** The id that a stored name stands for. A name that several bear stands for none of them. */
+export function idOfName<Id>(options: readonly { id: Id; name: string }[], name: string): Id | undefined {
+  const [found, ...others] = options.filter((option) => option.name === name);
+  return others.length === 0 ? found?.id : undefined;
+}
+
+/**
+ * The teams that still hold: those of the chosen sports, and the stored ones while no stored sport has been taken away.
+ */
+export function teamsLeft<Team extends NamedOption>(
+  teams: readonly Team[],
+  offered: readonly { id: string }[],
+  stored: { sports: readonly { id: string }[]; teams: readonly { id: string }[] } | null,
+  sports: readonly { id: string }[],
+): Team[] {
+  const chosen = idsOf(sports);
+  const own = stored?.sports.every(({ id }) => chosen.has(id)) ? stored.teams : [];
+  const left = idsOf([...offered, ...own]);
+  return teams.filter(({ id }) => left.has(id));
+}
+
+const idsOf = (rows: readonly { id: string }[]) => new Set(rows.map(({ id }) => id));

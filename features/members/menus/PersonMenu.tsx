@@ -1,0 +1,25 @@
+import type { ComponentProps } from 'react';
+
+import { ActionMenu } from '@/shell/uiKit';
+import { dashInitials } from '@/ui/dashboard/avatars';
+import type { SheetAction } from '@/ui/sheet/actions';
+
+interface Props extends Pick<ComponentProps<typeof ActionMenu>, 'status' | 'subtitle' | 'destructive'> {
+  person: { name: string; avatarUrl: string } | null;
+  /** What isn't possible is false. */
+  actions: (SheetAction | false)[];
+  onClose: () => void;
+}
+
+/** What can be done with somebody of a register; open while there is somebody. */
+export function PersonMenu({ person, actions, ...menu }: Props) {
+  return (
+    <ActionMenu
+      {...menu}
+      visible={person !== null}
+      title={person?.name ?? ''}
+      avatar={person ? { initials: dashInitials(person.name), uri: person.avatarUrl } : undefined}
+      actions={actions.filter((action) => action !== false)}
+    />
+  );
+}

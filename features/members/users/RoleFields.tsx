@@ -1,0 +1,104 @@
+import { useDoctorSpecialities } from '@/data/lookups/hooks';
+import type { NamedOption } from '@/data/shared/options';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ErrorState } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { RecordsSelect } from '@/ui/form/RecordsSelect';
+
+import { ChildrenField } from './ChildrenField';
+import type { ChangeUser, UserEntries } from './entries';
+import type { RoleChoice } from './useRoleChoice';
+
+interface Props {
+  entries: UserEntries;
+  change: ChangeUser;
+  choice: RoleChoice;
+}
+
+/** What an account has by its role: the sports and teams of a coach, the children of a parent. */
+export function RoleFields({ entries, change, choice }: Props) {
+  const { needs } = choice;
+  return (
+    <>
+      {needs.sports !== 'none' && <SportsField entries={entries} change={change} choice={choice} />}
+      {needs.speciality && <SpecialityField entries={entries} change={change} />}
+      {needs.teams && <TeamsField entries={entries} change={change} choice={choice} />}
+      {needs.children && (
+        <ChildrenField chosen={entries.players} onChange={(players) => change({ players })} />
+      )}
+    </>
+  );
+}
+
+const idsOf = (rows: readonly NamedOption[]) => rows.map(({ id }) => id);
+const branchOf = (sport: NamedOption & { branch?: string }) => sport.branch ?? '';
+const sportOf = (team: NamedOption & { sportName?: string }) => team.sportName ?? '';
+
+function SportsField({ entries: { sports }, change, choice }: Props) {
+  const { t } = useTranslation();
+  if (choice.needs.sports === 'many') {
+    return (
+      <RecordsSelect
+        required={!choice.needs.speciality}
+        label={t('members.sports')}
+        placeholder={t('members.selectSports')}
+        records={choice.sports}
+        detailOf={branchOf}
+        chosen={idsOf(sports)}
+        onChange={(chosen) => change({ sports: chosen })}
+      />
+    );
+  }
+  // Somebody may have more sports than the one that can be chosen here. They stay until another is.
+  const [first, ...others] = sports;
+  return (
+    <ChoiceSelect
+      label={t('members.sport')}
+      placeholder={t('members.selectSport')}
+      choices={choice.sports.map((sport) => ({ ...sport, detail: branchOf(sport) }))}
+      value={others.length > 0 ? 'several' : (first?.id ?? '')}
+      storedName={sports.map(({ name }) => name).join(', ')}
+      onChange={(id) => change({ sports: choice.sports.filter((sport) => sport.id === id) })}
+    />
+  );
+}
+
+function SpecialityField({ entries: { stored, specialityId }, change }: Omit<Props, 'choice'>) {
+  const { t } = useTranslation();
+  const specialities = useDoctorSpecialities();
+  return (
+    <>
+      <ChoiceSelect
+        label={t('members.speciality')}
+        placeholder={t(specialities.isLoading ? 'members.loadingSpecialities' : 'members.selectSpeciality')}
+        choices={(specialities.data ?? []).map(({ id, name }) => ({ id: String(id), name }))}
+        value={specialityId || (stored?.specialityName ?? '')}
+        storedName={stored?.specialityName}
+        onChange={(id) => change({ specialityId: id })}
+      />
+      {specialities.isError && (
+        <ErrorState compact error={specialities.error} onRetry={specialities.refetch} />
+      )}
+    </>
+  );
+}
+
+function TeamsField({ entries: { sports }, change, choice }: Props) {
+  const { t } = useTranslation();
+  const { lists, teams, offeredTeams } = choice;
+  const coming = lists.isLoading ? 'members.loadingTeams' : 'members.selectTeams';
+  return (
+    <>
+      <RecordsSelect
+        required
+        label={t('members.teams')}
+        placeholder={t(sports.length === 0 ? 'members.selectSportFirst' : coming)}
+        records={offeredTeams}
+        detailOf={sportOf}
+        chosen={idsOf(teams)}
+        onChange={(chosen) => change({ teams: chosen })}
+      />
+      {lists.isError && <ErrorState compact error={lists.error} onRetry={lists.refetch} />}
+    </>
+  );
+}

@@ -1,0 +1,142 @@
+import { countryName, countryOptions } from '@/core/countryNames';
+import { getUserFormValues } from '@/data/users/calls';
+import { useAddUser, useUpdateUser } from '@/data/users/hooks';
+import { PLAYER_ROLE } from '@/data/users/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { usePasswordRequired } from '@/shell/phone/otpPolicy';
+import { FormModal, FormPasswordField, FormPhoneField, FormTextInput, SearchSelect } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { FieldPair } from '@/ui/form/FieldPair';
+import { LockedField } from '@/ui/form/LockedField';
+import { optionLabels } from '@/ui/form/optionLabels';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { EmailField } from '../form/EmailField';
+import { ProfilePhotoField } from '../form/ProfilePhotoField';
+import { editOf, entriesOf, isComplete, NEW_USER, newUserOf } from './entries';
+import type { ChangeUser, UserEntries } from './entries';
+import { RoleFields } from './RoleFields';
+import { useRoleChoice } from './useRoleChoice';
+import type { RoleChoice } from './useRoleChoice';
+
+interface Props {
+  visible: boolean;
+  /** Empty for a new account. */
+  userId: string;
+  onClose: () => void;
+}
+
+/** An account of the club's staff: who somebody is, how they sign in, and what they work with. */
+export function UserFormModal({ visible, userId, onClose }: Props) {
+  const { t } = useTranslation();
+  const editing = userId !== '';
+  const read = async () => entriesOf(await getUserFormValues(userId));
+  const form = useFormValues(visible, NEW_USER, editing ? read : undefined);
+  const { values: entries, change } = form;
+  const choice = useRoleChoice(entries);
+  const { needs, teams } = choice;
+  const needsPassword = usePasswordRequired() && !editing;
+  const add = useFormSave(useAddUser(), t('members.couldNotCreateUser'), onClose);
+  const edit = useFormSave(useUpdateUser(), t('members.couldNotSaveUser'), onClose);
+  const submitting = add.isSaving || edit.isSaving;
+  const submit = () =>
+    entries.stored
+      ? edit.save(editOf(entries.stored, entries, needs, teams))
+      : add.save(newUserOf(entries, needs, teams));
+  return (
+    <FormModal
+      form={form}
+      onClose={onClose}
+      onSubmit={submit}
+      canSubmit={!submitting && choice.isSettled && isComplete(entries, needs, teams, needsPassword)}
+      submitting={submitting}
+      needs={[choice.roles, choice.sportList]}
+      icon="manage_accounts"
+      eyebrow={t('members.systemUsersEyebrow')}
+      title={t(editing ? 'members.editUser' : 'members.createNewUser')}
+      subtitle={t(editing ? 'members.editUserSubtitle' : 'members.createUserSubtitle')}
+      submitLabel={t(editing ? 'common.save' : 'members.createUser')}
+    >
+      <RoleField entries={entries} change={change} choice={choice} />
+      <ProfilePhotoField entries={entries} change={change} />
+      <PersonFields entries={entries} change={change} />
+      {needsPassword && (
+        <FormPasswordField
+          placeholder={t('members.setPassword')}
+          value={entries.password}
+          onChangeText={(password) => change({ password })}
+        />
+      )}
+      <NationalityField entries={entries} change={change} />
+      <RoleFields entries={entries} change={change} choice={choice} />
+    </FormModal>
+  );
+}
+
+interface FieldsProps {
+  entries: UserEntries;
+  change: ChangeUser;
+}
+
+/** A role is given once: what an account may do doesn't change behind its owner's back. */
+function RoleField({ entries, change, choice }: FieldsProps & { choice: RoleChoice }) {
+  const { t } = useTranslation();
+  if (entries.stored)
+    return <LockedField icon="badge" label={t('members.roleType')} value={entries.roleName} />;
+  const roles = (choice.roles.data ?? []).filter(({ name }) => name !== PLAYER_ROLE);
+  return (
+    <ChoiceSelect
+      label={t('members.roleType')}
+      placeholder={t('members.selectRole')}
+      choices={roles.map(({ name }) => ({ id: name, name }))}
+      value={entries.roleName}
+      onChange={(roleName) => change({ roleName })}
+    />
+  );
+}
+
+function PersonFields({ entries, change }: FieldsProps) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <FieldPair>
+        <FormTextInput
+          label={t('members.firstName')}
+          placeholder={t('members.firstNamePlaceholder')}
+          autoCapitalize="words"
+          value={entries.firstName}
+          onChangeText={(firstName) => change({ firstName })}
+        />
+        <FormTextInput
+          label={t('members.lastName')}
+          placeholder={t('members.lastNamePlaceholder')}
+          autoCapitalize="words"
+          value={entries.lastName}
+          onChangeText={(lastName) => change({ lastName })}
+        />
+      </FieldPair>
+      <EmailField value={entries.email} onChangeText={(email) => change({ email })} />
+      <FormPhoneField
+        dialCode={entries.dialCode}
+        onDialCodeChange={(dialCode) => change({ dialCode })}
+        value={entries.number}
+        onChangeText={(number) => change({ number })}
+      />
+    </>
+  );
+}
+
+function NationalityField({ entries: { nationality }, change }: FieldsProps) {
+  const { t } = useTranslation();
+  const countries = optionLabels(countryOptions(), (country) => country);
+  return (
+    <SearchSelect
+      label={t('members.nationality')}
+      placeholder={t('members.selectNationality')}
+      options={countries.labels}
+      value={countryName(nationality)}
+      onChange={(name) => change({ nationality: countries.recordOf(name)?.id ?? '' })}
+    />
+  );
+}
