@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useSections } from '@/shell/params';
 import { Page, SegmentedControl } from '@/shell/uiKit';
 
+import { BoardTab } from './board/BoardTab';
 import { UsersTab } from './users/UsersTab';
 
 const TABS = {
@@ -27,6 +28,7 @@ export function MembersScreen() {
       />
       {/* Each keeps its search, filter and page while another one shows. */}
       {sections.includes('system') && <UsersTab shown={drawn === 'system'} />}
+      {sections.includes('board') && <BoardTab shown={drawn === 'board'} />}
     </Page>
   );
 }

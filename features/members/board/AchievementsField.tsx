@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormTextInput, PrimaryAction } from '@/shell/uiKit';
+
+import { ListedItem } from '../form/ListedItem';
+import { allAchievements } from './entries';
+import type { DirectorEntries } from './entries';
+
+interface Props {
+  entries: DirectorEntries;
+  change: (changes: Partial<DirectorEntries>) => void;
+}
+
+export function AchievementsField({ entries, change }: Props) {
+  const { t } = useTranslation();
+  const { achievements, achievement } = entries;
+  return (
+    <View>
+      <FormTextInput
+        required={false}
+        label={t('members.keyAchievements')}
+        placeholder={t('members.enterAchievement')}
+        value={achievement}
+        onChangeText={(text) => change({ achievement: text })}
+      />
+      <PrimaryAction
+        tone="ghost"
+        icon="add"
+        label={t('members.addAchievement')}
+        disabled={achievement.trim() === ''}
+        onPress={() => change({ achievements: allAchievements(entries), achievement: '' })}
+        style={{ marginTop: 8 }}
+      />
+      {achievements.map((text, place) => (
+        <ListedItem
+          key={place}
+          icon="military_tech"
+          text={text}
+          onRemove={() => change({ achievements: achievements.filter((_text, other) => other !== place) })}
+        />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,95 @@
+import { getBoardDirectorFormValues } from '@/data/board/calls';
+import { useAddBoardDirector, useUpdateBoardDirector } from '@/data/board/hooks';
+import { useRolesLookup } from '@/data/lookups/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { usePasswordRequired } from '@/shell/phone/otpPolicy';
+import { FormModal, FormPasswordField, FormPhoneField, FormTextArea, FormTextInput } from '@/shell/uiKit';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { AccountFields } from '../form/AccountFields';
+import { EmailField } from '../form/EmailField';
+import { ProfilePhotoField } from '../form/ProfilePhotoField';
+import { AchievementsField } from './AchievementsField';
+import { entriesOf, inputOf, isComplete, NEW_DIRECTOR } from './entries';
+
+interface Props {
+  visible: boolean;
+  /** Empty for a new director. */
+  directorId: string;
+  onClose: () => void;
+}
+
+export function DirectorFormModal({ visible, directorId, onClose }: Props) {
+  const { t } = useTranslation();
+  const editing = directorId !== '';
+  const read = async () => entriesOf(await getBoardDirectorFormValues(directorId));
+  const form = useFormValues(visible, NEW_DIRECTOR, editing ? read : undefined);
+  const { values: entries, change } = form;
+  const { stored, wantsAccount } = entries;
+  const signsIn = stored?.hasSystemAccount ?? false;
+  const roles = useRolesLookup(wantsAccount);
+  const needsPassword = usePasswordRequired() && wantsAccount && !signsIn;
+  const add = useFormSave(useAddBoardDirector(), t('members.couldNotAddBoardDirector'), onClose);
+  const edit = useFormSave(useUpdateBoardDirector(), t('members.couldNotUpdateBoardDirector'), onClose);
+  const submitting = add.isSaving || edit.isSaving;
+  const submit = () => {
+    const input = inputOf(entries, roles.data ?? []);
+    if (stored) edit.save({ ...input, id: stored.id, provisionAccount: wantsAccount && !signsIn });
+    else add.save(input);
+  };
+  return (
+    <FormModal
+      form={form}
+      onClose={onClose}
+      onSubmit={submit}
+      canSubmit={
+        !submitting && (!wantsAccount || !!roles.data) && isComplete(entries, roles.data ?? [], needsPassword)
+      }
+      submitting={submitting}
+      icon="account_balance"
+      eyebrow={t('members.boardEyebrow')}
+      title={t(editing ? 'members.editBoardDirector' : 'members.addNewBoardDirector')}
+      subtitle={t(editing ? 'members.updateBoardDirectorInfo' : 'members.boardDirectorInfo')}
+      submitLabel={t(editing ? 'common.save' : 'members.addBoardDirector')}
+    >
+      <ProfilePhotoField entries={entries} change={change} />
+      <FormTextInput
+        label={t('members.fullName')}
+        placeholder={t('members.enterFullName')}
+        autoCapitalize="words"
+        value={entries.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <FormTextInput
+        label={t('members.position')}
+        placeholder={t('members.enterPosition')}
+        autoCapitalize="words"
+        value={entries.position}
+        onChangeText={(position) => change({ position })}
+      />
+      <FormTextArea
+        label={t('members.roleDescription')}
+        placeholder={t('members.enterRoleDescription')}
+        value={entries.description}
+        onChangeText={(description) => change({ description })}
+      />
+      <FormPhoneField
+        dialCode={entries.dialCode}
+        onDialCodeChange={(dialCode) => change({ dialCode })}
+        value={entries.number}
+        onChangeText={(number) => change({ number })}
+      />
+      <EmailField value={entries.email} onChangeText={(email) => change({ email })} />
+      <AchievementsField entries={entries} change={change} />
+      <AccountFields entries={entries} change={change} locked={signsIn} storedRole={stored?.roleName} />
+      {needsPassword && (
+        <FormPasswordField
+          placeholder={t('members.setPassword')}
+          value={entries.password}
+          onChangeText={(password) => change({ password })}
+        />
+      )}
+    </FormModal>
+  );
+}

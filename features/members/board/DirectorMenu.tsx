@@ -1,0 +1,43 @@
+import { useCanAccessFeature } from '@/core/accessHooks';
+import { useDeleteBoardDirector } from '@/data/board/hooks';
+import type { BoardDirector } from '@/data/board/records';
+import { useTranslation } from '@/i18n/useTranslation';
+
+import { PersonMenu } from '../menus/PersonMenu';
+import { askToDelete } from '../menus/questions';
+
+/** What the user may do with a director. */
+export function useDirectorRights() {
+  const edit = useCanAccessFeature('members.editBoardDirector');
+  const remove = useCanAccessFeature('members.deleteBoardDirector');
+  return { edit, remove, any: edit || remove };
+}
+
+interface Props {
+  /** Null while the menu is closed. */
+  director: BoardDirector | null;
+  rights: ReturnType<typeof useDirectorRights>;
+  onEdit: (director: BoardDirector) => void;
+  onClose: () => void;
+}
+
+export function DirectorMenu({ director, rights, onEdit, onClose }: Props) {
+  const { t } = useTranslation();
+  const remove = useDeleteBoardDirector();
+  if (!director) return <PersonMenu person={null} actions={[]} onClose={onClose} />;
+  const askFirst = () =>
+    askToDelete(director, 'members.deleteBoardDirector', 'members.couldNotDeleteBoardDirector', () =>
+      remove.mutateAsync(director.id),
+    );
+  return (
+    <PersonMenu
+      person={director}
+      subtitle={director.title}
+      onClose={onClose}
+      actions={[rights.edit && { icon: 'edit', label: t('common.edit'), onPress: () => onEdit(director) }]}
+      destructive={
+        rights.remove ? { label: t('members.deleteBoardDirectorAction'), onPress: askFirst } : undefined
+      }
+    />
+  );
+}
