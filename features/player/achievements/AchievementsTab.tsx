@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CountTile, CountTiles, NoteLine, PrimaryAction } from '@/shell/uiKit';
 
+import { MedalChips } from '../parts/MedalChips';
+import { medalColors, MEDALS } from '../parts/medals';
+import type { Medal } from '../parts/medals';
 import { Report } from '../parts/Report';
 import { Section } from '../parts/Section';
-import { MedalChips } from '../profile/MedalChips';
-import { medalColors, MEDALS } from '../profile/medals';
-import type { Medal } from '../profile/medals';
 import { FinishCard } from './FinishCard';
 import { useAchievements } from './hooks';
 

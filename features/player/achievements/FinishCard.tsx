@@ -4,8 +4,8 @@ import { longDate } from '@/i18n/writtenDate';
 import { Card, MetaLine, Pill } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
+import { medalColors } from '../parts/medals';
 import { TileHead } from '../parts/TileHead';
-import { medalColors } from '../profile/medals';
 import type { Finish } from './records';
 
 export function FinishCard({ finish }: { finish: Finish }) {

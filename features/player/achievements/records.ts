@@ -2,8 +2,8 @@ import { asRecord, pickArray, pickNamed, pickNumber, pickString } from '@/core/r
 import type { JsonRecord } from '@/core/readers';
 import { rowId } from '@/data/shared/rows';
 
-import { MEDALS } from '../profile/medals';
-import type { Medal } from '../profile/medals';
+import { MEDALS } from '../parts/medals';
+import type { Medal } from '../parts/medals';
 
 export function toAchievements(answer: unknown) {
   const rankings = asRecord(answer)?.rankings;

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { countryName } from '@/core/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Card, IconChip, Text } from '@/shell/uiKit';
@@ -24,7 +25,7 @@ export function LocationTab({ playerId }: { playerId: string }) {
               <IconChip name="location_on" size={44} color={colors.gold} background={colors.navy} />
               <View style={styles.words}>
                 <Text size="heading" weight="extrabold">
-                  {country || '—'}
+                  {countryName(country) || '—'}
                 </Text>
                 <Text size="small" color={colors.muted}>
                   {t('player.location.current')}
@@ -36,7 +37,7 @@ export function LocationTab({ playerId }: { playerId: string }) {
           <Card padding={14}>
             <FactRows
               rows={[
-                { label: t('player.location.country'), value: country },
+                { label: t('player.location.country'), value: countryName(country) },
                 {
                   label: t('player.location.coordinates'),
                   value: point?.map((degrees) => degrees.toFixed(5)).join(', '),

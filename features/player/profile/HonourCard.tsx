@@ -7,8 +7,8 @@ import { longDate } from '@/i18n/writtenDate';
 import { Card, MetaLine, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { medalColors, medalForPlace } from './medals';
-import type { Medal } from './medals';
+import { medalColors, medalForPlace } from '../parts/medals';
+import type { Medal } from '../parts/medals';
 
 interface Props {
   item: BioItem;

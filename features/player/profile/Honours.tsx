@@ -6,11 +6,11 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { NoteLine } from '@/shell/uiKit';
 import type { IconName } from '@/ui/base/Icon';
 
+import { MedalChips } from '../parts/MedalChips';
+import { medalForPlace } from '../parts/medals';
+import type { Medal } from '../parts/medals';
 import { Section } from '../parts/Section';
 import { HonourCard } from './HonourCard';
-import { MedalChips } from './MedalChips';
-import { medalForPlace } from './medals';
-import type { Medal } from './medals';
 
 interface Props {
   icon: IconName;
