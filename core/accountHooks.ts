@@ -1,6 +1,7 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { withUserFallbacks } from '@/core/account';
+import { toAccountProfile, withUserFallbacks } from '@/core/account';
+import type { AccountProfile } from '@/core/account';
 import { getAccountProfile, getMyTrustedDevices, updateProfile } from '@/core/accountCalls';
 import type { ProfilePatch } from '@/core/accountCalls';
 import { initialsOf, readClubId, readUserId, sessionIdentity } from '@/core/identity';
@@ -11,11 +12,14 @@ import { translator } from '@/i18n/translator';
 
 export const ACCOUNT_PROFILE_KEY = 'account-profile';
 
+export const readOwnProfile = async (): Promise<AccountProfile> =>
+  withUserFallbacks(await getAccountProfile(), currentSession().user);
+
 export function useAccountProfile() {
   const { user, isAuthenticated } = useAuthStore();
   return useQuery({
     queryKey: [ACCOUNT_PROFILE_KEY, readUserId(user)],
-    queryFn: async () => withUserFallbacks(await getAccountProfile(), currentSession().user),
+    queryFn: readOwnProfile,
     enabled: isAuthenticated,
     staleTime: 300_000,
   });
@@ -42,6 +46,12 @@ export function useUpdateProfile() {
     onSuccess: async () => {
       // The session first: the profile fills its gaps from it, and would bring a removed photo back.
       await refreshUser();
+      // Both come from the same answer, so what was changed shows without waiting for another.
+      const fresh = currentSession().user;
+      queries.setQueryData(
+        [ACCOUNT_PROFILE_KEY, readUserId(fresh)],
+        withUserFallbacks(toAccountProfile(fresh), fresh),
+      );
       void queries.invalidateQueries({ queryKey: [ACCOUNT_PROFILE_KEY] });
     },
   });

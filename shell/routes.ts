@@ -136,6 +136,18 @@ const WITH_TABS = {
       date: day,
     },
   },
+  '/account': { title: 'account.title', right: 'everybody signed in' },
+  '/settings': {
+    title: 'settings.title',
+    right: 'everybody signed in',
+    sections: {
+      account: 'everybody signed in',
+      general: 'settings.general',
+      branches: 'settings.branches',
+      roles: 'settings.roles',
+      notifs: 'settings.notifs',
+    },
+  },
   '/academy': { title: 'academy.heading', right: 'everybody signed in' },
   '/orderfood': { title: 'nav.orderFood', right: 'everybody signed in' },
   '/wallet': { title: 'nav.wallet', right: 'everybody signed in' },

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -17,6 +18,8 @@ export interface GroupedRow {
   title: string;
   desc: string;
   onPress: () => void;
+  /** At the end of the row; an arrow when not given. */
+  end?: ReactNode;
 }
 
 /** Ways to the tools of the club, in one card. */
@@ -33,7 +36,7 @@ export function RowGroup({ rows }: { rows: readonly GroupedRow[] }) {
   );
 }
 
-function Row({ icon, tint, ink, title, desc, onPress }: Omit<GroupedRow, 'key'>) {
+function Row({ icon, tint, ink, title, desc, onPress, end }: Omit<GroupedRow, 'key'>) {
   return (
     <Pressable
       onPress={onPress}
@@ -49,7 +52,7 @@ function Row({ icon, tint, ink, title, desc, onPress }: Omit<GroupedRow, 'key'>)
           {desc}
         </Text>
       </View>
-      <Icon name="chevron_right" size={20} color={colors.faint} />
+      {end ?? <Icon name="chevron_right" size={20} color={colors.faint} />}
     </Pressable>
   );
 }

@@ -15,22 +15,33 @@ interface Props {
   placeholder?: string;
   required?: boolean;
   hint?: string;
+  error?: string;
+  /** Lets the device fill it in, or remember it. */
+  autoComplete?: 'current-password' | 'new-password';
 }
 
-export function FormPasswordField({ label, value, onChangeText, placeholder, required, hint }: Props) {
+export function FormPasswordField({
+  label,
+  value,
+  onChangeText,
+  placeholder,
+  autoComplete,
+  ...field
+}: Props) {
   const { t } = useTranslation();
   const [shown, setShown] = useState(false);
   const name = label ?? t('auth.password');
   return (
-    <FormField label={name} required={required} empty={!value.trim()} hint={hint}>
+    <FormField {...field} label={name} empty={!value.trim()}>
       {({ focused, input }) => (
-        <InputShell focused={focused} style={{ paddingVertical: 0 }}>
+        <InputShell focused={focused} invalid={!!field.error} style={{ paddingVertical: 0 }}>
           <KitInput
             {...input}
             value={value}
             onChangeText={onChangeText}
             placeholder={placeholder ?? t('auth.password')}
             secureTextEntry={!shown}
+            autoComplete={autoComplete}
             autoCapitalize="none"
           />
           <IconButton

@@ -10,6 +10,8 @@ import { Alert } from '@/ui/alerts/queue';
 import type { PickedPhoto } from './photos';
 import { IMAGE_PICKER_OPTIONS, fileExtension, fileName } from './photos';
 
+const MOST_BYTES = 10 * 1024 * 1024;
+
 interface Request {
   /** A new photo, instead of one from the library. */
   camera?: boolean;
@@ -18,6 +20,10 @@ interface Request {
   /** Lower-case extensions; any picture when left out. */
   accept?: readonly string[];
   quality?: number;
+  /** The system lets the user cut it to one. */
+  square?: boolean;
+  /** What is said of a file of more than 10 MB; any size when left out. */
+  tooLarge?: string;
   /** The name of a photo that comes without one. */
   unnamed?: string;
 }
@@ -29,6 +35,8 @@ export async function pickPhoto({
   permissionMessage,
   accept,
   quality = IMAGE_PICKER_OPTIONS.quality,
+  square = false,
+  tooLarge,
   unnamed = 'photo.jpg',
 }: Request): Promise<PickedPhoto | null> {
   const mayPick = await (camera ? requestCameraPermission() : requestPhotoPermission());
@@ -36,8 +44,16 @@ export async function pickPhoto({
     Alert.alert(permissionTitle, permissionMessage);
     return null;
   }
-  const [asset] = await (camera ? takePhoto : pickImages)({ ...IMAGE_PICKER_OPTIONS, quality });
+  const [asset] = await (camera ? takePhoto : pickImages)({
+    ...IMAGE_PICKER_OPTIONS,
+    ...(square && { allowsEditing: true, aspect: [1, 1] }),
+    quality,
+  });
   if (!asset) return null;
+  if (tooLarge && (asset.fileSize ?? 0) > MOST_BYTES) {
+    Alert.alert(tooLarge);
+    return null;
+  }
 
   const name = asset.fileName || fileName(asset.uri) || unnamed;
   const extension = fileExtension(name) || fileExtension(asset.uri);

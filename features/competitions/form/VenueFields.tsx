@@ -2,12 +2,12 @@ import { namedCountries } from '@/core/countryNames';
 import { REGION_NAMES } from '@/core/regionNames';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, FormSection, FormTextInput, SearchSelect } from '@/shell/uiKit';
+import { PinField } from '@/ui/form/PinField';
 import { optionLabels } from '@/ui/form/optionLabels';
 
 import { ChoiceCards } from './ChoiceCards';
 import { ClubVenueFields } from './ClubVenueFields';
 import type { PartProps } from './part';
-import { PinField } from './PinField';
 
 const SCOPES = [
   { value: 'Internal', icon: 'stadium' },
@@ -58,7 +58,15 @@ export function VenueFields(part: PartProps) {
             onChangeText={(location) => change({ location })}
           />
           {asks.country && <CountryField {...part} />}
-          <PinField pin={fields.pin} onChange={(pin) => change({ pin })} />
+          <PinField
+            label={t('competitions.form.locationMapLabel')}
+            placeholder={t('competitions.form.locationMapPlaceholder')}
+            hint={t('competitions.form.locationMapHint')}
+            openLabel={t('competitions.form.locationMapA11y')}
+            clearLabel={t('competitions.form.clearLocationMapA11y')}
+            pin={fields.pin}
+            onChange={(pin) => change({ pin })}
+          />
         </>
       )}
     </>

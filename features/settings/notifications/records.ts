@@ -86,6 +86,15 @@ export type Switched = Readonly<Record<string, boolean>>;
 
 export const roleSwitch = (group: NotificationGroup, role: RoleOption) => `${group.key}/${role.key}`;
 
+export const switchesOf = (
+  channels: readonly NotificationChannel[],
+  groups: readonly NotificationGroup[],
+): Switched =>
+  Object.fromEntries([
+    ...channels.map(({ key, enabled }) => [key, enabled]),
+    ...groups.flatMap((group) => group.roles.map((role) => [roleSwitch(group, role), role.enabled])),
+  ]);
+
 /** The settings as they are with what the user has switched. */
 export function withSwitched(metadata: NotificationMetadata, switched: Switched): NotificationMetadata {
   const channels = metadata.channels.map((channel) => ({

@@ -43,6 +43,7 @@ export async function saveTrustedDeviceToken(token: string | null): Promise<void
   await (token ? setSecret(TRUSTED_TOKEN, token) : deleteSecret(TRUSTED_TOKEN)).catch(ignoreFailure);
 }
 
+/** Fails when the token stays: then the device is still trusted. */
 export function forgetTrustedDevice(): Promise<void> {
-  return saveTrustedDeviceToken(null);
+  return deleteSecret(TRUSTED_TOKEN);
 }

@@ -1,34 +1,39 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Coordinates } from '@/data/branches/records';
-import { useTranslation } from '@/i18n/useTranslation';
-import { ControlChip, LocationPickerMap, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
-import { FieldButton } from '@/ui/form/FieldButton';
-import { FormField } from '@/ui/form/FormField';
+import { Text } from '@/ui/base/Text';
+import { LocationPickerMap } from '@/ui/sheet/LocationPickerMap';
+import type { Coordinates } from '@/ui/sheet/LocationPickerMap';
+
+import { ControlChip } from './ControlChip';
+import { FieldButton } from './FieldButton';
+import { FormField } from './FormField';
 
 interface Props {
+  label: string;
+  placeholder: string;
+  hint: string;
+  /** What a press on the field does, and one on the cross beside it. */
+  openLabel: string;
+  clearLabel: string;
   pin: Coordinates | null;
   onChange: (pin: Coordinates | null) => void;
 }
 
 /** A place on the map, which a press lets the user choose. */
-export function PinField({ pin, onChange }: Props) {
-  const { t } = useTranslation();
+export function PinField({ label, placeholder, hint, openLabel, clearLabel, pin, onChange }: Props) {
   const [open, setOpen] = useState(false);
-  const label = t('competitions.form.locationMapLabel');
   const place = pin && `${pin.lat.toFixed(6)}, ${pin.lng.toFixed(6)}`;
-  const placeholder = t('competitions.form.locationMapPlaceholder');
   return (
-    <FormField label={label} required={false} empty={!pin} hint={t('competitions.form.locationMapHint')}>
+    <FormField label={label} required={false} empty={!pin} hint={hint}>
       {({ words }) => (
         <View style={styles.row}>
           <View style={styles.field}>
             <FieldButton
               words={words}
-              accessibilityLabel={t('competitions.form.locationMapA11y')}
+              accessibilityLabel={openLabel}
               spoken={place ?? placeholder}
               onPress={() => setOpen(true)}
               mark={<ControlChip icon="place" tone="gold" size={30} />}
@@ -38,13 +43,7 @@ export function PinField({ pin, onChange }: Props) {
               </Text>
             </FieldButton>
           </View>
-          {pin && (
-            <IconButton
-              icon="close"
-              label={t('competitions.form.clearLocationMapA11y')}
-              onPress={() => onChange(null)}
-            />
-          )}
+          {pin && <IconButton icon="close" label={clearLabel} onPress={() => onChange(null)} />}
           <LocationPickerMap
             visible={open}
             title={label}

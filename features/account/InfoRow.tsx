@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+
+import { colors, themedStyleSheet } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { IconChip } from '@/ui/surface/IconChip';
+
+/** Colours by name: they change with the appearance. */
+type ColorName = keyof typeof colors;
+
+interface Props {
+  icon: IconName;
+  tint: ColorName;
+  ink: ColorName;
+  label: string;
+  value: string;
+  /** Others stand above it. */
+  ruled: boolean;
+}
+
+export function InfoRow({ icon, tint, ink, label, value, ruled }: Props) {
+  return (
+    <View accessible style={[styles.row, ruled && styles.ruled]}>
+      <IconChip name={icon} background={colors[tint]} color={colors[ink]} />
+      <View style={styles.words}>
+        <Text size="micro" weight="bold" tracking={0.7} color={colors.muted}>
+          {label.toUpperCase()}
+        </Text>
+        <Text weight="semibold">{value}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 11, paddingHorizontal: 14 },
+  ruled: { borderTopWidth: 1, borderTopColor: palette.borderSoft },
+  words: { flex: 1, gap: 2 },
+}));

@@ -1,0 +1,107 @@
+import { readOwnProfile } from '@/core/accountHooks';
+import type { useUpdateProfile } from '@/core/accountHooks';
+import { countryOptions } from '@/core/countryNames';
+import { todayIso } from '@/core/dates/dateValues';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAskBeforeLeaving } from '@/shell/leaving';
+import { Alert, DateField, failureMessage, FormTextInput, SearchSelect } from '@/shell/uiKit';
+import { askToDiscard } from '@/ui/form/askToDiscard';
+import { FieldPair } from '@/ui/form/FieldPair';
+import { FormCard } from '@/ui/form/FormCard';
+import { optionLabels } from '@/ui/form/optionLabels';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import {
+  entriesOf,
+  internationalPhone,
+  isComplete,
+  isFutureBirth,
+  isWrongPhone,
+  NO_ENTRIES,
+} from './entries';
+import type { useOwnPhoto } from './useOwnPhoto';
+
+interface Props {
+  update: ReturnType<typeof useUpdateProfile>;
+  /** A new one goes along with the entries. */
+  photo: ReturnType<typeof useOwnPhoto>;
+  onSaved: () => void;
+}
+
+export function ProfileForm({ update, photo, onSaved }: Props) {
+  const { t } = useTranslation();
+  const form = useFormValues(true, NO_ENTRIES, async () => entriesOf(await readOwnProfile()));
+  const { values, change } = form;
+  useAskBeforeLeaving(form.isChanged() || photo.waiting ? askToDiscard : undefined);
+  const countries = optionLabels(countryOptions(), (country) => country);
+  const save = () => {
+    const phone = internationalPhone(values.phone) ?? undefined;
+    update
+      .mutateAsync({ ...values, phone, avatar: photo.waiting ?? undefined })
+      .then(onSaved, (failure) => Alert.alert(t('account.saveError'), failureMessage(failure, t)));
+  };
+  return (
+    <FormCard
+      needs={[form.stored]}
+      onSubmit={save}
+      canSubmit={isComplete(values)}
+      submitting={update.isPending}
+      submitLabel={t('account.save')}
+    >
+      <FieldPair>
+        <FormTextInput
+          label={t('account.firstName')}
+          autoCapitalize="words"
+          value={values.firstName}
+          onChangeText={(firstName) => change({ firstName })}
+        />
+        <FormTextInput
+          label={t('account.lastName')}
+          autoCapitalize="words"
+          value={values.lastName}
+          onChangeText={(lastName) => change({ lastName })}
+        />
+      </FieldPair>
+      <FormTextInput
+        required={false}
+        label={t('account.email')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        value={values.email}
+        onChangeText={(email) => change({ email })}
+      />
+      <FormTextInput
+        required={false}
+        label={t('account.phone')}
+        keyboardType="phone-pad"
+        placeholder="+20 120 000 0000"
+        value={values.phone}
+        onChangeText={(phone) => change({ phone })}
+        error={isWrongPhone(values) ? t('account.invalidPhone') : undefined}
+      />
+      <DateField
+        required={false}
+        label={t('account.dateOfBirth')}
+        maxDate={todayIso()}
+        value={values.dob}
+        onChange={(dob) => change({ dob })}
+        error={isFutureBirth(values) ? t('account.futureDob') : undefined}
+      />
+      <SearchSelect
+        required={false}
+        label={t('account.nationality')}
+        placeholder={t('account.chooseNationality')}
+        options={countries.labels}
+        value={countries.labelOf(values.nationality) ?? values.nationality}
+        onChange={(label) => change({ nationality: countries.recordOf(label)?.id })}
+      />
+      <FormTextInput
+        required={false}
+        label={t('account.city')}
+        autoCapitalize="words"
+        value={values.city}
+        onChangeText={(city) => change({ city })}
+      />
+    </FormCard>
+  );
+}

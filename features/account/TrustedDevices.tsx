@@ -1,0 +1,46 @@
+import { useMyTrustedDevices } from '@/core/accountHooks';
+import type { TrustedDevice } from '@/core/accountCalls';
+import { formatDateTime } from '@/core/dates/dateValues';
+import { locale } from '@/i18n/locale';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, EmptyState, QueryBoundary, SectionHead } from '@/shell/uiKit';
+
+import { InfoRow } from './InfoRow';
+
+/** Where the user signs in without a code. */
+export function TrustedDevices() {
+  const { t } = useTranslation();
+  const devices = useMyTrustedDevices();
+  const lastUse = ({ last_used }: TrustedDevice) =>
+    last_used ? t('account.lastUsed', { date: formatDateTime(last_used, locale()) }) : t('account.neverUsed');
+  return (
+    <>
+      <SectionHead icon="devices" title={t('account.trustedDevices')} />
+      <QueryBoundary
+        query={devices}
+        compact
+        loadingLabel={t('account.loadingDevices')}
+        errorTitle={t('account.devicesLoadError')}
+        empty={
+          devices.data?.length === 0 && (
+            <EmptyState compact icon="smartphone" title={t('account.noTrustedDevices')} />
+          )
+        }
+      >
+        <Card padding={0}>
+          {devices.data?.map((device, index) => (
+            <InfoRow
+              key={device.id}
+              icon="smartphone"
+              tint="tintNavy"
+              ink="brandInk"
+              label={device.label || t('account.unknownDevice')}
+              value={lastUse(device)}
+              ruled={index > 0}
+            />
+          ))}
+        </Card>
+      </QueryBoundary>
+    </>
+  );
+}

@@ -1,0 +1,5 @@
+import type { AccountProfile } from '@/core/account';
+
+/** What the club's gates read from the badge. Its form is theirs: nothing in it is escaped. */
+export const buildBadgePayload = ({ clubName, id, name, status }: AccountProfile): string =>
+  `${clubName || 'MALTREVO'}-MEMBER:${id ?? ''}|${name}|${status.toLowerCase()}`;

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import type { AccountProfile } from '@/core/account';
+import type { useUpdateProfile } from '@/core/accountHooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, askFirst, failureMessage } from '@/shell/uiKit';
+import type { PickedPhoto } from '@/ui/form/photos';
+import { pickPhoto } from '@/ui/form/pickPhoto';
+
+/** The user's photo, and what can be done with it. While the profile is edited, a new one waits for the rest. */
+export function useOwnPhoto(
+  profile: AccountProfile | undefined,
+  { isPending, variables, mutateAsync }: ReturnType<typeof useUpdateProfile>,
+  editing: boolean,
+) {
+  const { t } = useTranslation();
+  const [waiting, setWaiting] = useState<PickedPhoto | null>(null);
+  const tell = (failure: unknown) => Alert.alert(t('account.saveError'), failureMessage(failure, t));
+
+  const choose = async () => {
+    const photo = await pickPhoto({
+      permissionTitle: t('account.permissionNeeded'),
+      permissionMessage: t('account.photoPermission'),
+      quality: 0.85,
+      square: true,
+      tooLarge: t('account.photoTooLarge'),
+    });
+    if (editing) setWaiting((before) => photo ?? before);
+    else if (photo) await mutateAsync({ avatar: photo });
+  };
+  const remove = () =>
+    askFirst({
+      title: t('account.removePhotoTitle'),
+      message: t('account.removePhotoBody'),
+      answer: t('common.remove'),
+      act: () => mutateAsync({ avatar: null }),
+      failTitle: t('account.saveError'),
+      failText: failureMessage,
+    });
+
+  // What is on its way shows at once, and goes back if it is refused.
+  const sent = isPending ? variables.avatar : undefined;
+  const stored = sent === undefined ? profile?.avatarUrl : sent?.uri;
+  return {
+    uri: waiting?.uri ?? stored ?? null,
+    waiting,
+    forget: () => setWaiting(null),
+    choose: () => void choose().catch(tell),
+    remove,
+  };
+}

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Card, CardButtons, IconChip, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+import { IconButton } from '@/ui/base/IconButton';
+
+interface Action {
+  label: string;
+  onPress: () => void;
+}
+
+interface Props {
+  icon: IconName;
+  name: string;
+  description: string;
+  /** False for those who may not, and where there is nothing to do it to. */
+  edit: Action | false;
+  remove: Action | false;
+  children: ReactNode;
+}
+
+/** A record that the club keeps here, with what may be done to it. */
+export function RecordCard({ icon, name, description, edit, remove, children }: Props) {
+  return (
+    <Card lifted padding={14} style={styles.card}>
+      <View style={styles.head}>
+        <IconChip name={icon} size={40} background={colors.tintNavy} color={colors.brandInk} />
+        <View style={styles.words}>
+          <Text size="title" weight="extrabold">
+            {name}
+          </Text>
+          {description !== '' && (
+            <Text size="small" color={colors.muted}>
+              {description}
+            </Text>
+          )}
+        </View>
+        <CardButtons>
+          {edit && <IconButton icon="edit" {...edit} />}
+          {remove && <IconButton icon="delete_outline" color={colors.red} {...remove} />}
+        </CardButtons>
+      </View>
+      {children}
+    </Card>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  card: { gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 2 },
+}));

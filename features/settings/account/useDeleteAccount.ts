@@ -1,0 +1,27 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { readUserId } from '@/core/identity';
+import { useAuthStore } from '@/core/session';
+import { deleteUser } from '@/data/users/calls';
+import type { Translate } from '@/i18n/translator';
+import { translator } from '@/i18n/translator';
+import { apiErrorText } from '@/shell/uiKit';
+
+/** Only who has really been deleted is signed out, and leaves nothing on the phone. */
+export function useDeleteAccount() {
+  const { user, signOut } = useAuthStore();
+  return useMutation({
+    mutationFn: async () => {
+      const id = readUserId(user);
+      if (id === null) throw new Error(translator.t('failures.noUser'));
+      await deleteUser(String(id));
+    },
+    onSuccess: signOut,
+  });
+}
+
+/** The club may keep some roles from deleting themselves, which it says in its own words. */
+export function deletionFailure(failure: unknown, t: Translate): string {
+  const isForbidden = failure instanceof Error && /403|forbidden|permission|صلاحية/i.test(failure.message);
+  return isForbidden ? t('settings.account.forbiddenBody') : apiErrorText(failure, t);
+}

@@ -1,0 +1,70 @@
+import { getBranches } from '@/data/branches/calls';
+import { useCreateBranch, useUpdateBranch } from '@/data/branches/hooks';
+import type { Branch, Coordinates } from '@/data/branches/records';
+import { recordIn } from '@/data/shared/rows';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormModal, FormTextInput } from '@/shell/uiKit';
+import { PinField } from '@/ui/form/PinField';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { writtenName } from '../names';
+
+interface Props {
+  /** The form is open while there is one; it adds a branch unless it is given one to edit. */
+  form: { branch?: Branch } | undefined;
+  onClose: () => void;
+}
+
+const NEW_BRANCH = { name: '', coordinates: null as Coordinates | null };
+
+async function readEntries(id: string): Promise<typeof NEW_BRANCH> {
+  const { name, coordinates } = recordIn(await getBranches(), id);
+  return { name: writtenName(name), coordinates };
+}
+
+export function BranchFormModal({ form, onClose }: Props) {
+  const { t } = useTranslation();
+  const id = form?.branch?.id;
+  const entries = useFormValues(form !== undefined, NEW_BRANCH, id ? () => readEntries(id) : undefined);
+  const { values, change } = entries;
+  const adding = useFormSave(useCreateBranch(), t('settings.branchForm.addError'), onClose);
+  const renaming = useFormSave(useUpdateBranch(), t('settings.branchForm.renameError'), onClose);
+  const isSaving = adding.isSaving || renaming.isSaving;
+  const submit = () => (id ? renaming.save({ id, ...values }) : adding.save(values));
+  return (
+    <FormModal
+      form={entries}
+      onClose={onClose}
+      onSubmit={submit}
+      icon="apartment"
+      eyebrow={t('settings.branchForm.eyebrow')}
+      title={t(id ? 'settings.branchForm.renameTitle' : 'settings.branchForm.addTitle')}
+      subtitle={t(id ? 'settings.branchForm.renameSubtitle' : 'settings.branchForm.addSubtitle')}
+      submitLabel={t(id ? 'common.save' : 'settings.branchForm.addTitle')}
+      submitAccessibilityLabel={t(id ? 'settings.branchForm.saveA11y' : 'settings.branchForm.addA11y')}
+      submittingLabel={t('settings.branchForm.saving')}
+      canSubmit={values.name.trim() !== '' && !isSaving}
+      submitting={isSaving}
+    >
+      <FormTextInput
+        label={t('settings.branchForm.nameLabel')}
+        placeholder={t('settings.branchForm.namePlaceholder')}
+        hint={id ? undefined : t('settings.branchForm.nameHint')}
+        autoCapitalize="words"
+        maxLength={100}
+        value={values.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <PinField
+        label={t('settings.branchForm.locationLabel')}
+        placeholder={t('settings.branchForm.locationPlaceholder')}
+        hint={t('settings.branchForm.locationHint')}
+        openLabel={t('settings.branchForm.locationA11y')}
+        clearLabel={t('settings.branchForm.clearLocationA11y')}
+        pin={values.coordinates}
+        onChange={(coordinates) => change({ coordinates })}
+      />
+    </FormModal>
+  );
+}

@@ -1,0 +1,101 @@
+import { useAvailableTimezones, useClubConfiguration, useClubSettings } from '@/data/club/hooks';
+import type { ClubSettingsInput } from '@/data/club/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, apiErrorText, FormPhotoField, FormTextInput, SearchSelect } from '@/shell/uiKit';
+import { FormCard } from '@/ui/form/FormCard';
+import type { PickedPhoto } from '@/ui/form/photos';
+
+import { Intro } from '../Intro';
+import { useDraft } from '../useDraft';
+import { completed, useSaveClubProfile } from './profile';
+
+interface Entries extends ClubSettingsInput {
+  timezone: string;
+  logo?: PickedPhoto | null;
+}
+
+const NOTHING_YET: Entries = { name: '', email: '', phone: '', description: '', timezone: '' };
+
+/** What the club says about itself. */
+export function ClubSection() {
+  const { t } = useTranslation();
+  const settings = useClubSettings();
+  const configuration = useClubConfiguration();
+  const timezones = useAvailableTimezones();
+  const saving = useSaveClubProfile();
+  const stored = settings.data && configuration.data && completed(settings.data, configuration.data);
+  const { draft, values, change, forget } = useDraft<Entries>(stored ?? NOTHING_YET);
+  const save = () =>
+    saving.mutateAsync(draft).then(
+      () => {
+        forget();
+        Alert.alert(t('settings.savedTitle'), t('settings.clubSettingsUpdated'));
+      },
+      (failure) => Alert.alert(t('errors.saveFailedTitle'), apiErrorText(failure, t)),
+    );
+  return (
+    <>
+      <Intro icon="tune" title={t('settings.general.heading')} subtitle={t('settings.general.subtitle')} />
+      <FormCard
+        needs={[settings, configuration]}
+        onSubmit={() => void save()}
+        canSubmit
+        submitting={saving.isPending}
+        submitLabel={t('common.save')}
+        submitAccessibilityLabel={t('settings.a11y.saveClub')}
+      >
+        <FormPhotoField
+          label={t('settings.general.clubLogo')}
+          title={t('settings.general.uploadLogo')}
+          hint={t('settings.general.logoHint')}
+          icon="upload"
+          value={values.logo ?? null}
+          onChange={(logo) => change({ logo: logo ?? undefined })}
+          fallbackUri={values.logo === null ? null : stored?.logoUrl}
+          onRemoveExisting={() => change({ logo: null })}
+          permissionTitle={t('settings.permissionNeeded')}
+          permissionMessage={t('settings.logoPermissionMsg')}
+        />
+        <FormTextInput
+          required={false}
+          label={t('settings.general.clubName')}
+          placeholder={t('settings.general.clubNamePlaceholder')}
+          value={values.name}
+          onChangeText={(name) => change({ name })}
+        />
+        <FormTextInput
+          required={false}
+          label={t('settings.general.clubEmail')}
+          placeholder="info@club.example"
+          keyboardType="email-address"
+          autoCapitalize="none"
+          value={values.email}
+          onChangeText={(email) => change({ email })}
+        />
+        <FormTextInput
+          required={false}
+          label={t('settings.general.clubPhone')}
+          placeholder="+20 123 456 7890"
+          keyboardType="phone-pad"
+          value={values.phone}
+          onChangeText={(phone) => change({ phone })}
+        />
+        <FormTextInput
+          required={false}
+          label={t('settings.general.description')}
+          placeholder={t('settings.general.descriptionPlaceholder')}
+          value={values.description}
+          onChangeText={(description) => change({ description })}
+        />
+        <SearchSelect
+          required={false}
+          label={t('settings.general.timezone')}
+          placeholder={t('settings.general.timezonePlaceholder')}
+          options={timezones.data ?? []}
+          value={values.timezone}
+          onChange={(timezone) => change({ timezone })}
+        />
+      </FormCard>
+    </>
+  );
+}

@@ -1,0 +1,21 @@
+import { getClubConfiguration, getClubSettings, updateClubSettings } from '@/data/club/calls';
+import { CLUB_CONFIG_QUERY_KEY, CLUB_SETTINGS_QUERY_KEY } from '@/data/club/hooks';
+import type { ClubSettings, ClubSettingsInput } from '@/data/club/records';
+import { useWrite } from '@/data/shared/hooks';
+
+/** What the settings leave empty, the club's own record may have. */
+export function completed(settings: ClubSettings, configuration: ClubSettings): ClubSettings {
+  const names = Object.keys(settings) as (keyof ClubSettings)[];
+  return Object.fromEntries(
+    names.map((name) => [name, settings[name] || configuration[name]]),
+  ) as unknown as ClubSettings;
+}
+
+/** The server takes the profile whole, so the changes are laid over the one that holds at this moment. */
+async function saveClubProfile(changes: Partial<ClubSettingsInput>): Promise<void> {
+  const [settings, configuration] = await Promise.all([getClubSettings(), getClubConfiguration()]);
+  await updateClubSettings({ ...completed(settings, configuration), ...changes });
+}
+
+export const useSaveClubProfile = () =>
+  useWrite(saveClubProfile, () => [CLUB_SETTINGS_QUERY_KEY, CLUB_CONFIG_QUERY_KEY]);

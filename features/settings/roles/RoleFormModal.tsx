@@ -1,0 +1,108 @@
+import { getRoleDetail } from '@/data/roles/calls';
+import { useCreateRole, useRoleLayouts, useSystemFeatures, useUpdateRole } from '@/data/roles/hooks';
+import type { Role, RoleDetail } from '@/data/roles/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { apiErrorText, FieldLabel, FormModal, FormTextInput, QueryBoundary } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { writtenName } from '../names';
+import { PermissionPicker } from './PermissionPicker';
+
+interface Props {
+  /** The form is open while there is one; it makes a role unless it is given one to edit. */
+  form: { role?: Role } | undefined;
+  onClose: () => void;
+}
+
+const NEW_ROLE = { name: '', description: '', features: [] as number[], layout: '', layoutName: '' };
+
+const entriesOf = (stored: RoleDetail): typeof NEW_ROLE => ({
+  name: writtenName(stored.name),
+  description: stored.description,
+  features: stored.featureIds,
+  layout: stored.layoutId?.toString() ?? '',
+  layoutName: stored.layoutName,
+});
+
+/** A role's name, the home it opens on, and what it may do. */
+export function RoleFormModal({ form, onClose }: Props) {
+  const { t } = useTranslation();
+  const role = form?.role;
+  const entries = useFormValues(
+    form !== undefined,
+    NEW_ROLE,
+    role && (async () => entriesOf(await getRoleDetail(role.id))),
+  );
+  const { values, change } = entries;
+  const failTitle = t('errors.saveFailedTitle');
+  const textOf = (failure: unknown) => apiErrorText(failure, t);
+  const creating = useFormSave(useCreateRole(), failTitle, onClose, textOf);
+  const updating = useFormSave(useUpdateRole(), failTitle, onClose, textOf);
+  const isSaving = creating.isSaving || updating.isSaving;
+  const features = useSystemFeatures();
+  const layouts = useRoleLayouts().data ?? [];
+  const submit = () => {
+    const input = {
+      name: values.name.trim(),
+      description: values.description.trim(),
+      features: values.features,
+      layoutId: Number(values.layout) || null,
+    };
+    if (role) updating.save({ id: role.id, input });
+    else creating.save(input);
+  };
+  return (
+    <FormModal
+      form={entries}
+      onClose={onClose}
+      onSubmit={submit}
+      icon="shield"
+      eyebrow={t('settings.roleForm.eyebrow')}
+      title={t(role ? 'settings.roleForm.editTitle' : 'settings.roleForm.createTitle')}
+      subtitle={t('settings.roleForm.subtitle')}
+      submitLabel={t(role ? 'common.saveShort' : 'settings.roleForm.createSubmit')}
+      submitAccessibilityLabel={t(role ? 'settings.roleForm.saveA11y' : 'settings.roleForm.createA11y')}
+      canSubmit={values.name.trim() !== '' && !isSaving}
+      submitting={isSaving}
+    >
+      <FormTextInput
+        label={t('settings.roleForm.nameLabel')}
+        placeholder={t('settings.roleForm.namePlaceholder')}
+        value={values.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <FormTextInput
+        required={false}
+        label={t('settings.roleForm.descriptionLabel')}
+        placeholder={t('settings.roleForm.descriptionPlaceholder')}
+        value={values.description}
+        onChangeText={(description) => change({ description })}
+      />
+      <ChoiceSelect
+        required={false}
+        label={t('settings.roleForm.layoutLabel')}
+        placeholder={t('settings.roleForm.selectLayout')}
+        hint={t('settings.roleForm.layoutHint')}
+        choices={layouts.map(({ id, name }) => ({ id: String(id), name }))}
+        value={values.layout}
+        storedName={values.layoutName}
+        onChange={(layout) => change({ layout })}
+      />
+      <FieldLabel required={false}>{t('settings.roleForm.permissions')}</FieldLabel>
+      <QueryBoundary
+        query={features}
+        compact
+        loadingLabel={t('settings.roleForm.loadingFeatures')}
+        errorTitle={t('settings.roleForm.couldNotLoadFeatures')}
+      >
+        <PermissionPicker
+          tree={features.data ?? []}
+          selected={values.features}
+          onChange={(chosen) => change({ features: chosen })}
+        />
+      </QueryBoundary>
+    </FormModal>
+  );
+}
