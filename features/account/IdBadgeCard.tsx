@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import type { AccountProfile } from '@/core/account';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Card, DetailSheet, Facts, Icon, Text } from '@/shell/uiKit';
+import { Avatar, Card, DetailGrid, DetailSheet, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import { QrCode } from '@/ui/media/QrCode';
@@ -67,12 +67,11 @@ export function IdBadgeCard({ profile, photo }: Props) {
         </Pressable>
       </BrandGround>
       <View style={styles.facts}>
-        <Facts
-          columns={2}
+        <DetailGrid
           items={[
-            { label: t('account.badgeNo'), value: number },
-            { label: t('account.club'), value: clubName },
-            { label: t('account.role'), value: role },
+            { label: t('account.badgeNo'), value: number || '—' },
+            { label: t('account.club'), value: clubName || '—' },
+            { label: t('account.role'), value: role || '—' },
             { label: t('account.status'), value: standing },
           ]}
         />
@@ -123,7 +122,7 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: radius.pill,
     backgroundColor: palette.gold,
   },
-  facts: { gap: 12, padding: 16, paddingTop: 4 },
+  facts: { gap: 8, padding: 16, paddingTop: 8 },
   hint: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   sheet: { alignItems: 'center', gap: 12, paddingVertical: 20 },
 }));

@@ -15,12 +15,14 @@ interface Props {
   label: string;
   value: string;
   /** Others stand above it. */
-  ruled: boolean;
+  ruled?: boolean;
+  /** Another one stands beside it. */
+  shares?: boolean;
 }
 
-export function InfoRow({ icon, tint, ink, label, value, ruled }: Props) {
+export function InfoRow({ icon, tint, ink, label, value, ruled = false, shares = false }: Props) {
   return (
-    <View accessible style={[styles.row, ruled && styles.ruled]}>
+    <View accessible style={[styles.row, ruled && styles.ruled, shares && styles.shares]}>
       <IconChip name={icon} background={colors[tint]} color={colors[ink]} />
       <View style={styles.words}>
         <Text size="micro" weight="bold" tracking={0.7} color={colors.muted}>
@@ -35,5 +37,6 @@ export function InfoRow({ icon, tint, ink, label, value, ruled }: Props) {
 const styles = themedStyleSheet((palette) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 11, paddingHorizontal: 14 },
   ruled: { borderTopWidth: 1, borderTopColor: palette.borderSoft },
+  shares: { flex: 1 },
   words: { flex: 1, gap: 2 },
 }));

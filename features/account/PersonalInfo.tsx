@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import type { AccountProfile } from '@/core/account';
 import { countryName } from '@/core/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -6,15 +8,12 @@ import { Card } from '@/shell/uiKit';
 
 import { InfoRow } from './InfoRow';
 
-const navy = { tint: 'tintNavy', ink: 'brandInk' } as const;
-
 /** What is known of the user; what isn't leaves no gap. */
 export function PersonalInfo({ profile }: { profile: AccountProfile }) {
   const { t } = useTranslation();
   const born = writtenDate(profile.dateOfBirth, { day: '2-digit', month: 'short', year: 'numeric' });
+  const names = (['firstName', 'lastName'] as const).filter((key) => profile[key] !== '');
   const rows = [
-    { icon: 'badge', ...navy, key: 'firstName', value: profile.firstName },
-    { icon: 'badge', ...navy, key: 'lastName', value: profile.lastName },
     { icon: 'mail', tint: 'tintBlue', ink: 'blueDeep', key: 'email', value: profile.email },
     { icon: 'phone', tint: 'tintGreen', ink: 'greenDeep', key: 'phone', value: profile.phone },
     { icon: 'cake', tint: 'tintPurple', ink: 'purple', key: 'dateOfBirth', value: born },
@@ -29,11 +28,26 @@ export function PersonalInfo({ profile }: { profile: AccountProfile }) {
   ] as const;
   return (
     <Card padding={0}>
+      <View style={styles.names}>
+        {names.map((key) => (
+          <InfoRow
+            key={key}
+            icon="badge"
+            tint="tintNavy"
+            ink="brandInk"
+            label={t(`account.${key}`)}
+            value={profile[key]}
+            shares
+          />
+        ))}
+      </View>
       {rows
         .filter(({ value }) => value !== '')
         .map(({ key, ...row }, index) => (
-          <InfoRow key={key} {...row} label={t(`account.${key}`)} ruled={index > 0} />
+          <InfoRow key={key} {...row} label={t(`account.${key}`)} ruled={index > 0 || names.length > 0} />
         ))}
     </Card>
   );
 }
+
+const styles = StyleSheet.create({ names: { flexDirection: 'row' } });

@@ -15,6 +15,8 @@ interface Props {
   icon: IconName;
   name: string;
   description: string;
+  /** Beside the name. */
+  mark?: ReactNode;
   /** False for those who may not, and where there is nothing to do it to. */
   edit: Action | false;
   remove: Action | false;
@@ -22,15 +24,18 @@ interface Props {
 }
 
 /** A record that the club keeps here, with what may be done to it. */
-export function RecordCard({ icon, name, description, edit, remove, children }: Props) {
+export function RecordCard({ icon, name, description, mark, edit, remove, children }: Props) {
   return (
     <Card lifted padding={14} style={styles.card}>
       <View style={styles.head}>
         <IconChip name={icon} size={40} background={colors.tintNavy} color={colors.brandInk} />
         <View style={styles.words}>
-          <Text size="title" weight="extrabold">
-            {name}
-          </Text>
+          <View style={styles.name}>
+            <Text size="title" weight="extrabold" style={styles.text}>
+              {name}
+            </Text>
+            {mark}
+          </View>
           {description !== '' && (
             <Text size="small" color={colors.muted}>
               {description}
@@ -51,4 +56,6 @@ const styles = themedStyleSheet(() => ({
   card: { gap: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flexShrink: 1 },
 }));

@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Card } from '@/ui/surface/Card';
 import { FieldLabel } from '@/ui/form/FieldLabel';
 import { FormCheckbox } from '@/ui/form/FormCheckbox';
+import { FormCard } from '@/ui/form/FormCard';
 import { FormChoice } from '@/ui/form/FormChoice';
 import { FormPasswordField } from '@/ui/form/FormPasswordField';
 import { FormPhoneField } from '@/ui/form/FormPhoneField';
@@ -15,6 +16,7 @@ import { FormTimeField } from '@/ui/form/FormTimeField';
 import { FormToggle } from '@/ui/form/FormToggle';
 import { LockedField } from '@/ui/form/LockedField';
 import type { PickedPhoto } from '@/ui/form/photos';
+import { PinField } from '@/ui/form/PinField';
 
 import type { GalleryPiece } from '../registry';
 import { FormDialogs } from './formDialogs';
@@ -222,11 +224,47 @@ function PhoneFields() {
   );
 }
 
+function FormCards() {
+  const { t } = useTranslation();
+  const [name, setName] = useState('');
+  const [pin, setPin] = useState<{ lat: number; lng: number } | null>(null);
+  const [saving, setSaving] = useState(false);
+  const save = () => {
+    setSaving(true);
+    setTimeout(() => setSaving(false), 1500);
+  };
+  const form = { onSubmit: save, submitting: saving, submitLabel: t('common.save') };
+  const waiting = { data: undefined, error: null, refetch: () => {} };
+  return (
+    <>
+      <FormCard {...form} needs={[]} canSubmit={name !== ''}>
+        <FormTextInput label={t('common.name')} value={name} onChangeText={setName} />
+        <PinField
+          label={t('settings.branchForm.locationLabel')}
+          placeholder={t('settings.branchForm.locationPlaceholder')}
+          hint={t('settings.branchForm.locationHint')}
+          openLabel={t('settings.branchForm.locationA11y')}
+          clearLabel={t('settings.branchForm.clearLocationA11y')}
+          pin={pin}
+          onChange={setPin}
+        />
+      </FormCard>
+      <FormCard {...form} needs={[waiting]} canSubmit>
+        {null}
+      </FormCard>
+      <FormCard {...form} needs={[{ ...waiting, error: new Error() }]} canSubmit>
+        {null}
+      </FormCard>
+    </>
+  );
+}
+
 export const pieces: GalleryPiece[] = [
   { name: 'Text fields', render: () => <TextFields /> },
   { name: 'Choices', render: () => <Choices /> },
   { name: 'Time fields', render: () => <TimeFields /> },
   { name: 'Photo fields', render: () => <PhotoFields /> },
   { name: 'Phone fields', render: () => <PhoneFields /> },
+  { name: 'FormCard', render: () => <FormCards /> },
   { name: 'FormModal', render: () => <FormDialogs /> },
 ];

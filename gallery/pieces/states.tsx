@@ -10,6 +10,7 @@ import { Alert } from '@/ui/alerts/queue';
 import { DialogButton } from '@/ui/alerts/DialogButton';
 import { Text } from '@/ui/base/Text';
 import { PhotoViewer } from '@/ui/media/PhotoViewer';
+import { QrCode } from '@/ui/media/QrCode';
 import { VoiceNotePlayer } from '@/ui/media/VoiceNotePlayer';
 import { BrandLoader } from '@/ui/screen/BrandLoader';
 import { BusySection } from '@/ui/screen/BusySection';
@@ -217,4 +218,5 @@ export const pieces: GalleryPiece[] = [
   { name: 'GlobalBusyIndicator', render: () => <Writes /> },
   { name: 'ErrorBoundary', render: () => <Crash /> },
   { name: 'PhotoViewer', render: () => <Photos /> },
+  { name: 'QrCode', render: () => <QrCode text="نادي الضفة|Riverside" size={160} /> },
 ];

@@ -125,7 +125,7 @@ function GroupCard({ group, values, onChange }: GroupProps) {
           </View>
         ))}
       </View>
-      <Text size="caption" weight="bold" color={colors.muted}>
+      <Text size="caption" weight="bold" color={colors.muted} style={styles.count}>
         {t('settings.notifs.rolesSelected', { count: group.roles.filter(isOn).length })}
       </Text>
     </Card>
@@ -140,4 +140,5 @@ const styles = themedStyleSheet(() => ({
   // Each box brings a margin of its own.
   roles: { flexDirection: 'row', flexWrap: 'wrap', marginTop: -12 },
   role: { width: '50%', paddingEnd: 8, marginBottom: -12 },
+  count: { marginTop: 12 },
 }));

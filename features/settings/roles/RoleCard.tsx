@@ -29,6 +29,7 @@ export function RoleCard({ role, onEdit, onDelete }: Props) {
       icon="group"
       name={role.name}
       description={role.description}
+      mark={role.isSystem && <TonePill tone="neutral" label={t('settings.roleCard.system')} />}
       edit={
         !role.noId && { label: t('settings.a11y.editRole', { name: role.name }), onPress: () => onEdit(role) }
       }
@@ -40,7 +41,6 @@ export function RoleCard({ role, onEdit, onDelete }: Props) {
         }
       }
     >
-      {role.isSystem && <TonePill tone="info" icon="lock" label={t('settings.roleCard.system')} />}
       <Facts
         columns={2}
         items={[
