@@ -10,6 +10,7 @@ const sentences = {
   'This request is no longer valid. Please start again.': 'لم يعد هذا الطلب صالحًا. ابدأ من جديد.',
 
   'Somebody else was quicker. Choose another one.': 'سبقك شخص آخر. اختر موعدًا أو مكانًا آخر.',
+  'This answer is not known.': 'هذا الرد غير معروف.',
   'Your basket is empty.': 'سلتك فارغة.',
   'One of your holds has run out.': 'انتهت مدة أحد حجوزاتك المؤقتة.',
   'This can’t be paid in that way.': 'لا يمكن الدفع بهذه الطريقة.',

@@ -16,3 +16,8 @@ export const oneOf =
   <const Value extends string>(...values: Value[]): Form<Value> =>
   (text) =>
     values.find((value) => value === text) ?? '';
+
+/** A text of any length that an address still bears. */
+export const prose: Form = (text) => text.slice(0, 20_000);
+
+export const webAddress = like(/^https?:\/\/\S+$/i);

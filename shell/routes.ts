@@ -4,7 +4,7 @@ import type { SessionUser } from '@/core/session';
 import type { TextKey } from '@/i18n/translator';
 import type { IconName } from '@/ui/base/Icon';
 
-import { day, id, oneOf, words } from './routeForms';
+import { day, id, oneOf, prose, webAddress, words } from './routeForms';
 import type { Form } from './routeForms';
 
 export type Right =
@@ -148,6 +148,8 @@ const WITH_TABS = {
       notifs: 'settings.notifs',
     },
   },
+  '/news': { title: 'news.clubNews', right: 'news' },
+  '/chat': { title: 'nav.chat', right: 'everybody signed in' },
   '/academy': { title: 'academy.heading', right: 'everybody signed in' },
   '/orderfood': { title: 'nav.orderFood', right: 'everybody signed in' },
   '/wallet': { title: 'nav.wallet', right: 'everybody signed in' },
@@ -204,6 +206,13 @@ const ABOVE_TABS = {
     noAccess: { title: 'trainingPlanner.noAccessTitle', hint: 'trainingPlanner.noAccessHint' },
   },
   '/facilities': { title: 'facilities.title', right: 'facilities' },
+  '/discover': { title: 'discover.title', right: 'public' },
+  '/discover-news': { title: 'discover.clubNews', right: 'public', params: { item: prose } },
+  '/discover-area': {
+    title: 'discover.clubArea',
+    right: 'public',
+    params: { title: words, description: prose, image: prose, videoUrl: webAddress },
+  },
   '/landing': { title: 'auth.landing.clubName', right: 'visitors' },
   '/login': { title: 'auth.signIn', right: 'visitors', params: { mobile: words } },
   '/activate': { title: 'auth.signUp', right: 'visitors', params: { mobile: words } },

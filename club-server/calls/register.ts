@@ -17,6 +17,7 @@ import { competitionPlayerCalls } from './competitionPlayers';
 import { competitionPodiumCalls } from './competitionPodium';
 import { competitionCalls } from './competitions';
 import { contractCalls } from './contracts';
+import { conversationCalls } from './conversations';
 import { courtCalls } from './courts';
 import { crmMemberCalls } from './crmMembers';
 import { developmentPlanCalls } from './developmentPlans';
@@ -37,6 +38,7 @@ import { medicalFigureCalls } from './medicalFigures';
 import { medicationCalls } from './medication';
 import { memberCalls } from './members';
 import { notificationSettingCalls } from './notificationSettings';
+import { newsCalls, publicNewsCalls } from './news';
 import { nutritionPlanCalls } from './nutritionPlans';
 import { opponentCalls } from './opponents';
 import { changePasswordCalls, forgottenPasswordCalls } from './passwords';
@@ -103,6 +105,8 @@ const forMembers = [
   competitionPlayerCalls,
   competitionPodiumCalls,
   competitionMediaCalls,
+  newsCalls,
+  conversationCalls,
   loyaltyCalls,
   shopCalls,
   rewardCalls,
@@ -142,6 +146,7 @@ export function registerCalls(app: ClubApp, club: Club) {
   fileCalls(app, club);
   signInCalls(app, club);
   forgottenPasswordCalls(app, club);
+  publicNewsCalls(app, club);
 
   // What is registered from here on needs a valid token.
   app.use(signedIn(club));

@@ -73,6 +73,8 @@ interface PagedQuery<Page> {
   search?: string;
   read: (page: number, signal: AbortSignal) => Promise<Page>;
   enabled?: boolean;
+  /** Visitors may read it too. */
+  isPublic?: boolean;
 }
 
 /** A list that grows as the user scrolls. Narrowed, it stays as it was until its new rows are there. */
@@ -81,8 +83,10 @@ export function usePagedQuery<Page extends PageResult<unknown>>({
   search,
   read,
   enabled = true,
+  isPublic = false,
 }: PagedQuery<Page>) {
   const mayRead = useMayRead();
+  const inView = useScreenInView();
   const lastAnswer = useLastAnswer();
   return useInfiniteQuery({
     queryKey,
@@ -92,7 +96,7 @@ export function usePagedQuery<Page extends PageResult<unknown>>({
     getNextPageParam: ({ nextPage }) => nextPage,
     // Dozens of requests to read it again.
     staleTime: ({ state }) => (isLong(state.data) ? 20 * FRESH : FRESH),
-    enabled: mayRead && enabled,
+    enabled: (isPublic ? inView : mayRead) && enabled,
     placeholderData: lastAnswer,
   });
 }

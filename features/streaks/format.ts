@@ -1,24 +1,17 @@
-import { isValidIsoDate } from '@/core/dates/dateValues';
 import { locale } from '@/i18n/locale';
 import { translator } from '@/i18n/translator';
+import { writtenMoment } from '@/i18n/writtenMoment';
 
 /** What a record is called in the user's language; in English where it has no Arabic name. */
 export const localised = (english: string, arabic: string): string =>
   (translator.language === 'ar' && arabic) || english;
 
-function written(text: string | null | undefined, parts: Intl.DateTimeFormatOptions): string {
-  if (!text) return '';
-  // A day is the same day everywhere; a moment is shown as the clock here has it.
-  const date = new Date(isValidIsoDate(text) ? `${text}T00:00` : text);
-  return Number.isNaN(date.getTime()) ? '' : date.toLocaleString(locale(), parts);
-}
-
 const DAY = { month: 'short', day: 'numeric' } as const;
 
-export const dayAndMonth = (text?: string | null): string => written(text, DAY);
-export const shortDate = (text?: string | null): string => written(text, { ...DAY, year: 'numeric' });
+export const dayAndMonth = (text?: string | null): string => writtenMoment(text, DAY);
+export const shortDate = (text?: string | null): string => writtenMoment(text, { ...DAY, year: 'numeric' });
 export const dateAndTime = (text?: string | null): string =>
-  written(text, { ...DAY, hour: 'numeric', minute: '2-digit' });
+  writtenMoment(text, { ...DAY, hour: 'numeric', minute: '2-digit' });
 
 export const groupedNumber = (value: number): string => value.toLocaleString(locale());
 

@@ -256,6 +256,7 @@ export const glyphs = {
   psychology: '\uea4a',
   public: '\ue80b',
   publish: '\ue255',
+  push_pin: '\uf10d',
   qr_code: '\uef6b',
   qr_code_2: '\ue00a',
   qr_code_scanner: '\uf206',

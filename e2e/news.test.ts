@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test';
+
+import { expect, held, test } from './journey';
+
+const press = async (page: Page, ...names: (string | RegExp)[]) => {
+  for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+};
+
+test.describe('a reader', () => {
+  test.use({ signedInAs: 'parent' });
+
+  test('likes, reads, comments, saves and hides', async ({ page, club }) => {
+    await page.goto('/news');
+    const like = page.getByRole('button', { name: 'Like' }).first();
+    const before = Number(await like.textContent().then((text) => /\d+/.exec(text ?? '')?.[0]));
+    const answer = held();
+    club.twist('POST /news/like/*', { after: answer.until, status: 500, times: 1 });
+    await like.click();
+    await expect(page.getByRole('button', { name: 'Unlike' })).toContainText(String(before + 1));
+    answer.release();
+    await expect(page.getByRole('button', { name: 'Unlike' })).toHaveCount(0);
+
+    await expect(page.getByText('10 unread')).toBeVisible();
+    await page.getByText('Read more').first().click();
+    await expect(page.getByText(/Ask at the front office/).first()).toBeVisible();
+    await expect(page.getByText('9 unread')).toBeVisible();
+
+    await page
+      .getByRole('button', { name: /^Comments/ })
+      .first()
+      .click();
+    await page.getByLabel('Comment text').fill('Well done!');
+    await press(page, 'Post comment');
+    await expect(page.getByRole('dialog').getByText('Well done!')).toBeVisible();
+    await press(page, 'Delete comment', 'Delete');
+    await expect(page.getByRole('dialog').getByText('Well done!')).toBeHidden();
+    await page.getByRole('dialog').getByRole('button', { name: 'Close comments' }).first().click();
+
+    await page.getByRole('button', { name: 'Save post' }).first().click();
+    await press(page, 'Saved');
+    await expect(page.getByRole('button', { name: 'Remove from saved' })).toHaveCount(1);
+    await press(page, /^More actions/, 'Hide post');
+    await expect(page.getByText('Nothing saved yet')).toBeVisible();
+    await press(page, 'Hidden', /^More actions/, 'Unhide post');
+    await expect(page.getByText('Nothing hidden')).toBeVisible();
+  });
+
+  test('finds what they look for with one question, and nothing that they don’t follow', async ({
+    page,
+    club,
+  }) => {
+    await page.goto('/news');
+    await expect(page.getByRole('tab', { name: 'Promotions' })).toBeVisible();
+    const asked = () => club.requests.filter(({ query }) => query.search);
+    await page.getByPlaceholder('Search news').pressSequentially('swimming', { delay: 30 });
+    await expect(page.getByText(/swimming/i).first()).toBeVisible();
+    await expect.poll(asked).toHaveLength(1);
+    await press(page, 'Interests');
+    await page.getByRole('switch', { name: 'Promotions' }).click();
+    await press(page, 'Save Interests');
+    await expect(page.getByRole('tab', { name: 'Promotions' })).toHaveCount(0);
+  });
+
+  test('writes in the chat; what wasn’t sent comes back', async ({ page, club }) => {
+    await page.goto('/chat');
+    await press(page, 'Open chat with Lina Haddad');
+    await expect(page.getByText('No messages yet')).toBeVisible();
+    const field = page.getByLabel('Message', { exact: true });
+    const answer = held();
+    club.twist('POST /conversations/*', { after: answer.until, status: 500, times: 1 });
+    await field.fill('Hello Lina');
+    await press(page, 'Send message');
+    await expect(page.getByText('Hello Lina')).toBeVisible();
+    answer.release();
+    await press(page, 'OK');
+    await expect(field).toHaveValue('Hello Lina');
+    await press(page, 'Send message');
+    await expect(field).toHaveValue('');
+    await expect(page.getByText('Hello Lina')).toBeVisible();
+  });
+});
+
+test.describe('the front office', () => {
+  test.use({ signedInAs: 'admin' });
+
+  test('publishes one post with a day and a picture, changes and deletes it', async ({ page, club }) => {
+    await page.goto('/news');
+    await press(page, 'New post');
+    await page.getByLabel('Title', { exact: true }).fill('Night run');
+    await page.getByLabel('Content', { exact: true }).fill('Five kilometres around the grounds.');
+    await press(page, /^Category/, 'Events');
+    await press(page, /Event date/);
+    await press(page, 'Next month', /^15\b|\b15$/);
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, 'Add a photo');
+    const picture = Buffer.from(
+      'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+      'base64',
+    );
+    await (await chooser).setFiles({ name: 'run.png', mimeType: 'image/png', buffer: picture });
+    await expect(page.getByText('1/5 photos')).toBeVisible();
+    const publish = page.getByRole('button', { name: 'Publish' });
+    await publish.dblclick();
+    await expect(publish).toBeHidden();
+    await expect(page.getByRole('button', { name: /^Night run/ })).toHaveCount(1);
+    expect(club.requests.filter(({ path }) => path === '/news/add/')).toHaveLength(1);
+
+    await press(page, 'More actions for Night run', 'Edit post');
+    await page.getByLabel('Title', { exact: true }).fill('Long night run');
+    await press(page, 'Save Changes');
+    await press(page, 'More actions for Long night run', 'Delete post', 'Delete');
+    await expect(page.getByRole('button', { name: /^Long night run/ })).toHaveCount(0);
+  });
+});
+
+test('a visitor walks through the club without saying who they are', async ({ page, club }) => {
+  await page.goto('/');
+  await press(page, /^Discover/);
+  await press(page, 'Match day');
+  const story = page.getByRole('dialog');
+  await expect(story).toContainText('Match day');
+  await expect(story).toContainText('Early lanes', { timeout: 15_000 });
+  await press(page, 'Close', 'Pool');
+  await expect(page.getByText(/^Eight lanes/).last()).toBeVisible();
+  await page.goBack();
+  const news = page
+    .getByText(/^CLUB NEWS/i)
+    .locator('..')
+    .locator('..')
+    .getByRole('button');
+  await news.nth(1).click();
+  await expect(page.getByText(/Questions\? Ask at the front office/).last()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Watch the tour' })).toHaveCount(0);
+  expect(club.requests.filter(({ headers }) => headers.authorization)).toEqual([]);
+
+  await page.goto('/discover-area?title=Pool&videoUrl=tel:1');
+  await expect(page.getByRole('heading', { name: 'Pool' }).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Watch the tour' })).toHaveCount(0);
+  for (const item of ['null', '[1]', '{"title":{}}', '{']) {
+    await page.goto(`/discover-news?item=${encodeURIComponent(item)}`);
+    await expect(page.getByText('This post is no longer available.')).toBeVisible();
+  }
+});

@@ -1,0 +1,104 @@
+import { apiClient } from '@/core/api';
+import { appendFile } from '@/core/files';
+import type { PickedFile } from '@/core/files';
+import { path } from '@/core/path';
+import { asRecord, pickNumber } from '@/core/readers';
+import { queryString } from '@/data/shared/queryString';
+
+import { toCategories, toComment, toEvent, toInterests, toNewsPage, toPost } from './records';
+import type { RsvpStatus } from './records';
+
+export const MAX_NEWS_IMAGES = 5;
+
+/** What may change once a post is published. */
+export interface NewsPostUpdateInput {
+  title: string;
+  content: string;
+  eventDate: string | null;
+  images: readonly PickedFile[];
+  file: PickedFile | null;
+}
+
+export interface NewsPostInput extends NewsPostUpdateInput {
+  summary: string;
+  isPinned: boolean;
+  categoryId: number | null;
+}
+
+interface Feed {
+  category?: string;
+  search?: string;
+  page: number;
+  signal?: AbortSignal;
+}
+
+export const getFeed = async ({ signal, ...asked }: Feed) =>
+  toNewsPage(await apiClient(`/news/feed/${queryString({ ...asked })}`, { signal }), toPost);
+
+const getKept = (list: 'saved' | 'hidden') => async (page: number) =>
+  toNewsPage(await apiClient(`/news/${list}/${queryString({ page })}`), toPost);
+export const getSaved = getKept('saved');
+export const getHidden = getKept('hidden');
+
+export const getEvents = async () => toNewsPage(await apiClient('/news/events/?page=1'), toEvent);
+export const getCategories = async () => toCategories(await apiClient('/news/categories/'));
+export const getInterests = async () => toInterests(await apiClient('/news/interests/'));
+export const getUnreadCount = async () => pickNumber(await apiClient('/news/unread-count/'), ['unread']);
+
+const isPushed = (answer: unknown, otherwise: boolean) => {
+  const sent = asRecord(answer)?.push_enabled;
+  return typeof sent === 'boolean' ? sent : otherwise;
+};
+export const getPushPreference = async () => isPushed(await apiClient('/news/push-preference/'), false);
+
+const put = (address: string, body: object) =>
+  apiClient(address, { method: 'PUT', body: JSON.stringify(body) });
+const post = (address: string, body?: object) =>
+  apiClient(address, { method: 'POST', body: body && JSON.stringify(body) });
+
+export const putPushPreference = async (enabled: boolean) =>
+  isPushed(await put('/news/push-preference/', { push_enabled: enabled }), enabled);
+/** Takes all categories that the reader doesn't want to see. */
+export const putInterests = async (muted: readonly number[]) =>
+  toInterests(await put('/news/interests/', { disabled_category_ids: muted }));
+
+/** The server turns both round: the same call likes and unlikes. */
+export const likePost = (id: string) => post(path`/news/like/${id}/`);
+export const savePost = (id: string) => post(path`/news/${id}/save/`);
+export const setPostHidden = ({ id, hidden }: { id: string; hidden: boolean }) =>
+  apiClient(path`/news/${id}/hide/`, { method: hidden ? 'POST' : 'DELETE' });
+export const markRead = (id: string) => post(path`/news/${id}/read/`);
+export const markAllRead = () => post('/news/read-all/');
+export const setRsvp = ({ id, status }: { id: string; status: RsvpStatus }) =>
+  post(path`/news/${id}/rsvp/`, { status });
+
+export const getComments = async (postId: string, page: number) =>
+  toNewsPage(await apiClient(path`/news/${postId}/comments/` + queryString({ page })), toComment);
+export const addComment = (postId: string, content: string) =>
+  post(path`/news/${postId}/comments/`, { content });
+export const deleteComment = (id: string) => apiClient(path`/news/comments/${id}/`, { method: 'DELETE' });
+
+/** The title, the text, what else a new post has, and its attachments. */
+function formOf(input: NewsPostUpdateInput, more: Record<string, string | undefined> = {}): FormData {
+  const form = new FormData();
+  const fields = { title: input.title.trim(), content: input.content.trim(), ...more };
+  for (const [name, value] of Object.entries({ ...fields, event_date: input.eventDate })) {
+    if (value) form.append(name, value);
+  }
+  for (const image of input.images) appendFile(form, 'images', image);
+  appendFile(form, 'file', input.file);
+  return form;
+}
+
+export const createPost = (input: NewsPostInput) =>
+  apiClient('/news/add/', {
+    method: 'POST',
+    body: formOf(input, {
+      is_pinned: String(input.isPinned),
+      category_id: input.categoryId === null ? undefined : String(input.categoryId),
+      summary: input.summary.trim(),
+    }),
+  });
+export const updatePost = ({ id, ...input }: NewsPostUpdateInput & { id: string }) =>
+  apiClient(path`/news/update/${id}/`, { method: 'PUT', body: formOf(input) });
+export const deletePost = (id: string) => apiClient(path`/news/delete/${id}/`, { method: 'DELETE' });

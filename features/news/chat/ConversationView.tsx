@@ -1,0 +1,171 @@
+import { useRef, useState } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, EmptyState, failureMessage, QueryBoundary, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
+import { ModalLayer } from '@/ui/base/ModalLayer';
+import { useMotion } from '@/ui/base/motion';
+import { KitInput } from '@/ui/form/KitInput';
+import { KeyboardRoom } from '@/ui/screen/keyboard';
+import { BrandGround } from '@/ui/surface/BrandGround';
+
+import { ChatAvatar } from './ChatAvatar';
+import { Bubble, runsOf } from './Bubble';
+import { useMessages, useSendMessage } from './messages';
+import type { ChatEntry } from './samples';
+
+interface Props {
+  visible: boolean;
+  chat: ChatEntry;
+  onClose: () => void;
+}
+
+/** One conversation, over the list of them. */
+export function ConversationView({ visible, chat, onClose }: Props) {
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const slide = useMotion({
+    animationName: { from: { transform: [{ translateX: width }] } },
+    animationDuration: 260,
+    animationTimingFunction: 'ease-in-out',
+  });
+  return (
+    <ModalLayer visible={visible} onClose={onClose} label={chat.name}>
+      <Animated.View style={[styles.panel, slide]}>
+        <Head chat={chat} onClose={onClose} />
+        <KeyboardRoom style={[styles.body, { paddingBottom: bottom + 10 }]}>
+          <Thread chat={chat} />
+          <Composer key={chat.id} id={chat.id} />
+        </KeyboardRoom>
+      </Animated.View>
+    </ModalLayer>
+  );
+}
+
+function Head({ chat, onClose }: Omit<Props, 'visible'>) {
+  const { top } = useSafeAreaInsets();
+  const { kind, name, members } = chat;
+  const button = { color: colors.onBrand, onPress: nothingYet };
+  return (
+    <BrandGround style={[styles.head, { paddingTop: top + 10 }]}>
+      <IconButton icon="arrow_back" label="Back" color={colors.onBrand} onPress={onClose} />
+      <ChatAvatar entry={chat} size={42} />
+      <View style={styles.words}>
+        <Text
+          accessibilityRole="header"
+          size="title"
+          weight="extrabold"
+          color={colors.onBrand}
+          numberOfLines={1}
+        >
+          {kind === 'channel' ? `# ${name}` : name}
+        </Text>
+        <Text size="caption" color={colors.onBrandMuted}>
+          {members}
+        </Text>
+      </View>
+      {kind === 'dm' && <IconButton {...button} icon="call" label="Call" />}
+      <IconButton {...button} icon="more_vert" label="More options" />
+    </BrandGround>
+  );
+}
+
+/** The club hasn't decided yet what these do. */
+const nothingYet = () => {};
+
+function Thread({ chat: { id, kind } }: { chat: ChatEntry }) {
+  const { t } = useTranslation();
+  const thread = useMessages(id);
+  const scroller = useRef<ScrollView>(null);
+  return (
+    <ScrollView
+      ref={scroller}
+      showsVerticalScrollIndicator={false}
+      onContentSizeChange={() => scroller.current?.scrollToEnd()}
+      style={styles.thread}
+      contentContainerStyle={styles.messages}
+    >
+      <QueryBoundary
+        query={thread}
+        loadingLabel={t('chat.loadingMessages')}
+        errorTitle={t('chat.loadMessagesError')}
+        empty={
+          thread.data.length === 0 && (
+            <EmptyState
+              icon="chat_bubble_outline"
+              title={t('chat.emptyThreadTitle')}
+              hint={t('chat.emptyThreadHint')}
+            />
+          )
+        }
+      >
+        {runsOf(thread.data).map((message) => (
+          <Bubble key={message.id} message={message} withSender={kind !== 'dm'} />
+        ))}
+      </QueryBoundary>
+    </ScrollView>
+  );
+}
+
+function Composer({ id }: { id: string }) {
+  const { t } = useTranslation();
+  const [text, setText] = useState('');
+  const { mutate } = useSendMessage(id);
+  const ready = text.trim() !== '';
+  const send = () => {
+    const words = text.trim();
+    setText('');
+    mutate(words, {
+      onError: (failure) => {
+        // What has been typed meanwhile stays behind it.
+        setText((typed) => [words, typed].filter(Boolean).join(' '));
+        Alert.alert(t('common.error'), failureMessage(failure, t));
+      },
+    });
+  };
+  return (
+    <View style={styles.composer}>
+      <IconButton icon="add" label="Add attachment" onPress={nothingYet} />
+      <KitInput
+        multiline
+        value={text}
+        onChangeText={setText}
+        placeholder="Message…"
+        accessibilityLabel="Message"
+        style={styles.input}
+      />
+      <IconButton
+        icon="send"
+        label="Send message"
+        onPress={send}
+        disabled={!ready}
+        color={ready ? colors.onGold : colors.faint}
+        background={ready ? colors.gold : colors.segment}
+      />
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  panel: { flex: 1, backgroundColor: palette.canvas },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingBottom: 12, paddingHorizontal: 10 },
+  words: { flex: 1 },
+  body: { flex: 1 },
+  thread: { flex: 1 },
+  messages: { flexGrow: 1, justifyContent: 'flex-end', padding: 14 },
+  composer: { flexDirection: 'row', alignItems: 'flex-end', gap: 6, paddingHorizontal: 10 },
+  input: {
+    maxHeight: 110,
+    minHeight: 44,
+    paddingVertical: 12,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: palette.borderStrong,
+    borderRadius: 22,
+    backgroundColor: palette.surface,
+  },
+}));

@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+
+import { readUserId } from '@/core/identity';
+import { useAuthStore } from '@/core/session';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Avatar, Pill, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
+import { avatarColor } from '@/ui/dashboard/avatars';
+
+import type { NewsComment } from '../records';
+import { ageOf } from './age';
+
+interface Props {
+  comment: NewsComment;
+  /** Begins its day. */
+  day: string;
+  now: Date;
+  onDelete: (id: string) => void;
+}
+
+export function CommentRow({ comment, day, now, onDelete }: Props) {
+  const { t } = useTranslation();
+  const { user } = useAuthStore();
+  const { id, author, content, createdAt, noId } = comment;
+  const me = readUserId(user);
+  const own = me !== null && author?.id === String(me);
+  const name = author?.name || t('news.memberFallback');
+  const mayDelete = !noId && (own || user?.layout === 'Admin');
+  return (
+    <View style={styles.comment}>
+      {day ? (
+        <Text accessibilityRole="header" size="micro" weight="bold" tracking={0.8} color={colors.mutedAlt}>
+          {day.toUpperCase()}
+        </Text>
+      ) : null}
+      <View style={styles.row}>
+        <Avatar
+          size={38}
+          rounded={19}
+          initials={name}
+          uri={author?.avatarUrl}
+          color={
+            own ? colors.navy : avatarColor([...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0))
+          }
+          fg={own ? colors.gold : colors.onBrand}
+        />
+        <View style={styles.words}>
+          <View style={styles.name}>
+            <Text size="small" weight="extrabold" numberOfLines={1} style={styles.shrinks}>
+              {name}
+            </Text>
+            {own && <Pill label={t('news.youTag')} color={colors.accentInk} background={colors.tintGold} />}
+            <Text size="caption" color={colors.mutedAlt}>
+              {ageOf(createdAt, now, t)}
+            </Text>
+          </View>
+          <Text style={styles.lines}>{content}</Text>
+        </View>
+        {mayDelete && (
+          <IconButton
+            icon="delete"
+            label={t('news.deleteComment')}
+            onPress={() => onDelete(id)}
+            size={30}
+            iconSize={18}
+            color={colors.red}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  comment: { gap: 8 },
+  row: { flexDirection: 'row', gap: 10 },
+  words: { flex: 1, gap: 3 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 7 },
+  shrinks: { flexShrink: 1 },
+  lines: { lineHeight: 20 },
+}));

@@ -1,0 +1,84 @@
+import { View } from 'react-native';
+
+import { useNow } from '@/core/dates/useNow';
+import { useTranslation } from '@/i18n/useTranslation';
+import { askFirst, BottomSheet, EmptyState, endless, PagedList, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
+import { Scroller } from '@/ui/screen/Scroller';
+
+import { useDeleteComment, useNewsComments } from '../hooks';
+import type { NewsPost } from '../records';
+import { dayLabel } from './age';
+import { CommentRow } from './CommentRow';
+import { CommentWriter } from './CommentWriter';
+
+interface Props {
+  visible: boolean;
+  post: NewsPost;
+  onClose: () => void;
+}
+
+/** What members say to a post. */
+export function CommentsSheet({ visible, post, onClose }: Props) {
+  const { t } = useTranslation();
+  const now = useNow();
+  const comments = useNewsComments(visible ? post.id : '');
+  const { mutateAsync: remove } = useDeleteComment(post.id);
+  const list = endless(comments);
+  const days = list.rows.map(({ createdAt }) => dayLabel(createdAt, now, t));
+  const rows = list.rows.map((row, place) => ({
+    ...row,
+    day: days[place] === days[place - 1] ? '' : (days[place] ?? ''),
+  }));
+  const askToDelete = (id: string) =>
+    askFirst({
+      title: t('news.deleteCommentTitle'),
+      message: t('news.deleteCommentBody'),
+      failTitle: t('news.deleteCommentError'),
+      act: () => remove(id),
+    });
+  return (
+    <BottomSheet
+      visible={visible}
+      onClose={onClose}
+      label={t('news.comments')}
+      closeLabel={t('news.closeComments')}
+      contentStyle={styles.sheet}
+    >
+      <View style={styles.head}>
+        <View style={styles.words}>
+          <Text accessibilityRole="header" size="heading" weight="extrabold">
+            {t('news.comments')}
+          </Text>
+          <Text size="small" color={colors.muted} numberOfLines={1}>
+            {post.title}
+          </Text>
+        </View>
+        <IconButton icon="close" label={t('news.closeComments')} onPress={onClose} />
+      </View>
+      <Scroller keyboardShouldPersistTaps="handled" style={styles.list} contentContainerStyle={styles.rows}>
+        <PagedList
+          list={{ ...list, rows }}
+          loadingLabel={t('common.loading')}
+          compact
+          gap={16}
+          empty={<EmptyState compact icon="chat_bubble_outline" title={t('news.noCommentsYet')} />}
+        >
+          {({ day, ...comment }) => (
+            <CommentRow comment={comment} day={day} now={now} onDelete={askToDelete} />
+          )}
+        </PagedList>
+      </Scroller>
+      <CommentWriter key={post.id} postId={post.id} />
+    </BottomSheet>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  sheet: { gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  words: { flex: 1, gap: 1 },
+  list: { flexGrow: 0, flexShrink: 1, marginHorizontal: -4 },
+  rows: { paddingHorizontal: 4, paddingBottom: 4 },
+}));

@@ -1,0 +1,114 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { DateField, FormModal, FormTextArea, FormTextInput, FormTimeField, FormToggle } from '@/shell/uiKit';
+import { useCanAccessFeature } from '@/core/accessHooks';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { FieldPair } from '@/ui/form/FieldPair';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { useCreatePost, useNewsCategories, useUpdatePost } from '../hooks';
+import type { NewsPost } from '../records';
+import { Attachments } from './Attachments';
+import { EMPTY_POST, eventMomentOf, isReady, valuesOf } from './postValues';
+
+interface Props {
+  visible: boolean;
+  /** The one to change; a new one without it. */
+  post: NewsPost | null;
+  onClose: () => void;
+}
+
+/** Writes to the whole club. */
+export function PostComposerModal({ visible, post, onClose }: Props) {
+  const { t } = useTranslation();
+  const { data: categories = [] } = useNewsCategories();
+  const mayPin = useCanAccessFeature('news.pin');
+  const form = useFormValues(visible, post ? valuesOf(post) : EMPTY_POST);
+  const creation = useFormSave(useCreatePost(), t('news.publishPostError'), onClose);
+  const update = useFormSave(useUpdatePost(), t('news.saveChangesError'), onClose);
+  const { values, change } = form;
+  const category = categories.find(({ id }) => String(id) === values.categoryId);
+  const hasDate = post ? post.eventDate !== null : category?.slug === 'events';
+
+  const submit = () => {
+    const { title, content, images, file, summary, isPinned } = values;
+    const input = { title, content, images, file, eventDate: hasDate ? eventMomentOf(values) : null };
+    if (post) update.save({ ...input, id: post.id });
+    else creation.save({ ...input, summary, isPinned, categoryId: category?.id ?? null });
+  };
+  return (
+    <FormModal
+      form={form}
+      icon="campaign"
+      eyebrow={t('news.eyebrow')}
+      title={t(post ? 'news.editPost' : 'news.newPost')}
+      subtitle={t(post ? 'news.editPostSubtitle' : 'news.newPostSubtitle')}
+      submitLabel={t(post ? 'common.save' : 'news.publish')}
+      submittingLabel={t(post ? 'news.saving' : 'news.publishing')}
+      submitting={creation.isSaving || update.isSaving}
+      canSubmit={isReady(values, { hasDate, needsCategory: !post })}
+      onClose={onClose}
+      onSubmit={submit}
+    >
+      <FormTextInput
+        label={t('news.titleLabel')}
+        placeholder={t('news.titlePlaceholder')}
+        value={values.title}
+        onChangeText={(title) => change({ title })}
+      />
+      <FormTextArea
+        label={t('news.contentLabel')}
+        placeholder={t('news.contentPlaceholder')}
+        minHeight={128}
+        value={values.content}
+        onChangeText={(content) => change({ content })}
+      />
+      {!post && (
+        <>
+          <FormTextInput
+            label={t('news.summaryLabel')}
+            placeholder={t('news.summaryPlaceholder')}
+            required={false}
+            value={values.summary}
+            onChangeText={(summary) => change({ summary })}
+          />
+          <ChoiceSelect
+            label={t('news.categoryLabel')}
+            placeholder={t('news.categoryPlaceholder')}
+            choices={categories.map(({ id, name }) => ({ id: String(id), name }))}
+            value={values.categoryId}
+            onChange={(categoryId) => change({ categoryId })}
+          />
+          {mayPin && (
+            <FormToggle
+              label={t('news.pinToTop')}
+              value={values.isPinned}
+              onValueChange={(isPinned) => change({ isPinned })}
+            />
+          )}
+        </>
+      )}
+      {hasDate && (
+        <FieldPair>
+          <DateField
+            label={t('news.eventDateLabel')}
+            value={values.date}
+            onChange={(date) => change({ date })}
+          />
+          <FormTimeField
+            label={t('common.time')}
+            required={false}
+            value={values.time}
+            onChange={(time) => change({ time })}
+          />
+        </FieldPair>
+      )}
+      <Attachments
+        images={values.images}
+        file={values.file}
+        onChange={change}
+        hint={post ? t('news.attachmentsHint') : undefined}
+      />
+    </FormModal>
+  );
+}

@@ -1,0 +1,27 @@
+import type { Translate } from '@/i18n/translator';
+
+import type { SharedPost } from './sharedPost';
+import { sceneAddress } from './Scenery';
+import type { Scene } from './Scenery';
+
+const SAMPLES = [
+  { key: 'post1', category: 'catSports', daysAgo: 12, scene: 'hall', pinned: true },
+  { key: 'post2', category: 'catSports', daysAgo: 20, scene: 'pool' },
+  { key: 'post3', category: 'catSocial', daysAgo: 28, scene: 'lawn' },
+  { key: 'post4', category: 'catAnnounce', daysAgo: 6, scene: 'court' },
+  { key: 'post5', category: 'catOther', daysAgo: 34, scene: 'night' },
+  { key: 'post6', category: 'catSports', daysAgo: 9, scene: 'pitch' },
+] as const satisfies { key: string; category: string; daysAgo: number; scene: Scene; pinned?: boolean }[];
+
+const start = new Date();
+
+/** What a club that hasn't written anything yet shows of itself. */
+export const samplePosts = (t: Translate): SharedPost[] =>
+  SAMPLES.map(({ key, category, daysAgo, scene, ...more }) => ({
+    title: t(`discover.demo.${key}Title`),
+    text: t(`discover.demo.${key}Summary`),
+    image: sceneAddress(scene),
+    date: new Date(start.getFullYear(), start.getMonth(), start.getDate() - daysAgo, 12).toISOString(),
+    category: t(`discover.demo.${category}`),
+    pinned: 'pinned' in more,
+  }));

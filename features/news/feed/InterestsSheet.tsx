@@ -1,0 +1,52 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormModal, FormToggle, Text } from '@/shell/uiKit';
+import { colors } from '@/theme';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { getInterests } from '../calls';
+import { useSaveInterests } from '../hooks';
+import type { NewsInterest } from '../records';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+}
+
+const NONE: { interests: NewsInterest[] } = { interests: [] };
+
+/** Which categories the reader wants to see. */
+export function InterestsSheet({ visible, onClose }: Props) {
+  const { t } = useTranslation();
+  const form = useFormValues(visible, NONE, async () => ({ interests: await getInterests() }));
+  const { interests } = form.values;
+  const { save, isSaving } = useFormSave(useSaveInterests(), t('news.saveInterestsError'), onClose);
+  const follow = (id: number, isEnabled: boolean) =>
+    form.change({
+      interests: interests.map((one) => (one.category.id === id ? { ...one, isEnabled } : one)),
+    });
+  return (
+    <FormModal
+      form={form}
+      icon="tune"
+      title={t('news.myInterests')}
+      subtitle={t('news.interestsSubtitle')}
+      submitLabel={t('news.saveInterests')}
+      submittingLabel={t('news.saving')}
+      submitting={isSaving}
+      canSubmit={form.isChanged()}
+      onClose={onClose}
+      // The server takes all that are muted, also those from before.
+      onSubmit={() => save(interests.flatMap(({ category, isEnabled }) => (isEnabled ? [] : category.id)))}
+    >
+      {interests.length === 0 && <Text color={colors.muted}>{t('news.noCategories')}</Text>}
+      <View style={{ gap: 8 }}>
+        {interests.map(({ category: { id, name }, isEnabled }) => (
+          <FormToggle key={id} label={name} value={isEnabled} onValueChange={(on) => follow(id, on)} />
+        ))}
+      </View>
+    </FormModal>
+  );
+}

@@ -1,0 +1,65 @@
+import { useCanAccessFeature } from '@/core/accessHooks';
+import { translator } from '@/i18n/translator';
+import { Alert, askFirst, failureMessage } from '@/shell/uiKit';
+
+import {
+  useDeletePost,
+  useMarkRead,
+  useSetRsvp,
+  useToggleHidden,
+  useToggleLike,
+  useToggleSave,
+} from '../hooks';
+import type { NewsPost, RsvpStatus } from '../records';
+
+export interface PostActions {
+  like: (post: NewsPost) => void;
+  save: (post: NewsPost) => void;
+  hide: (post: NewsPost, hidden: boolean) => void;
+  answer: (post: NewsPost, status: RsvpStatus) => void;
+  open: (post: NewsPost) => void;
+  comment: (post: NewsPost) => void;
+  edit?: (post: NewsPost) => void;
+  remove?: (post: NewsPost) => void;
+}
+
+interface Sheets {
+  onComments: (post: NewsPost) => void;
+  onEdit: (post: NewsPost) => void;
+}
+
+/** What readers and staff can do with a post. */
+export function usePostActions({ onComments, onEdit }: Sheets): PostActions {
+  const { t } = translator;
+  const { mutate: like } = useToggleLike();
+  const { mutate: save } = useToggleSave();
+  const { mutate: hide } = useToggleHidden();
+  const { mutate: answer } = useSetRsvp();
+  const { mutate: markRead } = useMarkRead();
+  const { mutateAsync: remove } = useDeletePost();
+  const mayEdit = useCanAccessFeature('news.edit');
+  const mayDelete = useCanAccessFeature('news.delete');
+  const tell = (title: string) => ({
+    onError: (failure: Error) => Alert.alert(title, failureMessage(failure, t)),
+  });
+  return {
+    like: ({ id }) => like(id),
+    save: ({ id }) => save(id),
+    hide: ({ id }, hidden) => hide({ id, hidden }, tell(t('news.updatePostError'))),
+    answer: ({ id }, status) => answer({ id, status }, tell(t('news.rsvpError'))),
+    open: ({ id, isReadByMe, noId }) => {
+      if (!isReadByMe && !noId) markRead(id);
+    },
+    comment: onComments,
+    edit: mayEdit ? onEdit : undefined,
+    remove: mayDelete
+      ? ({ id, title }) =>
+          askFirst({
+            title: t('news.deletePostTitle'),
+            message: t('news.deletePostBody', { title }),
+            failTitle: t('news.deletePostError'),
+            act: () => remove(id),
+          })
+      : undefined,
+  };
+}

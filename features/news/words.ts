@@ -1,0 +1,68 @@
+import { writtenMoment } from '@/i18n/writtenMoment';
+import { colors } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+
+const ENTITIES: [RegExp, string][] = [
+  [/&nbsp;/gi, ' '],
+  [/&amp;/gi, '&'],
+  [/&lt;/gi, '<'],
+  [/&gt;/gi, '>'],
+  [/&quot;/gi, '"'],
+  [/&#39;/gi, "'"],
+];
+
+const decoded = (text: string) =>
+  ENTITIES.reduce((words, [entity, sign]) => words.replace(entity, sign), text);
+
+/** The words of a marked-up text, in one line. */
+export const plainText = (html: string): string =>
+  decoded(html.replace(/<[^>]*>/g, ' '))
+    .replace(/\s+/g, ' ')
+    .trim();
+
+/** The words of a marked-up text with its paragraphs. */
+export const htmlToText = (html: string): string =>
+  decoded(
+    html
+      .replace(/<\s*br\s*\/?\s*>/gi, '\n')
+      .replace(/<\/\s*(p|div|li|h[1-6])\s*>/gi, '\n')
+      .replace(/<[^>]*>/g, ''),
+  )
+    .replace(/\n{3,}/g, '\n\n')
+    .trim();
+
+const DAY = { day: '2-digit', month: 'short' } as const;
+const CLOCK = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
+
+export const shortDay = (date: string): string => writtenMoment(date, DAY);
+export const writtenDay = (date: string): string => writtenMoment(date, { ...DAY, year: 'numeric' }) || date;
+
+/** The day and the hour of an event; what the app can't read stays as it is. */
+export function eventMoment(date: string, year = true): string {
+  const day = writtenMoment(date, year ? { ...DAY, year: 'numeric' } : DAY);
+  return day ? `${day} · ${writtenMoment(date, CLOCK)}` : date;
+}
+
+interface CategoryLook {
+  ground: string;
+  ink: string;
+  icon: IconName;
+}
+
+/** What a category looks like, by its slug. */
+export function categoryLook(slug = ''): CategoryLook {
+  switch (slug) {
+    case 'events':
+      return { ground: colors.tintGold, ink: colors.accentInk, icon: 'event' };
+    case 'promotions':
+      return { ground: colors.tintOrange, ink: colors.orange, icon: 'local_offer' };
+    case 'facility-updates':
+      return { ground: colors.tintBlue, ink: colors.blueDeep, icon: 'apartment' };
+    case 'member-achievements':
+      return { ground: colors.tintGreen, ink: colors.greenDeep, icon: 'emoji_events' };
+    case 'announcements':
+      return { ground: colors.tintPurple, ink: colors.purple, icon: 'campaign' };
+    default:
+      return { ground: colors.tintNavy, ink: colors.brandInk, icon: 'article' };
+  }
+}
