@@ -43,6 +43,7 @@ export function FactGrid({ facts }: { facts: readonly Fact[] }) {
 
 const styles = themedStyleSheet(() => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  fact: { flexGrow: 1, flexBasis: '45%', flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // On a narrow phone each fact has a row of its own: a number that is cut off is of no use.
+  fact: { flexGrow: 1, flexBasis: '45%', minWidth: 150, flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1, gap: 2 },
 }));

@@ -5,10 +5,11 @@ import { useMedicationPlayerDetail } from '@/data/medication/hooks';
 import { DoseRows } from '@/features/medical/shared/medication/DoseRows';
 import { MedicationRow } from '@/features/medical/shared/medication/MedicationRow';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, EmptyState, NoteLine } from '@/shell/uiKit';
+import { EmptyState, NoteLine } from '@/shell/uiKit';
 
 import { Report } from '../parts/Report';
 import { Section } from '../parts/Section';
+import { RowsCard } from './RowsCard';
 import { TodaysDoses } from './TodaysDoses';
 
 /** What the player takes, and what of it is still to be taken today. */
@@ -37,9 +38,9 @@ export function MedicationsTab({ playerId }: { playerId: string }) {
             <Section icon="today" title={t('athletes.medications.today')} count={total || undefined}>
               <TodaysDoses taken={day?.summary.taken ?? 0} total={total} />
               {day && day.schedule.length > 0 && (
-                <Card padding={14}>
+                <RowsCard>
                   <DoseRows doses={day.schedule} mayMark={mayMark && canMarkDoseTaken} />
-                </Card>
+                </RowsCard>
               )}
               {!(mayMark && canMarkDoseTaken) && (
                 <NoteLine icon="lock">{t('medical.medication.cannotMark')}</NoteLine>
@@ -50,11 +51,11 @@ export function MedicationsTab({ playerId }: { playerId: string }) {
               title={t('medical.medication.prescriptions')}
               count={medications.length}
             >
-              <Card padding={14}>
+              <RowsCard>
                 {medications.map((medication) => (
                   <MedicationRow key={medication.id} medication={medication} />
                 ))}
-              </Card>
+              </RowsCard>
             </Section>
           </>
         );
