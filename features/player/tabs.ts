@@ -23,7 +23,7 @@ import { SponsorsTab } from './sponsors/SponsorsTab';
 import { SupportingTab } from './supporting/SupportingTab';
 
 /** As the screen's address names them. */
-export type PlayerTab = Exclude<ReturnType<typeof useParams<'/player-detail'>>['tab'], ''>;
+type PlayerTab = Exclude<ReturnType<typeof useParams<'/player-detail'>>['tab'], ''>;
 
 interface Line {
   icon: IconName;
