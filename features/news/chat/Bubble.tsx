@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { initialsOf } from '@/core/identity';
 import { Avatar, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
@@ -49,7 +50,12 @@ export function Bubble({ message, withSender }: { message: Shown; withSender: bo
         {withSender && !own && (
           <View style={styles.portrait}>
             {ends && senderName && (
-              <Avatar initials={senderName} size={26} rounded={13} color={senderColor(senderName)} />
+              <Avatar
+                initials={initialsOf(senderName)}
+                size={26}
+                rounded={13}
+                color={senderColor(senderName)}
+              />
             )}
           </View>
         )}

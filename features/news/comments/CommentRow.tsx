@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { readUserId } from '@/core/identity';
+import { initialsOf, readUserId } from '@/core/identity';
 import { useAuthStore } from '@/core/session';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Pill, Text } from '@/shell/uiKit';
@@ -38,7 +38,7 @@ export function CommentRow({ comment, day, now, onDelete }: Props) {
         <Avatar
           size={38}
           rounded={19}
-          initials={name}
+          initials={initialsOf(name)}
           uri={author?.avatarUrl}
           color={
             own ? colors.navy : avatarColor([...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0))

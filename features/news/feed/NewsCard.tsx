@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu, Avatar, Card, MetaLine, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
+import { dashInitials } from '@/ui/dashboard/avatars';
 import type { SheetAction } from '@/ui/sheet/actions';
 
 import type { NewsPost } from '../records';
@@ -37,7 +38,7 @@ export const NewsCard = memo(({ post, hiddenView, actions }: Props) => {
           <Avatar
             size={24}
             rounded={12}
-            initials={post.author?.name ?? ''}
+            initials={dashInitials(post.author?.name ?? '')}
             uri={post.author?.avatarUrl}
             color={colors.navy}
           />
