@@ -51,6 +51,8 @@ const sentences = {
   'A role that came with the system can’t be deleted.': 'لا يمكن حذف دور أساسي في النظام.',
   'Some users still have this role. Give them another one first.':
     'ما زال هذا الدور مسندًا إلى مستخدمين. غيّر أدوارهم أولًا.',
+  'Somebody is dealing with this already.': 'يتابع شخص آخر هذا الطلب بالفعل.',
+  'Choose one of the list.': 'اختر من القائمة.',
   'Another member has this number.': 'رقم العضوية هذا لعضو آخر.',
   'Enter a valid date.': 'أدخل تاريخًا صحيحًا.',
   'Choose a day in the future.': 'اختر يومًا في المستقبل.',

@@ -1,7 +1,10 @@
 const inThousands = new Intl.NumberFormat('en-US');
 
-/** The nearest whole number in groups of three; "+ 0" keeps a rounded −0.4 from reading "−0". */
-export const groupedNumber = (value: number): string => inThousands.format(Math.round(value) + 0);
+/** In groups of three. */
+export const grouped = (value: number): string => inThousands.format(value);
+
+/** The nearest whole number; "+ 0" keeps a rounded −0.4 from reading "−0". */
+export const groupedNumber = (value: number): string => grouped(Math.round(value) + 0);
 
 export function parsePercent(value: unknown): number | null {
   if (typeof value === 'number') return value;

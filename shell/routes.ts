@@ -241,6 +241,8 @@ const ABOVE_TABS = {
 const CRM = {
   '/crm': { title: 'crm.title', right: 'crm' },
   '/crm-members': { title: 'crm.modules.crm-members.title', right: 'crm-members' },
+  '/crm-support': { title: 'crm.modules.crm-support.title', right: 'crm-support' },
+  '/crm-campaigns': { title: 'crm.modules.crm-campaigns.title', right: 'crm-campaigns' },
 } satisfies Record<string, Line>;
 
 const noStreaks = {

@@ -19,7 +19,9 @@ import { competitionCalls } from './competitions';
 import { contractCalls } from './contracts';
 import { conversationCalls } from './conversations';
 import { courtCalls } from './courts';
+import { crmCampaignCalls } from './crmCampaigns';
 import { crmMemberCalls } from './crmMembers';
+import { crmSupportCalls } from './crmSupport';
 import { developmentPlanCalls } from './developmentPlans';
 import { documentCalls } from './documents';
 import { evaluationFigureCalls } from './evaluationFigures';
@@ -84,6 +86,8 @@ const forMembers = [
   boardCalls,
   memberCalls,
   crmMemberCalls,
+  crmSupportCalls,
+  crmCampaignCalls,
   violationCalls,
   roleCalls,
   clubCalls,

@@ -4,10 +4,13 @@ import type { PickedFile } from '@/core/files';
 import { path } from '@/core/path';
 import { asRecord, extractList, pickNumber, unwrap } from '@/core/readers';
 import type { Keys } from '@/core/readers';
+import type { NamedOption } from '@/data/shared/options';
 import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import type { QueryParams } from '@/data/shared/queryString';
+
+import { readOptions } from './readers';
 
 export const CRM_PAGE_SIZE = 20;
 const LAST_PAGE = 50;
@@ -40,6 +43,11 @@ export async function getCrmPage<Row>(
 
 export async function getCrmList<Row>(source: Source<Row>, filters: QueryParams = {}): Promise<Row[]> {
   return extractList(await apiClient(source.path + queryString(filters)), source.keys).map(source.toRow);
+}
+
+/** What a form offers to choose from. */
+export async function getCrmOptions(address: string, keys: Keys): Promise<NamedOption[]> {
+  return readOptions(extractList(await apiClient(address), keys));
 }
 
 /** The address of one record, for reading and writing it. */

@@ -23,7 +23,9 @@ export function readRelatedId(row: unknown, keys: Keys): string {
 
 /** Choices that the server offers. */
 export const readOptions = (rows: readonly unknown[]): NamedOption[] =>
-  toOptions(rows, ['id', 'pk', 'value', 'key'], (row) => readName(row, ['label', 'display_name', 'value']));
+  toOptions(rows, ['id', 'pk', 'value', 'key'], (row) =>
+    readName(row, ['label', 'display_name', 'value', 'category_name']),
+  );
 
 /** The first that names a day, alone or with a time behind it: a key may also hold a time alone. */
 export const readDate = (row: unknown, keys: Keys): IsoDate =>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { ApiError } from '@/core/api';
+import { grouped } from '@/core/numbers';
 import type { Keys } from '@/core/readers';
 import { afterTyping, useSessionQuery } from '@/data/shared/hooks';
 import type { Listing, ListRow } from '@/ui/list/listing';
@@ -43,7 +44,7 @@ export function useDeskList<Row extends ListRow, Asked extends Filters>(
   return {
     filters,
     filter: (changes) => ask({ filters: { ...filters, ...changes }, page: 1 }),
-    figure: (names, fallback = 0) => (data ? String(stat(data.stats, names) || fallback) : '—'),
+    figure: (names, fallback = 0) => (data ? grouped(stat(data.stats, names) || fallback) : '—'),
     rows: data?.items ?? [],
     total: data?.total,
     query: {

@@ -1,0 +1,1 @@
+export { CampaignsDesk as default } from '@/features/crm/campaigns/CampaignsDesk';

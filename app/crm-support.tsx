@@ -1,0 +1,1 @@
+export { SupportDesk as default } from '@/features/crm/support/SupportDesk';

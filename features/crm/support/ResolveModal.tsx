@@ -1,0 +1,52 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { FieldLabel, FormHint, FormModal, FormSection, FormTextArea } from '@/shell/uiKit';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { useResolveTicket } from './hooks';
+import type { SupportTicket } from './records';
+import { Stars } from './Stars';
+
+interface Props {
+  /** The form is open while there is one. */
+  ticket: SupportTicket | undefined;
+  onClose: () => void;
+}
+
+/** How a ticket ended, and what the member thinks of it. */
+export function ResolveModal({ ticket, onClose }: Props) {
+  const { t } = useTranslation();
+  const form = useFormValues(ticket !== undefined, { notes: '', rating: 0 });
+  const { notes, rating } = form.values;
+  const { save, close, isSaving } = useFormSave(
+    useResolveTicket(),
+    t('crm.support.couldNotResolve'),
+    onClose,
+  );
+  return (
+    <FormModal
+      form={form}
+      onClose={close}
+      onSubmit={() => ticket && save({ id: ticket.id, notes: notes.trim(), rating })}
+      icon="task_alt"
+      eyebrow={t('crm.eyebrow')}
+      title={t('crm.support.resolveTitle')}
+      subtitle={ticket?.subject || t('crm.support.resolveSubtitle')}
+      submitLabel={t('crm.support.resolveCta')}
+      submittingLabel={t('crm.saving')}
+      canSubmit={notes.trim() !== '' && !isSaving}
+      submitting={isSaving}
+    >
+      <FormSection icon="task_alt" title={t('crm.support.resolution')} />
+      <FormTextArea
+        label={t('crm.support.resolutionNotes')}
+        placeholder={t('crm.support.resolutionNotesPlaceholder')}
+        value={notes}
+        onChangeText={(text) => form.change({ notes: text })}
+      />
+      <FieldLabel required={false}>{t('crm.support.satisfaction')}</FieldLabel>
+      <Stars rating={rating} onRate={(stars) => form.change({ rating: stars === rating ? 0 : stars })} />
+      <FormHint>{t('crm.support.satisfactionHint')}</FormHint>
+    </FormModal>
+  );
+}

@@ -1,0 +1,123 @@
+import { stateOf } from '@/data/shared/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ErrorState, FormModal, FormSection, FormTextArea, FormTextInput } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { getCrmRecord } from '../desk/pages';
+import { useSaveTicket, useSupportCategories, useSupportOptions } from './hooks';
+import type { TicketEntries } from './hooks';
+import { CRM_SUPPORT, TICKET_PRIORITIES } from './records';
+import type { SupportTicket } from './records';
+
+interface Props {
+  /** The form is open while there is one; it raises a ticket unless it is given one to edit. */
+  form: { ticket?: SupportTicket } | undefined;
+  onClose: () => void;
+}
+
+const NEW_TICKET: TicketEntries = {
+  subject: '',
+  description: '',
+  priority: '',
+  categoryId: '',
+  assigneeId: '',
+};
+
+export function TicketFormModal({ form, onClose }: Props) {
+  const { t } = useTranslation();
+  const ticket = form?.ticket;
+  const entries = useFormValues<TicketEntries>(
+    form !== undefined,
+    NEW_TICKET,
+    ticket &&
+      (async () => {
+        const stored = await getCrmRecord(CRM_SUPPORT, ticket.id);
+        return { ...stored, stored };
+      }),
+  );
+  const { values, change } = entries;
+  const { save, close, isSaving } = useFormSave(useSaveTicket(), t('crm.support.couldNotSave'), onClose);
+  const isComplete = [values.subject, values.description, values.priority].every((text) => text.trim());
+  return (
+    <FormModal
+      form={entries}
+      onClose={close}
+      onSubmit={() => save(values)}
+      icon="support_agent"
+      eyebrow={t('crm.eyebrow')}
+      title={t(ticket ? 'crm.support.editTitle' : 'crm.support.createTitle')}
+      subtitle={t(ticket ? 'crm.support.editSubtitle' : 'crm.support.createSubtitle')}
+      submitLabel={t(ticket ? 'common.saveShort' : 'crm.support.createCta')}
+      submittingLabel={t('crm.saving')}
+      canSubmit={isComplete && !isSaving}
+      submitting={isSaving}
+    >
+      <FormSection icon="confirmation_number" title={t('crm.support.request')} />
+      <FormTextInput
+        label={t('crm.support.subject')}
+        placeholder={t('crm.support.subjectPlaceholder')}
+        autoCapitalize="sentences"
+        value={values.subject}
+        onChangeText={(subject) => change({ subject })}
+      />
+      <FormTextArea
+        label={t('crm.support.description')}
+        placeholder={t('crm.support.descriptionPlaceholder')}
+        value={values.description}
+        onChangeText={(description) => change({ description })}
+      />
+      <FormSection icon="tune" title={t('crm.support.routing')} />
+      <Routing {...entries} />
+    </FormModal>
+  );
+}
+
+interface RoutingProps {
+  open: boolean;
+  values: TicketEntries;
+  change: (changes: Partial<TicketEntries>) => void;
+}
+
+/** Who deals with the ticket, and how soon. */
+function Routing({ open, values, change }: RoutingProps) {
+  const { t } = useTranslation();
+  const categories = useSupportCategories(open);
+  const options = useSupportOptions(open);
+  const { priorities = TICKET_PRIORITIES, assignees } = options.data ?? {};
+  const lists = stateOf([categories, options]);
+  return (
+    <>
+      <ChoiceSelect
+        required={false}
+        label={t('crm.support.category')}
+        placeholder={t('crm.support.selectCategory')}
+        hint={categories.data?.length === 0 ? t('crm.support.noCategories') : undefined}
+        choices={categories.data ?? []}
+        value={values.categoryId}
+        storedName={values.stored?.categoryName}
+        onChange={(categoryId) => change({ categoryId })}
+      />
+      <ChoiceSelect
+        label={t('crm.support.priority')}
+        placeholder={t('crm.support.selectPriority')}
+        choices={priorities.map((id) => ({ id, name: t(`crm.support.priorityLevel.${id}`) }))}
+        value={values.priority}
+        storedName={t.code('crm.support.priorityLevel', values.priority)}
+        onChange={(priority) => change({ priority })}
+      />
+      <ChoiceSelect
+        required={false}
+        label={t('crm.support.assignee')}
+        placeholder={t('crm.support.selectAssignee')}
+        hint={assignees?.length === 0 ? t('crm.support.noAssignees') : undefined}
+        choices={assignees ?? []}
+        value={values.assigneeId}
+        storedName={values.stored?.assigneeName}
+        onChange={(assigneeId) => change({ assigneeId })}
+      />
+      {lists.isError && <ErrorState compact error={lists.error} onRetry={lists.refetch} />}
+    </>
+  );
+}

@@ -1,0 +1,113 @@
+import type { IsoDate } from '@/core/dates/dateValues';
+import { asRecord, pickArray, pickNumber, pickString } from '@/core/readers';
+import type { NamedOption } from '@/data/shared/options';
+import { rowId } from '@/data/shared/rows';
+import type { RowId } from '@/data/shared/rows';
+import type { Tone } from '@/ui/sheet/tones';
+
+import { knownCode } from '../desk/codes';
+import { readDate, readOptions, readRelatedId, readRelatedName, readStatus } from '../desk/readers';
+import type { DeskSource } from '../desk/useDeskList';
+
+export interface SupportTicket extends RowId {
+  reference: string;
+  subject: string;
+  description: string;
+  /** Codes, which may be none of the app's. */
+  status: string;
+  priority: string;
+  categoryId: string;
+  categoryName: string;
+  memberName: string;
+  assigneeId: string;
+  assigneeName: string;
+  createdAt: IsoDate;
+  resolvedAt: IsoDate;
+  resolutionNotes: string;
+  /** 1 to 5; 0 for none. */
+  rating: number;
+}
+
+export const TICKET_STATUSES = ['open', 'in_progress', 'resolved'] as const;
+export const TICKET_PRIORITIES = ['low', 'medium', 'high', 'urgent'] as const;
+export type TicketPriority = (typeof TICKET_PRIORITIES)[number];
+
+const TONES: Readonly<Record<string, Tone>> = { open: 'info', in_progress: 'warning', resolved: 'positive' };
+export const ticketTone = (status: string): Tone => TONES[status] ?? 'neutral';
+
+/** The names that the server may have for its figures. */
+export const TICKET_STATS = {
+  total: ['total', 'total_tickets', 'count', 'all'],
+  open: ['open', 'open_tickets', 'by_status.open'],
+  in_progress: ['in_progress', 'in_progress_tickets', 'processing', 'by_status.in_progress'],
+  resolved: ['resolved', 'resolved_tickets', 'closed', 'by_status.resolved'],
+};
+
+/** Tickets travel with a code that counts from the most urgent. */
+const PRIORITY_CODES: Readonly<Record<TicketPriority, string>> = {
+  urgent: 'P1',
+  high: 'P2',
+  medium: 'P3',
+  low: 'P4',
+};
+
+const OTHER_NAMES: Readonly<Record<string, TicketPriority>> = { critical: 'urgent', normal: 'medium' };
+
+/** A priority by its code or by any of its names; what is neither stays as it is. */
+function priorityOf(name: string): string {
+  const byCode = TICKET_PRIORITIES.find((priority) => PRIORITY_CODES[priority].toLowerCase() === name);
+  return byCode ?? OTHER_NAMES[name] ?? name;
+}
+
+/** Nothing for a priority that the app doesn't know: it stays as it is stored. */
+export function priorityCode(priority: string): string | undefined {
+  const known = knownCode(TICKET_PRIORITIES, priority);
+  return known && PRIORITY_CODES[known];
+}
+
+export function toSupportTicket(row: unknown, position: number): SupportTicket {
+  const record = rowId(row, ['id', 'pk', 'ticket_id'], position);
+  const references = ['reference', 'ticket_number', 'ticket_ref', 'code', 'number'];
+  return {
+    ...record,
+    reference: pickString(row, references, record.noId ? '' : record.id),
+    subject: pickString(row, ['subject', 'title', 'summary']),
+    description: pickString(row, ['description', 'details', 'body', 'message']),
+    status: readStatus(row, ['status', 'state'], 'open'),
+    priority: priorityOf(readStatus(row, ['priority', 'priority_level'], 'medium')),
+    categoryId: readRelatedId(row, ['category', 'category_id']),
+    categoryName: readRelatedName(row, ['category', 'category_name', 'category_title']),
+    memberName: readRelatedName(row, ['member', 'member_name', 'requester', 'created_by', 'user']),
+    assigneeId: readRelatedId(row, ['assignee', 'assigned_to']),
+    assigneeName: readRelatedName(row, ['assignee', 'assigned_to', 'assignee_name', 'assigned_to_name']),
+    createdAt: readDate(row, ['created_at', 'created', 'submitted_at', 'date']),
+    resolvedAt: readDate(row, ['resolved_at', 'closed_at', 'resolution_date']),
+    resolutionNotes: pickString(row, ['resolution_notes', 'resolution', 'notes', 'resolution_note']),
+    rating: pickNumber(row, ['rating', 'satisfaction_rating', 'score']),
+  };
+}
+
+export const CRM_SUPPORT: DeskSource<SupportTicket> = {
+  queryKey: ['crm-support'],
+  path: '/crm/support/',
+  keys: ['tickets', 'items', 'data'],
+  toRow: toSupportTicket,
+};
+
+export interface SupportOptions {
+  priorities: readonly TicketPriority[];
+  assignees: NamedOption[];
+}
+
+/** Which priorities the club uses, and who takes care of tickets. */
+export function toSupportOptions(answer: unknown): SupportOptions {
+  const record = asRecord(answer);
+  const offered = readOptions(pickArray(record, ['priorities', 'priority', 'priority_options']))
+    .flatMap(({ id, name }) => [id, name])
+    .map((text) => priorityOf(text.trim().toLowerCase()));
+  const used = TICKET_PRIORITIES.filter((priority) => offered.includes(priority));
+  return {
+    priorities: used.length > 0 ? used : TICKET_PRIORITIES,
+    assignees: readOptions(pickArray(record, ['assignees', 'assignable_users', 'staff', 'users'])),
+  };
+}
