@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { ApiError } from '@/core/api';
 import { grouped } from '@/core/numbers';
+import { FRESH } from '@/core/queryClient';
 import type { Keys } from '@/core/readers';
 import { afterTyping, useSessionQuery } from '@/data/shared/hooks';
 import type { Listing, ListRow } from '@/ui/list/listing';
@@ -36,11 +37,14 @@ export function useDeskList<Row extends ListRow, Asked extends Filters>(
     queryFn: ({ signal }) =>
       afterTyping(page === 1 ? filters.search : '', () => readExisting(source, filters, page, signal)),
     keepLast: queryKey,
+    // A page that was gone may be there again.
+    staleTime: ({ state }) => (state.data && state.data.page !== page ? 0 : FRESH),
   });
-  const { data, isError, isPlaceholderData } = query;
+  const { data, isError, isFetching, isPlaceholderData } = query;
   // Its last row has just been deleted: what takes its place is on the way.
   const isGone = data?.items.length === 0 && data.total > 0;
-  const shown = data && !isPlaceholderData ? data.page : page;
+  // Stays there, also when the page that was asked for comes back.
+  if (data && !isFetching && !isPlaceholderData && data.page !== page) ask({ filters, page: data.page });
   return {
     filters,
     filter: (changes) => ask({ filters: { ...filters, ...changes }, page: 1 }),
@@ -53,9 +57,9 @@ export function useDeskList<Row extends ListRow, Asked extends Filters>(
       isLoading: query.isLoading || (isGone && !isError),
     },
     pager: {
-      page: shown - 1,
+      page: page - 1,
       // A page that can't be read still leads back.
-      pageCount: Math.max(shown, Math.ceil((data?.total ?? 0) / CRM_PAGE_SIZE)),
+      pageCount: Math.max(page, Math.ceil((data?.total ?? 0) / CRM_PAGE_SIZE)),
       onChange: (turned) => ask({ filters, page: turned + 1 }),
     },
   };
