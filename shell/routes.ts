@@ -189,6 +189,11 @@ const ABOVE_TABS = {
       ),
     },
   },
+  '/club-member-detail': {
+    title: 'members.clubMemberProfile',
+    right: 'members.clubMembers',
+    params: { id },
+  },
   '/championships': { title: 'competitions.title', right: 'championships' },
   '/championship-detail': {
     title: 'competitions.title',

@@ -48,9 +48,9 @@ const input: ClubMemberInput = {
 
 test('the list is asked for by page, search and status', async () => {
   expect(await sentBy(() => getClubMembers(2, 'ali', 'active'))).toEqual([
-    [`GET ${MEMBERS}/list/?page=2&page_size=20&search=ali&status=active`, {}],
+    [`GET ${MEMBERS}/list/?page=2&page_size=100&search=ali&status=active`, {}],
   ]);
-  expect(await getClubMembers()).toMatchObject({ nextPage: 2, total: 860, items: { length: 20 } });
+  expect(await getClubMembers()).toMatchObject({ nextPage: 2, total: 860, items: { length: 100 } });
 });
 
 test('a member comes with the family, changes and goes', async () => {

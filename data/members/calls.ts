@@ -19,7 +19,7 @@ export async function getClubMembers(
   status = '',
   signal?: AbortSignal,
 ): Promise<PageResult<ClubMember>> {
-  const query = queryString({ page, page_size: 20, search, status });
+  const query = queryString({ page, page_size: 100, search, status });
   return readPage(await apiClient(`${MEMBERS}/list/${query}`, { signal }), page, {
     keys: ['members', 'club_members', 'results', 'data', 'items'],
     toRow: toClubMember,

@@ -19,7 +19,8 @@ export interface ClubMemberInput extends AccountInput {
   dob: string | null;
   gender: string | null;
   address: string | null;
-  professionId: number | null;
+  /** Null for none; absent it stays. */
+  professionId?: number | null;
   status: string;
   /** Null removes the photo; absent leaves it. */
   image?: PickedFile | null;

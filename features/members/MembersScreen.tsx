@@ -5,6 +5,7 @@ import { useSections } from '@/shell/params';
 import { Page, SegmentedControl } from '@/shell/uiKit';
 
 import { BoardTab } from './board/BoardTab';
+import { MembersTab } from './club/MembersTab';
 import { UsersTab } from './users/UsersTab';
 
 const TABS = {
@@ -29,6 +30,7 @@ export function MembersScreen() {
       {/* Each keeps its search, filter and page while another one shows. */}
       {sections.includes('system') && <UsersTab shown={drawn === 'system'} />}
       {sections.includes('board') && <BoardTab shown={drawn === 'board'} />}
+      {sections.includes('club') && <MembersTab shown={drawn === 'club'} />}
     </Page>
   );
 }

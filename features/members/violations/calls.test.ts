@@ -50,7 +50,7 @@ test('a violation is reported, settled and deleted', async () => {
   });
   await deleteViolation(second?.id ?? '');
   expect((await stored()).items.map(({ id }) => id)).not.toContain(second?.id);
-  expect((await getClubMembers(42)).items.find(({ id }) => id === '25')?.openComplaints).toBe(0);
+  expect((await getClubMembers(9)).items.find(({ id }) => id === '25')?.openComplaints).toBe(0);
 });
 
 test.each([

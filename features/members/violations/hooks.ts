@@ -29,7 +29,7 @@ export function useViolations(memberId: string) {
   });
 }
 
-interface Settlement {
+export interface Settlement {
   memberId: string;
   violation: Violation;
   how: 'resolve' | 'dismiss' | 'delete';

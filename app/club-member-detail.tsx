@@ -1,0 +1,1 @@
+export { ClubMemberDetailScreen as default } from '@/features/members/detail/ClubMemberDetailScreen';

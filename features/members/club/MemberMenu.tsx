@@ -1,0 +1,93 @@
+import { useCanAccessFeature } from '@/core/accessHooks';
+import { useDeactivateClubMember, useDeleteClubMember, useReactivateClubMember } from '@/data/members/hooks';
+import type { ClubMember } from '@/data/members/records';
+import { useTranslation } from '@/i18n/useTranslation';
+
+import { PersonMenu } from '../menus/PersonMenu';
+import { askToDelete, askToSetActive } from '../menus/questions';
+
+/** What the user may do with a member. */
+export function useMemberRights() {
+  const rights = {
+    edit: useCanAccessFeature('members.editClubMember'),
+    setActive: useCanAccessFeature('members.deactivateClubMember'),
+    report: useCanAccessFeature('members.addClubMemberViolation'),
+    violations: useCanAccessFeature('members.viewClubMemberViolations'),
+    renew: useCanAccessFeature('members.renewClubMember'),
+    remove: useCanAccessFeature('members.deleteClubMember'),
+  };
+  return { ...rights, any: Object.values(rights).some(Boolean) };
+}
+
+/** What opens a dialog of its own. */
+export type MemberTask = 'edit' | 'report' | 'violations' | 'renew';
+
+interface Props {
+  /** Null while the menu is closed. */
+  member: ClubMember | null;
+  rights: ReturnType<typeof useMemberRights>;
+  onTask: (task: MemberTask, member: ClubMember) => void;
+  onClose: () => void;
+}
+
+export function MemberMenu({ member, rights, onTask, onClose }: Props) {
+  const { t } = useTranslation();
+  const activate = useReactivateClubMember();
+  const deactivate = useDeactivateClubMember();
+  const remove = useDeleteClubMember();
+  if (!member) return <PersonMenu person={null} actions={[]} onClose={onClose} />;
+  const { id, active } = member;
+  return (
+    <PersonMenu
+      person={member}
+      subtitle={member.memberNo}
+      status={{
+        label: t(active ? 'common.active' : 'common.inactive'),
+        tone: active ? 'positive' : 'negative',
+      }}
+      onClose={onClose}
+      actions={[
+        rights.edit && { icon: 'edit', label: t('common.edit'), onPress: () => onTask('edit', member) },
+        rights.setActive && {
+          icon: active ? 'block' : 'check_circle',
+          label: t(active ? 'members.deactivate' : 'members.reactivate'),
+          tone: active ? 'warning' : 'positive',
+          onPress: () =>
+            askToSetActive(member, active ? 'members.deactivateMember' : 'members.activateMember', () =>
+              (active ? deactivate : activate).mutateAsync(id),
+            ),
+        },
+        rights.report && {
+          icon: 'gavel',
+          label: t('members.addViolation'),
+          tone: 'negative',
+          onPress: () => onTask('report', member),
+        },
+        rights.violations && {
+          icon: 'list_alt',
+          label: t('members.viewViolations'),
+          tone: 'info',
+          onPress: () => onTask('violations', member),
+        },
+        rights.renew &&
+          (!active || member.expired) && {
+            icon: 'event_available',
+            label: t('members.renewMembership'),
+            tone: 'warning',
+            onPress: () => onTask('renew', member),
+          },
+      ]}
+      destructive={
+        rights.remove
+          ? {
+              label: t('members.deleteMemberAction'),
+              onPress: () =>
+                askToDelete(member, 'members.deleteMember', 'members.couldNotDelete', () =>
+                  remove.mutateAsync(id),
+                ),
+            }
+          : undefined
+      }
+    />
+  );
+}

@@ -1,0 +1,107 @@
+import { todayIso } from '@/core/dates/dateValues';
+import { useProfessions } from '@/data/lookups/hooks';
+import { getClubMemberDetail } from '@/data/members/calls';
+import { useAddClubMember } from '@/data/members/hooks';
+import { useSports } from '@/data/sports/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DateField, FormModal, FormSection, FormTextInput } from '@/shell/uiKit';
+import { FieldPair } from '@/ui/form/FieldPair';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { AccountFields } from '../../form/AccountFields';
+import { EmailField } from '../../form/EmailField';
+import { GenderField } from '../../form/GenderField';
+import { ProfilePhotoField } from '../../form/ProfilePhotoField';
+import { entriesOf, inputOf, isComplete, NEW_MEMBER } from './entries';
+import type { ChangeMember, MemberEntries } from './entries';
+import { FamilySection } from './FamilySection';
+import { AddressField, NationalIdField, PhoneField, ProfessionField, SportsField } from './fields';
+
+interface Props {
+  visible: boolean;
+  /** Empty for a new member. */
+  memberId: string;
+  onClose: () => void;
+}
+
+export function MemberFormModal({ visible, memberId, onClose }: Props) {
+  const { t } = useTranslation();
+  const editing = memberId !== '';
+  const read = async () => entriesOf(await getClubMemberDetail(memberId));
+  const form = useFormValues(visible, NEW_MEMBER, editing ? read : undefined);
+  const { values: entries, change } = form;
+  const [professions, sports] = [useProfessions(visible), useSports()];
+  const failTitle = t(editing ? 'members.couldNotSaveMember' : 'members.couldNotAddClubMember');
+  const { save, close, isSaving } = useFormSave(useAddClubMember(), failTitle, onClose);
+  return (
+    <FormModal
+      form={form}
+      onClose={close}
+      onSubmit={() => save(inputOf(entries, professions.data ?? []))}
+      canSubmit={!isSaving && isComplete(entries)}
+      submitting={isSaving}
+      needs={[professions, sports]}
+      icon="card_membership"
+      eyebrow={t('members.membershipEyebrow')}
+      title={t(editing ? 'members.editClubMember' : 'members.addNewClubMember')}
+      subtitle={t(editing ? 'members.updateClubMemberInfo' : 'members.enterClubMemberInfo')}
+      submitLabel={t(editing ? 'common.save' : 'members.addClubMember')}
+    >
+      <ProfilePhotoField entries={entries} change={change} />
+      <MemberFields entries={entries} change={change} />
+      <FamilySection entries={entries} change={change} />
+    </FormModal>
+  );
+}
+
+function MemberFields(props: { entries: MemberEntries; change: ChangeMember }) {
+  const { t } = useTranslation();
+  const { entries, change } = props;
+  const { stored } = entries;
+  return (
+    <>
+      <FormSection icon="person" title={t('members.personalInformation')} />
+      <FormTextInput
+        label={t('members.fullName')}
+        placeholder={t('members.enterFullName')}
+        autoCapitalize="words"
+        value={entries.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <FormTextInput
+        label={t('members.membershipNumber')}
+        placeholder={t('members.enterMembershipNumber')}
+        value={entries.memberNo}
+        onChangeText={(memberNo) => change({ memberNo })}
+      />
+      <ProfessionField {...props} stored={stored?.profession} />
+      <SportsField {...props} />
+      <AccountFields {...props} locked={!!stored?.linkedAccount} />
+      <PhoneField {...props} />
+      <EmailField value={entries.email} onChangeText={(email) => change({ email })} />
+      <FieldPair>
+        <DateField
+          label={t('members.joinDate')}
+          value={entries.joinDate}
+          onChange={(joinDate) => change({ joinDate })}
+        />
+        <DateField
+          label={t('members.renewalDate')}
+          value={entries.renewalDate}
+          onChange={(renewalDate) => change({ renewalDate })}
+        />
+      </FieldPair>
+      <DateField
+        required={false}
+        label={t('members.dateOfBirth')}
+        maxDate={todayIso()}
+        value={entries.dob}
+        onChange={(dob) => change({ dob })}
+      />
+      <GenderField value={entries.gender} onChange={(gender) => change({ gender })} />
+      <NationalIdField {...props} />
+      <AddressField {...props} />
+    </>
+  );
+}

@@ -1,0 +1,114 @@
+import { isEmail } from '@/core/email';
+import { EMPTY_DEPENDENT } from '@/data/members/dependents';
+import type { DependentInput } from '@/data/members/dependents';
+import type { ClubMemberInput } from '@/data/members/memberForm';
+import type { ClubMemberDetail } from '@/data/members/records';
+import type { NamedOption } from '@/data/shared/options';
+import { splitPhone } from '@/shell/phone/splitPhone';
+
+import { photoInput } from '../../form/ProfilePhotoField';
+import { isBegun, NEW_DEPENDENT } from './dependentEntries';
+import type { DependentEntries } from './dependentEntries';
+import { familyInput, NEW_PERSON, phoneInput, professionInput } from './family';
+import type { FamilyEntries } from './family';
+
+/** What the form of a member holds. */
+export interface MemberEntries extends FamilyEntries {
+  /** The record that it was opened on; null for a new member. */
+  stored: ClubMemberDetail | null;
+  memberNo: string;
+  joinDate: string;
+  renewalDate: string;
+  dob: string;
+  dependents: readonly DependentInput[];
+  /** Who is being entered and not yet on the list. */
+  next: DependentEntries;
+}
+
+export type ChangeMember = (changes: Partial<MemberEntries>) => void;
+
+export const NEW_MEMBER: MemberEntries = {
+  ...NEW_PERSON,
+  stored: null,
+  memberNo: '',
+  joinDate: '',
+  renewalDate: '',
+  dob: '',
+  dependents: [],
+  next: NEW_DEPENDENT,
+};
+
+const DATE = /^\d{4}-\d{2}-\d{2}$/;
+
+/** A day that the club has written in another way is chosen anew. */
+const dayOf = (text: string) => (DATE.test(text) ? text : '');
+
+/** What stands for a missing name isn't one. */
+const nameOf = (name: string) => (name === '—' ? '' : name);
+
+export function entriesOf(stored: ClubMemberDetail): MemberEntries {
+  const { dial, number } = splitPhone(stored.phone);
+  return {
+    ...NEW_MEMBER,
+    ...stored,
+    stored,
+    name: nameOf(stored.name),
+    joinDate: dayOf(stored.joinDate),
+    renewalDate: dayOf(stored.renewalDate),
+    storedPhoto: stored.avatarUrl,
+    wantsAccount: stored.linkedAccount !== null,
+    sportIds: stored.sportIds.map(String),
+    professionId: String(stored.professionId ?? ''),
+    dialCode: dial,
+    number,
+    dependents: stored.dependents.map((dependent) => ({
+      ...EMPTY_DEPENDENT,
+      ...dependent,
+      name: nameOf(dependent.name),
+    })),
+  };
+}
+
+export function isComplete(entries: MemberEntries): boolean {
+  const { stored, wantsAccount, roleId } = entries;
+  return [
+    entries.name.trim(),
+    entries.memberNo.trim(),
+    isEmail(entries.email),
+    entries.joinDate,
+    entries.renewalDate,
+    !wantsAccount || roleId || stored?.linkedAccount,
+    // Whoever is half entered would be lost without a word.
+    !isBegun(entries.next),
+  ].every(Boolean);
+}
+
+/** An optional text: emptied, it is taken away; it was never there, it isn't sent. */
+const optional = (text: string, before = '') => text.trim() || (before ? null : '');
+
+export function inputOf(
+  entries: MemberEntries,
+  professions: readonly NamedOption<number>[],
+): ClubMemberInput {
+  const { stored } = entries;
+  return {
+    ...familyInput(entries),
+    id: stored?.id,
+    membershipNumber: entries.memberNo.trim(),
+    joinDate: entries.joinDate,
+    renewalDate: entries.renewalDate,
+    nationalId: optional(entries.nationalId, stored?.nationalId),
+    phone: optional(phoneInput(entries.dialCode, entries.number, stored?.phone), stored?.phone),
+    dob: optional(entries.dob, stored?.dob),
+    gender: entries.gender,
+    address: optional(entries.address, stored?.address),
+    professionId: professionInput(entries.professionId, stored?.profession ?? '', professions),
+    status: !stored || stored.active ? 'active' : 'inactive',
+    image: photoInput(entries, stored?.avatarUrl),
+    dependents: entries.dependents.map((dependent) => ({
+      ...dependent,
+      professionId:
+        dependent.professionId ?? professionInput('', dependent.professionName ?? '', professions),
+    })),
+  };
+}

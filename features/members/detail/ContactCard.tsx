@@ -1,0 +1,59 @@
+import { Pressable, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { openUrl } from '@/platform/openUrl';
+import { colors, themedStyleSheet } from '@/theme';
+import { Alert } from '@/ui/alerts/queue';
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { Card } from '@/ui/surface/Card';
+import { IconChip } from '@/ui/surface/IconChip';
+
+interface Props {
+  icon: IconName;
+  label: string;
+  /** As it is stored; it reads from the left in every language. */
+  value: string;
+  /** A "tel:" or "mailto:" address. */
+  url: string;
+  /** What a press does. */
+  hint: string;
+}
+
+/** How to reach somebody, one tap away. */
+export function ContactCard({ icon, label, value, url, hint }: Props) {
+  const { t } = useTranslation();
+  const open = () =>
+    openUrl(url).catch(() =>
+      Alert.alert(t('members.contactUnavailableTitle'), t('members.contactUnavailableBody')),
+    );
+  return (
+    <Card padding={0}>
+      <Pressable
+        onPress={open}
+        accessibilityRole="button"
+        accessibilityLabel={`${hint}: ${value}`}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <IconChip name={icon} color={colors.accentInk} background={colors.tintGold} />
+        <View style={styles.words}>
+          <Text size="micro" weight="bold" tracking={0.4} color={colors.muted}>
+            {label.toUpperCase()}
+          </Text>
+          <Text weight="extrabold" color={colors.brandInk} style={styles.value}>
+            {value}
+          </Text>
+        </View>
+        <Icon name="chevron_right" size={20} color={colors.mutedAlt} />
+      </Pressable>
+    </Card>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  words: { flex: 1, gap: 2 },
+  value: { writingDirection: 'ltr' },
+  pressed: { opacity: 0.7 },
+}));

@@ -1,0 +1,141 @@
+import { useClubMemberDetail } from '@/data/members/hooks';
+import type { ClubMember } from '@/data/members/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ErrorState, FormModal, FormTextArea, FormTextInput } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { LockedField } from '@/ui/form/LockedField';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { useCreateViolation, useViolationTypes } from './hooks';
+import { SEVERITIES } from './records';
+import type { Severity } from './records';
+import { relationText } from './words';
+
+const EMPTY = {
+  about: 'member' as 'member' | 'dependent',
+  dependentId: '',
+  typeId: '',
+  severity: '' as Severity | '',
+  description: '',
+  fees: '',
+};
+
+interface Props {
+  /** Null while the form is closed. */
+  member: ClubMember | null;
+  onClose: () => void;
+}
+
+/** A violation of a member's, or of somebody of the family. */
+export function ReportModal({ member, onClose }: Props) {
+  const { t } = useTranslation();
+  const form = useFormValues(member !== null, EMPTY);
+  const { values, change } = form;
+  const { about, dependentId, typeId, severity, description, fees } = values;
+  const types = useViolationTypes();
+  const failTitle = t('members.couldNotSubmitViolation');
+  const { save, close, isSaving } = useFormSave(useCreateViolation(), failTitle, onClose);
+  const isComplete = typeId && severity && description.trim() && (about === 'member' || dependentId);
+  const submit = () => {
+    if (!member || !severity) return;
+    const whom = about === 'dependent' ? { dependentId } : {};
+    save({ memberId: member.id, ...whom, typeId, severity, description: description.trim(), fees });
+  };
+  return (
+    <FormModal
+      form={form}
+      onClose={close}
+      onSubmit={submit}
+      canSubmit={!!isComplete && !isSaving}
+      submitting={isSaving}
+      needs={[types]}
+      icon="report"
+      eyebrow={t('members.complaintsEyebrow')}
+      title={t('members.addViolation')}
+      subtitle={t('members.addViolationFor', { name: member?.name ?? '' })}
+      submitLabel={t('common.submit')}
+      submitAccessibilityLabel={t('members.submitViolation')}
+    >
+      <LockedField
+        label={t('members.member')}
+        value={[member?.name, member?.memberNo && `(${member.memberNo})`].filter(Boolean).join(' ')}
+      />
+      <SubjectFields memberId={member?.id ?? ''} about={about} dependentId={dependentId} change={change} />
+      <ChoiceSelect
+        label={t('members.violationType')}
+        placeholder={t('members.selectViolationType')}
+        choices={types.data ?? []}
+        value={typeId}
+        onChange={(id) => change({ typeId: id })}
+      />
+      <ChoiceSelect
+        label={t('members.severityLevelLabel')}
+        placeholder={t('members.selectSeverity')}
+        choices={SEVERITIES.map((id) => ({ id, name: t(`members.severityLevel.${id}`) }))}
+        value={severity}
+        onChange={(id) => change({ severity: id })}
+      />
+      <FormTextArea
+        label={t('members.violationDescription')}
+        placeholder={t('members.describeViolation')}
+        value={description}
+        onChangeText={(text) => change({ description: text })}
+      />
+      <FormTextInput
+        required={false}
+        label={t('members.extraFeesLabel')}
+        placeholder="0.00"
+        keyboardType="decimal-pad"
+        value={fees}
+        onChangeText={(text) => change({ fees: text })}
+      />
+    </FormModal>
+  );
+}
+
+interface SubjectProps extends Pick<typeof EMPTY, 'about' | 'dependentId'> {
+  memberId: string;
+  change: (changes: Partial<typeof EMPTY>) => void;
+}
+
+/** Whom it is about: the member, as long as there is nobody else. */
+function SubjectFields({ memberId, about, dependentId, change }: SubjectProps) {
+  const { t } = useTranslation();
+  const detail = useClubMemberDetail(memberId);
+  const family = (detail.data?.dependents ?? []).filter(({ noId }) => !noId);
+  if (family.length === 0) {
+    return (
+      <>
+        <LockedField label={t('members.complaintAbout')} value={t('members.member')} />
+        {detail.isError && <ErrorState compact error={detail.error} onRetry={detail.refetch} />}
+      </>
+    );
+  }
+  return (
+    <>
+      <ChoiceSelect
+        label={t('members.complaintAbout')}
+        choices={[
+          { id: 'member', name: t('members.member') },
+          { id: 'dependent', name: t('members.dependent') },
+        ]}
+        value={about}
+        onChange={(id) => change({ about: id, dependentId: '' })}
+      />
+      {about === 'dependent' && (
+        <ChoiceSelect
+          label={t('members.dependent')}
+          placeholder={t('members.selectDependent')}
+          choices={family.map(({ id, name, relation, birthdate }) => ({
+            id,
+            name: [name, relationText(relation)].filter(Boolean).join(' · '),
+            detail: birthdate,
+          }))}
+          value={dependentId}
+          onChange={(id) => change({ dependentId: id })}
+        />
+      )}
+    </>
+  );
+}
