@@ -58,10 +58,10 @@ export function memberCalls(app: ClubApp, club: Club) {
         expired(member) && 'expired',
         row(member).is_expire_soon && 'expire_soon',
       ];
-      const { full_name, membership_number, phone_number } = member;
+      const { full_name, membership_number, phone_number, profession_id } = member;
       return (
         (!status || states.includes(status)) &&
-        finds(c.req.query('search'), full_name, membership_number, phone_number)
+        finds(c.req.query('search'), full_name, membership_number, phone_number, profession(profession_id))
       );
     });
     return page(c, 'members', members, row);

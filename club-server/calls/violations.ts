@@ -22,7 +22,9 @@ export function violationCalls(app: ClubApp, club: Club) {
 
   app.get(`${base}/list/`, maySettle, (c) => {
     const member = found(club.data(seedMembers).get(Number(c.req.query('member_id'))), 'member');
-    const own = [...violations().values()].filter((one) => one.member === member.id).reverse();
+    const own = [...violations().values()]
+      .filter((one) => one.member === member.id)
+      .sort((a, b) => (a.created < b.created ? 1 : -1));
     const row = (one: Violation) => ({
       id: one.id,
       complaint_type: violationTypes.get(one.type),

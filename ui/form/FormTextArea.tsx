@@ -6,7 +6,7 @@ import { FormField } from './FormField';
 import { InputShell } from './InputShell';
 import { KitInput } from './KitInput';
 
-interface Props extends Pick<TextInputProps, 'placeholder' | 'maxLength'> {
+interface Props extends Pick<TextInputProps, 'placeholder' | 'maxLength' | 'autoFocus'> {
   label: string;
   value: string;
   onChangeText: (text: string) => void;

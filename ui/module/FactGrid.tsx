@@ -12,14 +12,16 @@ interface Fact {
   icon: IconName;
   label: string;
   value: string;
+  /** A long one has the row to itself. */
+  wide?: boolean;
 }
 
 /** What is known of a record, a card for each fact, two to a row. */
 export function FactGrid({ facts }: { facts: readonly Fact[] }) {
   return (
     <View style={styles.grid}>
-      {facts.map(({ label, key = label, icon, value }) => (
-        <Card key={key} accessible padding={12} style={styles.fact}>
+      {facts.map(({ label, key = label, icon, value, wide = false }) => (
+        <Card key={key} accessible padding={12} style={[styles.fact, wide && styles.wide]}>
           <IconChip name={icon} color={colors.brandInk} background={colors.tintNeutral} />
           <View style={styles.words}>
             <Text size="micro" weight="bold" tracking={0.4} color={colors.muted} numberOfLines={2}>
@@ -28,8 +30,8 @@ export function FactGrid({ facts }: { facts: readonly Fact[] }) {
             <Text
               size="small"
               weight="extrabold"
-              numberOfLines={1}
-              adjustsFontSizeToFit
+              numberOfLines={wide ? 3 : 1}
+              adjustsFontSizeToFit={!wide}
               minimumFontScale={0.7}
             >
               {value}
@@ -45,5 +47,6 @@ const styles = themedStyleSheet(() => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   // On a narrow phone each fact has a row of its own: a number that is cut off is of no use.
   fact: { flexGrow: 1, flexBasis: '45%', minWidth: 150, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  wide: { flexBasis: '100%' },
   words: { flex: 1, gap: 2 },
 }));

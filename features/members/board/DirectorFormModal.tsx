@@ -41,7 +41,7 @@ export function DirectorFormModal({ visible, directorId, onClose }: Props) {
   return (
     <FormModal
       form={form}
-      onClose={onClose}
+      onClose={(editing ? edit : add).close}
       onSubmit={submit}
       canSubmit={
         !submitting && (!wantsAccount || !!roles.data) && isComplete(entries, roles.data ?? [], needsPassword)

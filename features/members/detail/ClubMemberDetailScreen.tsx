@@ -68,7 +68,7 @@ function Personal({ member }: { member: ClubMemberDetail }) {
     { icon: 'cake', label: t('athletes.info.dateOfBirth'), value: longDate(member.dob) },
     { icon: 'wc', label: t('members.gender'), value: genderText },
     { icon: 'fingerprint', label: t('athletes.form.nationalId'), value: member.nationalId },
-    { icon: 'home', label: t('members.address'), value: member.address },
+    { icon: 'home', label: t('members.address'), value: member.address, wide: true },
   ] as const;
   const known = facts.filter(isKnown);
   if (!phone && !email && known.length === 0) return null;

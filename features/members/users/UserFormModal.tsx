@@ -47,7 +47,7 @@ export function UserFormModal({ visible, userId, onClose }: Props) {
   return (
     <FormModal
       form={form}
-      onClose={onClose}
+      onClose={(editing ? edit : add).close}
       onSubmit={submit}
       canSubmit={!submitting && choice.isSettled && isComplete(entries, needs, teams, needsPassword)}
       submitting={submitting}

@@ -22,7 +22,7 @@ const SIZE = 10;
 export function UsersTab({ shown }: { shown: boolean }) {
   const { t } = useTranslation();
   const roles = useRoles().data ?? [];
-  const { search, filter, role, page, narrow, turnTo } = useUsersView(roles);
+  const { search, filter, role, roleAsked, page, narrow, turnTo } = useUsersView(roles);
   const { sort, active, sports, teams, countries } = filter;
   const users = useSystemUsers(search, page + 1, role, SIZE, sort, active, sports, teams, countries);
   const mayManage = useMayManage();
@@ -50,7 +50,7 @@ export function UsersTab({ shown }: { shown: boolean }) {
       />
       <UserFilters value={filter} onChange={(changed) => narrow({ filter: changed })} />
       <RoleChips
-        chips={roleChips(roleStats, roles)}
+        chips={roleChips(roleStats, roles, roleAsked)}
         total={everybody}
         value={role}
         onChange={(chosen) => narrow({ role: chosen })}

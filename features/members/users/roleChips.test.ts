@@ -1,14 +1,11 @@
 import { roleAskedFor, roleChips } from './roleChips';
 
-test('each role has one chip, and players have none', () => {
-  const chips = roleChips({ Coach: 4, ' player ': 900, Scout: 1 }, [
-    { name: 'coach' },
-    { name: 'Player' },
-    { name: 'Parent' },
-  ]);
+test('each role has one chip, the one asked for first, and players have none', () => {
+  const roles = [{ name: 'coach' }, { name: 'Player' }, { name: 'Parent' }];
+  const chips = roleChips({ Coach: 4, ' player ': 900, Scout: 1 }, roles, 'Scout');
   expect(chips.map(({ role, count }) => [role, count])).toEqual([
-    ['Coach', 4],
     ['Scout', 1],
+    ['Coach', 4],
     ['Parent', 0],
   ]);
 });

@@ -26,14 +26,19 @@ const OTHER: RoleLook = { icon: 'person', tint: 'tintNavy', ink: 'brandInk' };
 
 const plain = (role: string) => role.trim().toLowerCase();
 
-/** The roles that people have, and after them the others that the club knows; players have registers of their own. */
+/**
+ * The roles that people have, and after them the others that the club knows; players have registers of their own. The
+ * one that was asked for stands in front, where it is seen.
+ */
 export function roleChips(
   counts: Readonly<Record<string, number>>,
   roles: readonly { name: string }[],
+  first = '',
 ): RoleChip[] {
   const taken = new Set(['', 'player']);
   const found = new Map(Object.entries(counts).map(([role, count]) => [role.toLowerCase(), count]));
-  return [...Object.keys(counts), ...roles.map(({ name }) => name)]
+  const known = [...Object.keys(counts), ...roles.map(({ name }) => name)];
+  return [...known.filter((role) => plain(role) === plain(first)), ...known]
     .filter((role) => !taken.has(plain(role)) && taken.add(plain(role)))
     .map((role) => ({
       ...(LOOKS[plain(role)] ?? OTHER),

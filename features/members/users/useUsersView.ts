@@ -22,9 +22,11 @@ export function useUsersView(roles: readonly Role[]) {
   if (asked !== askedBefore) {
     setView({ ...view, askedBefore: asked, role: undefined, page: 0 });
   }
+  const roleAsked = roleAskedFor(asked, roles);
   return {
     ...view,
-    role: view.role ?? roleAskedFor(asked, roles) ?? '',
+    roleAsked,
+    role: view.role ?? roleAsked ?? '',
     narrow: (changes: Partial<Pick<typeof START, 'search' | 'filter' | 'role'>>) =>
       setView((current) => ({ ...current, ...changes, page: 0 })),
     turnTo: (page: number) => setView((current) => ({ ...current, page })),

@@ -26,6 +26,7 @@ export function SettlementForm({ draft, busy, onChange, onSubmit }: Props) {
   return (
     <View>
       <FormTextArea
+        autoFocus
         minHeight={76}
         required={resolving}
         label={t(resolving ? 'members.resolutionNotes' : 'members.dismissalNotes')}

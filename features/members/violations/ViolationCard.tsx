@@ -5,6 +5,7 @@ import { locale } from '@/i18n/locale';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, MetaLine, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
 
 import { isOpen, severityTone } from './records';
 import type { Violation } from './records';
@@ -23,8 +24,25 @@ interface Props {
 }
 
 export function ViolationCard({ violation, busy, draft, onDraft, onSubmit, onDelete }: Props) {
+  const { t } = useTranslation();
+  const { id, noId, type } = violation;
   return (
     <Card lifted padding={14} style={styles.card}>
+      <View style={styles.head}>
+        <Text accessibilityRole="header" weight="extrabold" style={styles.type}>
+          {type}
+        </Text>
+        {!noId && (
+          <IconButton
+            icon="delete"
+            label={t('common.delete')}
+            color={colors.red}
+            disabled={busy}
+            onPress={() => onDelete(violation)}
+            style={styles.delete}
+          />
+        )}
+      </View>
       <Facts violation={violation} />
       {draft ? (
         <SettlementForm
@@ -34,14 +52,8 @@ export function ViolationCard({ violation, busy, draft, onDraft, onSubmit, onDel
           onSubmit={() => onSubmit(violation, draft)}
         />
       ) : (
-        !violation.noId && (
-          <Choices
-            violation={violation}
-            busy={busy}
-            onChoose={(how) => onDraft({ id: violation.id, how, notes: '' })}
-            onDelete={() => onDelete(violation)}
-          />
-        )
+        isOpen(violation) &&
+        !noId && <Choices busy={busy} onChoose={(how) => onDraft({ id, how, notes: '' })} />
       )}
     </Card>
   );
@@ -49,13 +61,10 @@ export function ViolationCard({ violation, busy, draft, onDraft, onSubmit, onDel
 
 function Facts({ violation }: { violation: Violation }) {
   const { t } = useTranslation();
-  const { type, severity, status, date, dependentName, description, fees, resolution, dismissal } = violation;
+  const { severity, status, date, dependentName, description, fees, resolution, dismissal } = violation;
   const when = formatDateTime(date, locale());
   return (
     <>
-      <Text accessibilityRole="header" weight="extrabold">
-        {type}
-      </Text>
       <View style={styles.pills}>
         {severity !== '' && (
           <TonePill
@@ -96,39 +105,28 @@ const Note = ({ title, children }: { title: string; children: string }) => (
 );
 
 interface ChoicesProps {
-  violation: Violation;
   busy: boolean;
   onChoose: (how: Draft['how']) => void;
-  onDelete: () => void;
 }
 
-function Choices({ violation, busy, onChoose, onDelete }: ChoicesProps) {
+function Choices({ busy, onChoose }: ChoicesProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.buttons}>
-      {isOpen(violation) && (
-        <>
-          <PrimaryAction
-            icon="check"
-            label={t('members.resolve')}
-            disabled={busy}
-            onPress={() => onChoose('resolve')}
-          />
-          <PrimaryAction
-            tone="ghost"
-            icon="close"
-            label={t('members.dismiss')}
-            disabled={busy}
-            onPress={() => onChoose('dismiss')}
-          />
-        </>
-      )}
       <PrimaryAction
+        shares
         tone="ghost"
-        icon="delete"
-        label={t('common.delete')}
+        icon="close"
+        label={t('members.dismiss')}
         disabled={busy}
-        onPress={onDelete}
+        onPress={() => onChoose('dismiss')}
+      />
+      <PrimaryAction
+        shares
+        icon="check"
+        label={t('members.resolve')}
+        disabled={busy}
+        onPress={() => onChoose('resolve')}
       />
     </View>
   );
@@ -136,7 +134,10 @@ function Choices({ violation, busy, onChoose, onDelete }: ChoicesProps) {
 
 const styles = themedStyleSheet((palette) => ({
   card: { gap: 9 },
+  head: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
+  type: { flex: 1 },
+  delete: { marginVertical: -10, marginEnd: -10 },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   note: { gap: 3, padding: 11, borderRadius: radius.md, backgroundColor: palette.canvasAlt },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 4 },
+  buttons: { flexDirection: 'row', gap: 8, marginTop: 4 },
 }));

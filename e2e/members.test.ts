@@ -1,0 +1,155 @@
+import type { Page } from '@playwright/test';
+
+import type { TestClub } from '../club-server/testing';
+
+import { expect, test } from './journey';
+
+test.use({ signedInAs: 'admin' });
+
+/** What the club has now. */
+async function stored(club: TestClub, path: string) {
+  const headers = { Authorization: `Bearer ${club.tokenFor('admin')}` };
+  return (await fetch(`${club.url}/stakeholders_dashboard${path}`, { headers })).json();
+}
+
+/** What the app wrote last. */
+const written = (club: TestClub) => club.requests.findLast(({ method }) => method !== 'GET')?.body;
+
+const idsOf = (rows: { id: number }[]) => JSON.stringify(rows.map(({ id }) => id));
+
+const handsOf = (page: Page) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
+  return {
+    press,
+    choose: async (field: string, option: string | RegExp) => {
+      await press(field);
+      await press(option);
+    },
+    act: async (name: string, action: string) => {
+      await press(`Actions for ${name}`);
+      await press(action);
+    },
+    enter: (field: string, text: string) => page.getByLabel(field, { exact: true }).last().fill(text),
+    dialog: page.getByRole('dialog'),
+  };
+};
+
+test('a coach gets another first name and keeps everything else, then rests', async ({ page, club }) => {
+  const { press, act, enter, dialog } = handsOf(page);
+  const sent = () => written(club);
+  await page.goto('/members');
+  await page.getByRole('button', { name: /^Coach/ }).click();
+  await page.getByPlaceholder('Search using name or phone').fill('omar far');
+  await act('Omar Farouk', 'Edit');
+  await enter('First Name', 'Amr');
+
+  club.twist('PATCH /user-generals/*', { status: 400, body: { message: 'Not now.' }, times: 1 });
+  await press('Save Changes');
+  await expect(dialog.last()).toContainText('Not now.');
+  await press('OK');
+  await press('Save Changes');
+  await expect(dialog).toBeHidden();
+  expect(sent()).toMatchObject({ first_name: 'Amr', last_name: 'Farouk', mobile: '+201000000002' });
+  const { form } = await stored(club, '/personas-details/?id=2');
+  expect(form.teams).toHaveLength(2);
+  expect(sent()).toMatchObject({ sports: idsOf(form.sports), teams: idsOf(form.teams) });
+  expect(sent()).not.toHaveProperty('players');
+
+  await page.getByPlaceholder('Search using name or phone').fill('amr far');
+  await act('Amr Farouk', 'Deactivate');
+  await expect(dialog).toContainText('Deactivate Amr Farouk?');
+  await press('Deactivate');
+  await expect.poll(sent).toEqual({ user_id: 2, is_active: false });
+  await press('Actions for Amr Farouk');
+  await expect(dialog).toContainText('Activate');
+});
+
+test('a director joins with two achievements and an account; one who signs in already keeps it, with its teams', async ({
+  page,
+  club,
+}) => {
+  const { press, choose, act, enter, dialog } = handsOf(page);
+  const sent = () => written(club);
+  await page.goto('/members?tab=board');
+  await press(/^Add/);
+  await enter('Full Name', 'Mona Said');
+  await enter('Position', 'Secretary');
+  await enter('Role Description', 'Writes the minutes');
+  await enter('Phone Number', '0100 555 6677');
+  await enter('Email', 'mona@club.example');
+  await enter('Key Achievements', 'New statutes');
+  await press('Add achievement');
+  await enter('Key Achievements', 'A hall for judo');
+  await page.getByRole('checkbox', { name: 'Create System Account' }).click();
+  await choose('System Role', 'Supervisor');
+  await press('Add Board Director');
+  await expect(dialog).toBeHidden();
+  expect(sent()).toMatchObject({
+    phone_number: '+20100 555 6677',
+    key_achievements_list: '["New statutes","A hall for judo"]',
+    create_system_account: 'true',
+  });
+
+  await act('Reem Mahmoud', 'Edit');
+  await expect(page.getByRole('checkbox', { name: 'Create System Account' })).toBeDisabled();
+  await enter('Position', 'Vice Chair');
+  await press('Save Changes');
+  await expect(dialog).toBeHidden();
+  const { teams, sports } = await stored(club, '/board-directors/5/');
+  expect(teams).toHaveLength(1);
+  expect(sent()).toMatchObject({ position: 'Vice Chair', teams: idsOf(teams), sports: idsOf(sports) });
+  expect(sent()).not.toHaveProperty('create_system_account');
+  await expect(page.getByText('Vice Chair')).toBeVisible();
+});
+
+test('a member is edited twice, answers for a child, and another one is renewed', async ({ page, club }) => {
+  const { press, choose, act, enter, dialog } = handsOf(page);
+  const find = (text: string) => page.getByPlaceholder('Search by name or profession').fill(text);
+  const before = await stored(club, '/club-members/855/');
+  await page.goto('/members?tab=club');
+  await find('M-20855');
+  for (const [field, text] of [
+    ['Address', '5 Harbour Street, Cairo'],
+    ['Full Name', 'Saeed H. Fouad'],
+  ] as const) {
+    await act('Saeed Fouad', 'Edit');
+    await page.getByLabel(field, { exact: true }).first().fill(text);
+    await press('Save Changes');
+    await expect(dialog).toBeHidden();
+  }
+  expect(await stored(club, '/club-members/855/')).toEqual({
+    ...before,
+    full_name: 'Saeed H. Fouad',
+    address: '5 Harbour Street, Cairo',
+  });
+
+  await act('Saeed H. Fouad', 'Add Violation');
+  await choose('Complaint About', 'Dependent');
+  await choose('Dependent', /^Nour Fouad/);
+  await choose('Violation Type', 'Parking');
+  await choose('Severity Level', 'High');
+  await enter('Violation Description', 'Blocked the gate');
+  await enter('Extra Fees (EGP)', '12,5');
+  await press('Submit violation');
+  await expect(dialog).toBeHidden();
+  await expect(page.getByLabel('1 open violations')).toBeVisible();
+  await act('Saeed H. Fouad', 'View Violations');
+  await expect(dialog).toContainText('Against Nour Fouad');
+  await expect(dialog).toContainText('Extra fees: 12.5');
+  await press('Resolve');
+  await enter('Resolution notes', 'Moved the car');
+  await press('Resolve');
+  await expect(dialog).toContainText('Moved the car');
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+
+  await find('');
+  await press('Expired');
+  await act('Rana Lotfy', 'Renew Membership');
+  await press('Next month');
+  await press(/\b15\b/);
+  await press(/^Renew to .*-15$/);
+  await expect(dialog).toBeHidden();
+  const renewals = club.requests.filter(({ path }) => path.endsWith('/renew/'));
+  expect(renewals.map(({ path }) => path)).toEqual(['/stakeholders_dashboard/club-members/854/renew/']);
+});

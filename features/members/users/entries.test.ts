@@ -1,0 +1,50 @@
+import type { UserFormValues } from '@/data/users/records';
+
+import { editOf, entriesOf, isComplete } from './entries';
+import { roleNeeds } from './roleNeeds';
+
+const stored: UserFormValues = {
+  id: '7',
+  roleName: '',
+  firstName: 'Omar',
+  lastName: 'Said',
+  email: 'omar@club.example',
+  phone: '0100 123-4567',
+  nationality: 'Egypt',
+  avatarUrl: 'https://club.example/7.png',
+  sports: [
+    { id: '1', name: 'Football' },
+    { id: '6', name: 'Tennis' },
+  ],
+  teams: [{ id: '4', name: 'U12' }],
+  players: [{ id: '9', name: 'Karim' }],
+  specialityName: 'Rehabilitation',
+};
+const person = {
+  id: '7',
+  firstName: 'Omar',
+  lastName: 'Said',
+  email: 'omar@club.example',
+  phone: stored.phone,
+  storedPhone: stored.phone,
+  nationality: 'Egypt',
+};
+const sportIds = [1, 6];
+
+test.each([
+  ['Head Coach', '', { sportIds, teamIds: [4] }],
+  ['Desk', 'Moderator', { sportIds, teamIds: [4] }],
+  ['Supervisor', '', { sportIds }],
+  ['PHYSIO', '', { sportIds }],
+  ['Parent', '', { playerIds: [9] }],
+  ['Accountant', '', {}],
+])('what nobody touched of a %s goes back as it was, or not at all', (roleName, layout, fields) => {
+  const needs = roleNeeds(roleName, layout);
+  const entries = entriesOf({ ...stored, roleName });
+  expect(isComplete(entries, needs, entries.teams, false)).toBe(true);
+  expect(editOf(stored, entries, needs, entries.teams)).toEqual({ ...person, ...fields });
+  expect(editOf(stored, { ...entries, number: '0109', storedPhoto: '' }, needs, [])).toMatchObject({
+    phone: '+20109',
+    image: null,
+  });
+});
