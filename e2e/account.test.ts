@@ -1,0 +1,206 @@
+import type { Page } from '@playwright/test';
+
+import { accountOf, expect, held, test } from './journey';
+
+const on = (page: Page) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+  const press = (name: string | RegExp) => button(name).click();
+  const field = (name: string) => page.getByLabel(name, { exact: true }).last();
+  return {
+    button,
+    press,
+    field,
+    /** What was done is told, and closed. */
+    hear: async (words: string) => {
+      await expect(page.getByRole('dialog').last()).toContainText(words);
+      await press('OK');
+    },
+  };
+};
+
+const PICTURE = {
+  name: 'me.svg',
+  mimeType: 'image/svg+xml',
+  buffer: Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>'),
+};
+
+test.describe('a coach', () => {
+  test.use({ signedInAs: 'coach' });
+
+  test('changes the own profile and its photo, and shows the badge', async ({ page, club }) => {
+    const { button, press, field } = on(page);
+    await page.goto('/account');
+    await press('Edit');
+    await field('Phone').fill('0223456789');
+    await expect(page.getByText('Enter a valid mobile number')).toBeVisible();
+    await expect(button('Save Changes')).toBeDisabled();
+    await field('Phone').fill('010 1234 5678');
+    await field('City').fill('Giza');
+
+    const chooser = page.waitForEvent('filechooser');
+    await press('Change photo');
+    await (await chooser).setFiles(PICTURE);
+    await expect(page.getByText('Photo saves with your changes')).toBeVisible();
+    await press('Save Changes');
+    await expect(button('Edit')).toBeVisible();
+    await expect(page.getByText('+201012345678')).toBeVisible();
+    await expect(page.getByText('Giza')).toBeVisible();
+    // In the page's header, above the profile, and on the badge.
+    const photos = page.locator('img[src*="me.svg"]');
+    await expect(photos).toHaveCount(3);
+
+    await press('Enlarge QR code');
+    const badge = page.getByRole('dialog');
+    await expect(badge).toContainText('#2');
+    await badge.getByRole('button', { name: 'Close' }).first().click();
+
+    const answer = held();
+    club.twist('PATCH /user-generals/update-profile/', { after: answer.until, times: 1 });
+    await press('View photo');
+    await press('Remove photo');
+    await press('Remove');
+    await expect(photos).toHaveCount(1);
+    await expect(page.getByText('OF', { exact: true }).first()).toBeVisible();
+    answer.release();
+    await expect(photos).toHaveCount(0);
+  });
+});
+
+test.describe('a parent', () => {
+  test.use({ signedInAs: 'parent' });
+
+  test('finds the children, then thinks about leaving the club', async ({ page, club }) => {
+    const { button, press } = on(page);
+    await page.goto('/account');
+    await page.getByRole('tab', { name: 'Dependants' }).click();
+    await page.getByRole('button', { name: /Karim Mansour/ }).click();
+    await expect(page).toHaveURL(/player-detail\?id=5/);
+
+    await page.goto('/more');
+    await press(/^Settings/);
+    await expect(page.getByRole('tab')).toHaveCount(0);
+    const deletions = () => club.requests.filter(({ method }) => method === 'DELETE').map(({ path }) => path);
+    const word = page.getByPlaceholder('DELETE');
+    await expect(button('Delete my account')).toBeDisabled();
+    await word.fill(' delete ');
+    await press('Delete my account');
+    await press('Cancel');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    expect(deletions()).toEqual([]);
+
+    const refusal = { status: 403, body: { message: 'Parents have no permission.' }, times: 1 };
+    club.twist('DELETE *', refusal);
+    await press('Delete my account');
+    await press('Delete and sign out');
+    await expect(page.getByRole('dialog').last()).toContainText('Ask a club administrator');
+    await press('OK');
+    await expect(word).toHaveValue(' delete ');
+
+    await press('Delete my account');
+    await press('Delete and sign out');
+    await expect(page).toHaveURL(/landing/);
+    const { id } = accountOf('parent');
+    expect(deletions()).toEqual(Array(2).fill(`/stakeholders_dashboard/delete-user/${id}/`));
+    expect(await page.evaluate(() => sessionStorage.getItem('maltrevo.auth.token'))).toBeNull();
+  });
+});
+
+test.describe('a physiotherapist', () => {
+  test.use({ signedInAs: 'physiotherapist' });
+
+  test('changes the password with the second of two codes', async ({ page, club }) => {
+    const { button, press, field } = on(page);
+    const sent = (call: string) => club.requests.findLast(({ path }) => path.endsWith(call));
+    await page.goto('/settings');
+    await press(/^Change password/);
+    await field('Current password').fill('Club123');
+    await field('New password').fill('Another1234');
+    await field('Confirm new password').fill('Another1234');
+    await press('Change password');
+    await expect(page.getByText('4 attempts left')).toBeVisible();
+    await field('Current password').fill('Club1234');
+    await press('Change password');
+
+    await expect(button(/^Resend in/)).toBeDisabled();
+    const later = Date.now() + 31_000;
+    club.setDate(new Date(later));
+    await page.clock.setFixedTime(later);
+    await press('Resend code');
+    await expect(button(/^Resend in/)).toBeVisible();
+    await field('Verification code').fill('123456');
+    await press('Verify code');
+    await expect(page.getByRole('dialog').last()).toContainText('Password changed');
+    const [first, second] = ['resend/', 'verify/'].map((call) => sent(call)?.body.challenge_id);
+    expect(second).not.toBe(first);
+    await press('Done');
+
+    // The session goes on with its new token, and only the new password opens another.
+    const before = sent('verify/')?.headers.authorization;
+    await press('Schedule');
+    await expect.poll(() => club.requests.at(-1)?.headers.authorization).not.toBe(before);
+    const signIn = async (password: string) => {
+      const { mobile } = accountOf('physiotherapist');
+      const body = JSON.stringify({ mobile, password });
+      return (await fetch(`${club.url}/user-generals/login/`, { method: 'POST', body })).status;
+    };
+    expect([await signIn('Club1234'), await signIn('Another1234')]).toEqual([400, 200]);
+  });
+});
+
+test.describe('an administrator', () => {
+  test.use({ signedInAs: 'admin' });
+
+  test('sets up the club, and finds it so the next time', async ({ page, club }) => {
+    const { button, press, field, hear } = on(page);
+    const open = (name: string) => page.getByRole('tab', { name }).click();
+    const reconnect = club.twist('GET /stakeholders_dashboard/club-settings/', { status: 500 });
+    await page.goto('/settings');
+    await open('General');
+    await expect(button('Try again')).toBeVisible({ timeout: 15_000 });
+    await expect(button(/^Save/)).toHaveCount(0);
+    reconnect();
+    await press('Try again');
+    await field('Club Name').fill('Lakeside Club');
+    await press('Save club settings');
+    await hear('Club settings updated.');
+
+    await open('Branches');
+    await press('Add Branch');
+    await field('Branch Name').fill('North Hall');
+    await press('Set this branch’s location on the map');
+    await press('Confirm location');
+    await press('Add branch');
+    await expect(page.getByText('North Hall')).toBeVisible();
+
+    await open('Roles');
+    await press('Create Role');
+    await field('Role Name').fill('Scout');
+    await page.getByPlaceholder('Search permissions…').fill('scouting');
+    await page.getByRole('checkbox', { name: 'Scouting Hub', exact: true }).click();
+    await press('Create role');
+    await expect(page.getByText('ALL ROLES (9)')).toBeVisible();
+
+    await open('Notifications');
+    await page.getByRole('switch', { name: 'SMS Notifications' }).click();
+    await page.getByRole('checkbox', { name: 'Scout', exact: true }).first().click();
+    club.twist('PATCH /notification/*', { status: 400, body: { message: 'Not today.' }, times: 1 });
+    await press('Save notification settings');
+    await hear('Not today.');
+    await press('Save notification settings');
+    await hear('Notification settings updated.');
+
+    await page.reload();
+    await open('Notifications');
+    await expect(page.getByRole('switch', { name: 'SMS Notifications' })).toBeChecked();
+    await expect(page.getByRole('checkbox', { name: 'Scout', exact: true }).first()).toBeChecked();
+    await open('General');
+    await expect(field('Club Name')).toHaveValue('Lakeside Club');
+    await open('Branches');
+    await press('Rename North Hall');
+    await expect(page.getByRole('dialog')).toContainText('30.044400, 31.235700');
+    await press('Cancel');
+    await open('Roles');
+    await press('Edit Scout');
+    await expect(page.getByRole('checkbox', { name: 'Scouting Hub', exact: true })).toBeChecked();
+  });
+});
