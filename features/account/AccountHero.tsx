@@ -36,7 +36,11 @@ export function AccountHero({ profile, isLoading, photo, busy }: Props) {
   return (
     <ProfileHeroCard style={styles.card}>
       <View>
-        <PhotoButton onPress={photo.uri ? () => enlarge(true) : undefined} style={styles.ring}>
+        <PhotoButton
+          onPress={photo.uri ? () => enlarge(true) : photo.choose}
+          label={photo.uri ? undefined : t('account.changePhoto')}
+          style={styles.ring}
+        >
           <Avatar
             size={SIZE}
             rounded={SIZE / 2}

@@ -11,6 +11,7 @@ import { FormSkeleton } from './FormSkeleton';
 import type { StoredRead } from './storedRead';
 import { readState } from './storedRead';
 import { FormReport, useUnfinishedFields } from './unfinished';
+import { useSubmitOnce } from './useSubmitOnce';
 
 interface Props {
   /** What has to be read before there is a form: nothing is written over what nobody has seen. */
@@ -28,6 +29,8 @@ export function FormCard({ needs, onSubmit, canSubmit, submitting, submitLabel, 
   const { t } = useTranslation();
   const read = readState(needs);
   const [unfinished, report] = useUnfinishedFields();
+  const isReady = canSubmit && !submitting;
+  const submitOnce = useSubmitOnce(onSubmit, isReady);
   if (read.status === 'failed') return <ErrorState error={read.error} onRetry={read.retry} compact />;
   if (read.status === 'reading') {
     return (
@@ -48,8 +51,8 @@ export function FormCard({ needs, onSubmit, canSubmit, submitting, submitLabel, 
         icon="check"
         label={submitting ? t('common.saving') : submitLabel}
         accessibilityLabel={submitting ? undefined : props.submitAccessibilityLabel}
-        onPress={onSubmit}
-        disabled={!canSubmit || submitting}
+        onPress={submitOnce}
+        disabled={!isReady}
         busy={submitting}
         style={styles.submit}
       />

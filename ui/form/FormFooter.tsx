@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,6 +6,8 @@ import { Button } from '@/ui/base/Button';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { footerStyles } from '@/ui/sheet/OverlayFooter';
+
+import { useSubmitOnce } from './useSubmitOnce';
 
 interface Props {
   onCancel: () => void;
@@ -20,8 +21,6 @@ interface Props {
   accessibilityLabel: string;
 }
 
-const DOUBLE_TAP_MS = 500;
-
 export function FormFooter({
   onCancel,
   onSubmit,
@@ -32,20 +31,7 @@ export function FormFooter({
   accessibilityLabel,
 }: Props) {
   const { t } = useTranslation();
-  const lastPress = useRef(0);
-
-  // The second tap of a nervous thumb can come before the running save has switched the button off.
-  function submitOnce() {
-    const now = Date.now();
-    if (now - lastPress.current < DOUBLE_TAP_MS) return;
-    lastPress.current = now;
-    onSubmit();
-  }
-  // Once the save has switched the button off and failed, a press is meant as a new one, however soon it comes.
-  useEffect(() => {
-    if (canSubmit) lastPress.current = 0;
-  }, [canSubmit]);
-
+  const submitOnce = useSubmitOnce(onSubmit, canSubmit);
   return (
     <View style={footerStyles.footer}>
       {!canSubmit && unfinished.length > 0 && (

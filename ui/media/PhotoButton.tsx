@@ -7,19 +7,21 @@ import { useTranslation } from '@/i18n/useTranslation';
 interface Props {
   /** Shows the photo large. Absent where there is none. */
   onPress?: () => void;
+  /** What a press does where it is something else. */
+  label?: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Around a small photo that can be seen large. */
-export function PhotoButton({ onPress, style, children }: Props) {
+export function PhotoButton({ onPress, label, style, children }: Props) {
   const { t } = useTranslation();
   if (!onPress) return <View style={style}>{children}</View>;
   return (
     <Pressable
       onPress={onPress}
       accessibilityRole="button"
-      accessibilityLabel={t('account.viewPhoto')}
+      accessibilityLabel={label ?? t('account.viewPhoto')}
       style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
     >
       {children}

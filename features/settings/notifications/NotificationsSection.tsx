@@ -14,6 +14,7 @@ import {
   Text,
 } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { useSubmitOnce } from '@/ui/form/useSubmitOnce';
 
 import { Intro } from '../Intro';
 import { useDraft } from '../useDraft';
@@ -36,6 +37,7 @@ export function NotificationsSection() {
       },
       (failure) => Alert.alert(t('errors.saveFailedTitle'), apiErrorText(failure, t)),
     );
+  const saveOnce = useSubmitOnce(() => void save(), !saving.isPending);
   return (
     <>
       <Intro
@@ -82,7 +84,7 @@ export function NotificationsSection() {
           icon="check"
           label={t('common.save')}
           accessibilityLabel={t('settings.a11y.saveNotifs')}
-          onPress={() => void save()}
+          onPress={saveOnce}
           busy={saving.isPending}
         />
       </QueryBoundary>
