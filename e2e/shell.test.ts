@@ -68,7 +68,7 @@ test.describe('a coach', () => {
 test.describe('who keeps the attendance sheet', () => {
   test.use({ signedInAs: 'attendanceCoach' });
 
-  test('is offered that and nothing else', async ({ page }) => {
+  test('is offered that and the own settings, and nothing else', async ({ page }) => {
     await page.goto('/more');
     await expect(button(page, /^Attendance/)).toBeVisible();
     const tabs = await names(page.getByRole('navigation').getByRole('button'));
@@ -79,6 +79,7 @@ test.describe('who keeps the attendance sheet', () => {
       'Profile',
       'Announcements',
       expect.stringContaining('Attendance'),
+      expect.stringContaining('Settings'),
     ]);
   });
 });
