@@ -53,6 +53,7 @@ const sentences = {
     'ما زال هذا الدور مسندًا إلى مستخدمين. غيّر أدوارهم أولًا.',
   'Somebody is dealing with this already.': 'يتابع شخص آخر هذا الطلب بالفعل.',
   'Choose one of the list.': 'اختر من القائمة.',
+  'There is a rule for this already.': 'توجد قاعدة لهذه الحالة بالفعل.',
   'Another member has this number.': 'رقم العضوية هذا لعضو آخر.',
   'Enter a valid date.': 'أدخل تاريخًا صحيحًا.',
   'Choose a day in the future.': 'اختر يومًا في المستقبل.',

@@ -1,8 +1,7 @@
 import { namedAll } from '../answers';
 import type { Club } from '../club';
-import { spreadsheet } from '../documents/spreadsheet';
 import { number } from '../fields';
-import { keepFile } from '../files';
+import { keepSheet } from '../files';
 import { needs, refuse, type ClubApp, type ClubContext } from '../http';
 import { finds } from '../search';
 import { examinations, examined, examSeverities, examsOf, seedExams, type ExamStatus } from '../seed/exams';
@@ -12,7 +11,6 @@ import { seedSports, seedTeams } from '../seed/sports';
 
 /** Below this percentage a player's papers are in a critical state. */
 const criticalThreshold = 40;
-const sheetType = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
 
 const share = (part: number, whole: number) => (whole ? Math.round((part / whole) * 1000) / 10 : 0);
 const stateOf = (completion: number) =>
@@ -116,8 +114,9 @@ export function examReportCalls(app: ClubApp, club: Club) {
     if (c.req.query('is_export') === 'true') {
       if (!found.length) refuse(400, 'No player matches these filters.', { file_url: null });
       const rows = found.map(({ player, completion }) => [fullName(player), `${completion} %`]);
-      const sheet = spreadsheet('Medical exams', [['Player', 'On file'], ...rows]);
-      return c.json({ file_url: keepFile(club, 'medical-exams-report.xlsx', sheetType, sheet) });
+      return c.json({
+        file_url: keepSheet(club, 'medical-exams-report', 'Medical exams', [['Player', 'On file'], ...rows]),
+      });
     }
     const size = number(c.req.query('page_size')) || 10;
     const end = (number(c.req.query('page')) || 1) * size;

@@ -1,9 +1,8 @@
 import { namedAll, namedOne, page } from '../answers';
 import type { Club } from '../club';
 import { dayOf, isDate, today } from '../dates';
-import { spreadsheet } from '../documents/spreadsheet';
 import { flag, number, text } from '../fields';
-import { keepFile } from '../files';
+import { keepFile, keepSheet } from '../files';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../http';
 import { finds } from '../search';
 import { injuriesOf, injuryLookups, recoveryOf, seedInjuries, type Injury } from '../seed/injuries';
@@ -13,7 +12,6 @@ import { insert } from '../table';
 import { activeFigures } from './medicalFigures';
 
 const largest = 10 * 1024 * 1024;
-const sheetType = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
 const { injury_type, injury_location, injury_severity, treatment_type, injury_status } = injuryLookups;
 
 /** The players' injuries, and how they heal. */
@@ -74,8 +72,8 @@ export function injuryCalls(app: ClubApp, club: Club) {
     });
     if (c.req.query('is_export') !== 'true') return page(c, 'results', players, write);
     const rows = players.map(write).map(({ name, age, injuries: own }) => [name, `${age}`, `${own.length}`]);
-    const sheet = spreadsheet('Injuries', [['Player', 'Age', 'Injuries'], ...rows]);
-    return c.json({ file_url: keepFile(club, 'injuries-report.xlsx', sheetType, sheet) });
+    const table = [['Player', 'Age', 'Injuries'], ...rows];
+    return c.json({ file_url: keepSheet(club, 'injuries-report', 'Injuries', table) });
   });
 
   app.get(`${path}:id/injuries/`, needs('Injuries Report'), (c) => {

@@ -1,9 +1,9 @@
 import { page } from '../answers';
 import type { Club } from '../club';
 import { addDays, isDate, today } from '../dates';
-import { spreadsheet, readSpreadsheet } from '../documents/spreadsheet';
+import { readSpreadsheet } from '../documents/spreadsheet';
 import { number, text } from '../fields';
-import { keepFile } from '../files';
+import { keepSheet } from '../files';
 import { check, found, needs, refuse, type ClubApp, type ClubContext } from '../http';
 import { finds } from '../search';
 import { seedCompetitions, type CompetitionType } from '../seed/competitions';
@@ -15,7 +15,6 @@ import { seedSports, seedTeams } from '../seed/sports';
 import { insert } from '../table';
 
 const columns = ['Sport', 'Team', 'Rival', 'Type', 'Date', 'Time', 'Hours', 'Venue'];
-const sheetType = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
 
 export function writeMatch(club: Club, match: Match) {
   const team = club.data(seedTeams).get(match.team ?? 0);
@@ -170,10 +169,9 @@ export function matchCalls(app: ClubApp, club: Club) {
       '1.5',
       'City Stadium',
     ];
-    const filename = 'matches.xlsx';
     return c.json({
-      file_url: keepFile(club, filename, sheetType, spreadsheet('Matches', [columns, example])),
-      filename,
+      file_url: keepSheet(club, 'matches', 'Matches', [columns, example]),
+      filename: 'matches.xlsx',
     });
   });
 

@@ -8,6 +8,7 @@ import { attendanceInsightCalls } from './attendanceInsights';
 import { attendanceSheetCalls } from './attendanceSheet';
 import { boardCalls } from './board';
 import { branchCalls } from './branches';
+import { certificateCalls } from './certificates';
 import { clubCalls } from './club';
 import { clubFigureCalls } from './clubFigures';
 import { coachEvaluationCalls } from './coachEvaluations';
@@ -32,6 +33,7 @@ import { fileCalls, uploadCalls } from './files';
 import { inboxCalls } from './inbox';
 import { injuryCalls } from './injuries';
 import { kpiCalls } from './kpis';
+import { leaderboardCalls } from './leaderboards';
 import { logCalls } from './logs';
 import { loyaltyCalls } from './loyalty';
 import { matchDetailCalls } from './matchDetails';
@@ -54,6 +56,7 @@ import { playerHonourCalls } from './playerHonours';
 import { playerReportCalls } from './playerReports';
 import { playerScoreCalls } from './playerScores';
 import { playerCalls } from './players';
+import { pointsRuleCalls } from './pointsRules';
 import { prescriptionCalls } from './prescriptions';
 import { profileCalls } from './profile';
 import { reservationCalls } from './reservations';
@@ -140,6 +143,9 @@ const forMembers = [
   planApproverCalls,
   playerReportCalls,
   playerScoreCalls,
+  certificateCalls,
+  leaderboardCalls,
+  pointsRuleCalls,
   playerHonourCalls,
   logCalls,
   playerExamCalls,

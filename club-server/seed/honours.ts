@@ -1,0 +1,140 @@
+import type { Club } from '../club';
+import { addDays, today } from '../dates';
+import { byId } from '../table';
+import { accountOf } from './accounts';
+import { achievementsOf } from './documents';
+import { seedPeople, type Person } from './people';
+import { between, chance, pick } from './random';
+import { roleId } from './roles';
+import { seedTeams } from './sports';
+
+/** How far a championship reaches. */
+export const achievementCategories = byId([
+  { id: 1, name: 'Local' },
+  { id: 2, name: 'National' },
+  { id: 3, name: 'International' },
+]);
+
+export const medals = ['Gold', 'Silver', 'Bronze'] as const;
+export type Medal = (typeof medals)[number];
+
+/** A championship that a player or a team has taken part in. */
+export interface Honour {
+  id: number;
+  player: number | null;
+  team: number | null;
+  sport: number;
+  name: string;
+  start: string;
+  end: string;
+  /** The first three get a medal. */
+  place: number;
+  category: number;
+  location: string;
+  country: string;
+  coordinates: { lat: number; lng: number };
+}
+
+export const medalOf = ({ place }: Pick<Honour, 'place'>): Medal | undefined => medals[place - 1];
+
+export const placeWord = ({ place }: Pick<Honour, 'place'>) =>
+  ['1st', '2nd', '3rd'][place - 1] ?? `${place}th`;
+
+const venues = [
+  { location: 'Cairo', country: 'Egypt', category: 1, coordinates: { lat: 30.044, lng: 31.236 } },
+  { location: 'Alexandria', country: 'Egypt', category: 2, coordinates: { lat: 31.2, lng: 29.919 } },
+  { location: 'Amman', country: 'Jordan', category: 3, coordinates: { lat: 31.954, lng: 35.911 } },
+  { location: 'Riyadh', country: 'Saudi Arabia', category: 3, coordinates: { lat: 24.714, lng: 46.675 } },
+  { location: 'Athens', country: 'Greece', category: 3, coordinates: { lat: 37.984, lng: 23.728 } },
+  { location: 'Nairobi', country: 'Kenya', category: 3, coordinates: { lat: -1.286, lng: 36.817 } },
+];
+
+const names = ['Spring Cup', 'Federation Cup', 'New Year Open', 'Delta Championship', 'كأس الصداقة'];
+
+/** A few win a lot, most have been there once. */
+export function seedHonours(club: Club): Honour[] {
+  const now = today(club);
+  const later = (key: number, count: number, owner: Pick<Honour, 'player' | 'team' | 'sport'>) =>
+    Array.from({ length: count }, (_, index) => {
+      const start = addDays(now, -between(6, 400, key, index, 452));
+      return {
+        ...owner,
+        ...pick(venues, key, index, 453),
+        name: pick(names, key, index, 454),
+        start,
+        end: addDays(start, between(1, 4, key, index, 455)),
+        place: between(1, 5, key, index, 456),
+      };
+    });
+
+  const ofPlayers = [...club.data(seedPeople).values()]
+    .filter(({ role }) => role === roleId('Player'))
+    .flatMap((person) => {
+      const owner = { player: person.id, team: null, sport: person.sports[0] ?? 1 };
+      const count = person.id === accountOf('player').id ? 14 : Math.floor(chance(person.id, 451) ** 6 * 9);
+      return [...firstOf(person).map((one) => ({ ...one, ...owner })), ...later(person.id, count, owner)];
+    });
+  const ofTeams = [...club.data(seedTeams).values()].flatMap(({ id, sport }) =>
+    later(-id, between(1, 7, id, 457), { player: null, team: id, sport }),
+  );
+  return [...ofPlayers, ...ofTeams].map((one, index) => ({ id: index + 1, ...one }));
+}
+
+/** What stands in the player's file. */
+const firstOf = (person: Person) =>
+  achievementsOf(person).championships.flatMap((one) =>
+    venues
+      .filter(({ location }) => location === one.location)
+      .map((venue) => ({
+        ...venue,
+        name: one.name,
+        start: one.start_date,
+        end: one.end_date,
+        place: Number(one.position),
+      })),
+  );
+
+export interface PointsRule {
+  id: number;
+  /** One of the options below. */
+  option: number;
+  medal: Medal | '';
+  category: number;
+  points: number;
+}
+
+export const pointsOptions = byId([
+  { id: 1, name: 'Achievement' },
+  { id: 2, name: 'Participation' },
+]);
+
+/** Nothing has been decided yet for taking part in local championships. */
+export const seedPointsRules = () =>
+  byId(
+    [
+      [1, 'Gold', 1, 30],
+      [1, 'Silver', 1, 20],
+      [1, 'Bronze', 1, 10],
+      [1, 'Gold', 2, 60],
+      [1, 'Silver', 2, 40],
+      [1, 'Bronze', 2, 25],
+      [1, 'Gold', 3, 120],
+      [1, 'Silver', 3, 80],
+      [1, 'Bronze', 3, 50],
+      [2, '', 2, 10],
+      [2, '', 3, 20],
+    ].map(
+      ([option, medal, category, points], index) =>
+        ({ id: index + 1, option, medal, category, points }) as PointsRule,
+    ),
+  );
+
+/** What somebody gets for a championship, by the rules as they are now. */
+export function worthOf(club: Club) {
+  const rules = [...club.data(seedPointsRules).values()];
+  const given = new Map(rules.map((rule) => [`${rule.option}${rule.medal}${rule.category}`, rule.points]));
+  return (honour: Honour) => ({
+    achievement: given.get(`1${medalOf(honour) ?? 'none'}${honour.category}`) ?? 0,
+    participation: given.get(`2${honour.category}`) ?? 0,
+  });
+}
