@@ -32,20 +32,26 @@ export const ticketCategories = byId(
   })),
 );
 
-const requests: [category: number, subject: string, description: string][] = [
+const requests: [priority: Ticket['priority'], category: number, subject: string, description: string][] = [
   [
+    'P4',
     1,
     'Add a newborn to the family membership',
     'Our daughter was born last month. Which papers do you need?',
   ],
-  [1, 'تجديد العضوية قبل السفر', 'أسافر الأسبوع القادم وأريد تجديد العضوية قبل ذلك.'],
-  [2, 'Charged twice for the summer camp', 'My card shows the same amount on two days.'],
-  [2, 'Receipt for last year’s fees', 'My employer asks for a receipt with the tax number.'],
-  [3, 'Showers in the east wing are cold', ''],
-  [3, 'Lights of court 3 go out in the evening', 'It happened on Monday and on Tuesday, just after 20:00.'],
-  [4, 'Move to the later swimming group', 'The early group begins before school is over.'],
-  [4, 'Thank you to the judo coaches', 'My son looks forward to every session.'],
-  [5, 'I no longer get messages about trainings', 'Since I changed my phone nothing arrives.'],
+  ['P2', 1, 'تجديد العضوية قبل السفر', 'أسافر الأسبوع القادم وأريد تجديد العضوية قبل ذلك.'],
+  ['P1', 2, 'Charged twice for the summer camp', 'My card shows the same amount on two days.'],
+  ['P4', 2, 'Receipt for last year’s fees', 'My employer asks for a receipt with the tax number.'],
+  ['P3', 3, 'Showers in the east wing are cold', ''],
+  [
+    'P2',
+    3,
+    'Lights of court 3 go out in the evening',
+    'It happened on Monday and on Tuesday, just after 20:00.',
+  ],
+  ['P3', 4, 'Move to the later swimming group', 'The early group begins before school is over.'],
+  ['P4', 4, 'Thank you to the judo coaches', 'My son looks forward to every session.'],
+  ['P3', 5, 'I no longer get messages about trainings', 'Since I changed my phone nothing arrives.'],
 ];
 
 /** What members have asked of the club; the last ones came in today. */
@@ -55,7 +61,7 @@ export function seedTickets(club: Club) {
   return byId(
     Array.from({ length: 47 }, (_, index): Ticket => {
       const id = index + 1;
-      const [category, subject, description] = pick(requests, id, 301);
+      const [priority, category, subject, description] = pick(requests, id, 301);
       const status = id > 30 ? pick(ticketStatuses, id, 302) : 'resolved';
       const created = addDays(today(club), (id - 47) * 2);
       const isResolved = status === 'resolved';
@@ -64,7 +70,7 @@ export function seedTickets(club: Club) {
         subject,
         description,
         status,
-        priority: pick(ticketPriorities, id, 303),
+        priority,
         category: chance(id, 304) < 0.9 ? category : null,
         member: pick(members, id, 305),
         assigned_to: status === 'open' ? null : pick(staff, id, 306).id,

@@ -9,6 +9,7 @@ import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import type { QueryParams } from '@/data/shared/queryString';
+import type { RowId } from '@/data/shared/rows';
 
 import { readOptions } from './readers';
 
@@ -54,9 +55,9 @@ export async function getCrmOptions(address: string, keys: Keys): Promise<NamedO
 export const recordAt = (source: Pick<Source<unknown>, 'path'>, id: string): string =>
   source.path + path`${id}/`;
 
-/** One record, as it is stored now. */
-export async function getCrmRecord<Row>(source: Source<Row>, id: string): Promise<Row> {
-  return source.toRow(unwrap(await apiClient(recordAt(source, id))), 0);
+/** One record, as it is stored now. It is written back where it was asked for, whatever the answer calls it. */
+export async function getCrmRecord<Row extends RowId>(source: Source<Row>, id: string): Promise<Row> {
+  return { ...source.toRow(unwrap(await apiClient(recordAt(source, id))), 0), id };
 }
 
 type Method = 'POST' | 'PATCH' | 'DELETE';

@@ -122,6 +122,7 @@ export function MemberFormModal({ form, onClose }: Props) {
         autoCapitalize="none"
         value={values.email}
         onChangeText={(email) => change({ email })}
+        error={values.email.trim() && !isEmail(values.email) ? t('members.profile.emailInvalid') : undefined}
       />
       <FormPhoneField
         dialCode={values.dial}

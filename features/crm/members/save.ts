@@ -1,3 +1,4 @@
+import { CLUB_MEMBERS_QUERY_KEY } from '@/data/members/hooks';
 import { useWrite } from '@/data/shared/hooks';
 import { joinPhone } from '@/shell/phone/splitPhone';
 import type { PickedPhoto } from '@/ui/form/photos';
@@ -40,4 +41,4 @@ export async function saveMember({ stored, photo, ...entries }: MemberEntries): 
   if (photo) await sendCrmForm(address, 'PATCH', {}, { image: photo });
 }
 
-export const useSaveMember = () => useWrite(saveMember, () => [CRM_MEMBERS.queryKey]);
+export const useSaveMember = () => useWrite(saveMember, () => [CRM_MEMBERS.queryKey, CLUB_MEMBERS_QUERY_KEY]);
