@@ -118,6 +118,7 @@ const WITH_TABS = {
     params: { report: id },
   },
   '/planner': { title: 'planner.title', right: 'planner' },
+  '/contracts': { title: 'contracts.title', right: 'contracts' },
   '/events': { title: 'events.title', right: 'events' },
   '/schedule': { title: 'schedule.title', right: 'everybody signed in' },
   '/aiplans': {
@@ -192,6 +193,11 @@ const ABOVE_TABS = {
   '/club-member-detail': {
     title: 'members.clubMemberProfile',
     right: 'members.clubMembers',
+    params: { id },
+  },
+  '/system-user-detail': {
+    title: 'members.systemUserProfile',
+    right: 'everybody signed in',
     params: { id },
   },
   '/championships': { title: 'competitions.title', right: 'championships' },

@@ -92,6 +92,7 @@ export { Card } from '@/ui/surface/Card';
 export { FilterCard } from '@/ui/surface/FilterCard';
 export { IconChip } from '@/ui/surface/IconChip';
 export { CardButtons, PeopleCard } from '@/ui/surface/PeopleCard';
+export { PersonHero } from '@/ui/surface/PersonHero';
 export { Pill } from '@/ui/surface/Pill';
 export { ProfileHeroCard } from '@/ui/surface/ProfileHeroCard';
 export { SegmentedControl } from '@/ui/surface/SegmentedControl';

@@ -94,11 +94,14 @@ function formattersOf(locale: string) {
   return made;
 }
 
-/** "Mar 05, 2026 · 14:30" in the device's time zone; a text that is no timestamp stays as it is. */
-export function formatDateTime(text: string | undefined, locale: string): string {
+/**
+ * "Mar 05, 2026 · 14:30" in the device's time zone; a text that is no timestamp stays as it is. Inside a line that has
+ * such a point already, something else may stand `between`.
+ */
+export function formatDateTime(text: string | undefined, locale: string, between = ' · '): string {
   const trimmed = (text ?? '').trim();
   const moment = readTimestamp(trimmed);
   if (!moment) return trimmed;
   const { date, time } = formattersOf(locale);
-  return `${date.format(moment)} · ${time.format(moment)}`;
+  return date.format(moment) + between + time.format(moment);
 }

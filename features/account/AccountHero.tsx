@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import type { AccountProfile } from '@/core/account';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useRoleName } from '@/shell/useRoleName';
 import { Avatar, Pending, PhotoViewer, Pill, ProfileHeroCard, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
@@ -11,7 +12,6 @@ import { PhotoButton } from '@/ui/media/PhotoButton';
 
 import { StatusPill } from './StatusPill';
 import type { useOwnPhoto } from './useOwnPhoto';
-import { useRoleName } from './useRoleName';
 
 interface Props {
   profile: AccountProfile | undefined;

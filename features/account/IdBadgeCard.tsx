@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import type { AccountProfile } from '@/core/account';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useRoleName } from '@/shell/useRoleName';
 import { Avatar, Card, DetailGrid, DetailSheet, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { dashInitials } from '@/ui/dashboard/avatars';
@@ -11,7 +12,6 @@ import { BrandGround } from '@/ui/surface/BrandGround';
 
 import { buildBadgePayload } from './badge';
 import { StatusPill } from './StatusPill';
-import { useRoleName } from './useRoleName';
 
 interface Props {
   profile: AccountProfile;

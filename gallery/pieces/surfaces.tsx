@@ -9,12 +9,14 @@ import { glyphs } from '@/ui/base/glyphs';
 import type { IconName } from '@/ui/base/Icon';
 import { Text, textSizes } from '@/ui/base/Text';
 import type { TextSize, TextWeight } from '@/ui/base/Text';
+import { TonePill } from '@/ui/module/TonePill';
 import { Card } from '@/ui/surface/Card';
 import { DashedRing } from '@/ui/surface/DashedRing';
 import { FilterCard } from '@/ui/surface/FilterCard';
 import { HeroGlow } from '@/ui/surface/HeroGlow';
 import { IconChip } from '@/ui/surface/IconChip';
 import { CardButtons, PeopleCard } from '@/ui/surface/PeopleCard';
+import { PersonHero } from '@/ui/surface/PersonHero';
 import { Pill } from '@/ui/surface/Pill';
 import { ProfileHeroCard } from '@/ui/surface/ProfileHeroCard';
 import { SegmentedControl } from '@/ui/surface/SegmentedControl';
@@ -209,6 +211,11 @@ function Heroes() {
           {t('errors.crashBody')}
         </Text>
       </ProfileHeroCard>
+      <PersonHero
+        name="عمر حسن"
+        pills={<TonePill dot tone="positive" label={t('common.active')} />}
+        action={<IconButton icon="edit" label={t('common.edit')} onPress={() => {}} color={colors.gold} />}
+      />
       <Card style={{ height: 170, overflow: 'hidden' }}>
         <HeroGlow style={{ top: -40, end: -40 }} />
       </Card>

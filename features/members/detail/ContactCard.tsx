@@ -1,9 +1,7 @@
 import { Pressable, View } from 'react-native';
 
-import { useTranslation } from '@/i18n/useTranslation';
-import { openUrl } from '@/platform/openUrl';
+import { reach } from '@/shell/reach';
 import { colors, themedStyleSheet } from '@/theme';
-import { Alert } from '@/ui/alerts/queue';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -23,15 +21,10 @@ interface Props {
 
 /** How to reach somebody, one tap away. */
 export function ContactCard({ icon, label, value, url, hint }: Props) {
-  const { t } = useTranslation();
-  const open = () =>
-    openUrl(url).catch(() =>
-      Alert.alert(t('members.contactUnavailableTitle'), t('members.contactUnavailableBody')),
-    );
   return (
     <Card padding={0}>
       <Pressable
-        onPress={open}
+        onPress={() => reach(url)}
         accessibilityRole="button"
         accessibilityLabel={`${hint}: ${value}`}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}

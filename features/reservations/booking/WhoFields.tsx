@@ -11,9 +11,9 @@ import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { LockedField } from '@/ui/form/LockedField';
 import { useMatches } from '@/ui/form/matches';
 import { optionLabels } from '@/ui/form/optionLabels';
+import { PersonField } from '@/ui/form/PersonField';
 
 import type { BookFor, BookingFields } from './bookingFields';
-import { PersonField } from './PersonField';
 
 interface FieldsProps {
   fields: BookingFields;

@@ -10,7 +10,7 @@ import {
   renewContract,
   updateContract,
 } from './calls';
-import type { ContractInput } from './records';
+import type { Contract, ContractInput } from './records';
 
 const CONTRACTS_QUERY_KEY = ['contracts'];
 const CONTRACTS_COUNT_QUERY_KEY = ['contracts-count'];
@@ -32,13 +32,14 @@ export function useContractTypes() {
 }
 
 /** A contract is added, changed, or followed by the next one. */
-export type ContractWrite = { mode: 'create' } | { mode: 'edit' | 'renew'; id: string };
+export type ContractForm = { mode: 'create' } | { mode: 'edit' | 'renew'; contract: Contract };
 
 export function useSaveContract() {
   return useWrite(
-    ({ input, ...write }: ContractWrite & { input: ContractInput }) => {
-      if (write.mode === 'create') return createContract(input);
-      return write.mode === 'edit' ? updateContract(write.id, input) : renewContract(write.id, input);
+    ({ input, ...form }: ContractForm & { input: ContractInput }) => {
+      if (form.mode === 'create') return createContract(input);
+      const write = form.mode === 'edit' ? updateContract : renewContract;
+      return write(form.contract.id, input);
     },
     () => [CONTRACTS_QUERY_KEY, CONTRACTS_COUNT_QUERY_KEY],
   );

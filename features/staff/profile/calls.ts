@@ -2,13 +2,21 @@ import { apiClient } from '@/core/api';
 import { path } from '@/core/path';
 import { asRecord, pickArray, unwrap } from '@/core/readers';
 import { idSent } from '@/data/shared/rows';
+import { translator } from '@/i18n/translator';
 
 import { toPersonaDetails, toTrustedDevice } from './records';
-import type { PersonaDetails, TrustedDevice } from './records';
+import type { Owner, PersonaDetails, TrustedDevice } from './records';
 
 export async function getPersonaDetails(profileKey: string): Promise<PersonaDetails | null> {
   const answer = await apiClient(path`/stakeholders_dashboard/personas-details/?id=${profileKey}`);
   return toPersonaDetails(profileKey, unwrap(answer));
+}
+
+/** For what is edited: as it is stored now. */
+export async function getStoredProfile({ profileKey }: Owner): Promise<PersonaDetails> {
+  const profile = await getPersonaDetails(profileKey);
+  if (!profile) throw new Error(translator.t('failures.gone'));
+  return profile;
 }
 
 async function send(method: 'POST' | 'PUT' | 'PATCH', address: string, body: object): Promise<void> {

@@ -1,15 +1,17 @@
 import { useState } from 'react';
 import type { ComponentProps } from 'react';
 
-import type { NamedOption } from '@/data/shared/options';
-import { ErrorState, SearchPicker } from '@/shell/uiKit';
+import { ErrorState } from '@/ui/state/ErrorState';
+
+import type { NamedOption } from './options';
+import { SearchPicker } from './SearchPicker';
 
 interface Props extends Omit<
-  ComponentProps<typeof SearchPicker<NamedOption>>,
+  ComponentProps<typeof SearchPicker<NamedOption<string>>>,
   'open' | 'onOpenChange' | 'valueName' | 'selectedId' | 'onPick' | 'loading'
 > {
-  value: NamedOption | null;
-  onChange: (person: NamedOption) => void;
+  value: NamedOption<string> | null;
+  onChange: (person: NamedOption<string>) => void;
   /** Where the people come from. */
   query: { isFetching: boolean; isLoadingError: boolean; error: unknown; refetch: () => unknown };
 }

@@ -1,0 +1,1 @@
+export { Contracts as default } from '@/features/staff/contracts/Contracts';

@@ -1,0 +1,118 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  DateField,
+  FormModal,
+  FormPhotoField,
+  FormSection,
+  FormSelect,
+  FormTextArea,
+  FormTextInput,
+} from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { FieldPair } from '@/ui/form/FieldPair';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { EMPTY, inputOf, readEntries } from './entries';
+import { useContractTypes, useSaveContract } from './hooks';
+import type { ContractForm } from './hooks';
+import { MemberField } from './MemberField';
+import { CURRENCIES } from './records';
+
+interface Props {
+  /** The form is open while there is one. */
+  form: ContractForm | undefined;
+  onClose: () => void;
+}
+
+export function ContractModal({ form, onClose }: Props) {
+  const { t } = useTranslation();
+  const types = useContractTypes();
+  const { mode = 'create' } = form ?? {};
+  const stored = form && 'contract' in form ? form : undefined;
+  const entries = useFormValues(form !== undefined, EMPTY, stored && (() => readEntries(stored)));
+  const { values, change } = entries;
+  const { save, close, isSaving } = useFormSave(useSaveContract(), t('contracts.couldNotSave'), onClose);
+  const input = inputOf(values, types.data ?? []);
+  return (
+    <FormModal
+      form={entries}
+      needs={[types]}
+      onClose={close}
+      onSubmit={() => form && input && save({ ...form, input })}
+      icon="description"
+      eyebrow={t('contracts.title')}
+      title={t(`contracts.${mode}Title`)}
+      subtitle={t(`contracts.${mode}Subtitle`)}
+      submitLabel={t(mode === 'edit' ? 'common.save' : `contracts.${mode}Submit`)}
+      canSubmit={input !== undefined && !isSaving}
+      submitting={isSaving}
+    >
+      <FormSection icon="badge" title={t('contracts.basicInformation')} />
+      <MemberField value={values.member} onChange={(member) => change({ member })} />
+      <ChoiceSelect
+        label={t('contracts.contractType')}
+        placeholder={t('contracts.selectContractType')}
+        choices={types.data ?? []}
+        value={values.type}
+        storedName={values.type}
+        onChange={(type) => change({ type })}
+      />
+      <FormTextInput
+        label={t('contracts.contractTitle')}
+        placeholder={t('contracts.contractTitle')}
+        value={values.title}
+        onChangeText={(title) => change({ title })}
+      />
+      <FormSection icon="event" title={t('contracts.contractPeriod')} />
+      <FieldPair>
+        <DateField
+          label={t('contracts.startDate')}
+          maxDate={values.endDate || undefined}
+          value={values.startDate}
+          onChange={(startDate) => change({ startDate })}
+        />
+        <DateField
+          label={t('contracts.endDate')}
+          minDate={values.startDate || undefined}
+          value={values.endDate}
+          onChange={(endDate) => change({ endDate })}
+        />
+      </FieldPair>
+      <FormSection icon="payments" title={t('contracts.financialDetails')} />
+      <FieldPair>
+        <FormTextInput
+          label={t('contracts.salaryLabel')}
+          placeholder="0"
+          keyboardType="decimal-pad"
+          value={values.salary}
+          onChangeText={(salary) => change({ salary })}
+        />
+        <FormSelect
+          label={t('contracts.currency')}
+          placeholder={t('contracts.selectCurrency')}
+          options={CURRENCIES}
+          value={values.currency}
+          onChange={(currency) => change({ currency })}
+        />
+      </FieldPair>
+      <FormTextArea
+        required={false}
+        label={t('contracts.additionalNotes')}
+        placeholder={t('contracts.notesPlaceholder')}
+        value={values.notes}
+        onChangeText={(notes) => change({ notes })}
+      />
+      <FormPhotoField
+        label={t('contracts.document')}
+        icon="upload_file"
+        title={t('contracts.uploadDocumentTitle')}
+        hint={t('contracts.uploadHint')}
+        value={values.document}
+        onChange={(document) => change({ document })}
+        permissionTitle={t('contracts.permissionTitle')}
+        permissionMessage={t('contracts.permissionBody')}
+      />
+    </FormModal>
+  );
+}

@@ -1,0 +1,55 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { locale } from '@/i18n/locale';
+import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
+import { Facts, MetaLine, PersonIdentity, RowCard, TonePill } from '@/shell/uiKit';
+import { themedStyleSheet } from '@/theme';
+
+import type { Contract } from './records';
+
+interface Props {
+  contract: Contract;
+  /** Shows what can be done with it. */
+  onOpen: (contract: Contract) => void;
+}
+
+export const ContractRow = memo(function ContractRow({ contract, onOpen }: Props) {
+  const { t } = useTranslation();
+  const { memberName, title, status, noId } = contract;
+  const open = noId ? undefined : () => onOpen(contract);
+  const code = status.toLowerCase();
+  const kind = contract.userType || contract.contractType;
+  return (
+    <RowCard
+      onPress={open}
+      onLongPress={open}
+      accessibilityHint={open && t('contracts.contractActions')}
+      actionsLabel={t('contracts.actionsFor', { name: memberName || title })}
+    >
+      <View style={styles.head}>
+        <PersonIdentity name={memberName || '—'} meta={title || '—'} />
+        {status !== '' && (
+          <TonePill
+            tone={code === 'active' ? 'positive' : 'negative'}
+            label={t.code('contracts.status', code, { defaultValue: status })}
+          />
+        )}
+      </View>
+      <Facts
+        items={[
+          { label: t('contracts.start'), value: longDate(contract.startDate) },
+          { label: t('contracts.end'), value: longDate(contract.endDate) },
+          { label: t('contracts.salary'), value: salaryOf(contract) },
+        ]}
+      />
+      {kind !== '' && <MetaLine icon="badge" text={kind} />}
+    </RowCard>
+  );
+});
+
+const salaryOf = ({ salary, currency }: Contract): string =>
+  salary === 0 ? '' : `${salary.toLocaleString(locale())} ${currency}`.trim();
+
+const styles = themedStyleSheet(() => ({ head: { flexDirection: 'row', alignItems: 'center', gap: 10 } }));

@@ -1,0 +1,67 @@
+import type { NamedOption } from '@/data/shared/options';
+import { translator } from '@/i18n/translator';
+import type { PickedPhoto } from '@/ui/form/photos';
+
+import { getContract, getContractTypes } from './calls';
+import type { Contract, ContractInput } from './records';
+
+/** What the contract form holds. */
+export interface Entries extends Pick<
+  ContractInput,
+  'title' | 'startDate' | 'endDate' | 'salary' | 'currency' | 'notes'
+> {
+  member: NamedOption | null;
+  /** Its id, or the stored name of one that the club no longer has. */
+  type: string;
+  document: PickedPhoto | null;
+}
+
+export const EMPTY: Entries = {
+  member: null,
+  type: '',
+  title: '',
+  startDate: '',
+  endDate: '',
+  salary: '',
+  currency: '',
+  notes: '',
+  document: null,
+};
+
+/** From the contract as it is stored now. The next one has the same terms, and a period of its own. */
+export async function readEntries(form: { mode: 'edit' | 'renew'; contract: Contract }): Promise<Entries> {
+  const [stored, types] = await Promise.all([getContract(form.contract), getContractTypes()]);
+  const { memberId, memberName, contractType, title, startDate, endDate, salary, currency, notes } = stored;
+  const entries = {
+    member: memberId ? { id: memberId, name: memberName } : null,
+    type: types.find(({ name }) => name === contractType)?.id ?? contractType,
+    title,
+    startDate,
+    endDate,
+    salary: salary === 0 ? '' : String(salary),
+    currency,
+    notes,
+    document: null,
+  };
+  if (form.mode === 'edit') return entries;
+  const renewed = title && translator.t('contracts.renewedTitle', { title });
+  return { ...entries, title: renewed, startDate: '', endDate: '' };
+}
+
+/** What is sent; undefined while something is missing. */
+export function inputOf(entries: Entries, types: readonly NamedOption[]): ContractInput | undefined {
+  const { member, type, startDate, endDate, currency, document } = entries;
+  const [title, salary] = [entries.title.trim(), entries.salary.trim()];
+  if (!type || !title || !startDate || !endDate || !salary || !currency) return undefined;
+  return {
+    memberId: member?.id ?? '',
+    contractTypeId: types.some(({ id }) => id === type) ? type : '',
+    title,
+    startDate,
+    endDate,
+    salary,
+    currency,
+    notes: entries.notes.trim(),
+    document,
+  };
+}

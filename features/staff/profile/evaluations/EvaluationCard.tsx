@@ -1,0 +1,67 @@
+import { Pressable, View } from 'react-native';
+
+import type { CriterionScores, EvaluationCriterion } from '@/features/evaluations/shared/criteria';
+import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
+import { periodLabel } from '@/features/evaluations/shared/words';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, Eyebrow, FigureBar, Icon, MetaLine, NoteLine, Text, TonePill } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import { Note } from './Note';
+import type { PublishedCoachEvaluation } from './records';
+
+interface Props {
+  evaluation: PublishedCoachEvaluation;
+  criteria: readonly EvaluationCriterion[];
+  open: boolean;
+  onToggle: () => void;
+}
+
+export function EvaluationCard({ evaluation, criteria, open, onToggle }: Props) {
+  const { t } = useTranslation();
+  const { year, month, period, teams, overallScore } = evaluation;
+  const isDated = year !== 0 && month >= 1 && month <= 12;
+  return (
+    <Card padding={0}>
+      <Pressable
+        onPress={onToggle}
+        accessibilityRole="button"
+        accessibilityHint={t('members.evaluations.expandHint')}
+        aria-expanded={open}
+        style={({ pressed }) => [styles.head, pressed && styles.pressed]}
+      >
+        <View style={styles.words}>
+          <Text weight="extrabold">{isDated ? periodLabel(year, month, t) : period || '—'}</Text>
+          <MetaLine icon="groups" text={teams.map(({ name }) => name).join(t('form.comma')) || '—'} />
+          <TonePill icon="check" tone="positive" label={t('members.evaluations.published')} />
+        </View>
+        <ScorePlate score={overallScore} />
+        <Icon name={open ? 'expand_less' : 'expand_more'} size={20} color={colors.mutedAlt} />
+      </Pressable>
+      {open && (
+        <View style={styles.body}>
+          <Eyebrow label={t('members.evaluations.criteria')} />
+          {criteria.length === 0 && <NoteLine>{t('members.evaluations.noCriteria')}</NoteLine>}
+          {criteria.map((criterion) => (
+            <Criterion key={criterion.id} {...criterion} scores={evaluation.criterionScores} />
+          ))}
+          <Note name="strengths" text={evaluation.strengths} />
+          <Note name="areasForImprovement" text={evaluation.areasForImprovement} />
+          <Note name="trainingComments" text={evaluation.trainingComments} />
+        </View>
+      )}
+    </Card>
+  );
+}
+
+function Criterion({ id, label, max, scores }: EvaluationCriterion & { scores: CriterionScores }) {
+  const score = scores[id] ?? 0;
+  return <FigureBar label={label} value={(score / (max || 1)) * 100} text={`${score}/${max}`} />;
+}
+
+const styles = themedStyleSheet((palette) => ({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 14 },
+  pressed: { opacity: 0.6 },
+  words: { flex: 1, gap: 6 },
+  body: { gap: 12, padding: 14, borderTopWidth: 1, borderTopColor: palette.borderSoft },
+}));

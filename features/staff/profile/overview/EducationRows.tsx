@@ -1,0 +1,57 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { askFirst, IconChip } from '@/shell/uiKit';
+import { colors } from '@/theme';
+
+import { useDeleteEducation } from '../hooks';
+import { EditableRows, useEditing } from '../parts/EditableRows';
+import { Line, LineActions } from '../parts/Line';
+import { CardSection } from '../parts/ProfileCard';
+import { IconAction } from '../parts/ProfileReadOnly';
+import type { Education, PersonaDetails } from '../records';
+import { EducationForm } from './EducationForm';
+
+export function EducationRows({ profile }: { profile: PersonaDetails }) {
+  const { t } = useTranslation();
+  const { education: rows } = profile;
+  const editing = useEditing(rows);
+  const { mutateAsync: remove } = useDeleteEducation(profile);
+  const askToRemove = ({ id, degree }: Education) =>
+    askFirst({
+      title: t('members.profile.deleteEducationTitle'),
+      message: t('members.profile.deleteConfirm', { value: degree }),
+      act: () => remove(id),
+    });
+  return (
+    <CardSection
+      label={t('members.profile.education')}
+      hint={rows.length === 0 && !editing.at ? t('members.profile.noEducation') : undefined}
+      action={
+        !editing.at && (
+          <IconAction icon="add" label={t('members.profile.addEducation')} onPress={editing.add} />
+        )
+      }
+    >
+      <EditableRows
+        rows={rows}
+        at={editing.at}
+        editor={(row) => <EducationForm owner={profile} id={row?.id} onClose={editing.end} />}
+      >
+        {(row) => (
+          <Line
+            mark={<IconChip name="school" color={colors.accentInk} background={colors.tintGold} />}
+            title={row.degree || '—'}
+            detail={[row.university, row.year || ''].filter(Boolean).join(' · ')}
+          >
+            {!row.noId && (
+              <LineActions
+                name={row.degree}
+                onEdit={() => editing.edit(row)}
+                onDelete={() => askToRemove(row)}
+              />
+            )}
+          </Line>
+        )}
+      </EditableRows>
+    </CardSection>
+  );
+}

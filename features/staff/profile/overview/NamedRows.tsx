@@ -1,0 +1,106 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import type { TextKey } from '@/i18n/translator';
+import { askFirst } from '@/shell/uiKit';
+import { themedStyleSheet } from '@/theme';
+
+import type { NamedList } from '../calls';
+import { useDeleteNamedRow, useSaveNamedRow } from '../hooks';
+import { EditablePill } from '../parts/EditablePill';
+import { EditableRows, useEditing } from '../parts/EditableRows';
+import { InlineTextForm } from '../parts/InlineTextForm';
+import { CardSection } from '../parts/ProfileCard';
+import { IconAction } from '../parts/ProfileReadOnly';
+import type { NamedRow, Owner } from '../records';
+
+interface Words {
+  label: TextKey;
+  /** What one row is, where there is a word for it. */
+  row?: TextKey;
+  /** While the list is empty. */
+  none: TextKey;
+  deleteTitle: TextKey;
+}
+
+const WORDS: Record<NamedList, Words> = {
+  specializations: {
+    label: 'members.profile.specializations',
+    row: 'members.profile.specializationPlaceholder',
+    none: 'members.profile.noSpecializations',
+    deleteTitle: 'members.profile.deleteSpecializationTitle',
+  },
+  courses: {
+    label: 'members.profile.certifications',
+    none: 'members.profile.noCertifications',
+    deleteTitle: 'members.profile.deleteCertificationTitle',
+  },
+  qualifications: {
+    label: 'members.profile.qualificationsList',
+    none: 'members.profile.noQualifications',
+    deleteTitle: 'members.profile.deleteQualificationTitle',
+  },
+};
+
+interface Props {
+  owner: Owner;
+  list: NamedList;
+  rows: readonly NamedRow[];
+}
+
+/** One of the lists of what somebody has learned, word by word. */
+export function NamedRows({ owner, list, rows }: Props) {
+  const { t } = useTranslation();
+  const editing = useEditing(rows);
+  const save = useSaveNamedRow(owner, list);
+  const { mutateAsync: remove } = useDeleteNamedRow(owner, list);
+  const { none, deleteTitle, row: rowWord, ...words } = WORDS[list];
+  const label = t(words.label);
+  const askToRemove = ({ id, name }: NamedRow) =>
+    askFirst({
+      title: t(deleteTitle),
+      message: t('members.profile.deleteConfirm', { value: name }),
+      act: () => remove(id),
+    });
+  return (
+    <CardSection
+      label={label}
+      hint={rows.length === 0 && !editing.at ? t(none) : undefined}
+      action={
+        !editing.at && (
+          <IconAction icon="add" label={t('members.profile.addTo', { list: label })} onPress={editing.add} />
+        )
+      }
+    >
+      {(rows.length > 0 || editing.at) && (
+        <View style={styles.pills}>
+          <EditableRows
+            rows={rows}
+            at={editing.at}
+            editor={(row) => (
+              <InlineTextForm
+                label={rowWord ? t(rowWord) : label}
+                value={row?.name}
+                write={save}
+                inputOf={(name) => ({ id: row?.id, input: name })}
+                onClose={editing.end}
+              />
+            )}
+          >
+            {(row) => (
+              <EditablePill
+                label={row.name}
+                tone={list === 'courses' ? 'accent' : 'brand'}
+                actions={
+                  row.noId ? undefined : { edit: () => editing.edit(row), remove: () => askToRemove(row) }
+                }
+              />
+            )}
+          </EditableRows>
+        </View>
+      )}
+    </CardSection>
+  );
+}
+
+const styles = themedStyleSheet(() => ({ pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } }));

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { ErrorState, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Button } from '@/ui/base/Button';
+import { askToDiscard } from '@/ui/form/askToDiscard';
+import { FormSkeleton } from '@/ui/form/FormSkeleton';
+import { readState } from '@/ui/form/storedRead';
+import { FormReport, useUnfinishedFields } from '@/ui/form/unfinished';
+
+import { useEditor } from './useEditor';
+import type { Editing } from './useEditor';
+
+interface Props<Values extends object, Input> extends Editing<Values, Input> {
+  /** What is sent for the entries; undefined while something is missing. */
+  inputOf: (values: Values) => Input | undefined;
+  children: (values: Values, change: (changes: Partial<Values>) => void) => ReactNode;
+}
+
+/** Edits several fields where they stand. */
+export function EditorPanel<Values extends object, Input>({
+  inputOf,
+  children,
+  ...editing
+}: Props<Values, Input>) {
+  const { t } = useTranslation();
+  const { values, change, isChanged, stored, save, close, isSaving } = useEditor(editing);
+  const read = readState([stored]);
+  const [unfinished, report] = useUnfinishedFields();
+  const input = read.status === 'read' ? inputOf(values) : undefined;
+  return (
+    <View style={styles.panel}>
+      {read.status === 'reading' && <FormSkeleton />}
+      {read.status === 'failed' && <ErrorState compact error={read.error} onRetry={read.retry} />}
+      {read.status === 'read' && <FormReport value={report}>{children(values, change)}</FormReport>}
+      {input === undefined && unfinished.length > 0 && (
+        <Text size="caption" weight="semibold" color={colors.muted} style={styles.unfinished}>
+          {t('form.stillNeeded', { fields: unfinished.join(t('form.comma')) })}
+        </Text>
+      )}
+      <View style={styles.buttons}>
+        <Button
+          look="ghost"
+          label={t('common.cancel')}
+          onPress={() => (isChanged() ? askToDiscard(close) : close())}
+          disabled={isSaving}
+          style={styles.button}
+        />
+        <Button
+          label={t(isSaving ? 'common.saving' : 'common.save')}
+          onPress={() => input !== undefined && save(input)}
+          disabled={input === undefined || isSaving}
+          busy={isSaving}
+          style={styles.button}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  panel: {
+    paddingHorizontal: 12,
+    paddingBottom: 12,
+    borderWidth: 1,
+    borderColor: palette.border,
+    borderRadius: radius.lg,
+    backgroundColor: palette.canvasAlt,
+  },
+  unfinished: { marginTop: 12 },
+  buttons: { flexDirection: 'row', gap: 10, marginTop: 14 },
+  button: { flex: 1 },
+}));

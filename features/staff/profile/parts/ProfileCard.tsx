@@ -1,0 +1,74 @@
+import { Children, isValidElement } from 'react';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Card, Eyebrow, IconChip, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+
+interface Props {
+  icon: IconName;
+  title: string;
+  description?: string;
+  /** A figure at the end of the title. */
+  meta?: string;
+  action?: ReactNode;
+  children: ReactNode;
+}
+
+/** One subject of a profile, its parts under each other. */
+export function ProfileCard({ icon, title, description, meta, action, children }: Props) {
+  return (
+    <Card padding={0}>
+      <View style={styles.head}>
+        <IconChip name={icon} size={36} color={colors.brandInk} background={colors.tintNavy} />
+        <View style={styles.words}>
+          <Text accessibilityRole="header" weight="extrabold">
+            {title}
+          </Text>
+          {description && (
+            <Text size="caption" color={colors.muted}>
+              {description}
+            </Text>
+          )}
+        </View>
+        {meta && (
+          <Text size="caption" weight="bold" tracking={0.6} color={colors.muted}>
+            {meta.toUpperCase()}
+          </Text>
+        )}
+        {action}
+      </View>
+      {Children.map(children, (part) => isValidElement(part) && <View style={styles.part}>{part}</View>)}
+    </Card>
+  );
+}
+
+interface SectionProps {
+  label?: string;
+  /** Stands for a list that is still empty. */
+  hint?: string;
+  action?: ReactNode;
+  children?: ReactNode;
+}
+
+export function CardSection({ label, hint, action, children }: SectionProps) {
+  return (
+    <View style={styles.section}>
+      {label && <Eyebrow label={label}>{action}</Eyebrow>}
+      {hint && (
+        <Text size="small" color={colors.muted}>
+          {hint}
+        </Text>
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 11, padding: 14 },
+  words: { flex: 1, gap: 1 },
+  part: { padding: 14, borderTopWidth: 1, borderTopColor: palette.borderSoft },
+  section: { gap: 10 },
+}));

@@ -1,0 +1,30 @@
+import type { UseMutationResult } from '@tanstack/react-query';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { useAskBeforeLeaving } from '@/shell/leaving';
+import { useApiErrorText } from '@/shell/uiKit';
+import { askToDiscard } from '@/ui/form/askToDiscard';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+export interface Editing<Values extends object, Input> {
+  /** What it starts from, unless there is something to `read`. */
+  empty: Values;
+  read?: () => Promise<Values>;
+  /** Saves what has been entered. */
+  write: UseMutationResult<unknown, Error, Input>;
+  onClose: () => void;
+}
+
+/**
+ * The entries of an editor that stands on the page, for as long as it does. It closes when they are saved and keeps
+ * them when the club refuses; nobody leaves the page without a question while they would be lost.
+ */
+export function useEditor<Values extends object, Input>(editing: Editing<Values, Input>) {
+  const { t } = useTranslation();
+  const { empty, read, write, onClose } = editing;
+  const form = useFormValues(true, empty, read);
+  const saving = useFormSave(write, t('errors.saveFailedTitle'), onClose, useApiErrorText());
+  useAskBeforeLeaving(form.isChanged() ? askToDiscard : undefined);
+  return { ...form, ...saving };
+}

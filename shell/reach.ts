@@ -1,0 +1,11 @@
+import { translator } from '@/i18n/translator';
+import { openUrl } from '@/platform/openUrl';
+import { Alert } from '@/ui/alerts/queue';
+
+/** Calls a "tel:" number or writes to a "mailto:" address, where the device can. */
+export function reach(url: string): void {
+  const { t } = translator;
+  openUrl(url).catch(() =>
+    Alert.alert(t('members.contactUnavailableTitle'), t('members.contactUnavailableBody')),
+  );
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, themedStyleSheet } from '@/theme';
+import { Text } from '@/ui/base/Text';
+import { Avatar } from '@/ui/dashboard/Avatar';
+import { dashInitials } from '@/ui/dashboard/avatars';
+import { PhotoButton } from '@/ui/media/PhotoButton';
+import { PhotoViewer } from '@/ui/media/PhotoViewer';
+import { Pending } from '@/ui/state/Pending';
+
+import { ProfileHeroCard } from './ProfileHeroCard';
+
+interface Props {
+  name: string;
+  /** Under the name. */
+  detail?: string;
+  photoUrl?: string | null;
+  loading?: boolean;
+  /** What is to be known of the person first. */
+  pills: ReactNode;
+  /** A button in the corner. */
+  action?: ReactNode;
+}
+
+/** Whose screen it is. The photo can be seen large. */
+export function PersonHero({ name, detail, photoUrl, loading = false, pills, action }: Props) {
+  const { t } = useTranslation();
+  const [enlarged, enlarge] = useState(false);
+  return (
+    <ProfileHeroCard style={styles.card}>
+      <PhotoButton onPress={photoUrl ? () => enlarge(true) : undefined}>
+        <Avatar
+          size={84}
+          rounded={26}
+          uri={photoUrl}
+          initials={dashInitials(name)}
+          color={colors.brandFillStrong}
+        />
+      </PhotoButton>
+      <Pending when={loading} tone="brand" width={170} height={20} label={t('common.loading')}>
+        <Text
+          accessibilityRole="header"
+          align="center"
+          size="heading"
+          weight="extrabold"
+          color={colors.onBrand}
+        >
+          {name || '—'}
+        </Text>
+      </Pending>
+      {detail && (
+        <Text align="center" size="small" weight="semibold" color={colors.onBrandMuted} style={styles.detail}>
+          {detail}
+        </Text>
+      )}
+      <View style={styles.pills}>{pills}</View>
+      {action && <View style={styles.action}>{action}</View>}
+      <PhotoViewer visible={enlarged} uri={photoUrl} title={name} onClose={() => enlarge(false)} />
+    </ProfileHeroCard>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  card: { alignItems: 'center', gap: 12, paddingVertical: 22, paddingHorizontal: 18 },
+  detail: { marginTop: -10 },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 7 },
+  action: { position: 'absolute', top: 12, end: 12 },
+}));
