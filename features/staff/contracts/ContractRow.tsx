@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { locale } from '@/i18n/locale';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
+import { useRoleName } from '@/shell/useRoleName';
 import { Facts, MetaLine, PersonIdentity, RowCard, TonePill } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
@@ -20,7 +21,7 @@ export const ContractRow = memo(function ContractRow({ contract, onOpen }: Props
   const { memberName, title, status, noId } = contract;
   const open = noId ? undefined : () => onOpen(contract);
   const code = status.toLowerCase();
-  const kind = contract.userType || contract.contractType;
+  const kind = useRoleName(contract.userType) || contract.contractType;
   return (
     <RowCard
       onPress={open}

@@ -29,9 +29,14 @@ export async function getContracts(
   });
 }
 
-/** As it is stored now. The server has no call for one contract, but finds those of its member. */
+/**
+ * As it is stored now. The server has no call for one contract, but most often finds it by its member; only the whole
+ * list can tell that it's gone.
+ */
 export async function getContract({ id, memberName }: Contract): Promise<Contract> {
-  return recordIn(await readAllPages((page) => getContracts(page, memberName)), id);
+  const found = await readAllPages((page) => getContracts(page, memberName));
+  const isThere = found.some((contract) => contract.id === id);
+  return recordIn(isThere ? found : await readAllPages((page) => getContracts(page)), id);
 }
 
 export async function getContractsCount(): Promise<ContractCounts> {

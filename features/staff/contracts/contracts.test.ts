@@ -56,6 +56,8 @@ test('a contract is made, changed, renewed and deleted', async () => {
   await updateContract(id, { ...input, endDate: '2027-07-31' });
   const [changed] = await found();
   expect(changed && (await getContract(changed))).toMatchObject({ memberId: '2', endDate: '2027-07-31' });
+  // Meanwhile it has another member, or the server finds no whole names.
+  expect(changed && (await getContract({ ...changed, memberName: 'Nobody' }))).toMatchObject({ id });
   await renewContract(id, { ...input, startDate: '2027-08-01', endDate: '2027-12-31' });
   expect((await getContractsCount()).total).toBe(before.total + 2);
   await deleteContract(id);
