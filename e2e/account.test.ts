@@ -160,6 +160,12 @@ test.describe('an administrator', () => {
     await expect(button(/^Save/)).toHaveCount(0);
     reconnect();
     await press('Try again');
+    await field('Club Name').fill('Nobody’s Club');
+    await press('Schedule');
+    await press('Discard');
+    await expect(page).toHaveURL(/schedule/);
+    await page.goBack();
+    await expect(field('Club Name')).toHaveValue('Riverside Sports Club');
     await field('Club Name').fill('Lakeside Club');
     await press('Save club settings');
     await hear('Club settings updated.');

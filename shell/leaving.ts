@@ -8,15 +8,12 @@ import { askBeforeClosing } from '@/platform/askBeforeClosing';
 /** Puts it to the user, and goes on once that is settled. */
 type Question = (leave: () => void) => void;
 
-/** Several parts of a screen may have something to settle; the last to come asks for all of them. */
+/** Several parts of a screen may have something to settle, one after the other. */
 const questions: Question[] = [];
 
 /** Whatever takes the user elsewhere goes through here: something may still have to be settled. */
-export function leave(go: () => void): void {
-  const ask = questions.at(-1);
-  if (ask) ask(go);
-  else go();
-}
+export const leave = (go: () => void): void =>
+  questions.reduce<() => void>((next, ask) => () => ask(next), go)();
 
 /** While its screen is in view, whoever wants to leave it is asked first. */
 export function useAskBeforeLeaving(ask: Question | undefined): void {
@@ -25,7 +22,7 @@ export function useAskBeforeLeaving(ask: Question | undefined): void {
     if (!inView || !ask) return;
     questions.push(ask);
     const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      ask(() => (router.canGoBack() ? router.back() : BackHandler.exitApp()));
+      leave(() => (router.canGoBack() ? router.back() : BackHandler.exitApp()));
       return true;
     });
     const closing = askBeforeClosing();

@@ -96,7 +96,7 @@ function Account() {
               )}
             </SectionHead>
             {editing ? (
-              <ProfileForm update={update} photo={photo} onSaved={stopEditing} />
+              <ProfileForm update={update} photo={photo} onClose={stopEditing} />
             ) : (
               <PersonalInfo profile={profile} />
             )}

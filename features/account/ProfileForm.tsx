@@ -3,9 +3,8 @@ import type { useUpdateProfile } from '@/core/accountHooks';
 import { countryOptions } from '@/core/countryNames';
 import { todayIso } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAskBeforeLeaving } from '@/shell/leaving';
 import { Alert, DateField, failureMessage, FormTextInput, SearchSelect } from '@/shell/uiKit';
-import { askToDiscard } from '@/ui/form/askToDiscard';
+import { useUnsaved } from '@/shell/unsaved';
 import { FieldPair } from '@/ui/form/FieldPair';
 import { FormCard } from '@/ui/form/FormCard';
 import { optionLabels } from '@/ui/form/optionLabels';
@@ -25,20 +24,20 @@ interface Props {
   update: ReturnType<typeof useUpdateProfile>;
   /** A new one goes along with the entries. */
   photo: ReturnType<typeof useOwnPhoto>;
-  onSaved: () => void;
+  onClose: () => void;
 }
 
-export function ProfileForm({ update, photo, onSaved }: Props) {
+export function ProfileForm({ update, photo, onClose }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(true, NO_ENTRIES, async () => entriesOf(await readOwnProfile()));
   const { values, change } = form;
-  useAskBeforeLeaving(form.isChanged() || photo.waiting ? askToDiscard : undefined);
+  useUnsaved(form.isChanged() || photo.waiting !== null, onClose);
   const countries = optionLabels(countryOptions(), (country) => country);
   const save = () => {
     const phone = internationalPhone(values.phone) ?? undefined;
     update
       .mutateAsync({ ...values, phone, avatar: photo.waiting ?? undefined })
-      .then(onSaved, (failure) => Alert.alert(t('account.saveError'), failureMessage(failure, t)));
+      .then(onClose, (failure) => Alert.alert(t('account.saveError'), failureMessage(failure, t)));
   };
   return (
     <FormCard

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
-import { useAskBeforeLeaving } from '@/shell/leaving';
-import { askToDiscard } from '@/ui/form/askToDiscard';
+import { useUnsaved } from '@/shell/unsaved';
 
 /**
  * Changes that wait for a button on the screen itself. They lie over what is stored, so that no later answer touches
@@ -9,12 +8,20 @@ import { askToDiscard } from '@/ui/form/askToDiscard';
  */
 export function useDraft<Values extends object>(stored: Values) {
   const [draft, setDraft] = useState<Partial<Values>>({});
-  const isChanged = (Object.keys(draft) as (keyof Values)[]).some((name) => draft[name] !== stored[name]);
-  useAskBeforeLeaving(isChanged ? askToDiscard : undefined);
+  const namesOf = (changes: Partial<Values>) => Object.keys(changes) as (keyof Values)[];
+  // What has been changed again since then stays.
+  const drop = (changes: Partial<Values>) =>
+    setDraft((now) => {
+      const left = namesOf(now).filter((name) => now[name] !== changes[name]);
+      return Object.fromEntries(left.map((name) => [name, now[name]])) as Partial<Values>;
+    });
+  const isChanged = namesOf(draft).some((name) => draft[name] !== stored[name]);
+  useUnsaved(isChanged, () => drop(draft));
   return {
     draft,
     values: { ...stored, ...draft },
     change: (changes: Partial<Values>) => setDraft((before) => ({ ...before, ...changes })),
-    forget: () => setDraft({}),
+    /** For changes that have been saved. */
+    drop,
   };
 }

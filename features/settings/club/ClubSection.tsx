@@ -24,11 +24,11 @@ export function ClubSection() {
   const timezones = useAvailableTimezones();
   const saving = useSaveClubProfile();
   const stored = settings.data && configuration.data && completed(settings.data, configuration.data);
-  const { draft, values, change, forget } = useDraft<Entries>(stored ?? NOTHING_YET);
+  const { draft, values, change, drop } = useDraft<Entries>(stored ?? NOTHING_YET);
   const save = () =>
     saving.mutateAsync(draft).then(
       () => {
-        forget();
+        drop(draft);
         Alert.alert(t('settings.savedTitle'), t('settings.clubSettingsUpdated'));
       },
       (failure) => Alert.alert(t('errors.saveFailedTitle'), apiErrorText(failure, t)),

@@ -28,11 +28,11 @@ export function NotificationsSection() {
   const metadata = useNotificationMetadata();
   const { channels = [], groups = [] } = metadata.data ?? {};
   const saving = useSaveNotificationSettings();
-  const { draft, values, change, forget } = useDraft<Switched>(switchesOf(channels, groups));
+  const { draft, values, change, drop } = useDraft<Switched>(switchesOf(channels, groups));
   const save = () =>
     saving.mutateAsync(draft as Switched).then(
       () => {
-        forget();
+        drop(draft);
         Alert.alert(t('settings.savedTitle'), t('settings.notifSettingsUpdated'));
       },
       (failure) => Alert.alert(t('errors.saveFailedTitle'), apiErrorText(failure, t)),
