@@ -164,7 +164,8 @@ test.describe('an administrator', () => {
     await press('Schedule');
     await press('Discard');
     await expect(page).toHaveURL(/schedule/);
-    await page.goBack();
+    await press('More');
+    await press(/^Settings/);
     await expect(field('Club Name')).toHaveValue('Riverside Sports Club');
     await field('Club Name').fill('Lakeside Club');
     await press('Save club settings');
