@@ -70,9 +70,7 @@ const numberOf = (value: unknown): number =>
   typeof value === 'number' || (typeof value === 'string' && value.trim() !== '') ? Number(value) : NaN;
 
 const isOn = (value: unknown): boolean =>
-  typeof value === 'string' ? value === 'true' || value === '1' : value === true || isOtherThanZero(value);
-
-const isOtherThanZero = (value: unknown) => typeof value === 'number' && value !== 0;
+  value === true || value === 'true' || value === '1' || (typeof value === 'number' && value !== 0);
 
 function allowedRole(entry: unknown): number {
   const role = asRecord(entry);
