@@ -151,6 +151,7 @@ const WITH_TABS = {
   },
   '/news': { title: 'news.clubNews', right: 'news' },
   '/chat': { title: 'nav.chat', right: 'everybody signed in' },
+  '/qrcodes': { title: 'qrcodes.title', right: 'qrcodes' },
   '/academy': { title: 'academy.heading', right: 'everybody signed in' },
   '/orderfood': { title: 'nav.orderFood', right: 'everybody signed in' },
   '/wallet': { title: 'nav.wallet', right: 'everybody signed in' },

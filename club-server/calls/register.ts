@@ -59,6 +59,7 @@ import { playerCalls } from './players';
 import { pointsRuleCalls } from './pointsRules';
 import { prescriptionCalls } from './prescriptions';
 import { profileCalls } from './profile';
+import { qrTapCalls } from './qrTaps';
 import { reservationCalls } from './reservations';
 import { rewardCalls } from './rewards';
 import { roleCalls } from './roles';
@@ -114,6 +115,7 @@ const forMembers = [
   competitionMediaCalls,
   newsCalls,
   conversationCalls,
+  qrTapCalls,
   loyaltyCalls,
   shopCalls,
   rewardCalls,

@@ -11,6 +11,8 @@ import { useSubmitOnce } from './useSubmitOnce';
 
 interface Props {
   onCancel: () => void;
+  /** In a form of several steps: the way to the one before, in place of the way out. */
+  onBack?: () => void;
   onSubmit: () => void;
   canSubmit: boolean;
   /** The fields that keep it from being sent. */
@@ -23,6 +25,7 @@ interface Props {
 
 export function FormFooter({
   onCancel,
+  onBack,
   onSubmit,
   canSubmit,
   unfinished,
@@ -53,7 +56,7 @@ export function FormFooter({
           </Text>
         </View>
       )}
-      <Button look="ghost" label={t('common.cancel')} onPress={onCancel} />
+      <Button look="ghost" label={t(onBack ? 'common.back' : 'common.cancel')} onPress={onBack ?? onCancel} />
       <Button
         label={label}
         accessibilityLabel={accessibilityLabel}

@@ -20,6 +20,8 @@ interface Props {
   form: Pick<Form, 'open' | 'stored' | 'isChanged'>;
   /** Runs after a question when that loses what has been entered. */
   onClose: () => void;
+  /** In a form of several steps, from the second on. */
+  onBack?: () => void;
   onSubmit: () => void;
   title: string;
   subtitle?: string;
@@ -46,6 +48,7 @@ export function FormModal({
   form,
   needs = [],
   onClose,
+  onBack,
   onSubmit,
   canSubmit,
   submitting = false,
@@ -74,6 +77,7 @@ export function FormModal({
       footer={
         <FormFooter
           onCancel={leave}
+          onBack={onBack}
           onSubmit={onSubmit}
           canSubmit={canSubmit && read.status === 'read'}
           unfinished={submitting ? [] : unfinished}

@@ -1,0 +1,142 @@
+import type { Club } from '../club';
+import { addDays, today } from '../dates';
+import { byId, type Table } from '../table';
+import { fullName, seedPeople } from './people';
+import { between, pick } from './random';
+import { roleId } from './roles';
+import { seedSports, seedTeams } from './sports';
+
+export const qrCategories = ['Attendance', 'Access', 'Equipment', 'Events'].map((display_name, index) => ({
+  id: index + 1,
+  display_name,
+}));
+
+export interface TapField {
+  id: number;
+  field_label: string;
+  field_type: string;
+  is_required: boolean;
+  options: string[];
+  is_pre_scan: boolean;
+}
+
+export interface QrTap {
+  id: number;
+  title: string;
+  category: number | null;
+  sports: number[];
+  allowed_users: number[];
+  allowed_players: number[];
+  max_players_to_scan: number;
+  is_active: boolean;
+  enable_multiple_scans: boolean;
+  fields: TapField[];
+  created_at: string;
+}
+
+export interface Scan {
+  id: number;
+  tap: number;
+  player: number;
+  scanned_by: number;
+  created_at: string;
+  field_values: { field_label: string; field_type: string; value: unknown; scan_type: string }[];
+}
+
+const titles = [
+  'Training check-in',
+  'Gym entrance',
+  'Ball room',
+  'Match day entrance',
+  'Bus to the game',
+  'Pool gate',
+];
+
+type FieldRow = [label: string, type: string, pre: boolean, options?: string[]];
+
+const questions: FieldRow[] = [
+  ['Arrived with', 'single_choice', true, ['Parent', 'Team bus', 'Alone']],
+  ['Shirt size', 'dropdown', true, ['S', 'M', 'L']],
+  ['Equipment handed out', 'multi_selection', false, ['Ball', 'Bib', 'Bottle']],
+  ['Remarks', 'text_field', false],
+];
+
+export function seedQrTaps(club: Club): Table<QrTap> {
+  const sports = [...club.data(seedSports).keys()];
+  const people = [...club.data(seedPeople).values()];
+  return byId(
+    Array.from({ length: 26 }, (_, index): QrTap => {
+      const id = index + 1;
+      const sport = pick(sports, id, 241);
+      const ofSport = (role: 'Coach' | 'Player', most: number) =>
+        people
+          .filter((person) => person.role === roleId(role) && person.active && person.sports.includes(sport))
+          .slice(0, most)
+          .map((person) => person.id);
+      return {
+        id,
+        title: `${pick(titles, id)}${id > titles.length ? ` ${id}` : ''}`,
+        category: pick(qrCategories, id, 242).id,
+        sports: id === 2 ? [sport, (sport % sports.length) + 1] : [sport],
+        allowed_users: ofSport('Coach', 2),
+        allowed_players: ofSport('Player', between(3, 12, id, 243)),
+        max_players_to_scan: id % 3 ? 0 : 30,
+        is_active: id % 5 !== 0,
+        enable_multiple_scans: id % 2 === 0,
+        fields: questions.slice(0, between(0, 4, id, 244)).map(([label, type, pre, options = []], place) => ({
+          id: place + 1,
+          field_label: label,
+          field_type: type,
+          is_required: place === 0,
+          options,
+          is_pre_scan: pre,
+        })),
+        created_at: `${addDays(today(club), -id * 6)}T08:00:00Z`,
+      };
+    }),
+  );
+}
+
+export function seedScans(club: Club): Table<Scan> {
+  const taps = [...club.data(seedQrTaps).values()];
+  return byId(
+    Array.from({ length: 140 }, (_, index): Scan => {
+      const tap = pick(taps, index, 245);
+      return {
+        id: 140 - index,
+        tap: tap.id,
+        player: tap.allowed_players[index % tap.allowed_players.length] ?? 0,
+        scanned_by: tap.allowed_users[0] ?? 0,
+        created_at: `${addDays(today(club), -Math.floor(index / 9))}T1${index % 8}:25:00Z`,
+        field_values: [
+          {
+            field_label: 'Arrived with',
+            field_type: 'single_choice',
+            value: 'Team bus',
+            scan_type: 'pre_scan',
+          },
+          {
+            field_label: 'Equipment handed out',
+            field_type: 'multi_selection',
+            value: ['Ball', 'Bib'],
+            scan_type: 'post_scan',
+          },
+          {
+            field_label: 'Medical note',
+            field_type: 'file_attachment',
+            value: 'https://club.example/files/note.pdf',
+            scan_type: 'post_scan',
+          },
+        ],
+      };
+    }),
+  );
+}
+
+export const nameOf = (club: Club, id: number) => {
+  const person = club.data(seedPeople).get(id);
+  return person ? fullName(person) : '';
+};
+
+export const teamOf = (club: Club, id: number) =>
+  club.data(seedTeams).get(club.data(seedPeople).get(id)?.teams[0] ?? 0)?.name ?? '';

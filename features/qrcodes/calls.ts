@@ -1,0 +1,73 @@
+import { apiClient } from '@/core/api';
+import { path } from '@/core/path';
+import { readAllPages, readPage } from '@/data/shared/pages';
+import { queryString } from '@/data/shared/queryString';
+import { personName, rowId } from '@/data/shared/rows';
+
+import { fromQrCodeForm, toQrCategories, toQrCode, toQrCodeForm, toQrOverview, toQrScan } from './records';
+import type { QrCodeForm } from './records';
+
+export interface QrCodeFilter {
+  search?: string;
+  is_active?: boolean;
+}
+
+const LISTS = ['qr_codes', 'results', 'data', 'items'];
+
+export const getQrCategories = async () => toQrCategories(await apiClient('/qr_code/categories/'));
+export const getQrOverview = async () => toQrOverview(await apiClient('/qr_code/overview/'));
+
+export async function getQrCodes(page: number, filter: QrCodeFilter, signal?: AbortSignal) {
+  const query = queryString({ ...filter, page, size: 10 });
+  return readPage(await apiClient(`/qr_code/admin/list/${query}`, { signal }), page, {
+    keys: LISTS,
+    toRow: toQrCode,
+    lastPage: 80,
+  });
+}
+
+export const getQrCodeDetail = async (id: string) =>
+  toQrCodeForm(await apiClient(path`/qr_code/detail/${id}/`));
+export const getScanDetail = async (id: string) =>
+  toQrScan(await apiClient(path`/qr_code/scan/detail/${id}/`));
+
+export interface QrCodeWrite {
+  /** Empty for a new one. */
+  id: string;
+  form: QrCodeForm;
+  categoryId: string;
+}
+
+export function saveQrCode({ id, form, categoryId }: QrCodeWrite) {
+  const body = JSON.stringify(fromQrCodeForm(form, categoryId));
+  return id
+    ? apiClient(path`/qr_code/update/${id}/`, { method: 'PUT', body })
+    : apiClient('/qr_code/create/', { method: 'POST', body });
+}
+
+export const toggleQrCode = ({ id, isActive }: { id: string; isActive: boolean }) =>
+  apiClient(path`/qr_code/update/${id}/`, { method: 'PUT', body: JSON.stringify({ is_active: isActive }) });
+export const deleteQrCode = (id: string) => apiClient(path`/qr_code/delete/${id}/`, { method: 'DELETE' });
+
+/** Everybody active in a sport, as one list to choose from. */
+export async function getPersonasOfSport(type: 'Coach' | 'Player', sportId: string) {
+  const people = await readAllPages(async (page) => {
+    const asked = {
+      page,
+      page_size: 200,
+      size: 200,
+      is_active: true,
+      user_type: type,
+      sports: `[${sportId}]`,
+    };
+    return readPage(await apiClient(`/stakeholders_dashboard/personas-list/${queryString(asked)}`), page, {
+      keys: ['personas', 'users', 'results', 'data', 'items'],
+      toRow: (row, position) => ({
+        ...rowId(row, ['id', 'user_id', 'player_user_id', 'pk'], position),
+        name: personName(row),
+      }),
+      lastPage: 80,
+    });
+  });
+  return people.filter(({ noId }) => !noId);
+}

@@ -1,0 +1,53 @@
+import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+
+import {
+  deleteQrCode,
+  getPersonasOfSport,
+  getQrCategories,
+  getQrCodeDetail,
+  getQrCodes,
+  getQrOverview,
+  getScanDetail,
+  saveQrCode,
+  toggleQrCode,
+} from './calls';
+import type { QrCodeFilter } from './calls';
+import type { QrCode } from './records';
+
+const QR = ['qr-codes'];
+const LIST = [...QR, 'list'];
+const OVERVIEW = [...QR, 'overview'];
+const detailOf = (id: string) => [...QR, 'detail', id];
+
+export const useQrCategories = () =>
+  useSessionQuery({ queryKey: ['qr-categories'], queryFn: getQrCategories });
+export const useQrOverview = () => useSessionQuery({ queryKey: OVERVIEW, queryFn: getQrOverview });
+export const useQrCodes = (filter: QrCodeFilter) =>
+  usePagedQuery({
+    queryKey: [...LIST, filter],
+    search: filter.search,
+    read: (page, signal) => getQrCodes(page, filter, signal),
+  });
+export const useQrCodeDetail = (id: string) =>
+  useSessionQuery({ queryKey: detailOf(id), queryFn: () => getQrCodeDetail(id), enabled: id !== '' });
+export const useScanDetail = (id: string) =>
+  useSessionQuery({ queryKey: [...QR, 'scan', id], queryFn: () => getScanDetail(id), enabled: id !== '' });
+
+export const usePersonasOfSport = (type: 'Coach' | 'Player', sportId: string) =>
+  useSessionQuery({
+    queryKey: ['personas-of-sport', type, sportId],
+    queryFn: () => getPersonasOfSport(type, sportId),
+    enabled: sportId !== '',
+  });
+
+export const useSaveQrCode = () => useWrite(saveQrCode, () => [QR]);
+export const useToggleQrCode = () =>
+  useRecordWrite<{ id: string; isActive: boolean }, QrCode>({
+    write: toggleQrCode,
+    idOf: ({ id }) => id,
+    lists: [LIST],
+    toRow: (tap, { isActive }) => ({ ...tap, isActive }),
+    changes: (id) => [OVERVIEW, detailOf(id)],
+  });
+export const useDeleteQrCode = () => useDeletion(deleteQrCode, [LIST], () => [OVERVIEW]);

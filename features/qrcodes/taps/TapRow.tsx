@@ -1,0 +1,117 @@
+import { memo } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { groupedNumber } from '@/core/numbers';
+import { useTranslation } from '@/i18n/useTranslation';
+import { writtenDate } from '@/i18n/writtenDate';
+import { Card, IconChip, Text, TonePill } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
+import { SwitchPicture } from '@/ui/form/SwitchPicture';
+
+import type { QrCode } from '../records';
+
+type Act = (tap: QrCode) => void;
+
+interface Props {
+  tap: QrCode;
+  actions: { view: Act; edit: Act; remove: Act; toggle: (tap: QrCode, isActive: boolean) => void };
+}
+
+const SHOWN_SPORTS = 3;
+
+export const TapRow = memo(({ tap, actions }: Props) => {
+  const { t } = useTranslation();
+  const { title, category, sports, fieldsCount, scans, isActive, isEditable, createdAt, noId } = tap;
+  const tags = [...sports.slice(0, SHOWN_SPORTS)];
+  if (sports.length > SHOWN_SPORTS) tags.push(`+${sports.length - SHOWN_SPORTS}`);
+  const created = writtenDate(createdAt, { day: 'numeric', month: 'short', year: 'numeric' });
+  return (
+    <Card padding={14} style={styles.card}>
+      <Pressable
+        onPress={() => actions.view(tap)}
+        disabled={noId}
+        accessibilityRole="button"
+        accessibilityLabel={t('qrcodes.viewNamed', { title })}
+        style={({ pressed }) => [styles.body, pressed && styles.pressed]}
+      >
+        <View style={styles.line}>
+          <IconChip name="qr_code_2" size={40} background={colors.navy} color={colors.gold} />
+          <View style={styles.words}>
+            <Text size="title" weight="extrabold" numberOfLines={2}>
+              {title}
+            </Text>
+            <Text size="small" color={colors.muted}>
+              {[category, ...tags].filter(Boolean).join(' · ')}
+            </Text>
+          </View>
+          <TonePill
+            dot
+            tone={isActive ? 'positive' : 'neutral'}
+            label={t(isActive ? 'common.active' : 'common.inactive')}
+          />
+        </View>
+        <View style={styles.line}>
+          <Meta label={t('qrcodes.metaFields')} value={String(fieldsCount)} />
+          <Meta label={t('qrcodes.metaScans')} value={groupedNumber(scans)} />
+          <Meta label={t('qrcodes.metaCreated')} value={created || '—'} />
+        </View>
+      </Pressable>
+      {!noId && (
+        <View style={styles.actions}>
+          <Pressable
+            onPress={() => actions.toggle(tap, !isActive)}
+            accessibilityRole="switch"
+            accessibilityLabel={`${t('common.active')}: ${title}`}
+            aria-checked={isActive}
+            style={styles.toggle}
+          >
+            <SwitchPicture value={isActive} />
+            <Text size="small" weight="bold">
+              {t('common.active')}
+            </Text>
+          </Pressable>
+          <IconButton
+            icon="edit"
+            label={t('qrcodes.editQrTap')}
+            onPress={() => actions.edit(tap)}
+            disabled={!isEditable}
+          />
+          <IconButton
+            icon="delete"
+            label={t('qrcodes.deleteQrTap')}
+            onPress={() => actions.remove(tap)}
+            color={colors.red}
+          />
+        </View>
+      )}
+    </Card>
+  );
+});
+TapRow.displayName = 'TapRow';
+
+const Meta = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.words}>
+    <Text size="micro" weight="bold" tracking={0.6} color={colors.mutedAlt}>
+      {label}
+    </Text>
+    <Text size="small" weight="extrabold">
+      {value}
+    </Text>
+  </View>
+);
+
+const styles = themedStyleSheet((palette) => ({
+  card: { gap: 10, paddingBottom: 4 },
+  body: { gap: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 11 },
+  words: { flex: 1, gap: 1 },
+  actions: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderTopWidth: 1,
+    borderTopColor: palette.borderSoft,
+  },
+  toggle: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 9, minHeight: 44 },
+  pressed: { opacity: 0.7 },
+}));

@@ -1,0 +1,102 @@
+import { useSports } from '@/data/sports/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormSelect, FormTextInput, FormToggle, NoteLine } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { RecordsSelect } from '@/ui/form/RecordsSelect';
+
+import { usePersonasOfSport } from '../hooks';
+import type { QrCodeForm } from '../records';
+
+interface Props {
+  values: QrCodeForm;
+  change: (changes: Partial<QrCodeForm>) => void;
+  categories: readonly { id: string; name: string }[];
+}
+
+/** What the tap is, and for whom. */
+export function BasicInfo({ values, change, categories }: Props) {
+  const { t } = useTranslation();
+  const { data: sports = [] } = useSports();
+  const [sportId = ''] = values.sportIds;
+  const { data: coaches = [] } = usePersonasOfSport('Coach', sportId);
+  const { data: players = [] } = usePersonasOfSport('Player', sportId);
+  /** Whoever is allowed already and isn't in the sport's list stays. */
+  const withOthers = (
+    chosen: readonly { id: string }[],
+    all: readonly { id: string }[],
+    before: string[],
+  ) => [...before.filter((id) => !all.some((one) => one.id === id)), ...chosen.map(({ id }) => id)];
+  return (
+    <>
+      <FormTextInput
+        label={t('qrcodes.fieldTitle')}
+        placeholder={t('qrcodes.titlePlaceholder')}
+        value={values.title}
+        onChangeText={(title) => change({ title })}
+      />
+      <FormSelect
+        label={t('qrcodes.fieldCategory')}
+        placeholder={t('qrcodes.selectCategory')}
+        options={categories.map(({ name }) => name)}
+        value={values.category || null}
+        onChange={(category) => change({ category })}
+      />
+      <ChoiceSelect
+        label={t('qrcodes.fieldSports')}
+        placeholder={t('qrcodes.selectSports')}
+        choices={sports}
+        value={sportId}
+        // Who may scan and be scanned belongs to the sport.
+        onChange={(id) =>
+          id !== sportId && change({ sportIds: [id], allowedUserIds: [], allowedPlayerIds: [] })
+        }
+      />
+      {sportId === '' ? (
+        <NoteLine>{t('qrcodes.selectSportFirst')}</NoteLine>
+      ) : (
+        <>
+          <RecordsSelect
+            long
+            required={false}
+            label={t('qrcodes.allowedUsers')}
+            placeholder={t('qrcodes.allowedUsersPlaceholder')}
+            records={coaches}
+            chosen={values.allowedUserIds}
+            onChange={(chosen) =>
+              change({ allowedUserIds: withOthers(chosen, coaches, values.allowedUserIds) })
+            }
+          />
+          <RecordsSelect
+            long
+            required={false}
+            label={t('qrcodes.allowedPlayers')}
+            placeholder={t('qrcodes.allowedPlayersPlaceholder')}
+            records={players}
+            chosen={values.allowedPlayerIds}
+            onChange={(chosen) =>
+              change({ allowedPlayerIds: withOthers(chosen, players, values.allowedPlayerIds) })
+            }
+          />
+        </>
+      )}
+      <FormTextInput
+        required={false}
+        keyboardType="number-pad"
+        label={t('qrcodes.maxPlayersToScan')}
+        placeholder={t('qrcodes.maxPlayersPlaceholder')}
+        value={values.maxPlayers}
+        onChangeText={(maxPlayers) => change({ maxPlayers })}
+      />
+      <FormToggle
+        label={t('common.active')}
+        value={values.isActive}
+        onValueChange={(isActive) => change({ isActive })}
+      />
+      <FormToggle
+        label={t('qrcodes.disableMultipleScans')}
+        value={values.disableMultipleScans}
+        onValueChange={(disableMultipleScans) => change({ disableMultipleScans })}
+      />
+    </>
+  );
+}

@@ -1,0 +1,67 @@
+import { View } from 'react-native';
+
+import { Icon, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+interface Props {
+  labels: readonly string[];
+  /** Counted from 0. */
+  current: number;
+}
+
+/** How far one has come; it can't be pressed. */
+export const Stepper = ({ labels, current }: Props) => (
+  <View aria-hidden style={styles.steps}>
+    {labels.map((label, place) => (
+      <View key={label} style={styles.step}>
+        <View style={[styles.line, place === 0 && styles.none, place <= current && styles.walked]} />
+        <View style={[styles.dot, place === current && styles.here, place < current && styles.done]}>
+          {place < current ? (
+            <Icon name="check" size={15} color={colors.greenDeep} />
+          ) : (
+            <Text
+              size="small"
+              weight="extrabold"
+              color={place === current ? colors.onBrand : colors.mutedAlt}
+            >
+              {place + 1}
+            </Text>
+          )}
+        </View>
+        <Text
+          align="center"
+          size="micro"
+          weight={place === current ? 'extrabold' : 'medium'}
+          color={place === current ? colors.ink : colors.mutedAlt}
+        >
+          {label}
+        </Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = themedStyleSheet((palette) => ({
+  steps: { flexDirection: 'row', marginBottom: 4 },
+  step: { flex: 1, alignItems: 'center', gap: 5 },
+  line: {
+    position: 'absolute',
+    top: 14,
+    end: '50%',
+    width: '100%',
+    height: 2,
+    backgroundColor: palette.borderSoft,
+  },
+  none: { width: 0 },
+  walked: { backgroundColor: palette.green },
+  dot: {
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    backgroundColor: palette.canvasAlt,
+  },
+  here: { backgroundColor: palette.navy },
+  done: { backgroundColor: palette.tintGreen },
+}));
