@@ -31,7 +31,7 @@ export function UsersTab({ shown }: { shown: boolean }) {
   const everybody = useTotal(role === '' && !users.isPlaceholderData ? users.data?.total : undefined);
   if (!shown) return null;
 
-  const { items = [], total = 0, roleStats = {} } = users.data ?? {};
+  const { items = [], total = 0, roleStats } = users.data ?? {};
   const pageCount = Math.max(1, Math.ceil(total / SIZE));
   const pager = { page: Math.min(page, pageCount - 1), pageCount, onChange: turnTo };
   return (

@@ -11,7 +11,8 @@ interface RoleLook {
 export interface RoleChip extends RoleLook {
   /** As the server spells it. */
   role: string;
-  count: number;
+  /** Undefined while it isn't known. */
+  count?: number;
 }
 
 const LOOKS: Record<string, RoleLook> = {
@@ -31,19 +32,19 @@ const plain = (role: string) => role.trim().toLowerCase();
  * one that was asked for stands in front, where it is seen.
  */
 export function roleChips(
-  counts: Readonly<Record<string, number>>,
+  counts: Readonly<Record<string, number>> | undefined,
   roles: readonly { name: string }[],
   first = '',
 ): RoleChip[] {
   const taken = new Set(['', 'player']);
-  const found = new Map(Object.entries(counts).map(([role, count]) => [role.toLowerCase(), count]));
-  const known = [...Object.keys(counts), ...roles.map(({ name }) => name)];
+  const found = new Map(Object.entries(counts ?? {}).map(([role, count]) => [role.toLowerCase(), count]));
+  const known = [...Object.keys(counts ?? {}), ...roles.map(({ name }) => name)];
   return [...known.filter((role) => plain(role) === plain(first)), ...known]
     .filter((role) => !taken.has(plain(role)) && taken.add(plain(role)))
     .map((role) => ({
       ...(LOOKS[plain(role)] ?? OTHER),
       role,
-      count: found.get(role.toLowerCase()) ?? 0,
+      count: counts && (found.get(role.toLowerCase()) ?? 0),
     }));
 }
 
