@@ -19,18 +19,20 @@ const idsOf = (rows: { id: number }[]) => JSON.stringify(rows.map(({ id }) => id
 
 const handsOf = (page: Page) => {
   const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
+  const dialog = page.getByRole('dialog');
   return {
     press,
+    dialog,
     choose: async (field: string, option: string | RegExp) => {
       await press(field);
       await press(option);
     },
     act: async (name: string, action: string) => {
       await press(`Actions for ${name}`);
+      await expect(dialog).toContainText(name);
       await press(action);
     },
     enter: (field: string, text: string) => page.getByLabel(field, { exact: true }).last().fill(text),
-    dialog: page.getByRole('dialog'),
   };
 };
 
@@ -145,6 +147,8 @@ test('a member is edited twice, answers for a child, and another one is renewed'
 
   await find('');
   await press('Expired');
+  // Rows change their places.
+  await expect(page.getByText('M-20860')).toBeHidden();
   await act('Rana Lotfy', 'Renew Membership');
   await press('Next month');
   await press(/\b15\b/);
