@@ -27,6 +27,7 @@ export { DropdownSearch } from '@/ui/form/DropdownSearch';
 export { FieldLabel } from '@/ui/form/FieldLabel';
 export { FormCheckbox } from '@/ui/form/FormCheckbox';
 export { FormChoice } from '@/ui/form/FormChoice';
+export { FormEmailField } from '@/ui/form/FormEmailField';
 export { FormHint } from '@/ui/form/FormHint';
 export { FormModal } from '@/ui/form/FormModal';
 export { FormMultiSelect } from '@/ui/form/FormMultiSelect';

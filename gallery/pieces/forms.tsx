@@ -6,6 +6,7 @@ import { FieldLabel } from '@/ui/form/FieldLabel';
 import { FormCheckbox } from '@/ui/form/FormCheckbox';
 import { FormCard } from '@/ui/form/FormCard';
 import { FormChoice } from '@/ui/form/FormChoice';
+import { FormEmailField } from '@/ui/form/FormEmailField';
 import { FormPasswordField } from '@/ui/form/FormPasswordField';
 import { FormPhoneField } from '@/ui/form/FormPhoneField';
 import { FormPhotoField } from '@/ui/form/FormPhotoField';
@@ -203,8 +204,10 @@ function PhoneFields() {
   const { t } = useTranslation();
   const [dialCode, setDialCode] = useState('+20');
   const [number, setNumber] = useState('');
+  const [email, setEmail] = useState('coach@club');
   return (
     <Card>
+      <FormEmailField value={email} onChangeText={setEmail} />
       <FormPhoneField
         dialCode={dialCode}
         onDialCodeChange={setDialCode}

@@ -14,6 +14,7 @@ import { FilterPicker } from '@/ui/module/FilterPicker';
 import { MetaLine, NoteLine } from '@/ui/module/MetaLine';
 import { ModuleHero } from '@/ui/module/ModuleHero';
 import { PersonIdentity } from '@/ui/module/PersonIdentity';
+import { PhoneLine } from '@/ui/module/PhoneLine';
 import { PrimaryAction } from '@/ui/module/PrimaryAction';
 import { RowCard } from '@/ui/module/RowCard';
 import { Eyebrow, SectionHead } from '@/ui/module/SectionHead';
@@ -60,6 +61,8 @@ function Headings() {
       </View>
       <Eyebrow label={t('athletes.tab.players')} />
       <MetaLine icon="schedule" text="18:00 – 19:30" />
+      <PhoneLine phone="+20 100 123 4567" />
+      <PhoneLine label={t('athletes.meta.phone')} phone="+20 100 123 4567" />
       <NoteLine>{t('errors.crashBody')}</NoteLine>
       <NoteLine tone="warning" icon="warning">
         {t('errors.offlineBody')}

@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { splitPhone } from '@/shell/phone/splitPhone';
 import {
   DateField,
+  FormEmailField,
   FormModal,
   FormPhoneField,
   FormPhotoField,
@@ -115,14 +116,11 @@ export function MemberFormModal({ form, onClose }: Props) {
         onChange={(status) => change({ status })}
       />
       <FormSection icon="contact_page" title={t('crm.members.contact')} />
-      <FormTextInput
+      <FormEmailField
         label={t('crm.members.email')}
         placeholder={t('crm.members.emailPlaceholder')}
-        keyboardType="email-address"
-        autoCapitalize="none"
         value={values.email}
         onChangeText={(email) => change({ email })}
-        error={values.email.trim() && !isEmail(values.email) ? t('members.profile.emailInvalid') : undefined}
       />
       <FormPhoneField
         dialCode={values.dial}

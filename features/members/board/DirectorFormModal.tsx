@@ -3,12 +3,18 @@ import { useAddBoardDirector, useUpdateBoardDirector } from '@/data/board/hooks'
 import { useRolesLookup } from '@/data/lookups/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { usePasswordRequired } from '@/shell/phone/otpPolicy';
-import { FormModal, FormPasswordField, FormPhoneField, FormTextArea, FormTextInput } from '@/shell/uiKit';
+import {
+  FormEmailField,
+  FormModal,
+  FormPasswordField,
+  FormPhoneField,
+  FormTextArea,
+  FormTextInput,
+} from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 import { AccountFields } from '../form/AccountFields';
-import { EmailField } from '../form/EmailField';
 import { ProfilePhotoField } from '../form/ProfilePhotoField';
 import { AchievementsField } from './AchievementsField';
 import { entriesOf, inputOf, isComplete, NEW_DIRECTOR } from './entries';
@@ -80,7 +86,7 @@ export function DirectorFormModal({ visible, directorId, onClose }: Props) {
         value={entries.number}
         onChangeText={(number) => change({ number })}
       />
-      <EmailField value={entries.email} onChangeText={(email) => change({ email })} />
+      <FormEmailField value={entries.email} onChangeText={(email) => change({ email })} />
       <AchievementsField entries={entries} change={change} />
       <AccountFields entries={entries} change={change} locked={signsIn} storedRole={stored?.roleName} />
       {needsPassword && (

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import type { ClubMember } from '@/data/members/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { CardButtons, Facts, MetaLine, PeopleCard, PhoneLine, Pill, TonePill } from '@/shell/uiKit';
-import { useWayTo } from '@/shell/wayTo';
+import { Facts, MetaLine, PhoneLine, Pill, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
+
+import { PersonCard } from '../menus/PersonCard';
 
 interface Props {
   member: ClubMember;
@@ -17,28 +17,15 @@ interface Props {
 
 export function MemberRow({ member, color, onMenu }: Props) {
   const { t } = useTranslation();
-  const wayTo = useWayTo();
-  const { name, memberNo, phone, active, expired, expireSoon, openComplaints } = member;
+  const { memberNo, phone, active, expired, expireSoon, openComplaints } = member;
   const due = expired ? 'negative' : expireSoon ? 'warning' : undefined;
   return (
-    <PeopleCard
-      person={{ name, imageUrl: member.avatarUrl }}
-      onOpen={wayTo('/club-member-detail', member)}
+    <PersonCard
+      person={member}
+      path="/club-member-detail"
       color={color}
-      marked={!onMenu}
+      onMenu={onMenu}
       details={memberNo !== '' && <MetaLine icon="badge" text={memberNo} />}
-      actions={
-        onMenu && (
-          <CardButtons>
-            <IconButton
-              icon="more_vert"
-              color={colors.mutedAlt}
-              label={t('members.actionsFor', { name })}
-              onPress={onMenu}
-            />
-          </CardButtons>
-        )
-      }
     >
       <View style={styles.states}>
         <TonePill
@@ -69,7 +56,7 @@ export function MemberRow({ member, color, onMenu }: Props) {
           <PhoneLine phone={phone} />
         </View>
       )}
-    </PeopleCard>
+    </PersonCard>
   );
 }
 

@@ -1,10 +1,8 @@
-import { countryOptions } from '@/core/countryNames';
-import { useSports, useSportsTeams } from '@/data/sports/hooks';
+import { OriginFields } from '@/features/sports/shared/peopleFilters/OriginFields';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FilterCard } from '@/shell/uiKit';
+import { FilterCard } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
-import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
 import { EMPTY_USER_FILTER, userFilterCount } from './filter';
 import type { UserFilter } from './filter';
@@ -29,14 +27,9 @@ export function UserFilters(props: Props) {
   );
 }
 
-const idsOf = (records: readonly { id: string }[]) => records.map(({ id }) => id);
-
 /** Their lists are read when the panel is opened. */
 function Fields({ value, onChange }: Props) {
   const { t } = useTranslation();
-  const sports = useSports();
-  const sportsOf = (ids: readonly string[]) => (sports.data ?? []).filter(({ id }) => ids.includes(id));
-  const lists = useSportsTeams(sportsOf(value.sports));
   const change = (changes: Partial<UserFilter>) => onChange({ ...value, ...changes });
   return (
     <>
@@ -66,43 +59,7 @@ function Fields({ value, onChange }: Props) {
           onChange={(active) => change({ active: active === 'all' ? '' : active })}
         />
       </FieldPair>
-      <RecordsSelect
-        long
-        label={t('members.filterSports')}
-        placeholder={t('members.selectSports')}
-        records={sports.data ?? []}
-        detailOf={({ branch }) => branch}
-        chosen={value.sports}
-        onChange={(chosen) => {
-          const left = lists.teams.filter(({ sportId }) => chosen.some(({ id }) => id === sportId));
-          change({ sports: idsOf(chosen), teams: value.teams.filter((id) => idsOf(left).includes(id)) });
-        }}
-      />
-      <RecordsSelect
-        long
-        label={t('members.filterTeams')}
-        placeholder={t('members.selectTeams')}
-        emptyLabel={t('members.pickSportFirst')}
-        records={lists.teams}
-        detailOf={({ sportName }) => sportName}
-        chosen={value.teams}
-        onChange={(chosen) => change({ teams: idsOf(chosen) })}
-      />
-      <RecordsSelect
-        long
-        label={t('members.filterNationality')}
-        placeholder={t('members.selectNationality')}
-        records={countryOptions()}
-        chosen={value.countries}
-        onChange={(chosen) => change({ countries: idsOf(chosen) })}
-      />
-      {(sports.isError || lists.isError) && (
-        <ErrorState
-          compact
-          error={sports.error ?? lists.error}
-          onRetry={() => Promise.all([sports.refetch(), lists.refetch()])}
-        />
-      )}
+      <OriginFields value={value} onChange={change} anySport={t('members.selectSports')} />
     </>
   );
 }

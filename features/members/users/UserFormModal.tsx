@@ -4,7 +4,14 @@ import { useAddUser, useUpdateUser } from '@/data/users/hooks';
 import { PLAYER_ROLE } from '@/data/users/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { usePasswordRequired } from '@/shell/phone/otpPolicy';
-import { FormModal, FormPasswordField, FormPhoneField, FormTextInput, SearchSelect } from '@/shell/uiKit';
+import {
+  FormEmailField,
+  FormModal,
+  FormPasswordField,
+  FormPhoneField,
+  FormTextInput,
+  SearchSelect,
+} from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 import { LockedField } from '@/ui/form/LockedField';
@@ -12,7 +19,6 @@ import { optionLabels } from '@/ui/form/optionLabels';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
-import { EmailField } from '../form/EmailField';
 import { ProfilePhotoField } from '../form/ProfilePhotoField';
 import { editOf, entriesOf, isComplete, NEW_USER, newUserOf } from './entries';
 import type { ChangeUser, UserEntries } from './entries';
@@ -116,7 +122,7 @@ function PersonFields({ entries, change }: FieldsProps) {
           onChangeText={(lastName) => change({ lastName })}
         />
       </FieldPair>
-      <EmailField value={entries.email} onChangeText={(email) => change({ email })} />
+      <FormEmailField value={entries.email} onChangeText={(email) => change({ email })} />
       <FormPhoneField
         dialCode={entries.dialCode}
         onDialCodeChange={(dialCode) => change({ dialCode })}

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 
 import type { SystemUser } from '@/data/users/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { CardButtons, MetaLine, PeopleCard, PhoneLine, Pill, TonePill } from '@/shell/uiKit';
-import { useWayTo } from '@/shell/wayTo';
+import { MetaLine, PhoneLine, Pill, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
+
+import { PersonCard } from '../menus/PersonCard';
 
 interface Props {
   user: SystemUser;
@@ -18,29 +18,16 @@ const MOST_SPORTS = 2;
 
 export function UserRow({ user, color, onMenu }: Props) {
   const { t } = useTranslation();
-  const wayTo = useWayTo();
-  const { name, phone, role, sports, team, active } = user;
+  const { phone, role, sports, team, active } = user;
   const more = sports.length - MOST_SPORTS;
   return (
-    <PeopleCard
-      person={{ name, imageUrl: user.avatarUrl }}
-      onOpen={wayTo('/system-user-detail', user)}
+    <PersonCard
+      person={user}
+      path="/system-user-detail"
       color={color}
-      marked={!onMenu}
+      onMenu={onMenu}
       badge={active && <View style={styles.online} />}
       details={phone !== '' && <PhoneLine phone={phone} />}
-      actions={
-        onMenu && (
-          <CardButtons>
-            <IconButton
-              icon="more_vert"
-              color={colors.mutedAlt}
-              label={t('members.actionsFor', { name })}
-              onPress={onMenu}
-            />
-          </CardButtons>
-        )
-      }
     >
       <View style={styles.facts}>
         <TonePill
@@ -54,7 +41,7 @@ export function UserRow({ user, color, onMenu }: Props) {
         {more > 0 && <Pill label={`+${more}`} background={colors.tintNeutral} color={colors.inkSoft} />}
       </View>
       {team !== '' && <MetaLine icon="groups" text={team} />}
-    </PeopleCard>
+    </PersonCard>
   );
 }
 

@@ -1,11 +1,10 @@
 import { todayIso } from '@/core/dates/dateValues';
 import { DEPENDENT_RELATIONS } from '@/data/members/dependents';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormPhoneField, FormTextInput } from '@/shell/uiKit';
+import { DateField, FormEmailField, FormPhoneField, FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 
 import { AccountFields } from '../../form/AccountFields';
-import { EmailField } from '../../form/EmailField';
 import { GenderField } from '../../form/GenderField';
 import { ProfilePhotoField } from '../../form/ProfilePhotoField';
 import type { ChangeDependent, DependentEntries } from './dependentEntries';
@@ -57,7 +56,7 @@ export function DependentFields(props: Props) {
       <AccountFields {...props} />
       <GenderField value={entries.gender} onChange={(gender) => change({ gender })} />
       <NationalIdField {...props} />
-      <EmailField required={false} value={entries.email} onChangeText={(email) => change({ email })} />
+      <FormEmailField required={false} value={entries.email} onChangeText={(email) => change({ email })} />
       <PhoneField {...props} />
       <ProfessionField {...props} />
       <FormTextInput

@@ -4,13 +4,12 @@ import { getClubMemberDetail } from '@/data/members/calls';
 import { useAddClubMember } from '@/data/members/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormModal, FormSection, FormTextInput } from '@/shell/uiKit';
+import { DateField, FormEmailField, FormModal, FormSection, FormTextInput } from '@/shell/uiKit';
 import { FieldPair } from '@/ui/form/FieldPair';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 import { AccountFields } from '../../form/AccountFields';
-import { EmailField } from '../../form/EmailField';
 import { GenderField } from '../../form/GenderField';
 import { ProfilePhotoField } from '../../form/ProfilePhotoField';
 import { entriesOf, inputOf, isComplete, NEW_MEMBER } from './entries';
@@ -79,7 +78,7 @@ function MemberFields(props: { entries: MemberEntries; change: ChangeMember }) {
       <SportsField {...props} />
       <AccountFields {...props} locked={!!stored?.linkedAccount} />
       <PhoneField {...props} />
-      <EmailField value={entries.email} onChangeText={(email) => change({ email })} />
+      <FormEmailField value={entries.email} onChangeText={(email) => change({ email })} />
       <FieldPair>
         <DateField
           label={t('members.joinDate')}

@@ -1,8 +1,7 @@
-import { countryOptions } from '@/core/countryNames';
 import { useBranches } from '@/data/branches/hooks';
 import { useStarCategories } from '@/data/players/hooks';
 import { stateOf } from '@/data/shared/hooks';
-import { useSports, useSportsTeams } from '@/data/sports/hooks';
+import { OriginFields } from '@/features/sports/shared/peopleFilters/OriginFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState, FilterCard, FormSelect } from '@/shell/uiKit';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
@@ -35,43 +34,14 @@ const idsOf = (records: readonly { id: string }[]) => records.map(({ id }) => id
 /** Their lists are read when the panel is opened. */
 function Fields({ value, onChange }: Props) {
   const { t } = useTranslation();
-  const sports = useSports();
-  const chosenSports = (sports.data ?? []).filter(({ id }) => value.sports.includes(id));
-  const teams = useSportsTeams(chosenSports);
   const branches = useBranches();
   const categories = useStarCategories();
-  const lists = stateOf([sports, branches, categories]);
+  const lists = stateOf([branches, categories]);
   const change = (changes: Partial<PeopleFilter>) => onChange({ ...value, ...changes });
   const [active, inactive] = [t('common.active'), t('common.inactive')];
   return (
     <>
-      <RecordsSelect
-        long
-        label={t('athletes.filters.sports')}
-        placeholder={t(sports.isLoading ? 'common.loading' : 'athletes.filters.allSports')}
-        records={sports.data ?? []}
-        detailOf={({ branch }) => branch}
-        chosen={value.sports}
-        onChange={(chosen) => change({ sports: idsOf(chosen) })}
-      />
-      <RecordsSelect
-        long
-        label={t('athletes.filters.teams')}
-        placeholder={t('athletes.filters.selectTeams')}
-        emptyLabel={t('athletes.filters.pickSportFirst')}
-        records={teams.teams}
-        detailOf={({ sportName }) => sportName}
-        chosen={value.teams}
-        onChange={(chosen) => change({ teams: idsOf(chosen) })}
-      />
-      <RecordsSelect
-        long
-        label={t('athletes.filters.nationality')}
-        placeholder={t('athletes.filters.selectNationality')}
-        records={countryOptions()}
-        chosen={value.countries}
-        onChange={(chosen) => change({ countries: idsOf(chosen) })}
-      />
+      <OriginFields value={value} onChange={change} anySport={t('athletes.filters.allSports')} />
       <RecordsSelect
         long
         label={t('athletes.filters.branch')}
@@ -97,13 +67,7 @@ function Fields({ value, onChange }: Props) {
         value={value.isActive === null ? null : value.isActive ? active : inactive}
         onChange={(status) => change({ isActive: status === active })}
       />
-      {(lists.isError || teams.isError) && (
-        <ErrorState
-          compact
-          error={lists.error ?? teams.error}
-          onRetry={() => Promise.all([lists.refetch(), teams.refetch()])}
-        />
-      )}
+      {lists.isError && <ErrorState compact error={lists.error} onRetry={lists.refetch} />}
     </>
   );
 }

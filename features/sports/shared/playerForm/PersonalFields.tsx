@@ -1,7 +1,13 @@
-import { isEmail } from '@/core/email';
 import { todayIso } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormPhotoField, FormSection, FormSelect, FormTextInput } from '@/shell/uiKit';
+import {
+  DateField,
+  FormEmailField,
+  FormPhotoField,
+  FormSection,
+  FormSelect,
+  FormTextInput,
+} from '@/shell/uiKit';
 
 import type { ChangeEntries, PlayerEntries } from './entries';
 import { ParentField } from './ParentField';
@@ -71,15 +77,10 @@ export function PersonalFields({ entries, change, choice }: Props) {
         value={height}
         onChangeText={(text) => change({ height: text })}
       />
-      <FormTextInput
-        label={t('members.email')}
-        placeholder="name@example.com"
-        keyboardType="email-address"
-        autoCapitalize="none"
+      <FormEmailField
         required={isClubMember}
         value={email}
         onChangeText={(text) => change({ email: text })}
-        error={email.trim() && !isEmail(email) ? t('athletes.form.emailInvalid') : undefined}
         hint={isClubMember ? t('athletes.form.emailMemberHint') : undefined}
       />
     </>

@@ -4,7 +4,7 @@ import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
 import { isEmail } from '@/core/email';
 import { useTranslation } from '@/i18n/useTranslation';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
-import { DateField, FormPhoneField, FormTextArea, FormTextInput, SearchSelect } from '@/shell/uiKit';
+import { DateField, FormEmailField, FormPhoneField, FormTextArea, SearchSelect } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
 
 import { getStoredProfile } from '../calls';
@@ -70,15 +70,7 @@ export function PersonalInformationForm({ owner, onClose }: Props) {
             value={address}
             onChangeText={(text) => change({ address: text })}
           />
-          <FormTextInput
-            label={t('common.email')}
-            placeholder="name@example.com"
-            keyboardType="email-address"
-            autoCapitalize="none"
-            value={email}
-            onChangeText={(text) => change({ email: text })}
-            error={email.trim() && !isEmail(email) ? t('members.profile.emailInvalid') : undefined}
-          />
+          <FormEmailField value={email} onChangeText={(text) => change({ email: text })} />
           <FormPhoneField
             dialCode={dial}
             onDialCodeChange={(code) => change({ dial: code })}

@@ -1,0 +1,70 @@
+import { countryOptions } from '@/core/countryNames';
+import { useSports, useSportsTeams } from '@/data/sports/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ErrorState } from '@/shell/uiKit';
+import { RecordsSelect } from '@/ui/form/RecordsSelect';
+
+interface Origin {
+  sports: string[];
+  teams: string[];
+  /** By their English names. */
+  countries: string[];
+}
+
+interface Props {
+  value: Origin;
+  onChange: (changes: Partial<Origin>) => void;
+  /** While no sport is chosen. */
+  anySport: string;
+}
+
+const idsOf = (records: readonly { id: string }[]) => records.map(({ id }) => id);
+
+/** Narrows a list of people to what they play, in which teams, and where they come from. */
+export function OriginFields({ value, onChange, anySport }: Props) {
+  const { t } = useTranslation();
+  const sports = useSports();
+  const lists = useSportsTeams((sports.data ?? []).filter(({ id }) => value.sports.includes(id)));
+  return (
+    <>
+      <RecordsSelect
+        long
+        label={t('athletes.filters.sports')}
+        placeholder={sports.isLoading ? t('common.loading') : anySport}
+        records={sports.data ?? []}
+        detailOf={({ branch }) => branch}
+        chosen={value.sports}
+        onChange={(chosen) => {
+          const left = lists.teams.filter(({ sportId }) => idsOf(chosen).includes(sportId));
+          const teams = value.teams.filter((id) => idsOf(left).includes(id));
+          onChange({ sports: idsOf(chosen), teams });
+        }}
+      />
+      <RecordsSelect
+        long
+        label={t('athletes.filters.teams')}
+        placeholder={t('athletes.filters.selectTeams')}
+        emptyLabel={t('athletes.filters.pickSportFirst')}
+        records={lists.teams}
+        detailOf={({ sportName }) => sportName}
+        chosen={value.teams}
+        onChange={(chosen) => onChange({ teams: idsOf(chosen) })}
+      />
+      <RecordsSelect
+        long
+        label={t('athletes.filters.nationality')}
+        placeholder={t('athletes.filters.selectNationality')}
+        records={countryOptions()}
+        chosen={value.countries}
+        onChange={(chosen) => onChange({ countries: idsOf(chosen) })}
+      />
+      {(sports.isError || lists.isError) && (
+        <ErrorState
+          compact
+          error={sports.error ?? lists.error}
+          onRetry={() => Promise.all([sports.refetch(), lists.refetch()])}
+        />
+      )}
+    </>
+  );
+}
