@@ -58,6 +58,7 @@ const FORMS_OF: Record<string, string> = {
   streaks: '',
   facilities: SIX,
   reservations: SIX,
+  rewards: SIX,
   inbox: 'one two few many other',
 };
 

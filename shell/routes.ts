@@ -137,6 +137,19 @@ const WITH_TABS = {
       date: day,
     },
   },
+  '/rewards': {
+    title: 'rewards.title',
+    right: 'rewards',
+    sections: {
+      players: 'rewards.leaderboard.players',
+      teams: 'rewards.leaderboard.teams',
+      sports: 'rewards.leaderboard.sports',
+      coaches: 'rewards.leaderboard.coaches',
+      statistics: 'rewards.leaderboard.statistics',
+      config: 'rewards.leaderboard.configuration',
+    },
+    opensWithoutSections: true,
+  },
   '/account': { title: 'account.title', right: 'everybody signed in' },
   '/settings': {
     title: 'settings.title',

@@ -40,7 +40,7 @@ export function leaderboardCalls(app: ClubApp, club: Club) {
       return medal
         ? {
             id: one.id,
-            type: `${medal} medal`,
+            type: one.name,
             date: one.end,
             place: placeWord(one),
             points: scored(club, [one]).achievement,

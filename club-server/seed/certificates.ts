@@ -7,7 +7,7 @@ import { between, chance, pick } from './random';
 import { roleId } from './roles';
 
 export const certificateTypes = byId(
-  ['Certificate of Achievement', 'Certificate of Participation', 'Letter of Thanks'].map((name, index) => ({
+  ['Achievement', 'Participation', 'Appreciation'].map((name, index) => ({
     id: index + 1,
     name,
   })),

@@ -1,6 +1,17 @@
 import { asRecord, pickId, pickNamed, pickString } from '@/core/readers';
-import { dayOf } from '@/data/players/readers';
-import { personName } from '@/data/shared/rows';
+import type { Keys } from '@/core/readers';
+import { firstGiven, mentionedPerson, rowId } from '@/data/shared/rows';
+import type { RowId } from '@/data/shared/rows';
+
+/** A certificate in the club's list. */
+export interface Certificate extends RowId {
+  athlete: string;
+  sport: string;
+  type: string;
+  category: string;
+  dateAwarded: string;
+  createdAt: string;
+}
 
 /** One certificate with all that is written on it. */
 export interface CertificateDetail {
@@ -15,20 +26,42 @@ export interface CertificateDetail {
   createdAt: string;
 }
 
-export function toCertificateDetail(row: unknown, id: string): CertificateDetail {
-  const player = asRecord(row)?.player;
+const IDS = ['id', 'certificate_id', 'pk'];
+const AWARDED = ['date_certified', 'date_awarded', 'awarded_date'];
+
+/** The day of a moment. */
+const dayOf = (row: unknown, keys: Keys) => pickString(row, keys).split(/[T ]/, 1).join('');
+
+const athleteOf = (row: unknown, people: Keys) =>
+  pickString(row, ['athlete_name', 'player_name', 'name']) || mentionedPerson(firstGiven(row, people)) || '—';
+
+const categoryOf = (row: unknown) =>
+  pickString(row, ['category_name', 'category']) || pickNamed(row, ['category']);
+
+export const toCertificate = (row: unknown, position: number): Certificate => ({
+  ...rowId(row, IDS, position),
+  athlete: athleteOf(row, ['player', 'athlete']),
+  sport: pickNamed(row, ['sport']) || pickString(row, ['sport_name']),
+  type:
+    pickString(row, ['certificate_type_name', 'certificate_type', 'choice']) ||
+    pickNamed(row, ['certificate_type']),
+  category: categoryOf(row),
+  dateAwarded: dayOf(row, AWARDED),
+  createdAt: dayOf(row, ['created_at', 'created', 'date_created']),
+});
+
+export const toCertificateDetail = (answer: unknown, id: string): CertificateDetail => {
+  const row = asRecord(answer);
   return {
-    id: pickId(row, ['id', 'certificate_id', 'pk'], id),
-    athlete:
-      pickString(row, ['athlete_name', 'player_name', 'name']) ||
-      (typeof player === 'string' && player ? player : personName(player)),
+    id: pickId(row, IDS, id),
+    athlete: athleteOf(row, ['player']),
     sport: pickString(row, ['sport_name']) || pickNamed(row, ['sport']),
     team: pickString(row, ['team_name']) || pickNamed(row, ['team']),
     certificateType:
       pickString(row, ['certificate_type_name', 'certificate_type']) || pickNamed(row, ['certificate_type']),
-    category: pickString(row, ['category_name', 'category']) || pickNamed(row, ['category']),
+    category: categoryOf(row),
     description: pickString(row, ['achievement_description', 'description']),
-    dateAwarded: dayOf(row, ['date_certified', 'date_awarded', 'awarded_date']),
+    dateAwarded: dayOf(row, AWARDED),
     createdAt: dayOf(row, ['created_at', 'created']),
   };
-}
+};

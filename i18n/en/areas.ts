@@ -37,6 +37,7 @@ import contests from './contests.json';
 import club from './club.json';
 import academy from './academy.json';
 import streaks from './streaks.json';
+import rewards from './rewards.json';
 import rivals from './rivals.json';
 import facilities from './facilities.json';
 
@@ -80,6 +81,7 @@ export default {
   club,
   academy,
   streaks,
+  rewards,
   rivals,
   facilities,
 };

@@ -29,16 +29,15 @@ export function LabeledPieChart({ data, size = 220, labelRadiusFactor = 1.15 }: 
       {wedgesOf(data).map(({ slice, start, sweep }, index) => {
         const anchor = onCircle(centre, radius * labelRadiusFactor, start + sweep / 2);
         return (
-          <Text
+          // A text turns by its own words, so its place is that of a view.
+          <View
             key={index}
-            size="micro"
-            weight="bold"
-            color={slice.color}
-            numberOfLines={1}
             style={[{ position: 'absolute', top: anchor.y - 7 }, awayFromCentre(anchor.x, size)]}
           >
-            {`${slice.label}: ${shareText(sweep)}`}
-          </Text>
+            <Text size="micro" weight="bold" color={slice.color} numberOfLines={1}>
+              {`${slice.label}: ${shareText(sweep)}`}
+            </Text>
+          </View>
         );
       })}
     </View>

@@ -23,7 +23,7 @@ interface Props {
   accessibilityHint?: string;
   /** On the button at its end. */
   actionsLabel?: string;
-  /** A control beside that button, for what is done most often. */
+  /** A control at its end, for what is done most often. */
   aside?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -64,8 +64,9 @@ export function RowCard({
   );
   if (!onLongPress) {
     return (
-      <Card lifted padding={0}>
+      <Card lifted padding={0} style={aside ? styles.row : undefined}>
         {content}
+        {aside}
       </Card>
     );
   }

@@ -1,4 +1,5 @@
 import { pickArray, pickString } from '@/core/readers';
+import { CERTIFICATES_KEY } from '@/data/certificates/hooks';
 import { useSessionQuery } from '@/data/shared/hooks';
 import { rowId } from '@/data/shared/rows';
 
@@ -16,7 +17,8 @@ const toCertificates = (answer: unknown) =>
 
 export type PlayerCertificate = ReturnType<typeof toCertificates>[number];
 
-export const useCertificates = (playerId: string) => useReport('certificates', playerId, toCertificates);
+export const useCertificates = (playerId: string) =>
+  useReport('certificates', playerId, toCertificates, { under: CERTIFICATES_KEY });
 
 /** Empty text while none is open. */
 export function useCertificate(id: string) {

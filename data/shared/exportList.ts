@@ -1,0 +1,15 @@
+import { apiClient } from '@/core/api';
+import { downloadAndShare } from '@/core/download';
+import { pickString, unwrap } from '@/core/readers';
+import { translator } from '@/i18n/translator';
+
+import { queryString } from './queryString';
+import type { QueryParams } from './queryString';
+
+/** Has the server write a list to a file, whole as it is filtered, and hands that to the user. */
+export async function exportList(list: string, filters: QueryParams, title: string): Promise<void> {
+  const answer = await apiClient(list + queryString({ ...filters, is_export: true }));
+  const url = pickString(unwrap(answer), ['file_url']);
+  if (!url) throw new Error(translator.t('failures.noExport'));
+  await downloadAndShare(url, { dialogTitle: title });
+}

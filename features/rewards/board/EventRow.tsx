@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
+import { Icon, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import { medalColor, medalWord, scopeWord } from '../words';
+import type { Event } from './records';
+
+/** A championship and what it has brought. */
+export function EventRow({ event: { title, facts, days, points, medal } }: { event: Event }) {
+  const { t } = useTranslation();
+  return (
+    <View accessible style={styles.row}>
+      <View style={styles.words}>
+        <Text weight="bold">{title}</Text>
+        {facts.length > 0 && (
+          <Text size="small" color={colors.muted}>
+            {facts.map((fact) => scopeWord(fact, t)).join(' · ')}
+          </Text>
+        )}
+        {days.length > 0 && (
+          <Text size="caption" color={colors.mutedAlt}>
+            {days.map(longDate).join(' – ')}
+          </Text>
+        )}
+      </View>
+      <View style={styles.gain}>
+        {medal !== '' && (
+          <View style={styles.medal}>
+            <Icon name="military_tech" size={16} color={medalColor(medal)} />
+            <Text size="caption" weight="bold" color={colors.inkSoft}>
+              {medalWord(medal, t)}
+            </Text>
+          </View>
+        )}
+        <Text size="small" weight="extrabold" color={colors.brandInk}>
+          {t('rewards.points', { count: points })}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.borderSoft,
+  },
+  words: { flex: 1, gap: 2 },
+  gain: { alignItems: 'flex-end', gap: 3 },
+  medal: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+}));

@@ -1,0 +1,67 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { DetailSheet, OverlayNote, OverlaySection, QueryBoundary } from '@/shell/uiKit';
+import { useWayTo } from '@/shell/wayTo';
+
+import { rankColor } from '../words';
+import { EventRow } from './EventRow';
+import { usePlayerStanding } from './hooks';
+import type { Standing } from './records';
+import { Chips, Score } from './Score';
+
+interface Props {
+  /** The sheet is open while there is one. It shows at once what the board knows. */
+  standing: Standing | undefined;
+  onClose: () => void;
+}
+
+/** Where a player's points come from. */
+export function PlayerSheet({ standing, onClose }: Props) {
+  const { t } = useTranslation();
+  const wayTo = useWayTo();
+  const detail = usePlayerStanding(standing?.id ?? '');
+  if (!standing) return <DetailSheet visible={false} onClose={onClose} title="" />;
+  const { rank, medals } = standing;
+  const { data } = detail;
+  const { teams = [], sports = [], participations = [], achievements = [] } = data ?? {};
+  const name = data?.name || standing.name;
+  const toProfile = wayTo('/player-detail', standing);
+  return (
+    <DetailSheet
+      visible
+      onClose={onClose}
+      icon="person"
+      eyebrow={t('rewards.subject.players')}
+      title={name}
+      subtitle={sports.join(' · ') || standing.sport}
+      status={{ label: t('rewards.rankNumber', { rank }), dotColor: rankColor(rank) }}
+      actions={toProfile && [{ label: t('rewards.viewProfile'), icon: 'person', onPress: toProfile }]}
+    >
+      <Score
+        name={name}
+        imageUrl={data?.imageUrl ?? standing.imageUrl}
+        points={data?.points ?? standing.points}
+        rank={rank}
+        medals={medals}
+      />
+      <Chips label={t('rewards.column.teams')} names={teams} />
+      <Chips label={t('rewards.column.sports')} names={sports} />
+      <OverlaySection icon="event" title={t('rewards.journey')} count={data && participations.length} />
+      <QueryBoundary
+        compact
+        query={detail}
+        loadingLabel={t('common.loading')}
+        errorTitle={t('rewards.playerError')}
+      >
+        {participations.length === 0 && <OverlayNote icon="info">{t('rewards.noJourney')}</OverlayNote>}
+        {participations.map((event, index) => (
+          <EventRow key={index} event={event} />
+        ))}
+        <OverlaySection icon="emoji_events" title={t('rewards.history')} count={achievements.length} />
+        {achievements.length === 0 && <OverlayNote icon="info">{t('rewards.noHistory')}</OverlayNote>}
+        {achievements.map((event, index) => (
+          <EventRow key={index} event={event} />
+        ))}
+      </QueryBoundary>
+    </DetailSheet>
+  );
+}

@@ -1,0 +1,169 @@
+import { memo } from 'react';
+import { Pressable, ScrollView, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Avatar, Card, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import { hint } from '@/ui/base/hint';
+import { dashInitials } from '@/ui/dashboard/avatars';
+import { RankBadge } from '@/ui/dashboard/RankBadge';
+import { Rows } from '@/ui/list/Rows';
+
+import type { Column, ColumnGroup } from './columns';
+import type { Standing } from './records';
+
+interface Props {
+  rows: readonly Standing[];
+  /** What the rows are. */
+  subject: string;
+  groups: readonly ColumnGroup[];
+  onOpen?: (row: Standing) => void;
+}
+
+/** Names stay at the side while their figures scroll. */
+export function StandingsTable({ rows, subject, groups, onOpen }: Props) {
+  const headHeight = groups.some(({ label }) => label) ? 58 : 38;
+  const keyOf = ({ id, noId }: Standing, place: number) => (noId ? `#${place}` : id);
+  return (
+    <Card padding={0} style={styles.table}>
+      <View style={styles.names}>
+        <View style={[styles.head, styles.subject, { height: headHeight }]}>
+          <HeadText>{subject}</HeadText>
+        </View>
+        <Rows rows={rows} gap={0} keyOf={keyOf}>
+          {(row) => <Name row={row} groups={groups} onOpen={onOpen} />}
+        </Rows>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <View>
+          <View style={[styles.head, { height: headHeight }]}>
+            {groups.map((group) => (
+              <GroupHead key={group.key} group={group} />
+            ))}
+          </View>
+          <Rows rows={rows} gap={0} keyOf={keyOf}>
+            {(row) => <Figures row={row} groups={groups} onOpen={onOpen} />}
+          </Rows>
+        </View>
+      </ScrollView>
+    </Card>
+  );
+}
+
+const GroupHead = ({ group: { label, columns } }: { group: ColumnGroup }) => (
+  <View style={styles.group}>
+    {label && (
+      <View style={styles.groupName}>
+        <HeadText>{label}</HeadText>
+      </View>
+    )}
+    <View style={[styles.cells, styles.labels]}>
+      {columns.map((column) => (
+        <View key={column.key} style={[styles.cell, placeOf(column)]}>
+          {column.dot && <View style={[styles.dot, { backgroundColor: column.dot }]} />}
+          <HeadText>{column.label}</HeadText>
+        </View>
+      ))}
+    </View>
+  </View>
+);
+
+const HeadText = ({ children }: { children: string }) => (
+  <Text size="micro" weight="extrabold" color={colors.inkSoft} numberOfLines={2}>
+    {children.toUpperCase()}
+  </Text>
+);
+
+interface RowProps extends Pick<Props, 'groups' | 'onOpen'> {
+  row: Standing;
+}
+
+/** Who only hears the table gets the figures with the name. */
+const Name = memo(function Name({ row, groups, onOpen }: RowProps) {
+  const { t } = useTranslation();
+  const { rank, name, imageUrl, noId } = row;
+  const opens = onOpen && !noId;
+  const figures = groups.flatMap(({ label, columns }) =>
+    columns.map((column) => [label, column.label, column.text(row)].filter(Boolean).join(' ')),
+  );
+  return (
+    <Pressable
+      accessible
+      disabled={!opens}
+      onPress={() => onOpen?.(row)}
+      accessibilityRole={opens ? 'button' : undefined}
+      accessibilityLabel={[`#${rank} ${name}`, ...figures].join(', ')}
+      {...hint(opens ? t('rewards.openDetails', { name }) : undefined)}
+      style={({ pressed }) => [styles.row, styles.name, pressed && styles.pressed]}
+    >
+      <RankBadge index={rank - 1} />
+      <Avatar initials={dashInitials(name)} uri={imageUrl} size={28} />
+      <Text size="small" weight="bold" numberOfLines={2} style={styles.words}>
+        {name}
+      </Text>
+    </Pressable>
+  );
+});
+
+const Figures = memo(function Figures({ row, groups, onOpen }: RowProps) {
+  return (
+    <Pressable
+      aria-hidden
+      focusable={false}
+      disabled={!onOpen || row.noId}
+      onPress={() => onOpen?.(row)}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      {groups.map(({ key, columns }) => (
+        <View key={key} style={[styles.cells, styles.group]}>
+          {columns.map((column) => (
+            <View key={column.key} style={[styles.cell, placeOf(column)]}>
+              <Text
+                size="small"
+                weight={column.words ? 'medium' : 'bold'}
+                color={column.key === 'points' ? colors.brandInk : colors.inkSoft}
+                numberOfLines={2}
+              >
+                {column.text(row)}
+              </Text>
+            </View>
+          ))}
+        </View>
+      ))}
+    </Pressable>
+  );
+});
+
+const placeOf = ({ width, words }: Column) => ({
+  width,
+  justifyContent: words ? ('flex-start' as const) : ('center' as const),
+});
+
+const styles = themedStyleSheet((palette) => ({
+  table: { flexDirection: 'row', overflow: 'hidden' },
+  names: { width: 178, borderEndWidth: 1, borderColor: palette.border },
+  head: { flexDirection: 'row', alignItems: 'stretch', backgroundColor: palette.canvasAlt },
+  subject: { alignItems: 'center', paddingHorizontal: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'stretch',
+    height: 56,
+    borderTopWidth: 1,
+    borderColor: palette.borderSoft,
+  },
+  name: { alignItems: 'center', gap: 8, paddingHorizontal: 10 },
+  words: { flex: 1 },
+  pressed: { backgroundColor: palette.canvasAlt },
+  group: { borderEndWidth: 1, borderColor: palette.border },
+  groupName: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 24,
+    borderBottomWidth: 1,
+    borderColor: palette.border,
+  },
+  cells: { flexDirection: 'row' },
+  labels: { flex: 1 },
+  cell: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+}));

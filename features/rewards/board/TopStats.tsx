@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, IconChip, Pending, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+
+import { useTopStatistics } from './hooks';
+
+/** How large the club is, and who leads it. */
+export function TopStats() {
+  const { t } = useTranslation();
+  const { data, isLoading } = useTopStatistics();
+  const leader = (top: { name: string; points: number } | null | undefined) => ({
+    value: top?.name,
+    detail: top ? t('rewards.points', { count: top.points }) : '—',
+    loading: isLoading,
+  });
+  return (
+    <View style={styles.tiles}>
+      <Tile icon="groups" label={t('rewards.top.players')} value={data?.players} loading={isLoading} />
+      <Tile icon="sports" label={t('rewards.top.sports')} value={data?.sports} loading={isLoading} />
+      <Tile icon="emoji_events" label={t('rewards.top.player')} {...leader(data?.topPlayer)} />
+      <Tile icon="military_tech" label={t('rewards.top.sport')} {...leader(data?.topSport)} />
+      <Tile icon="sports" label={t('rewards.top.coach')} {...leader(data?.topCoach)} />
+    </View>
+  );
+}
+
+interface TileProps {
+  icon: IconName;
+  label: string;
+  /** A dash stands for one that can't be read. */
+  value: string | number | undefined;
+  detail?: string;
+  loading: boolean;
+}
+
+/** Low, so that the board below is in view. */
+const Tile = ({ icon, label, value = '—', detail, loading }: TileProps) => (
+  <Card accessible padding={10} style={styles.tile}>
+    <IconChip
+      name={icon}
+      size={32}
+      color={detail ? colors.accentInk : colors.brandInk}
+      background={detail ? colors.tintGold : colors.tintNavy}
+    />
+    <View style={styles.words}>
+      <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1}>
+        {label.toUpperCase()}
+      </Text>
+      <Pending when={loading} width={64} height={17} label={label}>
+        <Text size="title" weight="extrabold" numberOfLines={1} adjustsFontSizeToFit>
+          {value}
+        </Text>
+      </Pending>
+      {detail && !loading && (
+        <Text size="caption" color={colors.muted}>
+          {detail}
+        </Text>
+      )}
+    </View>
+  </Card>
+);
+
+const styles = themedStyleSheet(() => ({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tile: { flexDirection: 'row', alignItems: 'center', gap: 9, flexGrow: 1, flexBasis: '45%' },
+  words: { flex: 1, gap: 1 },
+}));

@@ -1,0 +1,75 @@
+import { apiClient } from '@/core/api';
+import { path } from '@/core/path';
+import { extractList, pickString } from '@/core/readers';
+import { exportList } from '@/data/shared/exportList';
+import { toOptions } from '@/data/shared/options';
+import type { NamedOption } from '@/data/shared/options';
+import { readPage } from '@/data/shared/pages';
+import type { PageResult } from '@/data/shared/pages';
+import { queryString } from '@/data/shared/queryString';
+import { translator } from '@/i18n/translator';
+
+import { toPlayerStanding, toStanding, toTeamStanding, toTopStatistics } from './records';
+import type { BoardKind, PlayerStanding, Standing, TeamStanding, TopStatistics } from './records';
+
+export const NOT_NARROWED = {
+  sports: [] as string[],
+  teams: [] as string[],
+  achievement_category: '',
+  min_points: '',
+  max_points: '',
+  from_date: '',
+  to_date: '',
+};
+/** What a board can be filtered by, under the server's names and in its order; empty for all. */
+export const NO_FILTERS = { search: '', ...NOT_NARROWED };
+export type BoardFilters = typeof NO_FILTERS;
+
+const PAGE_SIZE = 20;
+const boardOf = (kind: BoardKind) => `/leaderboard/${kind}-leaderboard/`;
+const asked = (filters: BoardFilters) => ({
+  ...filters,
+  search: filters.search.trim(),
+  get_top_three: false,
+});
+
+export async function getLeaderboard(
+  kind: BoardKind,
+  page: number,
+  filters: BoardFilters,
+  signal?: AbortSignal,
+): Promise<PageResult<Standing>> {
+  const query = queryString({ ...asked(filters), page, size: PAGE_SIZE });
+  return readPage(await apiClient(boardOf(kind) + query, { signal }), page, {
+    keys: [kind, 'leaderboard', 'players', 'coaches', 'sports', 'teams', 'results', 'data', 'items'],
+    toRow: (row, place) => toStanding(kind, row, (page - 1) * PAGE_SIZE + place),
+    lastPage: 80,
+  });
+}
+
+export const exportLeaderboard = (kind: BoardKind, filters: BoardFilters): Promise<void> =>
+  exportList(boardOf(kind), asked(filters), translator.t(`rewards.fileOf.${kind}`));
+
+export async function getPlayerStanding(id: string): Promise<PlayerStanding> {
+  const query = queryString({ player_id: id });
+  return toPlayerStanding(await apiClient(path`/leaderboard/players-leaderboard/${id}/` + query));
+}
+
+export async function getTeamStanding(id: string): Promise<TeamStanding> {
+  const query = queryString({ team_id: id });
+  return toTeamStanding(await apiClient(path`/leaderboard/teams-leaderboard/${id}/` + query));
+}
+
+export async function getTopStatistics(): Promise<TopStatistics> {
+  return toTopStatistics(await apiClient('/leaderboard/top-statistics/'));
+}
+
+export async function getAchievementCategories(): Promise<NamedOption[]> {
+  const rows = extractList(await apiClient('/user-generals/achievements-categories/'), [
+    'categories',
+    'results',
+    'data',
+    'items',
+  ]);
+  return toOptions(rows, ['id', 'pk'], (row) => pickString(row, ['name', 'title', 'label']));
+}

@@ -1,0 +1,86 @@
+import type { Translate } from '@/i18n/translator';
+
+import { medalColor } from '../words';
+import { MEDALS, SCOPES } from './records';
+import type { BoardKind, Medals, Standing } from './records';
+
+/** What a board's figures tell. The server's order stays as it is. */
+export type Metric = 'points' | 'medals';
+
+export interface Column {
+  key: string;
+  label: string;
+  width: number;
+  /** A colour that stands for what is counted. */
+  dot?: string;
+  /** Words begin at the edge and may take two lines; figures stand in the middle. */
+  words?: boolean;
+  text: (row: Standing) => string;
+}
+
+export interface ColumnGroup {
+  key: string;
+  label?: string;
+  columns: Column[];
+}
+
+/** The figures come first: on a phone they stand beside the name, and the words wait further on. */
+export function columnsOf(kind: BoardKind, metric: Metric, t: Translate): ColumnGroup[] {
+  const figure = (key: string, label: string, width: number, of: (row: Standing) => number): Column => ({
+    key,
+    label,
+    width,
+    text: (row) => String(of(row)),
+  });
+  const words = (key: string, label: string, width: number, text: Column['text']): Column => ({
+    key,
+    label,
+    width,
+    words: true,
+    text: (row) => text(row) || '—',
+  });
+  const medals = (of: (row: Standing) => Medals) =>
+    MEDALS.map((medal) => ({
+      ...figure(medal, t(`rewards.medals.${medal}`), 68, (row) => of(row)[medal]),
+      dot: medalColor(medal),
+    }));
+
+  const points = figure('points', t('rewards.column.points'), 72, (row) => row.points);
+  const allMedals = [
+    figure('medals', t('rewards.column.medals'), 80, (row) => row.medals.total),
+    ...medals((row) => row.medals),
+  ];
+  const teams = words('teams', t('rewards.column.teams'), 150, (row) => row.teams.join(', '));
+  const sport = words('sport', t('rewards.column.sport'), 104, (row) => row.sport);
+
+  if (kind === 'players') {
+    const sports = words(
+      'sports',
+      t('rewards.column.sports'),
+      130,
+      (row) => row.sports.join(', ') || row.sport,
+    );
+    return [{ key: 'all', columns: [points, teams, sports] }];
+  }
+  if (kind === 'teams') return [{ key: 'all', columns: [points, ...allMedals, sport] }];
+
+  const scopes = SCOPES.map((scope) => ({
+    key: scope,
+    label: t(`rewards.scopes.${scope}`),
+    columns:
+      metric === 'medals'
+        ? medals((row) => row.scopes[scope].medals)
+        : (['achievementPoints', 'participationPoints', 'totalPoints'] as const).map((name) =>
+            figure(name, t(`rewards.column.${name}`), 76, (row) => row.scopes[scope][name]),
+          ),
+  }));
+  const about =
+    kind === 'sports'
+      ? [figure('coaches', t('rewards.column.coaches'), 76, (row) => row.coaches)]
+      : [sport, teams];
+  return [
+    { key: 'all', columns: metric === 'medals' ? allMedals : [points] },
+    ...scopes,
+    { key: 'about', columns: about },
+  ];
+}

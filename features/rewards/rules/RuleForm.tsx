@@ -1,0 +1,116 @@
+import { recordIn } from '@/data/shared/rows';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormModal, FormTextInput } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { getAchievementCategories } from '../board/calls';
+import { useAchievementCategories } from '../board/hooks';
+import { medalWord, scopeWord } from '../words';
+import {
+  getPointsOptions,
+  getPointsRules,
+  isAchievement,
+  MEDAL_NAMES,
+  usePointsOptions,
+  useSavePointsRule,
+} from './rules';
+import type { PointsRule, RuleEntries } from './rules';
+
+interface Entries extends RuleEntries {
+  stored?: PointsRule;
+}
+
+const NEW_RULE: Entries = { id: '', optionId: '', categoryId: '', medal: '', points: '' };
+
+/** The server names what a rule is for, and takes it by its id. */
+async function readRule(id: string): Promise<Entries> {
+  const [rules, options, categories] = await Promise.all([
+    getPointsRules(),
+    getPointsOptions(),
+    getAchievementCategories(),
+  ]);
+  const stored = recordIn(rules, id);
+  return {
+    id,
+    stored,
+    optionId: options.find(({ name }) => name === stored.option)?.id ?? '',
+    categoryId: categories.find(({ name }) => name === stored.category)?.id ?? '',
+    medal: stored.medal,
+    points: String(stored.points),
+  };
+}
+
+interface Props {
+  /** The form is open while there is one; it adds a rule unless it is given one to edit. */
+  form: { rule?: PointsRule } | undefined;
+  onClose: () => void;
+}
+
+export function RuleForm({ form, onClose }: Props) {
+  const { t } = useTranslation();
+  const rule = form?.rule;
+  const entries = useFormValues(form !== undefined, NEW_RULE, rule && (() => readRule(rule.id)));
+  const { values, change } = entries;
+  const { stored, ...sent } = values;
+  const options = usePointsOptions();
+  const categories = useAchievementCategories();
+  const failTitle = t(rule ? 'rewards.rules.updateFailed' : 'rewards.rules.addFailed');
+  const { save, close, isSaving } = useFormSave(useSavePointsRule(), failTitle, onClose);
+
+  const option = options.data?.find(({ id }) => id === values.optionId);
+  const forMedal = isAchievement(option?.name ?? '');
+  const isComplete = option && values.categoryId && values.points && (!forMedal || values.medal);
+  return (
+    <FormModal
+      form={entries}
+      onClose={close}
+      onSubmit={() => save({ ...sent, medal: forMedal ? sent.medal : '' })}
+      icon="tune"
+      eyebrow={t('rewards.award.eyebrow')}
+      title={t(rule ? 'rewards.rules.editTitle' : 'rewards.rules.addTitle')}
+      subtitle={t(rule ? 'rewards.rules.editSubtitle' : 'rewards.rules.addSubtitle')}
+      submitAccessibilityLabel={t('rewards.rules.save')}
+      canSubmit={!!isComplete && !isSaving}
+      submitting={isSaving}
+      needs={[options, categories]}
+    >
+      <ChoiceSelect
+        label={t('rewards.rules.option')}
+        placeholder={t('rewards.rules.selectOption')}
+        choices={(options.data ?? []).map(({ id, name }) => ({
+          id,
+          name: t.code('rewards.rules.options', name.toLowerCase(), { defaultValue: name }),
+        }))}
+        value={values.optionId}
+        storedName={stored?.option}
+        onChange={(optionId) => change({ optionId })}
+      />
+      {forMedal && (
+        <ChoiceSelect
+          label={t('rewards.rules.medal')}
+          placeholder={t('rewards.rules.selectMedal')}
+          choices={MEDAL_NAMES.map((id) => ({ id, name: medalWord(id, t) }))}
+          value={values.medal}
+          onChange={(medal) => change({ medal })}
+        />
+      )}
+      <ChoiceSelect
+        label={t('rewards.rules.category')}
+        placeholder={t('rewards.rules.selectCategory')}
+        choices={(categories.data ?? []).map(({ id, name }) => ({ id, name: scopeWord(name, t) }))}
+        value={values.categoryId}
+        storedName={stored?.category}
+        onChange={(categoryId) => change({ categoryId })}
+      />
+      <FormTextInput
+        label={t('rewards.rules.points')}
+        placeholder="0"
+        keyboardType="number-pad"
+        value={values.points}
+        onChangeText={(points) => change({ points })}
+      />
+    </FormModal>
+  );
+}

@@ -1,0 +1,105 @@
+import { AwardStopped } from '@/data/certificates/calls';
+import {
+  useAwardCertificates,
+  useCertificateCategories,
+  useCertificateTypes,
+} from '@/data/certificates/hooks';
+import { useSports } from '@/data/sports/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DateField, failureMessage, FormModal, FormTextArea } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { FieldPair } from '@/ui/form/FieldPair';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { AwardPreview } from './AwardPreview';
+import { RecipientFields } from './RecipientFields';
+
+const EMPTY = {
+  sportId: '',
+  teamId: '',
+  athletes: [] as { id: string; name: string }[],
+  typeId: '',
+  date: '',
+  categoryId: '',
+  description: '',
+};
+
+export type AwardEntries = typeof EMPTY;
+
+interface Props {
+  open: boolean;
+  onClose: () => void;
+  /** Of a refusal. */
+  failTitle: string;
+}
+
+/** Awards one certificate to each of several athletes. */
+export function AwardForm({ open, onClose, failTitle }: Props) {
+  const { t } = useTranslation();
+  const form = useFormValues(open, EMPTY);
+  const { values, change } = form;
+  const { athletes, ...award } = values;
+  const sports = useSports();
+  const types = useCertificateTypes();
+  const categories = useCertificateCategories();
+
+  const reasonOf = (failure: Error) => {
+    if (!(failure instanceof AwardStopped)) return failureMessage(failure, t);
+    const { done, left, cause } = failure;
+    const reason = failureMessage(cause, t);
+    return t('rewards.certificates.stopped', { done, total: done + left.length, reason });
+  };
+  const { save, close, isSaving } = useFormSave(useAwardCertificates(), failTitle, onClose, reasonOf);
+  const submit = () =>
+    save({ ...award, athleteIds: athletes.map(({ id }) => id) }, undefined, (failure) => {
+      // Who has got theirs must not get another one.
+      if (failure instanceof AwardStopped) {
+        change({ athletes: athletes.filter(({ id }) => failure.left.includes(id)) });
+      }
+      return false;
+    });
+  const isComplete =
+    athletes.length > 0 && award.typeId && award.date && award.categoryId && award.description.trim();
+  return (
+    <FormModal
+      form={form}
+      onClose={close}
+      onSubmit={submit}
+      icon="workspace_premium"
+      eyebrow={t('rewards.award.eyebrow')}
+      title={t('rewards.award.title')}
+      subtitle={t('rewards.award.subtitle')}
+      submitLabel={t('rewards.certificates.create')}
+      canSubmit={!!isComplete && !isSaving}
+      submitting={isSaving}
+      needs={[sports, types, categories]}
+    >
+      <AwardPreview athletes={athletes} type={types.data?.find(({ id }) => id === award.typeId)?.name} />
+      <RecipientFields sports={sports.data ?? []} values={values} change={change} />
+      <FieldPair>
+        <ChoiceSelect
+          label={t('rewards.award.type')}
+          placeholder={t('rewards.award.selectType')}
+          choices={types.data ?? []}
+          value={award.typeId}
+          onChange={(typeId) => change({ typeId })}
+        />
+        <DateField label={t('rewards.award.date')} value={award.date} onChange={(date) => change({ date })} />
+      </FieldPair>
+      <ChoiceSelect
+        label={t('rewards.award.category')}
+        placeholder={t('rewards.award.selectCategory')}
+        choices={categories.data ?? []}
+        value={award.categoryId}
+        onChange={(categoryId) => change({ categoryId })}
+      />
+      <FormTextArea
+        label={t('rewards.award.description')}
+        placeholder={t('rewards.award.describe')}
+        value={award.description}
+        onChangeText={(description) => change({ description })}
+      />
+    </FormModal>
+  );
+}

@@ -1,0 +1,61 @@
+import { useTeamRecipients } from '@/data/certificates/hooks';
+import { stateOf } from '@/data/shared/hooks';
+import { useSportDetails } from '@/data/sports/hooks';
+import type { Sport } from '@/data/sports/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ErrorState } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { RecordsSelect } from '@/ui/form/RecordsSelect';
+
+import type { AwardEntries } from './AwardForm';
+
+interface Props {
+  sports: readonly Sport[];
+  values: AwardEntries;
+  change: (changes: Partial<AwardEntries>) => void;
+}
+
+/** Who gets it: a sport, one of its teams, and athletes of that team. */
+export function RecipientFields({ sports, values: { sportId, teamId, athletes }, change }: Props) {
+  const { t } = useTranslation();
+  const teams = useSportDetails(sportId);
+  const recipients = useTeamRecipients(teamId);
+  const lists = stateOf([teams, recipients]);
+  const waiting = t('common.loading');
+  return (
+    <>
+      <ChoiceSelect
+        label={t('rewards.award.sport')}
+        placeholder={t('rewards.award.selectSport')}
+        choices={sports.map(({ branch, ...sport }) => ({ ...sport, detail: branch }))}
+        value={sportId}
+        onChange={(id) => id !== sportId && change({ sportId: id, teamId: '', athletes: [] })}
+      />
+      <ChoiceSelect
+        label={t('rewards.award.team')}
+        placeholder={
+          teams.isLoading ? waiting : t(sportId ? 'rewards.award.selectTeam' : 'rewards.award.sportFirst')
+        }
+        choices={(teams.data ?? []).map(({ coach, ...team }) => ({ ...team, detail: coach }))}
+        value={teamId}
+        onChange={(id) => id !== teamId && change({ teamId: id, athletes: [] })}
+        disabled={sportId === ''}
+      />
+      <RecordsSelect
+        long
+        required
+        label={t('rewards.award.athletes')}
+        placeholder={
+          recipients.isLoading
+            ? waiting
+            : t(teamId ? 'rewards.award.selectAthletes' : 'rewards.award.teamFirst')
+        }
+        emptyLabel={teamId ? undefined : t('rewards.award.teamFirst')}
+        records={recipients.data ?? []}
+        chosen={athletes.map(({ id }) => id)}
+        onChange={(chosen) => change({ athletes: chosen })}
+      />
+      {lists.isError && <ErrorState compact error={lists.error} onRetry={lists.refetch} />}
+    </>
+  );
+}

@@ -1,0 +1,149 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, Icon, LabeledPieChart, QueryBoundary, SectionHead, Text, TrendChart } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+import { RankBadge } from '@/ui/dashboard/RankBadge';
+
+import { scopeWord } from '../words';
+import { useStatistics } from './statistics';
+import type { Statistics } from './statistics';
+
+export function StatisticsSection() {
+  const { t } = useTranslation();
+  const statistics = useStatistics();
+  const { sports = [], categories = [], efficient = [], insights = [] } = statistics.data ?? {};
+  return (
+    <QueryBoundary
+      query={statistics}
+      loadingLabel={t('common.loading')}
+      errorTitle={t('rewards.statistics.error')}
+    >
+      <SectionHead icon="bar_chart" title={t('rewards.statistics.performance')} />
+      {sports.length > 0 && (
+        <Figure icon="pie_chart" color={colors.brandInk} title={t('rewards.statistics.distribution')}>
+          <View style={styles.pie}>
+            <LabeledPieChart size={220} data={slicesOf(sports, t('rewards.statistics.otherSports'))} />
+          </View>
+        </Figure>
+      )}
+      {categories.length > 1 && (
+        <Figure icon="show_chart" color={colors.blueDeep} title={t('rewards.statistics.categories')}>
+          <TrendChart
+            variant="area"
+            height={140}
+            color={colors.blueDeep}
+            totalLabel={t('rewards.statistics.players')}
+            data={categories.map(({ name, players }) => ({ label: scopeWord(name, t), total: players }))}
+          />
+        </Figure>
+      )}
+      {efficient.length > 0 && (
+        <Figure icon="emoji_events" color={colors.accentInk} title={t('rewards.statistics.efficiency')}>
+          {efficient.map((sport, index) => (
+            <Efficiency key={index} {...sport} />
+          ))}
+        </Figure>
+      )}
+      {insights.length > 0 && <SectionHead icon="track_changes" title={t('rewards.statistics.insights')} />}
+      {insights.map(({ title, content }, index) => (
+        <View key={index} style={styles.insight}>
+          <Text weight="extrabold" color={colors.purple}>
+            {title}
+          </Text>
+          <Text size="small" color={colors.inkSoft}>
+            {content}
+          </Text>
+        </View>
+      ))}
+    </QueryBoundary>
+  );
+}
+
+/** As many as can be labelled beside each other; the small ones share the last slice. */
+const SLICES = 7;
+
+function slicesOf(sports: Statistics['sports'], others: string) {
+  const sorted = [...sports].sort((a, b) => b.share - a.share);
+  const rest = sorted.slice(SLICES).reduce((sum, { share }) => sum + share, 0);
+  const palette = [
+    colors.brandInk,
+    colors.purple,
+    colors.green,
+    colors.orange,
+    colors.blueDeep,
+    colors.redBright,
+    colors.accentInk,
+  ];
+  return [
+    ...sorted.slice(0, SLICES).map(({ name, share }, index) => ({
+      label: name,
+      value: share,
+      color: palette[index] ?? colors.muted,
+    })),
+    ...(rest > 0 ? [{ label: others, value: rest, color: colors.muted }] : []),
+  ];
+}
+
+interface FigureProps {
+  icon: IconName;
+  color: string;
+  title: string;
+  children: ReactNode;
+}
+
+const Figure = ({ icon, color, title, children }: FigureProps) => (
+  <Card style={styles.figure}>
+    <View style={styles.head}>
+      <Icon name={icon} size={20} color={color} />
+      <Text accessibilityRole="header" weight="extrabold">
+        {title}
+      </Text>
+    </View>
+    {children}
+  </Card>
+);
+
+function Efficiency({ rank, name, players, average }: Statistics['efficient'][number]) {
+  const { t } = useTranslation();
+  return (
+    <View accessible style={styles.sport}>
+      <RankBadge index={rank - 1} />
+      <View style={styles.words}>
+        <Text weight="bold" numberOfLines={1}>
+          {name}
+        </Text>
+        <Text size="caption" color={colors.muted}>
+          {t('rewards.playerTotal', { count: players })}
+        </Text>
+      </View>
+      <View style={styles.average}>
+        <Text size="heading" weight="extrabold" color={colors.brandInk}>
+          {average}
+        </Text>
+        <Text size="micro" color={colors.muted}>
+          {t('rewards.statistics.average')}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  figure: { gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  pie: { alignItems: 'center' },
+  sport: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 1 },
+  average: { alignItems: 'flex-end' },
+  insight: {
+    gap: 4,
+    padding: 14,
+    borderWidth: 1,
+    borderColor: withAlpha(palette.purple, 0.25),
+    borderRadius: radius.xl,
+    backgroundColor: palette.tintPurple,
+  },
+}));

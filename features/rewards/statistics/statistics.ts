@@ -1,0 +1,40 @@
+import { apiClient } from '@/core/api';
+import { asRecord, pickArray, pickNumber, pickString, unwrap } from '@/core/readers';
+import { useSessionQuery } from '@/data/shared/hooks';
+
+import { REWARDS_KEY } from '../board/hooks';
+
+/** What the points say of the club's sports. */
+export function toStatistics(answer: unknown) {
+  const opened = asRecord(unwrap(answer));
+  const rows = (name: string) => pickArray(opened?.[name], []);
+  const name = (row: unknown) => pickString(row, ['name'], '—');
+  return {
+    sports: rows('sports_distribution').map((row) => ({
+      name: name(row),
+      share: pickNumber(asRecord(row), ['percentage']),
+    })),
+    categories: rows('category_performance').map((row) => ({
+      name: pickString(row, ['category'], '—'),
+      players: pickNumber(asRecord(row), ['player_count']),
+    })),
+    efficient: rows('top_sports_by_efficiency').map((row, position) => ({
+      name: name(row),
+      players: pickNumber(asRecord(row), ['player_count']),
+      average: pickNumber(asRecord(row), ['avg_points']),
+      rank: pickNumber(asRecord(row), ['rank'], position + 1),
+    })),
+    insights: rows('key_business_insights').map((row) => ({
+      title: pickString(row, ['title'], '—'),
+      content: pickString(row, ['content']),
+    })),
+  };
+}
+
+export type Statistics = ReturnType<typeof toStatistics>;
+
+export const useStatistics = () =>
+  useSessionQuery({
+    queryKey: [...REWARDS_KEY, 'statistics'],
+    queryFn: async () => toStatistics(await apiClient('/leaderboard/statistics/')),
+  });
