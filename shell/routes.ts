@@ -267,6 +267,7 @@ const CRM = {
   '/crm': { title: 'crm.title', right: 'crm' },
   '/crm-members': { title: 'crm.modules.crm-members.title', right: 'crm-members' },
   '/crm-support': { title: 'crm.modules.crm-support.title', right: 'crm-support' },
+  '/crm-events': { title: 'crm.modules.crm-events.title', right: 'crm-events' },
   '/crm-campaigns': { title: 'crm.modules.crm-campaigns.title', right: 'crm-campaigns' },
 } satisfies Record<string, Line>;
 

@@ -21,6 +21,7 @@ import { contractCalls } from './contracts';
 import { conversationCalls } from './conversations';
 import { courtCalls } from './courts';
 import { crmCampaignCalls } from './crmCampaigns';
+import { crmEventCalls } from './crmEvents';
 import { crmMemberCalls } from './crmMembers';
 import { crmSupportCalls } from './crmSupport';
 import { developmentPlanCalls } from './developmentPlans';
@@ -92,6 +93,7 @@ const forMembers = [
   crmMemberCalls,
   crmSupportCalls,
   crmCampaignCalls,
+  crmEventCalls,
   violationCalls,
   roleCalls,
   clubCalls,

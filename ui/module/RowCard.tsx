@@ -25,6 +25,8 @@ interface Props {
   actionsLabel?: string;
   /** A control at its end, for what is done most often. */
   aside?: ReactNode;
+  /** Buttons under the row; inside it, nobody who hears the screen would reach them. */
+  footer?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
@@ -38,6 +40,7 @@ export function RowCard({
   accessibilityHint,
   actionsLabel,
   aside,
+  footer,
   style,
   children,
 }: Props) {
@@ -67,6 +70,7 @@ export function RowCard({
       <Card lifted padding={0} style={aside ? styles.row : undefined}>
         {content}
         {aside}
+        {footer && <View style={styles.footer}>{footer}</View>}
       </Card>
     );
   }
@@ -100,6 +104,7 @@ const styles = themedStyleSheet((palette) => ({
   row: { flexDirection: 'row', alignItems: 'center' },
   body: { flex: 1, gap: 10, padding: EDGE, borderRadius: radius.xxl },
   pressed: { opacity: 0.9, transform: [{ translateY: 1 }] },
+  footer: { paddingHorizontal: EDGE, paddingBottom: EDGE },
   more: { marginStart: -10, marginEnd: 2 },
   ring: {
     ...StyleSheet.absoluteFill,

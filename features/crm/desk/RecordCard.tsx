@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { MetaLine, RowCard, Text, TonePill } from '@/shell/uiKit';
+import { MetaLine, PrimaryAction, RowCard, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 import type { Tone } from '@/ui/sheet/tones';
@@ -18,15 +18,29 @@ interface Props {
   onPress?: () => void;
   /** What a tap does, for who hears it. */
   hint?: string;
-  /** Under the facts: figures, buttons. */
+  /** Under the facts: figures. */
   children?: ReactNode;
+  /** What is done with it most often, by a button of its own. */
+  action?: { icon: IconName; label: string; onPress: () => void };
 }
 
 /** How every desk shows one of its records. */
-export function RecordCard({ mark, title, detail, status, facts, onPress, hint, children }: Props) {
+export function RecordCard({ mark, title, detail, status, facts, onPress, hint, children, action }: Props) {
   const known = facts.filter(({ text }) => text !== '');
   return (
-    <RowCard onPress={onPress} accessibilityHint={hint}>
+    <RowCard
+      onPress={onPress}
+      accessibilityHint={hint}
+      footer={
+        action && (
+          <PrimaryAction
+            tone="ghost"
+            {...action}
+            accessibilityLabel={[action.label, title, detail].filter(Boolean).join(' · ')}
+          />
+        )
+      }
+    >
       <View style={styles.head}>
         {mark}
         <View style={styles.words}>

@@ -1,0 +1,1 @@
+export { EventsDesk as default } from '@/features/crm/events/EventsDesk';

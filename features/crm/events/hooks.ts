@@ -1,0 +1,64 @@
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useRecordWrite } from '@/data/shared/recordWrites';
+
+import { toIsoDateTime, toPk } from '../desk/codes';
+import { getCrmOptions, recordAt, sendCrm } from '../desk/pages';
+import { CRM_EVENTS, CRM_REGISTRATIONS } from './records';
+import type { CrmEvent, EventRegistration } from './records';
+
+export const useEventTypes = () =>
+  useSessionQuery({
+    queryKey: ['crm-event-types'],
+    queryFn: () => getCrmOptions(`${CRM_EVENTS.path}types/`, ['event_types', 'types', 'items', 'data']),
+  });
+
+/** What the event form holds. */
+export interface EventEntries extends Pick<
+  CrmEvent,
+  'title' | 'description' | 'typeId' | 'startDate' | 'startTime' | 'endDate' | 'endTime' | 'location'
+> {
+  stored?: CrmEvent;
+  capacity: string;
+  fee: string;
+}
+
+export function saveEvent({ stored, ...entries }: EventEntries): Promise<void> {
+  const { startDate, typeId, capacity } = entries;
+  const start = toIsoDateTime(startDate, entries.startTime) ?? '';
+  const end = toIsoDateTime(entries.endDate || startDate, entries.endTime) ?? '';
+  const fields = {
+    name_en: entries.title.trim(),
+    description: entries.description.trim(),
+    location: entries.location.trim(),
+    from_datetime: start,
+    event_type_id: typeId === stored?.typeId ? undefined : toPk(typeId),
+    // One without an end ends when it begins, not at midnight before.
+    to_datetime: end > start ? end : start,
+    capacity: capacity || stored ? Number(capacity) : undefined,
+    ticket_price: Number(entries.fee) || 0,
+  };
+  return stored
+    ? sendCrm(recordAt(CRM_EVENTS, stored.id), 'PATCH', fields)
+    : sendCrm(CRM_EVENTS.path, 'POST', fields);
+}
+
+export const useSaveEvent = () =>
+  useWrite(saveEvent, () => [CRM_EVENTS.queryKey, CRM_REGISTRATIONS.queryKey]);
+
+export const useRegisterForEvent = () =>
+  useRecordWrite<string, CrmEvent>({
+    write: (id) => sendCrm(`${recordAt(CRM_EVENTS, id)}register/`, 'POST'),
+    idOf: (id) => id,
+    lists: [CRM_EVENTS.queryKey],
+    toRow: (event) => ({ ...event, isRegistered: true, registeredCount: event.registeredCount + 1 }),
+    changes: () => [CRM_REGISTRATIONS.queryKey],
+  });
+
+export const useCollectPayment = () =>
+  useRecordWrite<string, EventRegistration>({
+    write: (id) => sendCrm(`${recordAt(CRM_REGISTRATIONS, id)}collect-payment/`, 'POST', {}),
+    idOf: (id) => id,
+    lists: [CRM_REGISTRATIONS.queryKey],
+    toRow: (registration) => ({ ...registration, paymentStatus: 'paid' }),
+    changes: () => [CRM_EVENTS.queryKey],
+  });
