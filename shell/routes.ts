@@ -268,6 +268,7 @@ const CRM = {
   '/crm-members': { title: 'crm.modules.crm-members.title', right: 'crm-members' },
   '/crm-support': { title: 'crm.modules.crm-support.title', right: 'crm-support' },
   '/crm-events': { title: 'crm.modules.crm-events.title', right: 'crm-events' },
+  '/crm-facilities': { title: 'crm.modules.crm-facilities.title', right: 'crm-facilities' },
   '/crm-campaigns': { title: 'crm.modules.crm-campaigns.title', right: 'crm-campaigns' },
 } satisfies Record<string, Line>;
 

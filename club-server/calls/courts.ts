@@ -19,6 +19,13 @@ export function writeCourt(club: Club, court: Court) {
   };
 }
 
+export function deleteCourt(club: Club, court: Court) {
+  club.data(seedCourts).delete(court.id);
+  for (const booking of club.data(seedReservations).values()) {
+    if (booking.court === court.id) club.data(seedReservations).delete(booking.id);
+  }
+}
+
 export function courtCalls(app: ClubApp, club: Club) {
   const path = '/stakeholders_dashboard/courts/';
   const courtOf = (id: unknown) => found(club.data(seedCourts).get(Number(id)), 'court');
@@ -86,10 +93,7 @@ export function courtCalls(app: ClubApp, club: Club) {
 
   app.delete(`${path}:id/`, needs('Court Reservations - Delete Court'), (c) => {
     const court = courtOf(c.req.param('id'));
-    club.data(seedCourts).delete(court.id);
-    for (const booking of club.data(seedReservations).values()) {
-      if (booking.court === court.id) club.data(seedReservations).delete(booking.id);
-    }
+    deleteCourt(club, court);
     return c.json({ message: 'The court is deleted.' });
   });
 }

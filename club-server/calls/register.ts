@@ -22,6 +22,7 @@ import { conversationCalls } from './conversations';
 import { courtCalls } from './courts';
 import { crmCampaignCalls } from './crmCampaigns';
 import { crmEventCalls } from './crmEvents';
+import { crmFacilityCalls } from './crmFacilities';
 import { crmMemberCalls } from './crmMembers';
 import { crmSupportCalls } from './crmSupport';
 import { developmentPlanCalls } from './developmentPlans';
@@ -94,6 +95,7 @@ const forMembers = [
   crmSupportCalls,
   crmCampaignCalls,
   crmEventCalls,
+  crmFacilityCalls,
   violationCalls,
   roleCalls,
   clubCalls,

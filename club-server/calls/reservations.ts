@@ -11,15 +11,15 @@ import { seedTeams } from '../seed/sports';
 import { insert } from '../table';
 import { writeCourt } from './courts';
 
-const day = 24 * 60;
-const minutes = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
-const clock = (total: number) =>
+export const day = 24 * 60;
+export const minutes = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
+export const clock = (total: number) =>
   [Math.floor(total / 60) % 24, total % 60, 0].map((part) => String(part).padStart(2, '0')).join(':');
 
 type Span = [from: number, to: number];
 
 /** When a court is open, in minutes. One that closes after midnight has its end beyond the day. */
-function openHours(court: Court, date: string): Span {
+export function openHours(court: Court, date: string): Span {
   const monday = (weekday(dayOf(date)) + 6) % 7;
   const hours = court.opening_hours.find(({ day_of_week }) => day_of_week === monday) ?? court;
   const [from, to] = [minutes(hours.available_from), minutes(hours.available_to)];
@@ -41,7 +41,7 @@ function momentsOf(reservation: Reservation, hours: Span): Span {
   return [midnight + from, midnight + to];
 }
 
-const blank: Omit<Reservation, 'id'> = {
+export const blankReservation: Omit<Reservation, 'id'> = {
   court: 0,
   date: '',
   from_hour: '',
@@ -54,6 +54,48 @@ const blank: Omit<Reservation, 'id'> = {
   status: 'confirmed',
   add_to_team_calendar: false,
 };
+
+/** Whether the court has a place left for it. No limit of them is written as 0. */
+export function hasPlace(club: Club, court: Court, planned: Reservation): boolean {
+  const [begins, ends] = momentsOf(planned, openHours(court, planned.date));
+  const others = [...club.data(seedReservations).values()].filter((one) => {
+    if (one.id === planned.id || one.court !== court.id || one.status === 'cancelled') return false;
+    const [from, to] = momentsOf(one, openHours(court, one.date));
+    return from < ends && begins < to;
+  });
+  return others.length < (court.max_reservations_per_slot || Infinity);
+}
+
+/** What the reservation would be, if the court is free for it. */
+export function readReservation(
+  club: Club,
+  body: Record<string, unknown>,
+  old: Omit<Reservation, 'id'> & { id?: number },
+): Reservation {
+  const planned = { ...old, id: old.id ?? 0 };
+  for (const field of ['court', 'coach', 'team', 'user', 'duration_hours'] as const) {
+    if (field in body) Object.assign(planned, { [field]: number(body[field]) });
+  }
+  for (const field of ['date', 'from_hour', 'reservation_type', 'reservation_reason'] as const) {
+    if (field in body) planned[field] = text(body[field]);
+  }
+  if ('add_to_team_calendar' in body) planned.add_to_team_calendar = flag(body.add_to_team_calendar);
+
+  const court = found(club.data(seedCourts).get(planned.court), 'court');
+  if (!isDate(planned.date) || !/^\d\d:\d\d/.test(planned.from_hour) || !(planned.duration_hours > 0)) {
+    refuse(400, 'Choose a day, a start and a duration.');
+  }
+  const hours = openHours(court, planned.date);
+  const [start, end] = spanOf(planned, hours);
+  // A court that never closes may be taken over midnight.
+  const isOpenAllNight = hours[1] - hours[0] === day;
+  if (start < hours[0] || (end > hours[1] && !isOpenAllNight)) {
+    const [from, to] = hours.map((time) => clock(time).slice(0, 5));
+    refuse(400, `${court.name} is open from ${from} to ${to} on this day.`);
+  }
+  if (!hasPlace(club, court, planned)) refuse(400, `${court.name} is taken at this time.`);
+  return planned;
+}
 
 export function reservationCalls(app: ClubApp, club: Club) {
   const path = '/stakeholders_dashboard/court-reservations/';
@@ -89,41 +131,6 @@ export function reservationCalls(app: ClubApp, club: Club) {
     );
   };
 
-  /** What the reservation would be, if the court is free for it. */
-  const read = (body: Record<string, unknown>, old: Omit<Reservation, 'id'> & { id?: number }) => {
-    const planned = { ...old, id: old.id ?? 0 };
-    for (const field of ['court', 'coach', 'team', 'user', 'duration_hours'] as const) {
-      if (field in body) Object.assign(planned, { [field]: number(body[field]) });
-    }
-    for (const field of ['date', 'from_hour', 'reservation_type', 'reservation_reason'] as const) {
-      if (field in body) planned[field] = text(body[field]);
-    }
-    if ('add_to_team_calendar' in body) planned.add_to_team_calendar = flag(body.add_to_team_calendar);
-
-    const court = found(club.data(seedCourts).get(planned.court), 'court');
-    if (!isDate(planned.date) || !/^\d\d:\d\d/.test(planned.from_hour) || !(planned.duration_hours > 0)) {
-      refuse(400, 'Choose a day, a start and a duration.');
-    }
-    const hours = openHours(court, planned.date);
-    const [start, end] = spanOf(planned, hours);
-    // A court that never closes may be taken over midnight.
-    const isOpenAllNight = hours[1] - hours[0] === day;
-    if (start < hours[0] || (end > hours[1] && !isOpenAllNight)) {
-      const [from, to] = hours.map((time) => clock(time).slice(0, 5));
-      refuse(400, `${court.name} is open from ${from} to ${to} on this day.`);
-    }
-    const [begins, ends] = momentsOf(planned, hours);
-    const others = [...club.data(seedReservations).values()].filter((one) => {
-      if (one.id === planned.id || one.court !== planned.court || one.status === 'cancelled') return false;
-      const [from, to] = momentsOf(one, openHours(court, one.date));
-      return from < ends && begins < to;
-    });
-    // No limit is written as 0.
-    const places = court.max_reservations_per_slot || Infinity;
-    if (others.length >= places) refuse(400, `${court.name} is taken at this time.`);
-    return planned;
-  };
-
   app.get(path, (c) => c.json({ reservations: asked(c).map(write) }));
 
   app.get('/stakeholders_dashboard/court-reservations-calendar/', (c) => {
@@ -136,7 +143,10 @@ export function reservationCalls(app: ClubApp, club: Club) {
   });
 
   app.post(path, needs('Court Reservations - Add Reservation'), (c) =>
-    c.json(write(insert(club.data(seedReservations), read(c.get('body'), blank))), 201),
+    c.json(
+      write(insert(club.data(seedReservations), readReservation(club, c.get('body'), blankReservation))),
+      201,
+    ),
   );
 
   const reservationOf = (c: ClubContext) =>
@@ -144,7 +154,7 @@ export function reservationCalls(app: ClubApp, club: Club) {
 
   app.patch(`${path}:id/`, needs('Court Reservations - Edit Reservation'), (c) => {
     const old = reservationOf(c);
-    return c.json(write(Object.assign(old, read(c.get('body'), old))));
+    return c.json(write(Object.assign(old, readReservation(club, c.get('body'), old))));
   });
 
   app.delete(`${path}:id/`, needs('Court Reservations - Delete Reservation'), (c) => {

@@ -47,6 +47,10 @@ export interface Court {
   indoor_outdoor: string;
   location: string;
   slot_duration_hours: string;
+  /** What members call it, where its sport doesn't tell. */
+  type?: string;
+  /** Members can't book it. */
+  closed?: boolean;
 }
 
 type Place = [english: string, arabic: string, indoor: boolean];
@@ -98,6 +102,7 @@ export const seedCourts = () =>
           indoor_outdoor: indoor ? 'indoor' : 'outdoor',
           location: '',
           slot_duration_hours: '1.00',
+          closed: id % 11 === 0,
         };
       }),
     ),

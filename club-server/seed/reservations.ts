@@ -20,6 +20,8 @@ export interface Reservation {
   reservation_reason: string;
   status: string;
   add_to_team_calendar: boolean;
+  /** Whether the member who booked it has come; known only once somebody has looked. */
+  checked_in?: boolean;
 }
 
 const daysBefore = 7;
@@ -34,6 +36,12 @@ const partsOfDay = [
 ] as const;
 
 type Draw = [key: number, second: number];
+
+/** The front office still has to look at some of what members ask for. */
+function statusOf(draw: Draw, isAsked: boolean): string {
+  if (chance(...draw, 7) < 0.06) return 'cancelled';
+  return isAsked && chance(...draw, 10) < 0.15 ? 'pending' : 'confirmed';
+}
 
 /** Some bookings for each court, from a week ago to a month ahead. */
 export function seedReservations(club: Club): Table<Reservation> {
@@ -84,7 +92,7 @@ export function seedReservations(club: Club): Table<Reservation> {
           duration_hours: pick([1, 1.5, 2], ...draw, 4),
           ...(byMember ? ofMember(draw) : ofTeam(court, draw)),
           reservation_reason: pick(reasons, ...draw, 6),
-          status: chance(...draw, 7) < 0.06 ? 'cancelled' : 'confirmed',
+          status: statusOf(draw, byMember && day > now),
         });
       }
     }

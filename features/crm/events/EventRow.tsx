@@ -5,9 +5,10 @@ import { IconChip } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { RecordCard } from '../desk/RecordCard';
+import { whenText } from '../desk/words';
 import { eventTone } from './records';
 import type { CrmEvent } from './records';
-import { feeOf, seatsOf, startOf } from './words';
+import { feeOf, seatsOf } from './words';
 
 interface Props {
   event: CrmEvent;
@@ -25,7 +26,7 @@ export const EventRow = memo(function EventRow({ event, onOpen }: Props) {
       detail={event.typeName}
       status={{ label: t.code('crm.events.status', status), tone: eventTone(status) }}
       facts={[
-        { icon: 'event', text: startOf(event) },
+        { icon: 'event', text: whenText(event.startDate, event.startTime) },
         { icon: 'place', text: event.location },
         { icon: 'group', text: seatsOf(event, t) },
         { icon: 'payments', text: feeOf(event, t), color: event.fee > 0 ? colors.inkSoft : green },

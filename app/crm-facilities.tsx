@@ -1,0 +1,1 @@
+export { FacilitiesDesk as default } from '@/features/crm/facilities/FacilitiesDesk';

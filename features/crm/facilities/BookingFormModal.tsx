@@ -1,0 +1,74 @@
+import { todayIso } from '@/core/dates/dateValues';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DateField, FieldLabel, FormModal, FormSection, FormTextArea, FormTimeField } from '@/shell/uiKit';
+import { FieldPair } from '@/ui/form/FieldPair';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { useCreateBooking } from './hooks';
+import type { Facility } from './records';
+import { Slots } from './Slots';
+
+interface Props {
+  /** The form is open while there is one. */
+  facility: Facility | undefined;
+  onClose: () => void;
+}
+
+const NEW_BOOKING = { date: '', startTime: '', endTime: '', notes: '' };
+
+export function BookingFormModal({ facility, onClose }: Props) {
+  const { t } = useTranslation();
+  const form = useFormValues(facility !== undefined, NEW_BOOKING);
+  const { values, change } = form;
+  const { date, startTime, endTime } = values;
+  const { save, close, isSaving } = useFormSave(
+    useCreateBooking(),
+    t('crm.bookings.couldNotCreate'),
+    onClose,
+  );
+  return (
+    <FormModal
+      form={form}
+      onClose={close}
+      onSubmit={() => facility && save({ ...values, facilityId: facility.id })}
+      icon="event_seat"
+      eyebrow={t('crm.eyebrow')}
+      title={t('crm.bookings.createTitle')}
+      subtitle={facility?.name || t('crm.bookings.createSubtitle')}
+      submitLabel={t('crm.bookings.createCta')}
+      submittingLabel={t('crm.saving')}
+      canSubmit={date !== '' && startTime !== '' && endTime !== '' && !isSaving}
+      submitting={isSaving}
+    >
+      <FormSection icon="date_range" title={t('crm.bookings.when')} />
+      <DateField
+        label={t('crm.bookings.date')}
+        minDate={todayIso()}
+        value={date}
+        onChange={(day) => change({ date: day })}
+      />
+      <FieldLabel required={false}>{t('crm.bookings.slots')}</FieldLabel>
+      <Slots facilityId={facility?.id ?? ''} date={date} chosen={{ startTime, endTime }} onChoose={change} />
+      <FieldPair>
+        <FormTimeField
+          label={t('crm.bookings.startTime')}
+          value={startTime}
+          onChange={(time) => change({ startTime: time })}
+        />
+        <FormTimeField
+          label={t('crm.bookings.endTime')}
+          value={endTime}
+          onChange={(time) => change({ endTime: time })}
+        />
+      </FieldPair>
+      <FormTextArea
+        required={false}
+        label={t('crm.bookings.notes')}
+        placeholder={t('crm.bookings.notesPlaceholder')}
+        value={values.notes}
+        onChangeText={(notes) => change({ notes })}
+      />
+    </FormModal>
+  );
+}

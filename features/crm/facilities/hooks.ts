@@ -1,0 +1,107 @@
+import type { IsoDate } from '@/core/dates/dateValues';
+import type { TimeOfDay } from '@/core/dates/timeValues';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+import { idSent } from '@/data/shared/rows';
+
+import { knownCode, toPk } from '../desk/codes';
+import { getCrmList, recordAt, sendCrm } from '../desk/pages';
+import { CRM_BOOKINGS, CRM_FACILITIES, FACILITY_TYPES, toFacilitySlot } from './records';
+import type { Facility, FacilityBooking } from './records';
+
+const SLOTS_KEY = ['crm-facility-slots'];
+
+/** When a facility can be had on a day. */
+export const useFacilitySlots = (facilityId: string, date: IsoDate) =>
+  useSessionQuery({
+    queryKey: [...SLOTS_KEY, facilityId, date],
+    queryFn: async () => {
+      const slots = await getCrmList(
+        {
+          path: `${recordAt(CRM_FACILITIES, facilityId)}slots/`,
+          keys: ['slots', 'available_slots', 'items', 'data'],
+          toRow: toFacilitySlot,
+        },
+        { date },
+      );
+      return slots.filter(({ startTime, endTime }) => startTime && endTime);
+    },
+    enabled: facilityId !== '' && date !== '',
+  });
+
+/** What the facility form holds. */
+export interface FacilityEntries extends Pick<
+  Facility,
+  'name' | 'type' | 'sportId' | 'location' | 'available'
+> {
+  stored?: Facility;
+  capacity: string;
+  hourlyRate: string;
+}
+
+export function saveFacility({ stored, ...entries }: FacilityEntries): Promise<void> {
+  const { sportId, capacity } = entries;
+  const sport = sportId === stored?.sportId ? undefined : toPk(sportId);
+  const fields = {
+    name: entries.name.trim(),
+    type: knownCode(FACILITY_TYPES, entries.type),
+    sport: sport && [sport],
+    location: entries.location.trim() || (stored && ''),
+    capacity: capacity || stored ? Number(capacity) : undefined,
+    member_price: Number(entries.hourlyRate) || 0,
+    is_available: entries.available,
+  };
+  return stored
+    ? sendCrm(recordAt(CRM_FACILITIES, stored.id), 'PATCH', fields)
+    : sendCrm(CRM_FACILITIES.path, 'POST', fields);
+}
+
+export const useSaveFacility = () => useWrite(saveFacility, () => [CRM_FACILITIES.queryKey, SLOTS_KEY]);
+
+export const useDeleteFacility = () =>
+  useDeletion((id) => sendCrm(recordAt(CRM_FACILITIES, id), 'DELETE'), [CRM_FACILITIES.queryKey]);
+
+export interface BookingInput {
+  facilityId: string;
+  date: IsoDate;
+  startTime: TimeOfDay;
+  endTime: TimeOfDay;
+  notes: string;
+}
+
+export const createBooking = ({ facilityId, date, startTime, endTime, notes }: BookingInput): Promise<void> =>
+  sendCrm(CRM_BOOKINGS.path, 'POST', {
+    facility: idSent(facilityId),
+    date,
+    start_time: startTime,
+    end_time: endTime,
+    notes: notes.trim() || undefined,
+  });
+
+/** What a booking changes beside itself: the figures of the facilities, and when they can be had. */
+const WITH_BOOKINGS = [CRM_FACILITIES.queryKey, SLOTS_KEY];
+
+export const useCreateBooking = () =>
+  useWrite(createBooking, () => [CRM_BOOKINGS.queryKey, ...WITH_BOOKINGS]);
+
+interface BookingStatus {
+  id: string;
+  status: 'confirmed' | 'cancelled';
+}
+
+export const useSetBookingStatus = () =>
+  useRecordWrite<BookingStatus, FacilityBooking>({
+    write: ({ id, status }) => sendCrm(recordAt(CRM_BOOKINGS, id), 'PATCH', { status }),
+    idOf: ({ id }) => id,
+    lists: [CRM_BOOKINGS.queryKey],
+    toRow: (booking, { status }) => ({ ...booking, status }),
+    changes: () => WITH_BOOKINGS,
+  });
+
+export const useCheckIn = () =>
+  useRecordWrite<string, FacilityBooking>({
+    write: (id) => sendCrm(`${recordAt(CRM_BOOKINGS, id)}check-in/`, 'POST'),
+    idOf: (id) => id,
+    lists: [CRM_BOOKINGS.queryKey],
+    toRow: (booking) => ({ ...booking, checkedIn: true }),
+  });

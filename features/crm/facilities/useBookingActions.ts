@@ -1,0 +1,43 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, failureMessage } from '@/shell/uiKit';
+import type { SheetAction } from '@/ui/sheet/actions';
+
+import { useCheckIn, useSetBookingStatus } from './hooks';
+import { canCheckIn } from './records';
+import type { FacilityBooking } from './records';
+
+/** What can be done with a booking as it stands; with a cancelled one, nothing. */
+export function useBookingActions() {
+  const { t } = useTranslation();
+  const { mutateAsync: markIn } = useCheckIn();
+  const { mutateAsync: setStatus } = useSetBookingStatus();
+  const tell = (title: string) => (failure: Error) => Alert.alert(title, failureMessage(failure, t));
+  const checkIn = ({ id }: FacilityBooking) => markIn(id).catch(tell(t('crm.bookings.couldNotCheckIn')));
+
+  const actionsFor = (booking: FacilityBooking): SheetAction[] => {
+    const { id, noId, status } = booking;
+    if (noId || status === 'cancelled') return [];
+    const become = (next: 'confirmed' | 'cancelled') =>
+      setStatus({ id, status: next }).catch(tell(t('crm.bookings.couldNotUpdate')));
+    const arrive: SheetAction = {
+      label: t('crm.bookings.checkInCta'),
+      icon: 'how_to_reg',
+      tone: 'positive',
+      onPress: () => checkIn(booking),
+    };
+    const confirm: SheetAction = {
+      label: t('crm.bookings.confirmCta'),
+      icon: 'check_circle',
+      tone: 'positive',
+      onPress: () => become('confirmed'),
+    };
+    const cancel: SheetAction = {
+      label: t('crm.bookings.cancelCta'),
+      icon: 'cancel',
+      tone: 'negative',
+      onPress: () => become('cancelled'),
+    };
+    return [...(canCheckIn(booking) ? [arrive] : []), ...(status === 'pending' ? [confirm] : []), cancel];
+  };
+  return { actionsFor, checkIn };
+}
