@@ -269,6 +269,7 @@ const CRM = {
   '/crm-support': { title: 'crm.modules.crm-support.title', right: 'crm-support' },
   '/crm-events': { title: 'crm.modules.crm-events.title', right: 'crm-events' },
   '/crm-facilities': { title: 'crm.modules.crm-facilities.title', right: 'crm-facilities' },
+  '/crm-volunteers': { title: 'crm.modules.crm-volunteers.title', right: 'crm-volunteers' },
   '/crm-campaigns': { title: 'crm.modules.crm-campaigns.title', right: 'crm-campaigns' },
 } satisfies Record<string, Line>;
 

@@ -25,6 +25,7 @@ import { crmEventCalls } from './crmEvents';
 import { crmFacilityCalls } from './crmFacilities';
 import { crmMemberCalls } from './crmMembers';
 import { crmSupportCalls } from './crmSupport';
+import { crmVolunteerCalls } from './crmVolunteers';
 import { developmentPlanCalls } from './developmentPlans';
 import { documentCalls } from './documents';
 import { evaluationFigureCalls } from './evaluationFigures';
@@ -96,6 +97,7 @@ const forMembers = [
   crmCampaignCalls,
   crmEventCalls,
   crmFacilityCalls,
+  crmVolunteerCalls,
   violationCalls,
   roleCalls,
   clubCalls,

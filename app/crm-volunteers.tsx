@@ -1,0 +1,1 @@
+export { VolunteersDesk as default } from '@/features/crm/volunteers/VolunteersDesk';

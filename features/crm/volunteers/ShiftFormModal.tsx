@@ -1,0 +1,99 @@
+import { todayIso } from '@/core/dates/dateValues';
+import type { NamedOption } from '@/data/shared/options';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DateField, FormModal, FormSection, FormTextInput, FormTimeField } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { FieldPair } from '@/ui/form/FieldPair';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { useCreateShift } from './hooks';
+import { VolunteerField } from './VolunteerField';
+
+interface Props {
+  open: boolean;
+  sports: readonly NamedOption[];
+  onClose: () => void;
+}
+
+const NEW_SHIFT = {
+  title: '',
+  volunteer: null as NamedOption | null,
+  sportId: '',
+  date: '',
+  startTime: '',
+  endTime: '',
+  location: '',
+};
+
+export function ShiftFormModal({ open, sports, onClose }: Props) {
+  const { t } = useTranslation();
+  const form = useFormValues(open, NEW_SHIFT);
+  const { values, change } = form;
+  const { title, volunteer, date, startTime, endTime } = values;
+  const { save, close, isSaving } = useFormSave(
+    useCreateShift(),
+    t('crm.volunteers.couldNotCreateShift'),
+    onClose,
+  );
+  const isComplete = [title.trim(), volunteer, date, startTime, endTime].every(Boolean);
+  return (
+    <FormModal
+      form={form}
+      onClose={close}
+      onSubmit={() => volunteer && save({ ...values, volunteerId: volunteer.id })}
+      icon="event_note"
+      eyebrow={t('crm.eyebrow')}
+      title={t('crm.volunteers.shiftCreateTitle')}
+      subtitle={t('crm.volunteers.shiftCreateSubtitle')}
+      submitLabel={t('crm.volunteers.shiftCreateCta')}
+      submittingLabel={t('crm.saving')}
+      canSubmit={isComplete && !isSaving}
+      submitting={isSaving}
+    >
+      <FormSection icon="checklist" title={t('crm.volunteers.shiftDetails')} />
+      <FormTextInput
+        label={t('crm.volunteers.shiftTitle')}
+        placeholder={t('crm.volunteers.shiftTitlePlaceholder')}
+        autoCapitalize="sentences"
+        value={title}
+        onChangeText={(text) => change({ title: text })}
+      />
+      <VolunteerField value={volunteer} onChange={(picked) => change({ volunteer: picked })} />
+      <ChoiceSelect
+        required={false}
+        label={t('crm.volunteers.sport')}
+        placeholder={t('crm.volunteers.selectSport')}
+        choices={sports}
+        value={values.sportId}
+        onChange={(sportId) => change({ sportId })}
+      />
+      <FormSection icon="schedule" title={t('crm.volunteers.shiftWhen')} />
+      <DateField
+        label={t('crm.volunteers.shiftDate')}
+        minDate={todayIso()}
+        value={date}
+        onChange={(day) => change({ date: day })}
+      />
+      <FieldPair>
+        <FormTimeField
+          label={t('crm.volunteers.startTime')}
+          value={startTime}
+          onChange={(time) => change({ startTime: time })}
+        />
+        <FormTimeField
+          label={t('crm.volunteers.endTime')}
+          value={endTime}
+          onChange={(time) => change({ endTime: time })}
+        />
+      </FieldPair>
+      <FormTextInput
+        required={false}
+        label={t('crm.volunteers.location')}
+        placeholder={t('crm.volunteers.locationPlaceholder')}
+        value={values.location}
+        onChangeText={(location) => change({ location })}
+      />
+    </FormModal>
+  );
+}

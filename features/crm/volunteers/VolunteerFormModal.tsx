@@ -1,0 +1,110 @@
+import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
+import { isEmail } from '@/core/email';
+import type { NamedOption } from '@/data/shared/options';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  ErrorState,
+  FormModal,
+  FormPhoneField,
+  FormSection,
+  FormTextArea,
+  FormTextInput,
+} from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { useCreateVolunteer, useVolunteerSkills } from './hooks';
+import type { VolunteerEntries } from './hooks';
+
+interface Props {
+  open: boolean;
+  sports: readonly NamedOption[];
+  onClose: () => void;
+}
+
+const NEW_VOLUNTEER: VolunteerEntries = {
+  name: '',
+  email: '',
+  dial: DEFAULT_DIAL_CODE,
+  number: '',
+  sportId: '',
+  skillIds: [],
+  notes: '',
+};
+
+export function VolunteerFormModal({ open, sports, onClose }: Props) {
+  const { t } = useTranslation();
+  const form = useFormValues(open, NEW_VOLUNTEER);
+  const { values, change } = form;
+  const skills = useVolunteerSkills(open);
+  const { save, close, isSaving } = useFormSave(
+    useCreateVolunteer(),
+    t('crm.volunteers.couldNotCreate'),
+    onClose,
+  );
+  const isComplete = values.name.trim() !== '' && isEmail(values.email) && /[1-9]/.test(values.number);
+  return (
+    <FormModal
+      form={form}
+      onClose={close}
+      onSubmit={() => save(values)}
+      icon="volunteer_activism"
+      eyebrow={t('crm.eyebrow')}
+      title={t('crm.volunteers.createTitle')}
+      subtitle={t('crm.volunteers.createSubtitle')}
+      submitLabel={t('crm.volunteers.createCta')}
+      submittingLabel={t('crm.saving')}
+      canSubmit={isComplete && !isSaving}
+      submitting={isSaving}
+    >
+      <FormSection icon="person" title={t('crm.volunteers.identity')} />
+      <FormTextInput
+        label={t('crm.volunteers.fullName')}
+        placeholder={t('crm.volunteers.fullNamePlaceholder')}
+        autoCapitalize="words"
+        value={values.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <FormTextInput
+        label={t('crm.volunteers.email')}
+        placeholder={t('crm.volunteers.emailPlaceholder')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        value={values.email}
+        onChangeText={(email) => change({ email })}
+      />
+      <FormPhoneField
+        dialCode={values.dial}
+        onDialCodeChange={(dial) => change({ dial })}
+        value={values.number}
+        onChangeText={(number) => change({ number })}
+      />
+      <FormSection icon="handyman" title={t('crm.volunteers.assignment')} />
+      <ChoiceSelect
+        required={false}
+        label={t('crm.volunteers.sport')}
+        placeholder={t('crm.volunteers.selectSport')}
+        choices={sports}
+        value={values.sportId}
+        onChange={(sportId) => change({ sportId })}
+      />
+      <RecordsSelect
+        label={t('crm.volunteers.skills')}
+        placeholder={t('crm.volunteers.selectSkills')}
+        records={skills.data ?? []}
+        chosen={values.skillIds}
+        onChange={(chosen) => change({ skillIds: chosen.map(({ id }) => id) })}
+      />
+      {skills.isLoadingError && <ErrorState compact error={skills.error} onRetry={skills.refetch} />}
+      <FormTextArea
+        required={false}
+        label={t('crm.volunteers.notes')}
+        placeholder={t('crm.volunteers.notesPlaceholder')}
+        value={values.notes}
+        onChangeText={(notes) => change({ notes })}
+      />
+    </FormModal>
+  );
+}

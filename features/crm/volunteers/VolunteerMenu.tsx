@@ -1,0 +1,75 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { ActionMenu, Alert, askFirst, failureMessage } from '@/shell/uiKit';
+import { dashInitials } from '@/ui/dashboard/avatars';
+import type { SheetAction } from '@/ui/sheet/actions';
+
+import { useDeleteVolunteer, useUpdateVolunteer } from './hooks';
+import { volunteerTone } from './records';
+import type { Volunteer } from './records';
+
+interface Props {
+  /** The menu is open while there is one. */
+  volunteer: Volunteer | undefined;
+  onClose: () => void;
+}
+
+export function VolunteerMenu({ volunteer, onClose }: Props) {
+  const { t } = useTranslation();
+  const { mutateAsync: update } = useUpdateVolunteer();
+  const { mutateAsync: remove } = useDeleteVolunteer();
+  if (!volunteer) return <ActionMenu visible={false} onClose={onClose} title="" actions={[]} />;
+  const { id, status, cleared, sportName, avatarUrl } = volunteer;
+  const name = volunteer.name || '—';
+  const become = (changes: Partial<Pick<Volunteer, 'status' | 'cleared'>>) => () =>
+    update({ id, status, cleared, ...changes }).catch((failure: Error) =>
+      Alert.alert(t('crm.volunteers.couldNotUpdate'), failureMessage(failure, t)),
+    );
+  const switchStatus: SheetAction =
+    status === 'active'
+      ? {
+          label: t('crm.volunteers.markInactive'),
+          icon: 'block',
+          tone: 'warning',
+          onPress: become({ status: 'inactive' }),
+        }
+      : {
+          label: t('crm.volunteers.markActive'),
+          icon: 'check_circle',
+          tone: 'positive',
+          onPress: become({ status: 'active' }),
+        };
+  const switchClearance: SheetAction = cleared
+    ? {
+        label: t('crm.volunteers.revokeClearance'),
+        icon: 'lock',
+        tone: 'negative',
+        onPress: become({ cleared: false }),
+      }
+    : {
+        label: t('crm.volunteers.grantClearance'),
+        icon: 'verified_user',
+        tone: 'positive',
+        onPress: become({ cleared: true }),
+      };
+  const askToDelete = () =>
+    askFirst({
+      title: t('crm.volunteers.deleteTitle'),
+      message: t('crm.volunteers.deleteBody', { name }),
+      act: () => remove(id),
+      failTitle: t('crm.volunteers.couldNotDelete'),
+      failText: failureMessage,
+    });
+  return (
+    <ActionMenu
+      visible
+      onClose={onClose}
+      avatar={{ initials: dashInitials(name), uri: avatarUrl }}
+      title={name}
+      subtitle={sportName}
+      subtitleIcon="sports"
+      status={{ label: t.code('crm.volunteers.status', status), tone: volunteerTone(status) }}
+      actions={[switchStatus, switchClearance]}
+      destructive={{ label: t('crm.volunteers.deleteAction'), onPress: askToDelete }}
+    />
+  );
+}

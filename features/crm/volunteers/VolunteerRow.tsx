@@ -1,0 +1,38 @@
+import { memo } from 'react';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Avatar } from '@/shell/uiKit';
+import { colors } from '@/theme';
+import { dashInitials } from '@/ui/dashboard/avatars';
+
+import { RecordCard } from '../desk/RecordCard';
+import { volunteerTone } from './records';
+import type { Volunteer } from './records';
+
+interface Props {
+  volunteer: Volunteer;
+  onOpen: (volunteer: Volunteer) => void;
+}
+
+export const VolunteerRow = memo(function VolunteerRow({ volunteer, onOpen }: Props) {
+  const { t } = useTranslation();
+  const { name, noId, status, cleared, hours } = volunteer;
+  return (
+    <RecordCard
+      mark={<Avatar initials={dashInitials(name)} uri={volunteer.avatarUrl} color={colors.green} />}
+      title={name}
+      status={{ label: t.code('crm.volunteers.status', status), tone: volunteerTone(status) }}
+      facts={[
+        cleared
+          ? { icon: 'verified_user', text: t('crm.volunteers.cleared'), color: colors.greenDeep }
+          : { icon: 'verified_user', text: t('crm.volunteers.notCleared') },
+        { icon: 'sports', text: volunteer.sportName },
+        { icon: 'handyman', text: volunteer.skills.join(' · ') },
+        { icon: 'timer', text: t('crm.volunteers.hoursValue', { hours }) },
+        { icon: 'call', text: volunteer.phone },
+      ]}
+      onPress={noId ? undefined : () => onOpen(volunteer)}
+      hint={t('crm.volunteers.actionsFor', { name })}
+    />
+  );
+});

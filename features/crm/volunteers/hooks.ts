@@ -1,0 +1,100 @@
+import type { IsoDate } from '@/core/dates/dateValues';
+import type { TimeOfDay } from '@/core/dates/timeValues';
+import { useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+import { idSent } from '@/data/shared/rows';
+import { joinPhone } from '@/shell/phone/splitPhone';
+
+import { toPk, toPkList } from '../desk/codes';
+import { getCrmOptions, getCrmPage, recordAt, sendCrm } from '../desk/pages';
+import { CRM_SHIFTS, CRM_VOLUNTEERS } from './records';
+import type { Volunteer, VolunteerShift } from './records';
+
+export const useVolunteerSkills = (enabled: boolean) =>
+  useSessionQuery({
+    queryKey: ['crm-volunteer-skills'],
+    queryFn: () => getCrmOptions(`${CRM_VOLUNTEERS.path}skills/`, ['skills', 'items', 'data']),
+    enabled,
+  });
+
+/** Who can be asked to help. */
+export const useActiveVolunteers = (search: string, enabled: boolean) =>
+  useSearch({
+    queryKey: [...CRM_VOLUNTEERS.queryKey, 'found'],
+    search,
+    read: (signal) => getCrmPage(CRM_VOLUNTEERS, { search, status: 'active' }, 1, signal),
+    enabled,
+  });
+
+export interface VolunteerEntries {
+  name: string;
+  email: string;
+  dial: string;
+  number: string;
+  sportId: string;
+  skillIds: readonly string[];
+  notes: string;
+}
+
+export function createVolunteer({ sportId, skillIds, ...entries }: VolunteerEntries): Promise<void> {
+  const [sport, skills] = [toPk(sportId), toPkList(skillIds)];
+  return sendCrm(CRM_VOLUNTEERS.path, 'POST', {
+    name_en: entries.name.trim(),
+    email: entries.email.trim(),
+    phone: joinPhone(entries.dial, entries.number),
+    sport_ids: sport && [sport],
+    skill_ids: skills.length > 0 ? skills : undefined,
+    notes: entries.notes.trim() || undefined,
+  });
+}
+
+export const useCreateVolunteer = () => useWrite(createVolunteer, () => [CRM_VOLUNTEERS.queryKey]);
+
+export const useUpdateVolunteer = () =>
+  useRecordWrite<Pick<Volunteer, 'id' | 'status' | 'cleared'>, Volunteer>({
+    write: ({ id, status, cleared }) =>
+      sendCrm(`${recordAt(CRM_VOLUNTEERS, id)}status/`, 'PATCH', { status, clearance: cleared }),
+    idOf: ({ id }) => id,
+    lists: [CRM_VOLUNTEERS.queryKey],
+    toRow: (volunteer, { status, cleared }) => ({ ...volunteer, status, cleared }),
+  });
+
+export const useDeleteVolunteer = () =>
+  useDeletion(
+    (id) => sendCrm(recordAt(CRM_VOLUNTEERS, id), 'DELETE'),
+    [CRM_VOLUNTEERS.queryKey],
+    () => [CRM_SHIFTS.queryKey],
+  );
+
+export interface ShiftInput {
+  title: string;
+  volunteerId: string;
+  sportId: string;
+  date: IsoDate;
+  startTime: TimeOfDay;
+  endTime: TimeOfDay;
+  location: string;
+}
+
+export const createShift = (shift: ShiftInput): Promise<void> =>
+  sendCrm(CRM_SHIFTS.path, 'POST', {
+    name: shift.title.trim(),
+    date: shift.date,
+    start_time: shift.startTime,
+    end_time: shift.endTime,
+    volunteer: idSent(shift.volunteerId),
+    sport: shift.sportId ? idSent(shift.sportId) : undefined,
+    location: shift.location.trim() || undefined,
+  });
+
+export const useCreateShift = () => useWrite(createShift, () => [CRM_SHIFTS.queryKey]);
+
+export const useCompleteShift = () =>
+  useRecordWrite<Pick<VolunteerShift, 'id' | 'hours'>, VolunteerShift>({
+    write: ({ id, hours }) =>
+      sendCrm(`${recordAt(CRM_SHIFTS, id)}complete/`, 'PATCH', { hours: hours > 0 ? hours : undefined }),
+    idOf: ({ id }) => id,
+    lists: [CRM_SHIFTS.queryKey],
+    toRow: (shift) => ({ ...shift, status: 'completed' }),
+    changes: () => [CRM_VOLUNTEERS.queryKey],
+  });
