@@ -58,10 +58,13 @@ export function crmEventCalls(app: ClubApp, club: Club) {
   });
   app.get(`${base}types/`, (c) => c.json({ event_types: [...memberEventTypes.values()] }));
 
-  const writeRegistration = ({ name, account, ...one }: Registration) => ({
-    ...one,
+  const writeRegistration = (one: Registration) => ({
+    id: one.id,
     event: namedOne(club.data(seedMemberEvents), one.event),
-    member: { name },
+    member: { name: one.name },
+    payment_status: one.payment_status,
+    amount: one.amount,
+    registered_at: one.registered_at,
   });
   app.get(`${base}registrations/`, (c) => {
     const [status, event] = [c.req.query('payment_status'), number(c.req.query('event_id'))];

@@ -1,6 +1,6 @@
 import { namedOne, page } from '../answers';
 import type { Club } from '../club';
-import { isDate, today } from '../dates';
+import { clockTime, isDate, today } from '../dates';
 import { flag, number, numbers, text } from '../fields';
 import { blank, check, found, needs, refuse, type ClubApp, type ClubContext } from '../http';
 import { finds } from '../search';
@@ -34,7 +34,8 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
       const [start_time = '', end_time = ''] = [index, index + 1].map((hour) =>
         clock(from + hour * 60).slice(0, 5),
       );
-      const is_available = hasPlace(club, court, { ...booking, from_hour: start_time });
+      const isOver = date === today(club) && from + index * 60 < minutes(clockTime(club.now()));
+      const is_available = !isOver && hasPlace(club, court, { ...booking, from_hour: start_time });
       return { start_time, end_time, is_available, price: Number(court.member_price) };
     });
   };

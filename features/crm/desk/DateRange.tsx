@@ -1,6 +1,8 @@
 import { DATA_START_ISO } from '@/core/dates/dateValues';
-import { Card, DateField } from '@/shell/uiKit';
+import { DateField } from '@/shell/uiKit';
 import { FieldPair } from '@/ui/form/FieldPair';
+
+import { FieldCard } from './FieldCard';
 
 type Range = Record<'from_date' | 'to_date', string>;
 
@@ -15,7 +17,7 @@ interface Props {
 export function DateRange({ fromLabel, toLabel, range, onChange }: Props) {
   const { from_date, to_date } = range;
   return (
-    <Card>
+    <FieldCard>
       <FieldPair>
         <DateField
           required={false}
@@ -32,6 +34,6 @@ export function DateRange({ fromLabel, toLabel, range, onChange }: Props) {
           onChange={(date) => onChange({ to_date: date })}
         />
       </FieldPair>
-    </Card>
+    </FieldCard>
   );
 }

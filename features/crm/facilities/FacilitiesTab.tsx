@@ -2,9 +2,10 @@ import { useState } from 'react';
 
 import { DATA_START_ISO } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, DateField } from '@/shell/uiKit';
+import { DateField } from '@/shell/uiKit';
 
 import { DeskRows } from '../desk/DeskRows';
+import { FieldCard } from '../desk/FieldCard';
 import type { DeskList } from '../desk/useDeskList';
 import { useSportOptions } from '../desk/useSportOptions';
 import { BookingFormModal } from './BookingFormModal';
@@ -48,7 +49,7 @@ export function FacilitiesTab({ list }: Props) {
           ],
         }}
         filters={
-          <Card>
+          <FieldCard>
             <DateField
               required={false}
               label={t('crm.facilities.availabilityDate')}
@@ -56,7 +57,7 @@ export function FacilitiesTab({ list }: Props) {
               value={list.filters.date}
               onChange={(date) => list.filter({ date })}
             />
-          </Card>
+          </FieldCard>
         }
         title={t('crm.facilities.listTitle')}
         loadingLabel={t('crm.facilities.loading')}

@@ -70,9 +70,9 @@ function Slot({ slot, isChosen, onPress }: SlotProps) {
         pressed && styles.pressed,
       ]}
     >
-      <Icon name={available ? (isChosen ? 'check_circle' : 'schedule') : 'block'} size={15} color={ink} />
-      <View>
-        <Text size="small" weight="bold" color={ink}>{`\u2066${start}–${end}\u2069`}</Text>
+      <Text size="small" weight="bold" color={ink}>{`\u2066${start}–${end}\u2069`}</Text>
+      <View style={styles.state}>
+        <Icon name={available ? (isChosen ? 'check_circle' : 'schedule') : 'block'} size={13} color={ink} />
         {price > 0 && (
           <Text size="micro" color={colors.muted}>
             {t('crm.bookings.priceValue', { price })}
@@ -86,19 +86,19 @@ function Slot({ slot, isChosen, onPress }: SlotProps) {
 const styles = themedStyleSheet((palette) => ({
   slots: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   slot: {
-    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     flexGrow: 1,
     flexBasis: '30%',
-    gap: 6,
-    minHeight: 48,
-    paddingHorizontal: 8,
+    maxWidth: '32%',
+    gap: 3,
+    minHeight: 52,
     borderWidth: 1,
     borderColor: palette.border,
     borderRadius: radius.md,
     backgroundColor: palette.surface,
   },
+  state: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   chosen: { borderColor: palette.gold, backgroundColor: palette.tintGold },
   taken: { opacity: 0.55 },
   pressed: { opacity: 0.72 },
