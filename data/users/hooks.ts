@@ -1,3 +1,4 @@
+import { ACCOUNT_PROFILE_KEY } from '@/core/accountHooks';
 import { afterTyping, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 
@@ -14,6 +15,8 @@ import { PLAYER_ROLE } from './records';
 import type { NewUserInput, SystemUser } from './records';
 
 export const SYSTEM_USERS_QUERY_KEY = ['system-users'];
+/** What the club knows of somebody, under their id. */
+export const PERSONA_DETAILS_KEY = 'persona-details';
 
 export function useSystemUsers(
   search = '',
@@ -45,6 +48,8 @@ export function useAddUser() {
 }
 
 const LISTS = [SYSTEM_USERS_QUERY_KEY];
+/** The account may be the user's own. */
+const profilesOf = (id: string) => [[PERSONA_DETAILS_KEY, id], [ACCOUNT_PROFILE_KEY]];
 
 export function useUpdateUser() {
   return useRecordWrite({
@@ -56,6 +61,7 @@ export function useUpdateUser() {
       name: `${firstName} ${lastName}`.trim() || user.name,
       phone,
     }),
+    changes: profilesOf,
   });
 }
 
@@ -68,9 +74,10 @@ function useActivation(write: (id: string) => Promise<void>, active: boolean) {
     idOf: (id) => id,
     lists: LISTS,
     toRow: (user: SystemUser) => ({ ...user, active }),
+    changes: profilesOf,
   });
 }
 
 export function useDeleteUser() {
-  return useDeletion(deleteUser, LISTS);
+  return useDeletion(deleteUser, LISTS, profilesOf);
 }

@@ -2,7 +2,7 @@ import type { QueryKey } from '@tanstack/react-query';
 
 import { ACCOUNT_PROFILE_KEY } from '@/core/accountHooks';
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
-import { SYSTEM_USERS_QUERY_KEY } from '@/data/users/hooks';
+import { PERSONA_DETAILS_KEY, SYSTEM_USERS_QUERY_KEY } from '@/data/users/hooks';
 
 import {
   deleteEducation,
@@ -20,7 +20,6 @@ import {
 import type { ContactInput, EducationInput, NamedList, PersonalInfo } from './calls';
 import type { Owner } from './records';
 
-const PERSONA_DETAILS_KEY = 'persona-details';
 const TRUSTED_DEVICES_KEY = 'trusted-devices';
 
 export function usePersonaDetails(profileKey: string) {

@@ -83,6 +83,10 @@ export function isComplete(entries: MemberEntries): boolean {
   ].every(Boolean);
 }
 
+/** It can't be changed here, so one that the app doesn't know isn't sent. */
+const statusOf = ({ status }: ClubMemberDetail) =>
+  ['active', 'inactive'].find((known) => known === status.toLowerCase()) ?? '';
+
 /** An optional text: emptied, it is taken away; it was never there, it isn't sent. */
 const optional = (text: string, before = '') => text.trim() || (before ? null : '');
 
@@ -103,7 +107,7 @@ export function inputOf(
     gender: entries.gender,
     address: optional(entries.address, stored?.address),
     professionId: professionInput(entries.professionId, stored?.profession ?? '', professions),
-    status: !stored || stored.active ? 'active' : 'inactive',
+    status: stored ? statusOf(stored) : 'active',
     image: photoInput(entries, stored?.avatarUrl),
     dependents: entries.dependents.map((dependent) => ({
       ...dependent,
