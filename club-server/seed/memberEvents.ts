@@ -39,7 +39,10 @@ export const memberEventTypes = byId(
   })),
 );
 
-const events: [type: number, name: string, description: string][] = [
+type Kind = [type: number, name: string, description: string];
+
+/** One after the other, all the year round. */
+const events: [Kind, ...Kind[]] = [
   [1, 'Family sports day', 'Relay races, a bouncy castle and lunch on the lawn.'],
   [1, 'يوم العائلة في النادي', 'ألعاب ومسابقات وغداء للعائلات.'],
   [2, 'First aid for parents', 'Two hours with our physiotherapists. Places are few.'],
@@ -54,7 +57,7 @@ export const seedMemberEvents = (club: Club) =>
   byId(
     Array.from({ length: 28 }, (_, index): MemberEvent => {
       const id = index + 1;
-      const [event_type, name, description] = pick(events, id, 501);
+      const [event_type, name, description] = events[index % events.length] ?? events[0];
       const start_date = addDays(today(club), (id - 19) * 9 + between(1, 5, id, 502));
       const hour = between(9, 19, id, 503);
       return {
