@@ -132,7 +132,17 @@ function Rows() {
       <RowCard accessibilityLabel="ليلى نبيل عبد الرحمن" onPress={nothing}>
         <PersonIdentity name="ليلى نبيل عبد الرحمن" compact size={36} />
       </RowCard>
-      <RowCard accessibilityLabel="Nour">
+      <RowCard
+        accessibilityLabel="Nour"
+        footer={
+          <PrimaryAction
+            tone="ghost"
+            icon="how_to_reg"
+            label={t('crm.bookings.checkInCta')}
+            onPress={nothing}
+          />
+        }
+      >
         <Text>Nour</Text>
       </RowCard>
       <RowCard

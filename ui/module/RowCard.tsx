@@ -25,7 +25,7 @@ interface Props {
   actionsLabel?: string;
   /** A control at its end, for what is done most often. */
   aside?: ReactNode;
-  /** Buttons under the row; inside it, nobody who hears the screen would reach them. */
+  /** Buttons under a row that isn't held; inside it, nobody who hears the screen would reach them. */
   footer?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
