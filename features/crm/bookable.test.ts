@@ -2,7 +2,7 @@ import { startClub } from '@/club-server/testing';
 import { testInClub } from '@/data/shared/testing';
 
 import { getCrmRecord } from './desk/pages';
-import { saveEvent } from './events/hooks';
+import { movedTo, saveEvent } from './events/hooks';
 import { CRM_EVENTS, toCrmEvent } from './events/records';
 import { saveFacility } from './facilities/hooks';
 import { CRM_FACILITIES } from './facilities/records';
@@ -25,6 +25,14 @@ test.each([
     expect(toCrmEvent(body, 0)).toMatchObject({ title: 'Gala', startDate, endTime: known });
   },
 );
+
+test.each([
+  ['2026-12-24', '2026-12-20', ''],
+  ['2026-12-26', '2026-12-20', '2026-12-26'],
+  ['2026-12-26', '2026-12-28', ''],
+])('an event of 24 to %s that begins on %s ends on "%s"', (endDate, startDate, end) => {
+  expect(movedTo(startDate, { startDate: '2026-12-24', endDate })).toEqual({ startDate, endDate: end });
+});
 
 test('what is emptied is sent, what the app doesn’t know stays as it is stored', async () => {
   const event = await getCrmRecord(CRM_EVENTS, '1');

@@ -7,7 +7,7 @@ import { useFormValues } from '@/ui/form/useFormValues';
 
 import { amountText } from '../desk/amounts';
 import { getCrmRecord } from '../desk/pages';
-import { useEventTypes, useSaveEvent } from './hooks';
+import { movedTo, useEventTypes, useSaveEvent } from './hooks';
 import type { EventEntries } from './hooks';
 import { CRM_EVENTS } from './records';
 import type { CrmEvent } from './records';
@@ -89,7 +89,7 @@ export function EventFormModal({ form, onClose }: Props) {
         <DateField
           label={t('crm.events.startDate')}
           value={startDate}
-          onChange={(date) => change({ startDate: date, endDate: endDate < date ? '' : endDate })}
+          onChange={(date) => change(movedTo(date, values))}
         />
         <DateField
           required={false}

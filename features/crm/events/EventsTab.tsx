@@ -39,7 +39,9 @@ export function EventsTab({ list }: Props) {
               ]}
               value={filters.period}
               // Another period has days of its own.
-              onChange={(period) => filter({ period, from_date: '', to_date: '' })}
+              onChange={(period) =>
+                period !== filters.period && filter({ period, from_date: '', to_date: '' })
+              }
             />
             {filters.period === 'custom' && (
               <DateRange

@@ -1,3 +1,4 @@
+import type { IsoDate } from '@/core/dates/dateValues';
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
 
@@ -21,6 +22,15 @@ export interface EventEntries extends Pick<
   capacity: string;
   fee: string;
 }
+
+/** An event that is moved takes its end along: what was to be over on the same day still is. */
+export const movedTo = (
+  date: IsoDate,
+  { startDate, endDate }: Pick<CrmEvent, 'startDate' | 'endDate'>,
+): Pick<CrmEvent, 'startDate' | 'endDate'> => ({
+  startDate: date,
+  endDate: endDate === startDate || endDate < date ? '' : endDate,
+});
 
 export function saveEvent({ stored, ...entries }: EventEntries): Promise<void> {
   const { startDate, typeId, capacity } = entries;

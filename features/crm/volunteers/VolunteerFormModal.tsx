@@ -4,6 +4,7 @@ import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   ErrorState,
+  FormEmailField,
   FormModal,
   FormPhoneField,
   FormSection,
@@ -67,11 +68,9 @@ export function VolunteerFormModal({ open, sports, onClose }: Props) {
         value={values.name}
         onChangeText={(name) => change({ name })}
       />
-      <FormTextInput
+      <FormEmailField
         label={t('crm.volunteers.email')}
         placeholder={t('crm.volunteers.emailPlaceholder')}
-        keyboardType="email-address"
-        autoCapitalize="none"
         value={values.email}
         onChangeText={(email) => change({ email })}
       />

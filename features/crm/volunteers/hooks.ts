@@ -18,12 +18,11 @@ export const useVolunteerSkills = (enabled: boolean) =>
   });
 
 /** Who can be asked to help. */
-export const useActiveVolunteers = (search: string, enabled: boolean) =>
+export const useActiveVolunteers = (search: string) =>
   useSearch({
     queryKey: [...CRM_VOLUNTEERS.queryKey, 'found'],
     search,
     read: (signal) => getCrmPage(CRM_VOLUNTEERS, { search, status: 'active' }, 1, signal),
-    enabled,
   });
 
 export interface VolunteerEntries {
