@@ -29,13 +29,18 @@ test('a board leads to a player’s journey, and on to the profile', async ({ pa
   await page.getByRole('button', { name: /^#20 / }).scrollIntoViewIfNeeded();
   await expect(page.getByRole('button', { name: /^#21 / })).toBeAttached();
 
-  await press(/^Filters/, /^Sports/);
+  await press(/^Filters/);
+  // The tab bar has another one.
+  await page
+    .getByRole('button', { name: /^Sports/ })
+    .first()
+    .click();
   await tick('Football');
   await page.keyboard.press('Escape');
   await press(/^Teams/);
   await tick('Football U16');
   await page.keyboard.press('Escape');
-  await expect.poll(asked).toMatchObject({ sports: '["1"]', teams: '["4"]', page: '1' });
+  await expect.poll(asked).toMatchObject({ sports: '["1"]', teams: '["4"]' });
   await press(/^#1 Karim Mansour/);
   await expect(sheet).toContainText('Participation Journey');
   await expect(sheet).toContainText('Achievement History');

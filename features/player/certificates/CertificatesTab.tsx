@@ -44,11 +44,13 @@ export function CertificatesTab({ playerId }: { playerId: string }) {
         )}
       </Report>
       <Viewer id={opened} playerId={playerId} onClose={() => open('')} />
-      <AwardForm
-        open={isAwarding}
-        onClose={() => setAwarding(false)}
-        failTitle={t('athletes.certificates.addFailedTitle')}
-      />
+      {mayAward && (
+        <AwardForm
+          open={isAwarding}
+          onClose={() => setAwarding(false)}
+          failTitle={t('athletes.certificates.addFailedTitle')}
+        />
+      )}
     </>
   );
 }

@@ -6,7 +6,7 @@ import { Icon, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { medalColor, medalWord, scopeWord } from '../words';
-import type { Event } from './records';
+import type { Event } from './details';
 
 /** A championship and what it has brought. */
 export function EventRow({ event: { title, facts, days, points, medal } }: { event: Event }) {

@@ -9,8 +9,10 @@ import { dashInitials } from '@/ui/dashboard/avatars';
 import { RankBadge } from '@/ui/dashboard/RankBadge';
 import { Rows } from '@/ui/list/Rows';
 
-import type { Column, ColumnGroup } from './columns';
+import { cellOf } from './columns';
+import type { ColumnGroup } from './columns';
 import type { Standing } from './records';
+import { GroupHead, HeadText } from './TableHead';
 
 interface Props {
   rows: readonly Standing[];
@@ -50,30 +52,6 @@ export function StandingsTable({ rows, subject, groups, onOpen }: Props) {
   );
 }
 
-const GroupHead = ({ group: { label, columns } }: { group: ColumnGroup }) => (
-  <View style={styles.group}>
-    {label && (
-      <View style={styles.groupName}>
-        <HeadText>{label}</HeadText>
-      </View>
-    )}
-    <View style={[styles.cells, styles.labels]}>
-      {columns.map((column) => (
-        <View key={column.key} style={[styles.cell, placeOf(column)]}>
-          {column.dot && <View style={[styles.dot, { backgroundColor: column.dot }]} />}
-          <HeadText>{column.label}</HeadText>
-        </View>
-      ))}
-    </View>
-  </View>
-);
-
-const HeadText = ({ children }: { children: string }) => (
-  <Text size="micro" weight="extrabold" color={colors.inkSoft} numberOfLines={2}>
-    {children.toUpperCase()}
-  </Text>
-);
-
 interface RowProps extends Pick<Props, 'groups' | 'onOpen'> {
   row: Standing;
 }
@@ -109,15 +87,15 @@ const Figures = memo(function Figures({ row, groups, onOpen }: RowProps) {
   return (
     <Pressable
       aria-hidden
-      focusable={false}
+      tabIndex={-1}
       disabled={!onOpen || row.noId}
       onPress={() => onOpen?.(row)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       {groups.map(({ key, columns }) => (
-        <View key={key} style={[styles.cells, styles.group]}>
+        <View key={key} style={styles.group}>
           {columns.map((column) => (
-            <View key={column.key} style={[styles.cell, placeOf(column)]}>
+            <View key={column.key} style={[styles.cell, cellOf(column)]}>
               <Text
                 size="small"
                 weight={column.words ? 'medium' : 'bold'}
@@ -132,11 +110,6 @@ const Figures = memo(function Figures({ row, groups, onOpen }: RowProps) {
       ))}
     </Pressable>
   );
-});
-
-const placeOf = ({ width, words }: Column) => ({
-  width,
-  justifyContent: words ? ('flex-start' as const) : ('center' as const),
 });
 
 const styles = themedStyleSheet((palette) => ({
@@ -154,16 +127,6 @@ const styles = themedStyleSheet((palette) => ({
   name: { alignItems: 'center', gap: 8, paddingHorizontal: 10 },
   words: { flex: 1 },
   pressed: { backgroundColor: palette.canvasAlt },
-  group: { borderEndWidth: 1, borderColor: palette.border },
-  groupName: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: 24,
-    borderBottomWidth: 1,
-    borderColor: palette.border,
-  },
-  cells: { flexDirection: 'row' },
-  labels: { flex: 1 },
-  cell: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 6 },
-  dot: { width: 8, height: 8, borderRadius: 4 },
+  group: { flexDirection: 'row', borderEndWidth: 1, borderColor: palette.border },
+  cell: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6 },
 }));

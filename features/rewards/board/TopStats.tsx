@@ -4,13 +4,14 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Card, IconChip, Pending, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
+import { FailureLine } from '@/ui/state/FailureLine';
 
 import { useTopStatistics } from './hooks';
 
 /** How large the club is, and who leads it. */
 export function TopStats() {
   const { t } = useTranslation();
-  const { data, isLoading } = useTopStatistics();
+  const { data, isLoading, isLoadingError, error, refetch } = useTopStatistics();
   const leader = (top: { name: string; points: number } | null | undefined) => ({
     value: top?.name,
     detail: top ? t('rewards.points', { count: top.points }) : '—',
@@ -18,6 +19,7 @@ export function TopStats() {
   });
   return (
     <View style={styles.tiles}>
+      {isLoadingError && <FailureLine error={error} onRetry={refetch} />}
       <Tile icon="groups" label={t('rewards.top.players')} value={data?.players} loading={isLoading} />
       <Tile icon="sports" label={t('rewards.top.sports')} value={data?.sports} loading={isLoading} />
       <Tile icon="emoji_events" label={t('rewards.top.player')} {...leader(data?.topPlayer)} />
@@ -54,10 +56,12 @@ const Tile = ({ icon, label, value = '—', detail, loading }: TileProps) => (
           {value}
         </Text>
       </Pending>
-      {detail && !loading && (
-        <Text size="caption" color={colors.muted}>
-          {detail}
-        </Text>
+      {detail && (
+        <Pending when={loading} width={44} height={15}>
+          <Text size="caption" color={colors.muted}>
+            {detail}
+          </Text>
+        </Pending>
       )}
     </View>
   </Card>

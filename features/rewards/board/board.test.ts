@@ -1,9 +1,10 @@
 import { startClub } from '@/club-server/testing';
 import { testInClub } from '@/data/shared/testing';
 
-import { inGroups, toPointsRule } from '../rules/rules';
+import { inGroups, toPointsRule } from '../rules/records';
 import { getLeaderboard, NO_FILTERS } from './calls';
-import { toStanding, toTopStatistics } from './records';
+import { toTopStatistics } from './details';
+import { toStanding } from './records';
 
 const { sentBy } = testInClub(startClub);
 

@@ -9,8 +9,10 @@ import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import { translator } from '@/i18n/translator';
 
-import { toPlayerStanding, toStanding, toTeamStanding, toTopStatistics } from './records';
-import type { BoardKind, PlayerStanding, Standing, TeamStanding, TopStatistics } from './records';
+import { toPlayerStanding, toTeamStanding, toTopStatistics } from './details';
+import type { PlayerStanding, TeamStanding, TopStatistics } from './details';
+import { toStanding } from './records';
+import type { BoardKind, Standing } from './records';
 
 export const NOT_NARROWED = {
   sports: [] as string[],

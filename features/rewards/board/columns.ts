@@ -18,6 +18,9 @@ export interface Column {
   text: (row: Standing) => string;
 }
 
+export const cellOf = ({ width, words }: Column) =>
+  ({ width, justifyContent: words ? 'flex-start' : 'center' }) as const;
+
 export interface ColumnGroup {
   key: string;
   label?: string;

@@ -9,7 +9,15 @@ import type { Certificate } from '@/data/certificates/records';
 import { AwardForm } from '@/features/rewards/shared/certificates/AwardForm';
 import { CertificateViewer } from '@/features/rewards/shared/certificates/CertificateViewer';
 import { useTranslation } from '@/i18n/useTranslation';
-import { askFirst, EmptyState, PagedList, SearchBar, SectionHeader, useLeafed } from '@/shell/uiKit';
+import {
+  askFirst,
+  EmptyState,
+  FeatureGate,
+  PagedList,
+  SearchBar,
+  SectionHeader,
+  useLeafed,
+} from '@/shell/uiKit';
 
 import { CertificateFilterCard } from './CertificateFilterCard';
 import { CertificateRow } from './CertificateRow';
@@ -60,7 +68,7 @@ export function CertificatesTab() {
         onChangeText={(search) => narrow({ search })}
       />
       <CertificateFilterCard filters={filters} onChange={narrow} />
-      <SectionHeader title={t('rewards.certificates.listTitle', { total: list.total ?? 0 })} />
+      <SectionHeader title={t('rewards.certificates.listTitle', { total: list.total ?? '—' })} />
       <PagedList
         list={list}
         loadingLabel={t('common.loading')}
@@ -81,11 +89,13 @@ export function CertificatesTab() {
           />
         )}
       </PagedList>
-      <AwardForm
-        open={isAwarding}
-        onClose={() => setAwarding(false)}
-        failTitle={t('rewards.certificates.createFailed')}
-      />
+      <FeatureGate feature="rewards.addCertificate">
+        <AwardForm
+          open={isAwarding}
+          onClose={() => setAwarding(false)}
+          failTitle={t('rewards.certificates.createFailed')}
+        />
+      </FeatureGate>
       <CertificateViewer visible={opened !== ''} onClose={() => open('')} query={useCertificate(opened)} />
     </>
   );

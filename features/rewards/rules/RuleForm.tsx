@@ -8,15 +8,11 @@ import { useFormValues } from '@/ui/form/useFormValues';
 import { getAchievementCategories } from '../board/calls';
 import { useAchievementCategories } from '../board/hooks';
 import { medalWord, scopeWord } from '../words';
-import {
-  getPointsOptions,
-  getPointsRules,
-  isAchievement,
-  MEDAL_NAMES,
-  usePointsOptions,
-  useSavePointsRule,
-} from './rules';
-import type { PointsRule, RuleEntries } from './rules';
+import { getPointsOptions, getPointsRules } from './calls';
+import type { RuleEntries } from './calls';
+import { usePointsOptions, useSavePointsRule } from './hooks';
+import { isAchievement, MEDAL_NAMES } from './records';
+import type { PointsRule } from './records';
 
 interface Entries extends RuleEntries {
   stored?: PointsRule;

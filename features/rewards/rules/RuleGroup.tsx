@@ -7,8 +7,8 @@ import type { IconName } from '@/ui/base/Icon';
 import { IconButton } from '@/ui/base/IconButton';
 
 import { medalColor } from '../words';
-import { ruleLabel } from './rules';
-import type { PointsRule } from './rules';
+import { ruleLabel } from './records';
+import type { PointsRule } from './records';
 
 interface Props {
   icon: IconName;

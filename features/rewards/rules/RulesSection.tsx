@@ -4,10 +4,11 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst, EmptyState, PrimaryAction, QueryBoundary, SectionHead } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
+import { useDeletePointsRule, usePointsRules } from './hooks';
+import { inGroups, ruleLabel } from './records';
+import type { PointsRule } from './records';
 import { RuleForm } from './RuleForm';
 import { RuleGroup } from './RuleGroup';
-import { inGroups, ruleLabel, useDeletePointsRule, usePointsRules } from './rules';
-import type { PointsRule } from './rules';
 
 /** What the club gives points for. */
 export function RulesSection() {

@@ -1,0 +1,52 @@
+import { pickNamed, pickNumber, pickString } from '@/core/readers';
+import { rowId } from '@/data/shared/rows';
+import type { RowId } from '@/data/shared/rows';
+import type { Translate } from '@/i18n/translator';
+
+import { medalWord, scopeWord } from '../words';
+
+/** How many points there are for a medal, or for having taken part. */
+export interface PointsRule extends RowId {
+  /** The name of an option. */
+  option: string;
+  category: string;
+  /** Empty for taking part. */
+  medal: string;
+  points: number;
+}
+
+export const toPointsRule = (row: unknown, position: number): PointsRule => ({
+  ...rowId(row, ['id', 'pk'], position),
+  option: pickString(row, ['option_type', 'option', 'type', 'points_type']),
+  category:
+    pickNamed(row, ['championship_category', 'category', 'achievement_category']) ||
+    pickString(row, ['category_name', 'name', 'title']),
+  medal: pickNamed(row, ['medal', 'rank', 'level', 'tier', 'medal_type']),
+  points: pickNumber(row, ['points', 'value', 'score']),
+});
+
+export const isAchievement = (option: string): boolean => /achiev/i.test(option);
+const isParticipation = (option: string) => /particip/i.test(option);
+
+const CATEGORIES = ['Local', 'National', 'International'];
+export const MEDAL_NAMES = ['Gold', 'Silver', 'Bronze'];
+
+/** The rules for medals and those for taking part, each from near to far and from gold to bronze. */
+export function inGroups(rules: readonly PointsRule[]) {
+  const place = (known: string[], name: string) =>
+    known.includes(name) ? known.indexOf(name) : known.length;
+  const sorted = [...rules].sort(
+    (a, b) =>
+      place(CATEGORIES, a.category) - place(CATEGORIES, b.category) ||
+      place(MEDAL_NAMES, a.medal) - place(MEDAL_NAMES, b.medal),
+  );
+  const forMedals = ({ option, medal }: PointsRule) =>
+    isAchievement(option) || (!isParticipation(option) && medal !== '');
+  return {
+    achievement: sorted.filter(forMedals),
+    participation: sorted.filter((rule) => !forMedals(rule)),
+  };
+}
+
+export const ruleLabel = ({ category, medal }: PointsRule, t: Translate): string =>
+  [category && scopeWord(category, t), medal && `(${medalWord(medal, t)})`].filter(Boolean).join(' ') || '—';

@@ -1,0 +1,28 @@
+import { colors } from '@/theme';
+
+import type { Statistics } from './statistics';
+
+/** As many as can be labelled beside each other; the small ones share the last slice. */
+const SLICES = 7;
+
+export function slicesOf(sports: Statistics['sports'], others: string) {
+  const sorted = [...sports].sort((a, b) => b.share - a.share);
+  const rest = sorted.slice(SLICES).reduce((sum, { share }) => sum + share, 0);
+  const palette = [
+    colors.brandInk,
+    colors.purple,
+    colors.green,
+    colors.orange,
+    colors.blueDeep,
+    colors.redBright,
+    colors.accentInk,
+  ];
+  return [
+    ...sorted.slice(0, SLICES).map(({ name, share }, index) => ({
+      label: name,
+      value: share,
+      color: palette[index] ?? colors.muted,
+    })),
+    ...(rest > 0 ? [{ label: others, value: rest, color: colors.muted }] : []),
+  ];
+}
