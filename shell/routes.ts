@@ -1,5 +1,7 @@
 import { canAccessFeature } from '@/core/featureAccess';
 import type { FeatureKey } from '@/core/featureKeys';
+import { APP_PERMISSION } from '@/core/permissions';
+import { hasFeature } from '@/core/personas';
 import type { SessionUser } from '@/core/session';
 import type { TextKey } from '@/i18n/translator';
 import type { IconName } from '@/ui/base/Icon';
@@ -164,6 +166,7 @@ const WITH_TABS = {
   },
   '/news': { title: 'news.clubNews', right: 'news' },
   '/chat': { title: 'nav.chat', right: 'everybody signed in' },
+  '/workflows': { title: 'workflows.title', right: (user) => hasFeature(user, APP_PERMISSION.WORKFLOWS) },
   '/qrcodes': { title: 'qrcodes.title', right: 'qrcodes' },
   '/academy': { title: 'academy.heading', right: 'everybody signed in' },
   '/orderfood': { title: 'nav.orderFood', right: 'everybody signed in' },

@@ -78,6 +78,7 @@ import { supportingTeamCalls } from './supportingTeam';
 import { teamCalls } from './teams';
 import { trainingPlanCalls } from './trainingPlans';
 import { userCalls } from './users';
+import { workflowCalls } from './workflows';
 import { violationCalls } from './violations';
 
 const forMembers = [
@@ -122,6 +123,7 @@ const forMembers = [
   newsCalls,
   conversationCalls,
   qrTapCalls,
+  workflowCalls,
   loyaltyCalls,
   shopCalls,
   rewardCalls,

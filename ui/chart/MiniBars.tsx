@@ -11,7 +11,8 @@ export interface ChartPoint {
 }
 
 export interface MiniBarsProps {
-  data: ChartPoint[];
+  /** Bars that stand for different things have colours of their own. */
+  data: (ChartPoint & { color?: string })[];
   height?: number;
   color?: string;
   showValues?: boolean;
@@ -30,14 +31,14 @@ export function MiniBars({ data, height = 110, color = colors.brandInk, showValu
       accessibilityLabel={spokenPoints(data)}
       style={[styles.row, { height }]}
     >
-      {data.map(({ label, value }, index) => (
+      {data.map(({ label, value, color: own = color }, index) => (
         <View key={index} style={styles.column}>
           {showValues && (
             <Text size="micro" weight="extrabold" numberOfLines={1}>
               {value}
             </Text>
           )}
-          <View style={[styles.bar, { backgroundColor: color, height: Math.max(6, value * perUnit) }]} />
+          <View style={[styles.bar, { backgroundColor: own, height: Math.max(6, value * perUnit) }]} />
           <Text size="micro" weight="bold" color={colors.faint} numberOfLines={1}>
             {label}
           </Text>

@@ -9,18 +9,26 @@ import { IconChip } from '@/ui/surface/IconChip';
 interface Props {
   icon: IconName;
   title: string;
+  subtitle?: string;
   /** At its end: a count, or what can be done about the section. */
   children?: ReactNode;
 }
 
 /** Begins a section of a tool. */
-export function SectionHead({ icon, title, children }: Props) {
+export function SectionHead({ icon, title, subtitle, children }: Props) {
   return (
     <View style={styles.head}>
       <IconChip name={icon} size={30} rounded={9} background={colors.navy} color={colors.gold} />
-      <Text accessibilityRole="header" size="title" weight="extrabold" style={styles.title}>
-        {title}
-      </Text>
+      <View style={styles.title}>
+        <Text accessibilityRole="header" size="title" weight="extrabold">
+          {title}
+        </Text>
+        {subtitle && (
+          <Text size="small" color={colors.muted}>
+            {subtitle}
+          </Text>
+        )}
+      </View>
       {children && <View>{children}</View>}
     </View>
   );

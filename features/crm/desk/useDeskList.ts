@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
-import { ApiError } from '@/core/api';
 import { grouped } from '@/core/numbers';
 import { FRESH } from '@/core/queryClient';
 import type { Keys } from '@/core/readers';
 import { afterTyping, useSessionQuery } from '@/data/shared/hooks';
+import { readExistingPage } from '@/data/shared/pages';
 import type { Listing, ListRow } from '@/ui/list/listing';
 
 import { CRM_PAGE_SIZE, getCrmPage, stat } from './pages';
-import type { CrmPage, Source } from './pages';
+import type { Source } from './pages';
 
 /** What a list is narrowed by, under the server's names; empty for all. */
 export type Filters = { readonly search?: string } & Readonly<Record<string, string | boolean>>;
@@ -35,7 +35,9 @@ export function useDeskList<Row extends ListRow, Asked extends Filters>(
   const query = useSessionQuery({
     queryKey: [...queryKey, filters, page],
     queryFn: ({ signal }) =>
-      afterTyping(page === 1 ? filters.search : '', () => readExisting(source, filters, page, signal)),
+      afterTyping(page === 1 ? filters.search : '', () =>
+        readExistingPage((wanted) => getCrmPage(source, filters, wanted, signal), page),
+      ),
     keepLast: queryKey,
     // A page that was gone may be there again.
     staleTime: ({ state }) => (state.data && state.data.page !== page ? 0 : FRESH),
@@ -63,20 +65,4 @@ export function useDeskList<Row extends ListRow, Asked extends Filters>(
       onChange: (turned) => ask({ filters, page: turned + 1 }),
     },
   };
-}
-
-/** The page, or the last one before it where so many are no longer there. */
-async function readExisting<Row>(
-  source: Source<Row>,
-  filters: Filters,
-  page: number,
-  signal: AbortSignal,
-): Promise<CrmPage<Row> & { page: number }> {
-  try {
-    const found = await getCrmPage(source, filters, page, signal);
-    if (found.items.length > 0 || page === 1) return { ...found, page };
-  } catch (failure) {
-    if (page === 1 || !(failure instanceof ApiError && failure.status === 404)) throw failure;
-  }
-  return readExisting(source, filters, page - 1, signal);
 }

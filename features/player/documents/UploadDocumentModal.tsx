@@ -2,10 +2,9 @@ import type { PickedFile } from '@/core/files';
 import { useUploadPlayerDocument } from '@/data/player-documents/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { apiErrorText, FormHint, FormModal, FormTextInput } from '@/shell/uiKit';
+import { FileField } from '@/ui/form/FileField';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
-
-import { FileField } from './FileField';
 
 interface Props {
   visible: boolean;
@@ -41,6 +40,16 @@ export function UploadDocumentModal({ visible, playerId, onClose }: Props) {
       submittingLabel={t('athletes.documents.uploading')}
     >
       <FileField
+        texts={{
+          label: t('player.documents.file'),
+          pick: t('athletes.documents.pickFile'),
+          pickA11y: t('athletes.documents.pickFileA11y'),
+          hint: t('athletes.documents.pickFileHint'),
+          tapToRemove: t('athletes.documents.tapToRemove'),
+          removeA11y: t('athletes.documents.removeFileA11y'),
+          tooLarge: t('athletes.documents.tooLarge'),
+          tooLargeBody: t('athletes.documents.tooLargeBody'),
+        }}
         file={file}
         // A name that was typed stays.
         onChange={(picked) => change({ file: picked, title: title.trim() ? title : (picked?.name ?? '') })}

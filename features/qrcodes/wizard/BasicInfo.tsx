@@ -2,6 +2,7 @@ import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSelect, FormTextInput, FormToggle, NoteLine } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { withUnlisted } from '@/ui/form/options';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
 import { usePersonasOfSport } from '../hooks';
@@ -20,12 +21,6 @@ export function BasicInfo({ values, change, categories }: Props) {
   const [sportId = ''] = values.sportIds;
   const { data: coaches = [] } = usePersonasOfSport('Coach', sportId);
   const { data: players = [] } = usePersonasOfSport('Player', sportId);
-  /** Whoever is allowed already and isn't in the sport's list stays. */
-  const withOthers = (
-    chosen: readonly { id: string }[],
-    all: readonly { id: string }[],
-    before: string[],
-  ) => [...before.filter((id) => !all.some((one) => one.id === id)), ...chosen.map(({ id }) => id)];
   return (
     <>
       <FormTextInput
@@ -63,7 +58,7 @@ export function BasicInfo({ values, change, categories }: Props) {
             records={coaches}
             chosen={values.allowedUserIds}
             onChange={(chosen) =>
-              change({ allowedUserIds: withOthers(chosen, coaches, values.allowedUserIds) })
+              change({ allowedUserIds: withUnlisted(chosen, coaches, values.allowedUserIds) })
             }
           />
           <RecordsSelect
@@ -74,7 +69,7 @@ export function BasicInfo({ values, change, categories }: Props) {
             records={players}
             chosen={values.allowedPlayerIds}
             onChange={(chosen) =>
-              change({ allowedPlayerIds: withOthers(chosen, players, values.allowedPlayerIds) })
+              change({ allowedPlayerIds: withUnlisted(chosen, players, values.allowedPlayerIds) })
             }
           />
         </>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal } from '@/shell/uiKit';
+import { Stepper } from '@/ui/form/Stepper';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
@@ -10,7 +11,6 @@ import { useQrCategories, useSaveQrCode } from '../hooks';
 import type { QrCodeForm } from '../records';
 import { BasicInfo } from './BasicInfo';
 import { ScanSection } from './ScanSection';
-import { Stepper } from './Stepper';
 
 const EMPTY: QrCodeForm = {
   title: '',

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
-import { Icon, Text } from '@/shell/uiKit';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
 import { colors, themedStyleSheet } from '@/theme';
 
 interface Props {

@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+test.use({ signedInAs: 'admin' });
+
+const press = async (page: Page, ...names: (string | RegExp)[]) => {
+  for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+};
+const open = async (page: Page, tab: string) => {
+  await page.goto('/workflows');
+  await page.getByRole('tab', { name: tab, exact: true }).click();
+};
+
+test('a template is made, filled in, and decided with a reason and a file', async ({ page, club }) => {
+  await open(page, 'Builder');
+  await press(page, 'Create Workflow');
+  await page.getByLabel('Request title').fill('Bus');
+  for (const [index, label] of ['Where to', 'Seats'].entries()) {
+    await press(page, 'Add Field');
+    await page.getByLabel(`Custom field ${index + 1} label`).fill(label);
+  }
+  await page.getByRole('tab', { name: 'Number' }).last().click();
+  await press(page, 'Next', /^Request Available/, 'Coach', /^Request Available/);
+  await press(page, /^Who should Approve/, 'Supervisor', 'Moderator', /^Who should Approve/, 'Next');
+  await expect(page.getByText('Flat - All Approvers Must Approve')).toBeVisible();
+  const builder = page.getByRole('dialog', { name: 'Create New Workflow' });
+  // A second press comes too soon after the one that led here.
+  await expect(async () => {
+    await builder.getByRole('button', { name: 'Create Workflow' }).click({ timeout: 1000 });
+    await expect(builder).toBeHidden({ timeout: 3000 });
+  }).toPass();
+
+  await page.getByRole('tab', { name: 'Request', exact: true }).click();
+  await press(page, 'Request Bus');
+  await page.getByLabel('Where to').fill('Alexandria');
+  await expect(page.getByRole('button', { name: 'Submit Request' })).toBeDisabled();
+  await page.getByLabel('Seats').fill('٢٤');
+  await press(page, 'Submit Request');
+
+  const row = page.getByRole('button', { name: 'View request Bus' });
+  await row.click();
+  await expect(page.getByText('Alexandria')).toBeVisible();
+  await expect(page.getByText('24', { exact: true })).toBeVisible();
+  await press(page, 'Close');
+
+  await page.getByRole('button', { name: 'Approve', exact: true }).first().click();
+  const form = page.getByRole('dialog', { name: 'Approve Request' });
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Select file');
+  await (
+    await chooser
+  ).setFiles({ name: 'offer.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
+  await page.getByLabel('Reason').fill('The cup final');
+  club.twist('PUT /workflows/request/status/update/', { status: 500, body: {}, times: 1 });
+  await press(page, 'Confirm');
+  await expect(page.getByText('Could not update request')).toBeVisible();
+  await press(page, 'OK');
+  await expect(form).toContainText('offer.pdf');
+  await expect(page.getByLabel('Reason')).toHaveValue('The cup final');
+  await press(page, 'Confirm');
+  await expect(form).toBeHidden();
+  await expect(row).toBeHidden();
+});
+
+test('a template that is renamed keeps all that the builder does not show', async ({ page }) => {
+  await open(page, 'Builder');
+  await page.getByPlaceholder('Search workflows…').fill('Joint training');
+  const sent = page.waitForRequest((request) => request.method() === 'PUT');
+  await press(page, 'Actions for Joint training', 'Edit');
+  await expect(page.getByLabel('Request title')).toHaveValue('Joint training');
+  await page.getByLabel('Request title').fill('Joint practice');
+  await press(page, 'Next', 'Next');
+  const form = page.getByRole('dialog', { name: 'Edit Workflow' });
+  await expect(async () => {
+    await form.getByRole('button', { name: 'Save Changes' }).click({ timeout: 1000 });
+    await expect(form).toBeHidden({ timeout: 3000 });
+  }).toPass();
+  expect((await sent).postDataJSON()).toMatchObject({
+    title: 'Joint practice',
+    sport: [1, 3],
+    conditions: [{ field: 'club', operator: 'not_empty' }],
+    fields: [{}, {}, { field_type: 'Dropdown', is_required: false, field_data: [{ id: 1 }, {}, {}] }],
+  });
+});

@@ -1,0 +1,125 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { FieldLabel, FormSelect, FormTextArea, FormTextInput, PrimaryAction } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
+import { InputShell } from '@/ui/form/InputShell';
+import { KitInput } from '@/ui/form/KitInput';
+import { SegmentedControl } from '@/ui/surface/SegmentedControl';
+
+import { BUILDER_TYPES } from '../records/workflow';
+import type { BuilderField, WorkflowInput } from '../records/workflow';
+import { WORKFLOW_CATEGORIES } from '../shared/looks';
+
+interface Props {
+  values: WorkflowInput;
+  change: (changes: Partial<WorkflowInput>) => void;
+}
+
+/** What the template is called, and what it asks. */
+export function RequiredData({ values, change }: Props) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <FormTextInput
+        label={t('workflows.requestTitle')}
+        placeholder={t('workflows.titlePlaceholder')}
+        value={values.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <FormSelect
+        required={false}
+        label={t('workflows.category')}
+        placeholder={t('workflows.selectCategory')}
+        options={WORKFLOW_CATEGORIES}
+        value={values.category || null}
+        onChange={(category) => change({ category })}
+      />
+      <FormTextArea
+        required={false}
+        minHeight={80}
+        label={t('workflows.requestDescription')}
+        placeholder={t('workflows.writeDescription')}
+        value={values.description}
+        onChangeText={(description) => change({ description })}
+      />
+      <CustomFields fields={values.customFields} onChange={(customFields) => change({ customFields })} />
+    </>
+  );
+}
+
+interface FieldsProps {
+  fields: readonly BuilderField[];
+  onChange: (fields: BuilderField[]) => void;
+}
+
+function CustomFields({ fields, onChange }: FieldsProps) {
+  const { t } = useTranslation();
+  const types = {
+    text: t('workflows.type.text'),
+    number: t('workflows.type.number'),
+    date: t('workflows.type.date'),
+    boolean: t('workflows.type.boolean'),
+  };
+  const edit = (place: number, changes: Partial<BuilderField>) =>
+    onChange(fields.map((field, other) => (other === place ? { ...field, ...changes } : field)));
+  return (
+    <>
+      <FieldLabel unfinished={fields.every(({ label }) => label.trim() === '')}>
+        {t('workflows.customFields')}
+      </FieldLabel>
+      <View style={styles.fields}>
+        {fields.map(({ label, type }, place) => {
+          const index = place + 1;
+          return (
+            <View key={place} style={styles.field}>
+              <View style={styles.line}>
+                <InputShell style={styles.input}>
+                  <KitInput
+                    value={label}
+                    placeholder={t('workflows.fieldLabelPlaceholder', { index })}
+                    accessibilityLabel={t('workflows.customFieldLabel', { index })}
+                    onChangeText={(typed) => edit(place, { label: typed })}
+                  />
+                </InputShell>
+                <IconButton
+                  icon="delete"
+                  label={t('workflows.removeCustomField', { index })}
+                  color={colors.red}
+                  onPress={() => onChange(fields.filter((_, other) => other !== place))}
+                />
+              </View>
+              <SegmentedControl
+                items={BUILDER_TYPES.map((key) => ({ key, label: types[key] }))}
+                value={type}
+                // Chosen here, it is a plain field, whatever it has been.
+                onChange={(chosen) => edit(place, { type: chosen, apiType: undefined, fieldData: undefined })}
+              />
+            </View>
+          );
+        })}
+        <PrimaryAction
+          icon="add"
+          tone="ghost"
+          label={t('workflows.addField')}
+          onPress={() => onChange([...fields, { label: '', type: 'text', required: true }])}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  fields: { gap: 10 },
+  field: {
+    gap: 8,
+    padding: 10,
+    borderWidth: 1,
+    borderColor: palette.border,
+    borderRadius: radius.xl,
+    backgroundColor: palette.canvasAlt,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  input: { flex: 1 },
+}));

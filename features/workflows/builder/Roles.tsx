@@ -1,0 +1,55 @@
+import type { Role } from '@/data/roles/records';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FieldLabel, FormChoice, FormHint } from '@/shell/uiKit';
+import { withUnlisted } from '@/ui/form/options';
+import { RecordsSelect } from '@/ui/form/RecordsSelect';
+
+import type { WorkflowInput } from '../records/workflow';
+
+export interface RoleChoices {
+  values: WorkflowInput;
+  roles: readonly Role[];
+}
+
+interface Props extends RoleChoices {
+  change: (changes: Partial<WorkflowInput>) => void;
+}
+
+/** Who may ask, who hears of it, and who decides. */
+export function Roles({ values, change, roles }: Props) {
+  const { t } = useTranslation();
+  const select = (key: 'availableForRoles' | 'notifyRoles' | 'approverRoles') => ({
+    records: roles,
+    chosen: values[key],
+    placeholder: t('workflows.selectRoles'),
+    onChange: (chosen: Role[]) => change({ [key]: withUnlisted(chosen, roles, values[key]) }),
+  });
+  const isFlat = values.approvalType === 'flat';
+  return (
+    <>
+      <RecordsSelect {...select('availableForRoles')} required label={t('workflows.availableForRoles')} />
+      <RecordsSelect {...select('notifyRoles')} label={t('workflows.whoWillBeNotified')} />
+      <FieldLabel required={false}>{t('workflows.approvalType')}</FieldLabel>
+      <FormChoice
+        options={[
+          { value: 'flat', label: t('workflows.flat') },
+          { value: 'hierarchical', label: t('workflows.hierarchical') },
+        ]}
+        value={values.approvalType}
+        onChange={(approvalType) => change({ approvalType })}
+      />
+      <FormHint>{t(isFlat ? 'workflows.flatHint' : 'workflows.hierarchicalHint')}</FormHint>
+      {isFlat && (
+        <FormChoice
+          options={[
+            { value: 'all', label: t('common.all') },
+            { value: 'any', label: t('workflows.any') },
+          ]}
+          value={values.approvalRule}
+          onChange={(approvalRule) => change({ approvalRule })}
+        />
+      )}
+      <RecordsSelect {...select('approverRoles')} required label={t('workflows.whoShouldApprove')} />
+    </>
+  );
+}

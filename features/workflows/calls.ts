@@ -1,0 +1,73 @@
+import { apiClient } from '@/core/api';
+import { appendFile } from '@/core/files';
+import type { PickedFile } from '@/core/files';
+import { path } from '@/core/path';
+import { readAllPages, readExistingPage, readPage } from '@/data/shared/pages';
+
+import { fromField } from './records/fields';
+import type { FieldValues } from './records/fields';
+import { toTeamRequestsPage } from './records/request';
+import { fromWorkflow, toRequestsReport, toWorkflow } from './records/workflow';
+import type { Workflow, WorkflowInput } from './records/workflow';
+
+/** All templates, the newest first. */
+export async function getWorkflows(): Promise<Workflow[]> {
+  const workflows = await readAllPages(async (page) =>
+    readPage(await apiClient(`/workflows/list/?page=${page}`), page, {
+      keys: ['workflows', 'data', 'items'],
+      toRow: toWorkflow,
+      lastPage: 50,
+    }),
+  );
+  const ageOf = ({ id, noId }: Workflow) => (noId ? 0 : Number(id) || 0);
+  return workflows.sort((a, b) => ageOf(b) - ageOf(a));
+}
+
+/** A new template comes without one from before. */
+export function saveWorkflow({ input, before }: { input: WorkflowInput; before?: Workflow }) {
+  const body = JSON.stringify(fromWorkflow(input, before));
+  return before
+    ? apiClient(path`/workflows/update/${before.id}/`, { method: 'PUT', body })
+    : apiClient('/workflows/create/', { method: 'POST', body });
+}
+
+export const deactivateWorkflow = (id: string) =>
+  apiClient(path`/workflows/deactivate/${id}/`, {
+    method: 'PUT',
+    body: JSON.stringify({ is_active: false }),
+  });
+export const deleteWorkflow = (id: string) => apiClient(path`/workflows/delete/${id}/`, { method: 'DELETE' });
+
+export const getRequestsReport = async () =>
+  toRequestsReport(await apiClient('/stakeholders_dashboard/requests-report/'));
+export const getMyTeamRequests = (wanted: number) =>
+  readExistingPage(
+    async (page) => toTeamRequestsPage(await apiClient(`/workflows/my_team_requests_v2/?page=${page}`), page),
+    wanted,
+  );
+
+export const submitWorkflowRequest = ({ workflow, answers }: { workflow: Workflow; answers: FieldValues }) =>
+  apiClient('/workflows/request/', {
+    method: 'POST',
+    body: JSON.stringify({
+      id: null,
+      workflow: Number(workflow.id) || workflow.id,
+      fields: workflow.fields.map((field) => fromField(field, answers[field.key])),
+    }),
+  });
+
+export interface RequestStatusChange {
+  requestId: string;
+  status: 'Approved' | 'Rejected';
+  note: string;
+  file: PickedFile | null;
+}
+
+export function updateRequestStatus({ requestId, status, note, file }: RequestStatusChange) {
+  const body = new FormData();
+  body.append('request_id', requestId);
+  body.append('status', status);
+  if (note) body.append('note', note);
+  appendFile(body, 'file', file);
+  return apiClient('/workflows/request/status/update/', { method: 'PUT', body });
+}

@@ -1,0 +1,199 @@
+import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/readers';
+import { firstGiven } from '@/data/shared/rows';
+
+/** What the server calls a field, and what it is in a form. Codes that aren't here are texts. */
+const FIELD_TYPE_ALIASES = {
+  text_field: 'text',
+  text: 'text',
+  textarea: 'text',
+  string: 'text',
+  number: 'number',
+  integer: 'number',
+  decimal: 'number',
+  date: 'date',
+  datetime: 'date',
+  yes_no: 'boolean',
+  boolean: 'boolean',
+  checkbox: 'boolean',
+  single_choice: 'single_choice',
+  select: 'single_choice',
+  dropdown: 'single_choice',
+  choice: 'single_choice',
+  multi_selection: 'multi_selection',
+  multi_select: 'multi_selection',
+  multiple_choice: 'multi_selection',
+  players_list: 'players_list',
+  player_list: 'players_list',
+  teams_list: 'teams_list',
+  team_list: 'teams_list',
+  file_attachment: 'file',
+  file: 'file',
+  repeating_section: 'repeating_section',
+} as const;
+
+export type WorkflowFieldType = (typeof FIELD_TYPE_ALIASES)[keyof typeof FIELD_TYPE_ALIASES];
+
+const CHOICE_FIELD_TYPES: readonly WorkflowFieldType[] = [
+  'single_choice',
+  'multi_selection',
+  'players_list',
+  'teams_list',
+];
+export const isChoice = (type: WorkflowFieldType): boolean => CHOICE_FIELD_TYPES.includes(type);
+
+export interface FieldOption {
+  id: string;
+  name: string;
+}
+
+/** A group of fields that is filled in as often as there is something to tell. */
+export interface RepeatingSection {
+  fields: WorkflowField[];
+  minItems: number;
+  /** 0 for no limit. */
+  maxItems: number;
+  itemLabel: string;
+  addButtonText: string;
+}
+
+export interface WorkflowField {
+  key: string;
+  label: string;
+  /** As the server writes it, and gets it back. */
+  apiType: string;
+  type: WorkflowFieldType;
+  required: boolean;
+  options: FieldOption[];
+  section: RepeatingSection | null;
+}
+
+/** What has been filled in: a text, an answer, chosen ids, or the items of a section. */
+export type FieldValue = string | boolean | string[] | FieldValues[];
+export interface FieldValues {
+  [key: string]: FieldValue | undefined;
+}
+
+export const typeOf = (apiType: string): WorkflowFieldType =>
+  new Map<string, WorkflowFieldType>(Object.entries(FIELD_TYPE_ALIASES)).get(apiType.toLowerCase()) ?? 'text';
+
+export const keyOf = (row: unknown): string => pickString(row, ['field_Key', 'field_key', 'key']);
+export const labelOf = (row: unknown): string => pickString(row, ['field_label', 'label', 'title', 'name']);
+export const apiTypeOf = (row: unknown): string => pickString(row, ['field_type', 'type'], 'text_field');
+
+/** A field has to be filled in until the server says otherwise. */
+export function isRequired(row: unknown): boolean {
+  const flag = firstGiven(row, ['is_required', 'required']);
+  return flag === undefined || !!flag;
+}
+
+const toOption = (entry: unknown, position: number): FieldOption =>
+  typeof entry === 'string'
+    ? { id: entry, name: entry }
+    : {
+        id: pickId(entry, ['id', 'value', 'pk'], String(position)),
+        name: pickString(entry, ['title', 'name', 'label', 'value'], '—'),
+      };
+
+const toSection = (data: unknown): RepeatingSection => ({
+  fields: pickArray(data, ['fields']).map(toField),
+  minItems: pickNumber(data, ['min_items']),
+  maxItems: pickNumber(data, ['max_items']),
+  itemLabel: pickString(data, ['item_label']),
+  addButtonText: pickString(data, ['add_button_text']),
+});
+
+export function toField(row: unknown, position: number): WorkflowField {
+  const apiType = apiTypeOf(row);
+  const type = typeOf(apiType);
+  const data = asRecord(row)?.field_data;
+  return {
+    key: keyOf(row) || `field_${position + 1}`,
+    label: labelOf(row) || `Field ${position + 1}`,
+    apiType,
+    type,
+    required: isRequired(row),
+    options: isChoice(type) ? pickArray(data, []).map(toOption) : [],
+    section: type === 'repeating_section' ? toSection(data) : null,
+  };
+}
+
+const blankValue = ({ type, section }: WorkflowField): FieldValue => {
+  if (type === 'boolean') return false;
+  if (section) return Array.from({ length: section.minItems }, () => blankValues(section.fields));
+  return isChoice(type) ? [] : '';
+};
+
+export const blankValues = (fields: readonly WorkflowField[]): FieldValues =>
+  Object.fromEntries(fields.map((field) => [field.key, blankValue(field)]));
+
+export const itemsOf = (value: FieldValue | undefined): FieldValues[] =>
+  Array.isArray(value) ? value.filter((item): item is FieldValues => typeof item === 'object') : [];
+export const chosenIn = (value: FieldValue | undefined): string[] =>
+  Array.isArray(value) ? value.filter((id): id is string => typeof id === 'string') : [];
+
+/** Whether a field that has to be filled in is. */
+export function isFilled(field: WorkflowField, value: FieldValue | undefined): boolean {
+  const { type, section } = field;
+  if (type === 'boolean' || type === 'file') return true;
+  if (isChoice(type)) return chosenIn(value).length > 0;
+  if (!section) return typeof value === 'string' && value.trim() !== '';
+  const items = itemsOf(value);
+  return (
+    items.length >= Math.max(section.minItems, 1) &&
+    items.every((item) => section.fields.every((one) => !one.required || isFilled(one, item[one.key])))
+  );
+}
+
+/** What a field says to the server: once as data, and once as the one value that it stands for. */
+function answerOf(
+  { type, options, section }: WorkflowField,
+  value: FieldValue | undefined,
+): { field_data: unknown[]; value: unknown } {
+  if (type === 'file') return { field_data: [], value: '' };
+  if (section) {
+    const items = itemsOf(value).map((item) => ({
+      fields: section.fields.map((one) => fromField(one, item[one.key])),
+    }));
+    return { field_data: items, value: items };
+  }
+  if (isChoice(type)) {
+    const nameKey = type === 'players_list' || type === 'teams_list' ? 'name' : 'title';
+    const chosen = chosenIn(value).map((id) => ({
+      id,
+      [nameKey]: options.find((option) => option.id === id)?.name ?? '',
+    }));
+    return { field_data: chosen, value: type === 'single_choice' ? (chosen[0] ?? null) : chosen };
+  }
+  const text = type === 'boolean' ? (value === true ? 'Yes' : 'No') : typeof value === 'string' ? value : '';
+  return { field_data: [text], value: text };
+}
+
+export const fromField = (field: WorkflowField, value: FieldValue | undefined) => ({
+  field_Key: field.key,
+  field_label: field.label,
+  field_type: field.apiType,
+  is_required: field.required,
+  ...answerOf(field, value),
+});
+
+/** A stored answer in words. */
+export function displayValue(value: unknown): string {
+  if (typeof value === 'boolean') return value ? 'Yes' : 'No';
+  if (Array.isArray(value)) return value.map(displayOne).filter(Boolean).join(', ');
+  return displayOne(value);
+}
+
+function displayOne(value: unknown): string {
+  const record = asRecord(value);
+  if (!record) return value === null || value === undefined ? '' : String(value);
+  const name = pickString(record, ['title', 'name', 'label', 'value']);
+  if (name) return name;
+  return pickArray(record, ['fields'])
+    .map((field) => {
+      const label = pickString(field, ['field_label', 'label']);
+      const answer = displayValue(firstGiven(field, ['field_data', 'value']));
+      return label && answer ? `${label}: ${answer}` : answer;
+    })
+    .filter(Boolean)
+    .join(' · ');
+}

@@ -1,0 +1,122 @@
+import { blankValues, displayValue, fromField, isFilled, toField } from './fields';
+import { toTeamRequest } from './request';
+import { fromWorkflow, toWorkflow } from './workflow';
+
+const row = (field_label: string, field_type: string, field_data: unknown = [], is_required = true) => ({
+  field_label,
+  field_type,
+  field_Key: field_label.toLowerCase(),
+  field_data,
+  is_required,
+});
+
+const STORED = {
+  id: 12,
+  title: 'Trip',
+  category: 'Marketing',
+  description: 'Away',
+  sport: [1, 3],
+  all_sports_selected: false,
+  approval_type: 'hierarchical',
+  flat_mode: '',
+  approval_roles: [
+    { role: 9, is_required: false, order: 2, require_signature: true },
+    { role: 4, is_required: true, order: 1, require_signature: false },
+  ],
+  allowed_roles_to_request: [2, 5],
+  roles_to_notify: [],
+  fields: [
+    row('Surface', 'Dropdown', [{ id: 1, title: 'Grass' }], false),
+    row('Guests', 'repeating_section', { fields: [row('Name', 'text_field')], min_items: 1 }),
+  ],
+  conditions: [{ field: 'surface', operator: 'not_empty' }],
+};
+
+test('a template that is only renamed goes back as it came', () => {
+  const before = toWorkflow(STORED, 0);
+  expect(fromWorkflow({ ...before, name: 'Journey' }, before)).toEqual({
+    ...STORED,
+    title: 'Journey',
+    approval_roles: [STORED.approval_roles[1], STORED.approval_roles[0]],
+  });
+});
+
+test('each new field of a template has a key of its own', () => {
+  const fields = ['Budget (USD)', 'budget, USD', 'الاسم', ' '].map((label) => ({
+    label,
+    type: 'text' as const,
+    required: true,
+  }));
+  const sent = fromWorkflow({ ...toWorkflow({}, 0), customFields: fields });
+  const keys = sent.fields.map(({ field_Key }) => field_Key);
+  expect(keys[0]).toBe('budget_usd');
+  expect(new Set(keys).size).toBe(3);
+});
+
+test('answers come back in words, from sections within sections too', () => {
+  const child = { fields: [row('Age', 'number', [], false)], min_items: 1 };
+  const field = toField(
+    row('Families', 'repeating_section', {
+      fields: [row('Name', 'text_field'), row('Children', 'repeating_section', child)],
+      min_items: 1,
+    }),
+    0,
+  );
+  const blank = blankValues([field]).families;
+  expect(blank).toEqual([{ name: '', children: [{ age: '' }] }]);
+  expect(isFilled(field, blank)).toBe(false);
+  const filled = [{ name: 'Mansour', children: [{ age: '7' }, { age: '9' }] }];
+  expect(isFilled(field, filled)).toBe(true);
+  expect(displayValue(fromField(field, filled).field_data)).toBe('Name: Mansour · Children: Age: 7, Age: 9');
+});
+
+test.each([
+  ['yes_no', [], true, ['Yes'], 'Yes', 'Yes'],
+  [
+    'Dropdown',
+    ['Red', 'Blue'],
+    ['Blue'],
+    [{ id: 'Blue', title: 'Blue' }],
+    { id: 'Blue', title: 'Blue' },
+    'Blue',
+  ],
+  ['select', ['Red'], [], [], null, ''],
+  [
+    'players_list',
+    [{ id: 7, name: 'Karim' }],
+    ['7'],
+    [{ id: '7', name: 'Karim' }],
+    [{ id: '7', name: 'Karim' }],
+    'Karim',
+  ],
+  ['decimal', [], '12.5', ['12.5'], '12.5', '12.5'],
+  ['file', [], '', [], '', ''],
+])('%s', (type, options, value, data, single, words) => {
+  const field = toField(row('Answer', type, options), 0);
+  expect(fromField(field, value)).toEqual({
+    ...row('Answer', type, data),
+    value: single,
+  });
+  expect(displayValue(data)).toBe(words);
+});
+
+test('a request says who asks, since when and for what', () => {
+  const request = toTeamRequest(
+    {
+      id: 3,
+      workflow: { id: 1, name: 'Trip' },
+      created_by: { first_name: 'Omar', role: { name: 'Coach' } },
+      created_at: '2026-12-01 10:00',
+      fields: [{ field_label: 'Colours', field_data: [{ title: 'Red' }, { title: 'Blue' }] }],
+    },
+    0,
+  );
+  expect(request).toMatchObject({
+    title: 'Trip',
+    requester: 'Omar',
+    role: 'Coach',
+    date: '2026-12-01',
+    status: 'Pending',
+    fields: [{ label: 'Colours', value: 'Red, Blue' }],
+  });
+});

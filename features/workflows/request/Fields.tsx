@@ -1,0 +1,94 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { FieldLabel, FormChoice, FormTextInput } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { LockedField } from '@/ui/form/LockedField';
+import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { DateField } from '@/ui/time/DateField';
+
+import { chosenIn } from '../records/fields';
+import type { FieldValue, FieldValues, WorkflowField } from '../records/fields';
+import { Section } from './Section';
+
+interface Props {
+  fields: readonly WorkflowField[];
+  values: FieldValues;
+  onChange: (values: FieldValues) => void;
+}
+
+/** Whatever a template asks. */
+export const Fields = ({ fields, values, onChange }: Props) =>
+  fields.map((field) => (
+    <Field
+      key={field.key}
+      field={field}
+      value={values[field.key]}
+      onChange={(value) => onChange({ ...values, [field.key]: value })}
+    />
+  ));
+
+interface FieldProps {
+  field: WorkflowField;
+  value: FieldValue | undefined;
+  onChange: (value: FieldValue) => void;
+}
+
+function Field({ field, value, onChange }: FieldProps) {
+  const { t } = useTranslation();
+  const { label, type, required, options, section } = field;
+  if (section) return <Section field={field} section={section} value={value} onChange={onChange} />;
+
+  const text = typeof value === 'string' ? value : '';
+  const select = { label, required, placeholder: t('workflows.selectValue', { label: label.toLowerCase() }) };
+  switch (type) {
+    case 'boolean':
+      return (
+        <>
+          <FieldLabel required={required}>{label}</FieldLabel>
+          <FormChoice
+            options={[
+              { value: 'yes', label: t('common.yes') },
+              { value: 'no', label: t('common.no') },
+            ]}
+            value={value === true ? 'yes' : 'no'}
+            onChange={(chosen) => onChange(chosen === 'yes')}
+          />
+        </>
+      );
+    case 'single_choice':
+      return (
+        <ChoiceSelect
+          {...select}
+          choices={required ? options : [{ id: '', name: t('common.none') }, ...options]}
+          value={chosenIn(value)[0] ?? ''}
+          onChange={(id) => onChange(id === '' ? [] : [id])}
+        />
+      );
+    case 'multi_selection':
+    case 'players_list':
+    case 'teams_list':
+      return (
+        <RecordsSelect
+          long
+          {...select}
+          records={options}
+          chosen={chosenIn(value)}
+          onChange={(chosen) => onChange(chosen.map(({ id }) => id))}
+        />
+      );
+    case 'file':
+      return <LockedField icon="description" label={label} value={t('workflows.fileNotSupported')} />;
+    case 'date':
+      return <DateField label={label} required={required} value={text} onChange={onChange} />;
+    default:
+      return (
+        <FormTextInput
+          label={label}
+          required={required}
+          placeholder={t('workflows.enterValue', { label: label.toLowerCase() })}
+          keyboardType={type === 'number' ? 'decimal-pad' : undefined}
+          value={text}
+          onChangeText={onChange}
+        />
+      );
+  }
+}

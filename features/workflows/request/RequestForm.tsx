@@ -1,0 +1,75 @@
+import { sessionIdentity } from '@/core/identity';
+import { useAuthStore } from '@/core/session';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useRoleName } from '@/shell/useRoleName';
+import { FormModal, NoteLine } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { LockedField } from '@/ui/form/LockedField';
+import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
+
+import { useSubmitWorkflowRequest, useWorkflows } from '../hooks';
+import { blankValues, isFilled } from '../records/fields';
+import type { Workflow } from '../records/workflow';
+import { isOffered } from '../shared/isOffered';
+import { Fields } from './Fields';
+
+interface Props {
+  visible: boolean;
+  /** The template that was tapped. */
+  initial: Workflow;
+  onClose: () => void;
+  onFiled: () => void;
+}
+
+/** A request: the fields of its template, filled in. */
+export function RequestForm({ visible, initial, onClose, onFiled }: Props) {
+  const { t } = useTranslation();
+  const { user } = useAuthStore();
+  const { name, role } = sessionIdentity(user);
+  const roleName = useRoleName(role);
+  const offered = useWorkflows().data?.filter(isOffered) ?? [];
+  const form = useFormValues(visible, { workflow: initial, answers: blankValues(initial.fields) });
+  const { workflow, answers } = form.values;
+  const failTitle = t('workflows.couldNotSubmitRequest');
+  const { save, isSaving } = useFormSave(useSubmitWorkflowRequest(), failTitle, onClose);
+  const isReady = workflow.fields.every((field) => !field.required || isFilled(field, answers[field.key]));
+  const choose = (id: string) => {
+    const chosen = offered.find((one) => one.id === id);
+    if (chosen && id !== workflow.id) {
+      form.change({ workflow: chosen, answers: blankValues(chosen.fields) });
+    }
+  };
+  return (
+    <FormModal
+      form={form}
+      icon="account_tree"
+      eyebrow={t('workflows.title')}
+      title={t('workflows.newRequest')}
+      subtitle={t('workflows.newRequestSubtitle')}
+      submitLabel={t('workflows.submitRequest')}
+      submittingLabel={t('workflows.submitting')}
+      submitting={isSaving}
+      canSubmit={isReady && !isSaving}
+      onClose={onClose}
+      onSubmit={() => save({ workflow, answers }, onFiled)}
+    >
+      <ChoiceSelect
+        label={t('workflows.workflow')}
+        placeholder={t('workflows.selectAWorkflow')}
+        choices={offered}
+        value={workflow.id}
+        storedName={workflow.name}
+        onChange={choose}
+      />
+      <LockedField label={t('common.name')} value={name} />
+      <LockedField icon="badge" label={t('workflows.role')} value={roleName} />
+      {workflow.fields.length === 0 && <NoteLine>{t('workflows.noExtraFields')}</NoteLine>}
+      <Fields
+        fields={workflow.fields}
+        values={answers}
+        onChange={(changed) => form.change({ answers: changed })}
+      />
+    </FormModal>
+  );
+}

@@ -1,0 +1,74 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { FieldLabel, PrimaryAction, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
+
+import { blankValues, isFilled, itemsOf } from '../records/fields';
+import type { FieldValue, RepeatingSection, WorkflowField } from '../records/fields';
+import { Fields } from './Fields';
+
+interface Props {
+  field: WorkflowField;
+  section: RepeatingSection;
+  value: FieldValue | undefined;
+  onChange: (value: FieldValue) => void;
+}
+
+/** Fields that are filled in once for each thing that there is to tell of. */
+export function Section({ field, section, value, onChange }: Props) {
+  const { t } = useTranslation();
+  const { fields, maxItems, itemLabel, addButtonText } = section;
+  const items = itemsOf(value);
+  const item = itemLabel || t('workflows.item');
+  return (
+    <View style={styles.section}>
+      <FieldLabel required={field.required} unfinished={field.required && !isFilled(field, value)}>
+        {field.label}
+      </FieldLabel>
+      {items.map((values, place) => (
+        <View key={place} style={styles.item}>
+          <View style={styles.line}>
+            <Text size="small" weight="extrabold" style={styles.title}>
+              {`${item} ${place + 1}`}
+            </Text>
+            <IconButton
+              icon="delete"
+              label={t('workflows.removeItem', { item, index: place + 1 })}
+              color={colors.red}
+              onPress={() => onChange(items.filter((_, other) => other !== place))}
+            />
+          </View>
+          <Fields
+            fields={fields}
+            values={values}
+            onChange={(changed) => onChange(items.map((one, other) => (other === place ? changed : one)))}
+          />
+        </View>
+      ))}
+      {(maxItems <= 0 || items.length < maxItems) && (
+        <PrimaryAction
+          icon="add"
+          tone="ghost"
+          label={addButtonText || t('workflows.addItem')}
+          onPress={() => onChange([...items, blankValues(fields)])}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  section: { gap: 10 },
+  item: {
+    paddingHorizontal: 12,
+    paddingBottom: 14,
+    borderWidth: 1,
+    borderColor: palette.border,
+    borderRadius: radius.xl,
+    backgroundColor: palette.canvasAlt,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  title: { flex: 1 },
+}));

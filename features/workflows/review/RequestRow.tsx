@@ -1,0 +1,90 @@
+import { memo } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { initialsOf } from '@/core/identity';
+import { useTranslation } from '@/i18n/useTranslation';
+import { writtenDate } from '@/i18n/writtenDate';
+import { useRoleName } from '@/shell/useRoleName';
+import { Avatar, Card, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+
+import type { TeamRequest } from '../records/request';
+import { useStatusName } from '../shared/useStatusName';
+import type { Decision } from './ReviewForm';
+
+interface Props {
+  request: TeamRequest;
+  actions: {
+    view: (request: TeamRequest) => void;
+    decide: (request: TeamRequest, status: Decision['status']) => void;
+  };
+}
+
+export const RequestRow = memo(({ request, actions }: Props) => {
+  const { t } = useTranslation();
+  const { id, title, requester, date, noId } = request;
+  const role = useRoleName(request.role);
+  const status = useStatusName(request.status);
+  return (
+    <Card padding={14} style={styles.card}>
+      <Pressable
+        onPress={() => actions.view(request)}
+        accessibilityRole="button"
+        accessibilityLabel={t('workflows.viewRequestNamed', { title })}
+        style={({ pressed }) => [styles.body, pressed && styles.pressed]}
+      >
+        <View style={styles.line}>
+          <Avatar initials={initialsOf(requester) || '—'} size={40} />
+          <View style={styles.words}>
+            <Text weight="bold" numberOfLines={1}>
+              {requester || '—'}
+            </Text>
+            {role !== '' && (
+              <Text size="small" color={colors.muted} numberOfLines={1}>
+                {role}
+              </Text>
+            )}
+          </View>
+          <TonePill tone="warning" label={status} />
+        </View>
+        <Text size="title" weight="extrabold">
+          {title}
+        </Text>
+        <Text size="small" color={colors.mutedAlt}>
+          {[
+            !noId && `#${id}`,
+            date && (writtenDate(date, { day: 'numeric', month: 'short', year: 'numeric' }) || date),
+          ]
+            .filter(Boolean)
+            .join(' · ')}
+        </Text>
+      </Pressable>
+      {!noId && (
+        <View style={styles.line}>
+          <PrimaryAction
+            shares
+            icon="check"
+            label={t('workflows.approve')}
+            onPress={() => actions.decide(request, 'Approved')}
+          />
+          <PrimaryAction
+            shares
+            tone="ghost"
+            icon="close"
+            label={t('workflows.reject')}
+            onPress={() => actions.decide(request, 'Rejected')}
+          />
+        </View>
+      )}
+    </Card>
+  );
+});
+RequestRow.displayName = 'RequestRow';
+
+const styles = themedStyleSheet(() => ({
+  card: { gap: 12 },
+  body: { gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  words: { flex: 1 },
+  pressed: { opacity: 0.7 },
+}));

@@ -1,0 +1,51 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { writtenDate } from '@/i18n/writtenDate';
+import { useRoleName } from '@/shell/useRoleName';
+import { DetailRow, DetailSheet, OverlaySection, statusTone } from '@/shell/uiKit';
+
+import type { TeamRequest } from '../records/request';
+import { useStatusName } from '../shared/useStatusName';
+
+interface Props {
+  visible: boolean;
+  request: TeamRequest;
+  onClose: () => void;
+}
+
+/** What somebody asks for, as they filled it in. */
+export function RequestSheet({ visible, request, onClose }: Props) {
+  const { t } = useTranslation();
+  const { id, noId, title, requester, date, status, description, fields } = request;
+  const role = useRoleName(request.role);
+  const statusName = useStatusName(status);
+  return (
+    <DetailSheet
+      visible={visible}
+      onClose={onClose}
+      icon="assignment"
+      eyebrow={t('workflows.title')}
+      title={title}
+      subtitle={noId ? undefined : `#${id}`}
+      status={{ label: statusName, tone: statusTone(status) }}
+    >
+      <DetailRow icon="person" label={t('workflows.requester')} value={requester || '—'} />
+      {role !== '' && <DetailRow icon="badge" label={t('workflows.role')} value={role} />}
+      {date !== '' && (
+        <DetailRow
+          icon="calendar_today"
+          label={t('common.date')}
+          value={writtenDate(date, { day: 'numeric', month: 'long', year: 'numeric' }) || date}
+        />
+      )}
+      {description !== '' && (
+        <DetailRow icon="notes" label={t('workflows.description')} value={description} />
+      )}
+      {fields.length > 0 && (
+        <OverlaySection icon="list_alt" title={t('workflows.submittedFields')} count={fields.length} />
+      )}
+      {fields.map(({ label, value }, place) => (
+        <DetailRow key={place} label={label} value={value || '—'} />
+      ))}
+    </DetailSheet>
+  );
+}

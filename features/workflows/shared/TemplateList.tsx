@@ -1,0 +1,42 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { EmptyState, PagedList, SearchBar } from '@/shell/uiKit';
+import { useMatches } from '@/ui/form/matches';
+import type { DrawRow } from '@/ui/list/Rows';
+
+import { useWorkflows } from '../hooks';
+import type { Workflow } from '../records/workflow';
+
+interface Props {
+  search: string;
+  onSearch: (search: string) => void;
+  keeps?: (workflow: Workflow) => boolean;
+  /** What is said where there is none at all. */
+  none: string;
+  children: DrawRow<Workflow>;
+}
+
+/** The club's templates, found by name, category and description. */
+export function TemplateList({ search, onSearch, keeps = () => true, none, children }: Props) {
+  const { t } = useTranslation();
+  const workflows = useWorkflows();
+  const rows = useMatches(
+    (workflows.data ?? []).filter(keeps),
+    search,
+    ({ name, category, description }) => `${name}\n${category}\n${description}`,
+  );
+  return (
+    <>
+      <SearchBar placeholder={t('workflows.searchWorkflows')} value={search} onChangeText={onSearch} />
+      <PagedList
+        list={{ rows, query: workflows }}
+        loadingLabel={t('workflows.loadingWorkflows')}
+        errorTitle={t('workflows.loadWorkflowsError')}
+        empty={
+          <EmptyState icon="account_tree" title={search.trim() ? t('workflows.noWorkflowsMatch') : none} />
+        }
+      >
+        {children}
+      </PagedList>
+    </>
+  );
+}
