@@ -7,6 +7,17 @@ test.use({ signedInAs: 'admin' });
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
   for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
 };
+const tick = async (page: Page, field: RegExp, ...names: string[]) => {
+  await press(page, field);
+  for (const name of names) await page.getByRole('checkbox', { name, exact: true }).click();
+  await page.keyboard.press('Escape');
+};
+/** A second press comes too soon after the one that led to a step. */
+const stepTo = (page: Page, step: string) =>
+  expect(async () => {
+    await page.getByRole('button', { name: 'Next', exact: true }).click({ timeout: 1000 });
+    await expect(page.getByText(step)).toBeVisible({ timeout: 1000 });
+  }).toPass();
 const open = async (page: Page, tab: string) => {
   await page.goto('/workflows');
   await page.getByRole('tab', { name: tab, exact: true }).click();
@@ -21,9 +32,10 @@ test('a template is made, filled in, and decided with a reason and a file', asyn
     await page.getByLabel(`Custom field ${index + 1} label`).fill(label);
   }
   await page.getByRole('tab', { name: 'Number' }).last().click();
-  await press(page, 'Next', /^Request Available/, 'Coach', /^Request Available/);
-  await press(page, /^Who should Approve/, 'Supervisor', 'Moderator', /^Who should Approve/, 'Next');
-  await expect(page.getByText('Flat - All Approvers Must Approve')).toBeVisible();
+  await stepTo(page, 'Approval Type');
+  await tick(page, /^Request Available/, 'Coach');
+  await tick(page, /^Who should Approve/, 'Supervisor', 'Moderator');
+  await stepTo(page, 'Flat - All Approvers Must Approve');
   const builder = page.getByRole('dialog', { name: 'Create New Workflow' });
   // A second press comes too soon after the one that led here.
   await expect(async () => {
@@ -41,8 +53,8 @@ test('a template is made, filled in, and decided with a reason and a file', asyn
   const row = page.getByRole('button', { name: 'View request Bus' });
   await row.click();
   await expect(page.getByText('Alexandria')).toBeVisible();
-  await expect(page.getByText('24', { exact: true })).toBeVisible();
-  await press(page, 'Close');
+  await expect(page.getByRole('dialog', { name: 'Bus' })).toContainText('24');
+  await page.keyboard.press('Escape');
 
   await page.getByRole('button', { name: 'Approve', exact: true }).first().click();
   const form = page.getByRole('dialog', { name: 'Approve Request' });
@@ -70,7 +82,8 @@ test('a template that is renamed keeps all that the builder does not show', asyn
   await press(page, 'Actions for Joint training', 'Edit');
   await expect(page.getByLabel('Request title')).toHaveValue('Joint training');
   await page.getByLabel('Request title').fill('Joint practice');
-  await press(page, 'Next', 'Next');
+  await stepTo(page, 'Approval Type');
+  await stepTo(page, 'Flat - Any Approver Can Approve');
   const form = page.getByRole('dialog', { name: 'Edit Workflow' });
   await expect(async () => {
     await form.getByRole('button', { name: 'Save Changes' }).click({ timeout: 1000 });
