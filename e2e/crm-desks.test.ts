@@ -116,7 +116,7 @@ test('a volunteer is cleared, takes a shift, and is credited its hours', async (
   await press(page, 'Add Volunteer');
   await expect(dialog).toBeHidden();
   await press(page, /^Zahra Quill.*Not cleared.*\+201001234567/, 'Grant Clearance');
-  await expect(page.getByRole('button', { name: /^Zahra Quill.*Active.*Cleared/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Zahra Quill Cleared/ })).toBeVisible();
 
   await show(page, 'Shifts');
   await press(page, 'Schedule Shift');

@@ -1,8 +1,8 @@
-import { DATA_START_ISO } from '@/core/dates/dateValues';
-import { DateField } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { StyleSheet } from 'react-native';
 
-import { FieldCard } from './FieldCard';
+import { DATA_START_ISO } from '@/core/dates/dateValues';
+import { Card, DateField } from '@/shell/uiKit';
+import { FieldPair } from '@/ui/form/FieldPair';
 
 type Range = Record<'from_date' | 'to_date', string>;
 
@@ -17,7 +17,7 @@ interface Props {
 export function DateRange({ fromLabel, toLabel, range, onChange }: Props) {
   const { from_date, to_date } = range;
   return (
-    <FieldCard>
+    <Card style={styles.card}>
       <FieldPair>
         <DateField
           required={false}
@@ -34,6 +34,11 @@ export function DateRange({ fromLabel, toLabel, range, onChange }: Props) {
           onChange={(date) => onChange({ to_date: date })}
         />
       </FieldPair>
-    </FieldCard>
+    </Card>
   );
 }
+
+const styles = StyleSheet.create({
+  // The fields' labels bring room of their own.
+  card: { paddingTop: 0 },
+});

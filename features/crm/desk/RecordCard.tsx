@@ -6,15 +6,23 @@ import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 import type { Tone } from '@/ui/sheet/tones';
 
+interface Fact {
+  icon: IconName;
+  text: string;
+  color?: string;
+}
+
 interface Props {
   /** Stands before the title: a face, or a sign of its kind. */
   mark: ReactNode;
   title: string;
   /** Under the title. */
   detail?: string;
+  /** Under the title: what to know of it before anything else. */
+  standing?: Fact;
   status: { label: string; tone: Tone };
   /** Those without a text aren't shown. */
-  facts: readonly { icon: IconName; text: string; color?: string }[];
+  facts: readonly Fact[];
   onPress?: () => void;
   /** What a tap does, for who hears it. */
   hint?: string;
@@ -25,7 +33,18 @@ interface Props {
 }
 
 /** How every desk shows one of its records. */
-export function RecordCard({ mark, title, detail, status, facts, onPress, hint, children, action }: Props) {
+export function RecordCard({
+  mark,
+  title,
+  detail,
+  standing,
+  status,
+  facts,
+  onPress,
+  hint,
+  children,
+  action,
+}: Props) {
   const known = facts.filter(({ text }) => text !== '');
   return (
     <RowCard
@@ -52,6 +71,7 @@ export function RecordCard({ mark, title, detail, status, facts, onPress, hint, 
               {detail}
             </Text>
           ) : null}
+          {standing && <MetaLine {...standing} />}
         </View>
         <TonePill dot {...status} />
       </View>

@@ -2,10 +2,9 @@ import { useState } from 'react';
 
 import { DATA_START_ISO } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField } from '@/shell/uiKit';
+import { DateField, FilterCard, FilterChips } from '@/shell/uiKit';
 
 import { DeskRows } from '../desk/DeskRows';
-import { FieldCard } from '../desk/FieldCard';
 import type { DeskList } from '../desk/useDeskList';
 import { useSportOptions } from '../desk/useSportOptions';
 import { BookingFormModal } from './BookingFormModal';
@@ -43,22 +42,8 @@ export function FacilitiesTab({ list }: Props) {
             })),
           ],
           sport_id: sports.chips,
-          available_only: [
-            { value: '', label: t('crm.facilities.showAll') },
-            { value: 'true', label: t('crm.facilities.freeOnly'), icon: 'event_available' },
-          ],
         }}
-        filters={
-          <FieldCard>
-            <DateField
-              required={false}
-              label={t('crm.facilities.availabilityDate')}
-              minDate={DATA_START_ISO}
-              value={list.filters.date}
-              onChange={(date) => list.filter({ date })}
-            />
-          </FieldCard>
-        }
+        filters={<Availability {...list} />}
         title={t('crm.facilities.listTitle')}
         loadingLabel={t('crm.facilities.loading')}
         empty={{
@@ -78,5 +63,36 @@ export function FacilitiesTab({ list }: Props) {
       <FacilityFormModal form={form} sports={sports.sports} onClose={() => setForm(undefined)} />
       <BookingFormModal facility={booked} onClose={() => book(undefined)} />
     </>
+  );
+}
+
+/** What can still be had on a day. Folded, so that the first facilities are in view. */
+function Availability({
+  filters: { date, available_only },
+  filter,
+}: Pick<Props['list'], 'filters' | 'filter'>) {
+  const { t } = useTranslation();
+  return (
+    <FilterCard
+      title={t('crm.facilities.availability')}
+      count={[date, available_only].filter(Boolean).length}
+      onClear={() => filter({ date: '', available_only: '' })}
+    >
+      <DateField
+        required={false}
+        label={t('crm.facilities.availabilityDate')}
+        minDate={DATA_START_ISO}
+        value={date}
+        onChange={(day) => filter({ date: day })}
+      />
+      <FilterChips
+        options={[
+          { value: '', label: t('crm.facilities.showAll') },
+          { value: 'true', label: t('crm.facilities.freeOnly'), icon: 'event_available' },
+        ]}
+        value={available_only}
+        onChange={(chosen) => filter({ available_only: chosen })}
+      />
+    </FilterCard>
   );
 }

@@ -21,11 +21,13 @@ export const VolunteerRow = memo(function VolunteerRow({ volunteer, onOpen }: Pr
     <RecordCard
       mark={<Avatar initials={dashInitials(name)} uri={volunteer.avatarUrl} color={colors.green} />}
       title={name}
+      standing={{
+        icon: 'verified_user',
+        text: t(cleared ? 'crm.volunteers.cleared' : 'crm.volunteers.notCleared'),
+        color: cleared ? colors.greenDeep : undefined,
+      }}
       status={{ label: t.code('crm.volunteers.status', status), tone: volunteerTone(status) }}
       facts={[
-        cleared
-          ? { icon: 'verified_user', text: t('crm.volunteers.cleared'), color: colors.greenDeep }
-          : { icon: 'verified_user', text: t('crm.volunteers.notCleared') },
         { icon: 'sports', text: volunteer.sportName },
         { icon: 'handyman', text: volunteer.skills.join(' · ') },
         { icon: 'timer', text: t('crm.volunteers.hoursValue', { hours }) },
