@@ -38,3 +38,14 @@ export function page<Row, Written>(
     ...more,
   });
 }
+
+/** A date in words, in the language that the app asks for. */
+export const writtenDate = (
+  c: ClubContext,
+  date: string,
+  parts: Intl.DateTimeFormatOptions = { day: 'numeric', month: 'short', year: 'numeric' },
+) =>
+  new Date(date).toLocaleDateString(c.req.header('language') === 'ar' ? 'ar-EG-u-nu-latn' : 'en-GB', {
+    ...parts,
+    timeZone: 'UTC',
+  });

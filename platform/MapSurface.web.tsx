@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { KeyboardEvent, PointerEvent } from 'react';
 
 import { MapGrid } from './MapGrid';
+import { MapPins } from './MapPins';
 import { centerOf, moved, windowOf } from './mapProjection';
 import type { MapMove, MapWindow, Size } from './mapProjection';
 import type { MapViewProps } from './MapView.types';
@@ -20,7 +21,15 @@ const TAP = 6;
 type Point = { x: number; y: number };
 
 /** Without map pictures: a quiet ground with the lines of the globe, so that a place is found by its numbers. */
-export default function MapSurface({ initialRegion, onCenterChange, label, colors }: MapViewProps) {
+export default function MapSurface({
+  initialRegion,
+  goal,
+  onCenterChange,
+  pins,
+  lines,
+  label,
+  colors,
+}: MapViewProps) {
   const box = useRef<HTMLDivElement>(null);
   const now = useRef<{ view: MapWindow; size: Size } | null>(null);
   const fingers = useRef(new Map<number, Point>());
@@ -35,10 +44,15 @@ export default function MapSurface({ initialRegion, onCenterChange, label, color
     if (now.current) show(moved(now.current.view, now.current.size, by), now.current.size);
   };
   const report = () => {
-    if (now.current) onCenterChange(centerOf(now.current.view));
+    if (now.current) onCenterChange?.(centerOf(now.current.view));
   };
 
-  const fit = useEffectEvent((size: Size) => show(now.current?.view ?? windowOf(initialRegion, size), size));
+  const fit = useEffectEvent((size: Size) =>
+    show(now.current?.view ?? windowOf(goal?.region ?? initialRegion, size), size),
+  );
+  const go = useEffectEvent(() => {
+    if (goal && now.current) show(windowOf(goal.region, now.current.size), now.current.size);
+  });
   const turn = useEffectEvent((event: WheelEvent) => {
     event.preventDefault();
     move({ zoom: 2 ** (-event.deltaY / 300), ...fromMiddle(event, box.current) });
@@ -60,6 +74,8 @@ export default function MapSurface({ initialRegion, onCenterChange, label, color
     };
   }, []);
 
+  useEffect(go, [goal?.id]);
+
   const down = (event: PointerEvent<HTMLDivElement>) => {
     event.currentTarget.setPointerCapture(event.pointerId);
     if (fingers.current.size === 0) travelled.current = 0;
@@ -79,7 +95,7 @@ export default function MapSurface({ initialRegion, onCenterChange, label, color
   };
   const up = (event: PointerEvent<HTMLDivElement>) => {
     if (!fingers.current.delete(event.pointerId) || fingers.current.size > 0) return;
-    if (travelled.current < TAP) {
+    if (travelled.current < TAP && onCenterChange) {
       const { atX, atY } = fromMiddle(event, box.current);
       move({ dx: -atX, dy: -atY });
     }
@@ -94,26 +110,29 @@ export default function MapSurface({ initialRegion, onCenterChange, label, color
   };
 
   return (
-    <div
-      ref={box}
-      role="application"
-      aria-label={label}
-      tabIndex={0}
-      style={{
-        position: 'absolute',
-        inset: 0,
-        touchAction: 'none',
-        cursor: 'grab',
-        background: colors.ground,
-      }}
-      onPointerDown={down}
-      onPointerMove={drag}
-      onPointerUp={up}
-      onPointerCancel={up}
-      onKeyDown={press}
-    >
-      {shown && <MapGrid view={shown.view} size={shown.size} colors={colors} />}
-    </div>
+    <>
+      <div
+        ref={box}
+        role="application"
+        aria-label={label}
+        tabIndex={0}
+        style={{
+          position: 'absolute',
+          inset: 0,
+          touchAction: 'none',
+          cursor: 'grab',
+          background: colors.ground,
+        }}
+        onPointerDown={down}
+        onPointerMove={drag}
+        onPointerUp={up}
+        onPointerCancel={up}
+        onKeyDown={press}
+      >
+        {shown && <MapGrid view={shown.view} size={shown.size} colors={colors} />}
+      </div>
+      {shown && (pins || lines) && <MapPins view={shown.view} size={shown.size} pins={pins} lines={lines} />}
+    </>
   );
 }
 

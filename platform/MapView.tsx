@@ -1,8 +1,8 @@
 import { lazy, Suspense } from 'react';
 
-import type { MapPoint, MapRegion, MapViewProps } from './MapView.types';
+import type { MapPin, MapPoint, MapRegion, MapViewProps } from './MapView.types';
 
-export type { MapPoint, MapRegion, MapViewProps };
+export type { MapPin, MapPoint, MapRegion, MapViewProps };
 
 const MapSurface = lazy(() => import('./MapSurface'));
 

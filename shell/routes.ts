@@ -223,6 +223,7 @@ const ABOVE_TABS = {
     right: 'championships',
     params: { id, source: oneOf('team', 'event') },
   },
+  '/trophy-trail': { title: 'trophyTrail.title', right: 'trophytrail' },
   '/training-planner': {
     title: 'trainingPlanner.title',
     right: 'trainingplanner',

@@ -1,3 +1,4 @@
+import { writtenDate } from '../answers';
 import type { Club } from '../club';
 import { addDays, dateOf, dayOf, today } from '../dates';
 import { say, type ClubApp, type ClubContext } from '../http';
@@ -77,7 +78,7 @@ function landing(c: ClubContext, club: Club, profile: object, player: Person) {
               c,
               'Works hard in every session and helps the others. Next step: more calm on the ball.',
             ),
-            last_updated: written(c, addDays(now, -between(1, 9, player.id, 212))),
+            last_updated: writtenDate(c, addDays(now, -between(1, 9, player.id, 212))),
             scoped_to_period: true,
           }
         : null,
@@ -101,14 +102,6 @@ function landing(c: ClubContext, club: Club, profile: object, player: Person) {
     teams: teams.map(({ team, sport }) => ({ id: team.id, name: team.name, sport })),
   };
 }
-
-const written = (c: ClubContext, date: string) =>
-  new Date(date).toLocaleDateString(c.req.header('language') === 'ar' ? 'ar-EG-u-nu-latn' : 'en-GB', {
-    day: 'numeric',
-    month: 'short',
-    year: 'numeric',
-    timeZone: 'UTC',
-  });
 
 function attendance(club: Club, player: Person, from: number, to: number) {
   const sessions = trainingOf(club, player, from, to);

@@ -77,6 +77,7 @@ import { supervisorLandingCalls } from './supervisorLanding';
 import { supportingTeamCalls } from './supportingTeam';
 import { teamCalls } from './teams';
 import { trainingPlanCalls } from './trainingPlans';
+import { trophyCalls } from './trophies';
 import { userCalls } from './users';
 import { workflowCalls } from './workflows';
 import { violationCalls } from './violations';
@@ -156,6 +157,7 @@ const forMembers = [
   certificateCalls,
   leaderboardCalls,
   pointsRuleCalls,
+  trophyCalls,
   playerHonourCalls,
   logCalls,
   playerExamCalls,

@@ -32,7 +32,8 @@ export interface Honour {
   category: number;
   location: string;
   country: string;
-  coordinates: { lat: number; lng: number };
+  /** Null on the club's own grounds. */
+  coordinates: { lat: number; lng: number } | null;
 }
 
 export const medalOf = ({ place }: Pick<Honour, 'place'>): Medal | undefined => medals[place - 1];
@@ -48,6 +49,8 @@ const venues = [
   { location: 'Athens', country: 'Greece', category: 3, coordinates: { lat: 37.984, lng: 23.728 } },
   { location: 'Nairobi', country: 'Kenya', category: 3, coordinates: { lat: -1.286, lng: 36.817 } },
 ];
+
+const atHome = { location: 'Main Grounds', country: '', coordinates: null };
 
 const names = ['Spring Cup', 'Federation Cup', 'New Year Open', 'Delta Championship', 'كأس الصداقة'];
 
@@ -77,7 +80,11 @@ export function seedHonours(club: Club): Honour[] {
   const ofTeams = [...club.data(seedTeams).values()].flatMap(({ id, sport }) =>
     later(-id, between(1, 7, id, 457), { player: null, team: id, sport }),
   );
-  return [...ofPlayers, ...ofTeams].map((one, index) => ({ id: index + 1, ...one }));
+  return [...ofPlayers, ...ofTeams].map((one, index) => ({
+    id: index + 1,
+    ...one,
+    ...(one.location === 'Cairo' && chance(index, 458) < 0.1 && atHome),
+  }));
 }
 
 /** What stands in the player's file. */

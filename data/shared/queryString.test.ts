@@ -11,6 +11,7 @@ test.each([
   ['repeated', '?ids=3&ids=x%26y&ids=7'],
   ['json', '?ids=%5B%223%22%2C%22x%26y%22%2C7%5D'],
   ['bracketed', '?ids=%5B3%2C%22x%26y%22%2C7%5D'],
+  ['quoted', "?ids=%5B'3'%2C'x%26y'%2C7%5D"],
 ] as const)('a %s list', (form, expected) => {
   expect(queryString({ ids: ['3', '', 'x&y', null, 7] }, form)).toBe(expected);
 });

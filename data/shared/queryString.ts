@@ -4,7 +4,7 @@ type Single = string | number | boolean | null | undefined;
 export type QueryParams = Readonly<Record<string, Single | readonly Single[]>>;
 
 /** The server's calls differ in how they take a list; each module keeps to the form of its own. */
-export type ListForm = 'repeated' | 'json' | 'bracketed';
+export type ListForm = 'repeated' | 'json' | 'bracketed' | 'quoted';
 
 const LIST_FORMS: Record<ListForm, (list: readonly Single[]) => Single[]> = {
   /** id=3&id=7 */
@@ -13,6 +13,8 @@ const LIST_FORMS: Record<ListForm, (list: readonly Single[]) => Single[]> = {
   json: (list) => (list.length > 0 ? [JSON.stringify(list)] : []),
   /** ids=[3,7] also for numbers that are held as texts */
   bracketed: (list) => (list.length > 0 ? [`[${list.map(bareNumber).join(',')}]`] : []),
+  /** names=['Gold','Silver'] and ids=[3,7] */
+  quoted: (list) => (list.length > 0 ? [`[${list.map(inQuotes).join(',')}]`] : []),
 };
 
 export function queryString(params: QueryParams, lists: ListForm = 'json'): string {
@@ -31,3 +33,6 @@ function bareNumber(value: Single): string {
   const text = String(value);
   return typeof value === 'number' || /^[0-9]+$/.test(text) ? text : JSON.stringify(text);
 }
+
+const inQuotes = (value: Single): string =>
+  typeof value === 'number' ? String(value) : `'${String(value).replaceAll("'", "\\'")}'`;

@@ -1,0 +1,1 @@
+export { TrophyTrailScreen as default } from '@/features/trophies/TrophyTrailScreen';

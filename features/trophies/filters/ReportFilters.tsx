@@ -1,0 +1,81 @@
+import { countryOptions } from '@/core/countryNames';
+import type { NamedOption } from '@/data/shared/options';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FilterCard, FormHint, SearchBar } from '@/shell/uiKit';
+import { RecordsSelect } from '@/ui/form/RecordsSelect';
+
+import { ChipPicker } from './ChipPicker';
+import { DateFields, HolderField, MedalField, SportField } from './CommonFields';
+import type { FieldsProps } from './CommonFields';
+import { activeFilterCount, EMPTY_TROPHY_FILTERS, hasDates } from './values';
+
+type Props = FieldsProps & { sports: readonly NamedOption[] };
+
+export function ReportFilters(props: Props) {
+  const { t } = useTranslation();
+  const { filters, onChange } = props;
+  return (
+    <>
+      <SearchBar
+        placeholder={t('trophyTrail.filters.searchReport')}
+        value={filters.search}
+        onChangeText={(search) => onChange({ ...filters, search })}
+      />
+      <FilterCard
+        title={t('trophyTrail.filters.title')}
+        count={activeFilterCount(filters)}
+        onClear={() => onChange(EMPTY_TROPHY_FILTERS)}
+      >
+        <Fields {...props} />
+      </FilterCard>
+    </>
+  );
+}
+
+function Fields({ sports, ...props }: Props) {
+  const { t } = useTranslation();
+  const { filters, onChange } = props;
+  const countries = countryOptions();
+  const dated = hasDates(filters);
+  return (
+    <>
+      <ChipPicker
+        label={t('trophyTrail.filters.period')}
+        options={[
+          { key: 'all_time', label: t('trophyTrail.filters.allTime') },
+          { key: 'last_12_months', label: t('trophyTrail.filters.last12Months') },
+        ]}
+        isChosen={(key) => !dated && key === filters.timePeriod}
+        onPress={(timePeriod) => onChange({ ...filters, timePeriod, fromDate: '', toDate: '' })}
+      />
+      {dated && <FormHint>{t('trophyTrail.filters.rangeOverridesPeriod')}</FormHint>}
+      <DateFields {...props} />
+      <RecordsSelect
+        label={t('trophyTrail.filters.countries')}
+        placeholder={t('trophyTrail.filters.allCountries')}
+        records={countries}
+        chosen={filters.countries}
+        onChange={(chosen) => onChange({ ...filters, countries: chosen.map(({ id }) => id) })}
+      />
+      <RecordsSelect
+        label={t('trophyTrail.filters.nationalities')}
+        placeholder={t('trophyTrail.filters.allNationalities')}
+        records={countries}
+        chosen={filters.nationalities}
+        onChange={(chosen) => onChange({ ...filters, nationalities: chosen.map(({ id }) => id) })}
+      />
+      <SportField {...props} sports={sports} />
+      <MedalField {...props} />
+      <ChipPicker
+        label={t('trophyTrail.filters.gender')}
+        options={[
+          { key: 'M', icon: 'male', label: t('trophyTrail.filters.male') },
+          { key: 'F', icon: 'female', label: t('trophyTrail.filters.female') },
+        ]}
+        isChosen={(key) => key === filters.gender}
+        onPress={(key) => onChange({ ...filters, gender: key === filters.gender ? null : key })}
+      />
+      <HolderField {...props} />
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+
+import { countryName } from '@/core/countryNames';
+import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
+import { DetailGrid, OverlayNote, OverlaySection, PersonIdentity } from '@/shell/uiKit';
+import { themedStyleSheet } from '@/theme';
+
+import { MedalBadge } from '../parts/MedalBadge';
+import type { TrophyEntry } from './records';
+import { winnerName } from './words';
+
+/** One win with all that is known of it. */
+export function Achievement({ entry }: { entry: TrophyEntry }) {
+  const { t } = useTranslation();
+  const { player, medal, event, sport, place, date, category, location, country } = entry;
+  const where = [location, countryName(country)].filter(Boolean).join(', ');
+  return (
+    <>
+      <View style={styles.winner}>
+        <PersonIdentity
+          name={winnerName(entry, t)}
+          avatarUrl={player.iconUrl}
+          meta={player.code && t('trophyTrail.detail.memberId', { id: player.code })}
+        />
+        <MedalBadge medal={medal} size={38} />
+      </View>
+      <OverlaySection icon="workspace_premium" title={t('trophyTrail.detail.achievement')} />
+      <DetailGrid
+        items={[
+          { label: t('trophyTrail.detail.event'), value: event || '—', icon: 'emoji_events' },
+          { label: t('trophyTrail.detail.sport'), value: sport?.name || '—', icon: 'sports' },
+          { label: t('trophyTrail.detail.place'), value: place || '—', icon: 'military_tech' },
+          { label: t('trophyTrail.detail.date'), value: longDate(date) || '—', icon: 'event' },
+          { label: t('trophyTrail.detail.category'), value: category || '—', icon: 'category' },
+          { label: t('trophyTrail.detail.location'), value: where || '—', icon: 'place' },
+        ]}
+      />
+      {country === '' && <OverlayNote icon="info">{t('trophyTrail.detail.internalNote')}</OverlayNote>}
+    </>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  winner: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+}));

@@ -1,0 +1,69 @@
+import { countryName } from '@/core/countryNames';
+import type { NamedOption } from '@/data/shared/options';
+import { useTranslation } from '@/i18n/useTranslation';
+import { BottomSheet, SearchBar } from '@/shell/uiKit';
+import { Button } from '@/ui/base/Button';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+
+import { DateFields, HolderField, MedalField, SportField } from '../filters/CommonFields';
+import type { FieldsProps } from '../filters/CommonFields';
+import { TrophySection } from '../parts/TrophySection';
+import type { CountryGroup } from './places';
+import { SheetScroller } from './SheetScroller';
+
+interface Props extends FieldsProps {
+  visible: boolean;
+  onClose: () => void;
+  sports: readonly NamedOption[];
+  countries: readonly CountryGroup[];
+  country: string | null;
+  onChooseCountry: (name: string) => void;
+  /** How many filters are set. */
+  count: number;
+  onReset: () => void;
+}
+
+/** Every choice counts at once, and shows on the map behind. */
+export function MapFilterSheet({ visible, onClose, count, onReset, ...fields }: Props) {
+  const { t } = useTranslation();
+  return (
+    <BottomSheet visible={visible} onClose={onClose} label={t('trophyTrail.filters.title')}>
+      <TrophySection icon="tune" title={t('trophyTrail.filters.title')} count={count || undefined}>
+        {count > 0 && (
+          <Button look="danger" icon="restart_alt" label={t('trophyTrail.filters.reset')} onPress={onReset} />
+        )}
+      </TrophySection>
+      <SheetScroller>
+        <Fields {...fields} />
+      </SheetScroller>
+    </BottomSheet>
+  );
+}
+
+type MapFields = Omit<Props, 'visible' | 'onClose' | 'count' | 'onReset'>;
+
+function Fields({ sports, countries, country, onChooseCountry, ...props }: MapFields) {
+  const { t } = useTranslation();
+  const { filters, onChange } = props;
+  return (
+    <>
+      <SearchBar
+        placeholder={t('trophyTrail.filters.searchMap')}
+        value={filters.search}
+        onChangeText={(search) => onChange({ ...filters, search })}
+      />
+      <ChoiceSelect
+        required={false}
+        label={t('trophyTrail.filters.countriesMap')}
+        placeholder={t('trophyTrail.filters.countriesMap')}
+        choices={countries.map(({ name, count }) => ({ id: name, name: `${countryName(name)} (${count})` }))}
+        value={country ?? ''}
+        onChange={onChooseCountry}
+      />
+      <SportField {...props} sports={sports} />
+      <HolderField {...props} />
+      <MedalField {...props} />
+      <DateFields {...props} />
+    </>
+  );
+}

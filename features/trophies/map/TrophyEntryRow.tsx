@@ -1,0 +1,54 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { countryName } from '@/core/countryNames';
+import { inOneLine } from '@/i18n/inOneLine';
+import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
+import { Avatar, Icon, MetaLine, RowCard, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import { dashInitials } from '@/ui/dashboard/avatars';
+
+import { medalPalette } from '../medals';
+import { MedalBadge } from '../parts/MedalBadge';
+import { placeOf } from './places';
+import type { TrophyEntry } from './records';
+import { winnerName } from './words';
+
+interface Props {
+  entry: TrophyEntry;
+  onOpen: (entry: TrophyEntry) => void;
+}
+
+export const TrophyEntryRow = memo(function TrophyEntryRow({ entry, onOpen }: Props) {
+  const { t } = useTranslation();
+  const { player, event, sport, medal, date } = entry;
+  const name = winnerName(entry, t);
+  return (
+    <RowCard
+      onPress={() => onOpen(entry)}
+      accessibilityHint={t('trophyTrail.a11y.openAchievement', { name, event })}
+      style={styles.row}
+    >
+      <View style={[styles.strip, { backgroundColor: medalPalette(medal).color }]} />
+      <Avatar initials={dashInitials(player.name)} uri={player.iconUrl} size={38} />
+      <View style={styles.words}>
+        <Text weight="extrabold" numberOfLines={1}>
+          {name}
+        </Text>
+        <Text size="small" color={colors.muted} numberOfLines={1}>
+          {inOneLine([event, sport?.name ?? ''])}
+        </Text>
+        <MetaLine icon="place" text={inOneLine([countryName(placeOf(entry)), longDate(date)])} />
+      </View>
+      <MedalBadge medal={medal} size={26} />
+      <Icon name="chevron_right" size={20} color={colors.mutedAlt} />
+    </RowCard>
+  );
+});
+
+const styles = themedStyleSheet(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
+  strip: { position: 'absolute', top: 0, bottom: 0, start: 0, width: 4 },
+  words: { flex: 1, gap: 2 },
+}));

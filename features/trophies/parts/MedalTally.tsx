@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Text } from '@/shell/uiKit';
+import { colors } from '@/theme';
+
+import { MEDAL_TYPES, medalLabel, medalPalette } from '../medals';
+import type { MedalCounts, MedalType } from '../medals';
+
+interface Props {
+  counts: MedalCounts;
+  onNavy?: boolean;
+  compact?: boolean;
+}
+
+/** How many of each. */
+export function MedalTally({ counts, onNavy = false, compact = false }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.row}>
+      {MEDAL_TYPES.map((medal) => {
+        const label = medalLabel(medal, t);
+        return (
+          <View key={medal} accessible accessibilityLabel={`${counts[medal]} ${label}`} style={styles.cell}>
+            <MedalDot medal={medal} />
+            <Text
+              size={compact ? 'title' : 'heading'}
+              weight="extrabold"
+              color={onNavy ? colors.onBrand : colors.ink}
+            >
+              {counts[medal]}
+            </Text>
+            <Text
+              size="micro"
+              weight="bold"
+              color={onNavy ? colors.onBrandFaint : colors.muted}
+              numberOfLines={1}
+            >
+              {label.toUpperCase()}
+            </Text>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+export const MedalDot = ({ medal }: { medal: MedalType }) => (
+  <View style={[styles.dot, { backgroundColor: medalPalette(medal).color }]} />
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  cell: { flex: 1, alignItems: 'center', gap: 2 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+});

@@ -1,0 +1,73 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { inOneLine } from '@/i18n/inOneLine';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Avatar, Icon, RowCard, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import { dashInitials } from '@/ui/dashboard/avatars';
+import { RankBadge } from '@/ui/dashboard/RankBadge';
+
+import { MEDAL_TYPES, medalLabel } from '../medals';
+import { MedalDot } from '../parts/MedalTally';
+import type { TopAthlete } from './records';
+
+interface Props {
+  athlete: TopAthlete;
+  onOpen: (athlete: TopAthlete) => void;
+}
+
+export const AthleteRow = memo(function AthleteRow({ athlete, onOpen }: Props) {
+  const { t } = useTranslation();
+  const { rank, name, iconUrl, code, primarySport, lastMedalDate, summary } = athlete;
+  return (
+    <RowCard
+      onPress={() => onOpen(athlete)}
+      accessibilityHint={t('trophyTrail.a11y.openAthlete', { name })}
+      style={styles.row}
+    >
+      <RankBadge index={rank - 1} />
+      <Avatar initials={dashInitials(name)} uri={iconUrl} />
+      <View style={styles.words}>
+        <Text weight="extrabold" numberOfLines={1}>
+          {name || '—'}
+        </Text>
+        <Text size="small" color={colors.muted} numberOfLines={1}>
+          {inOneLine([primarySport, code && t('trophyTrail.detail.memberId', { id: code })])}
+        </Text>
+        <View style={styles.medals}>
+          {MEDAL_TYPES.map((medal) => (
+            <View
+              key={medal}
+              accessible
+              accessibilityLabel={`${summary.counts[medal]} ${medalLabel(medal, t)}`}
+              style={styles.medal}
+            >
+              <MedalDot medal={medal} />
+              <Text size="small" weight="bold">
+                {summary.counts[medal]}
+              </Text>
+            </View>
+          ))}
+          {lastMedalDate !== '' && (
+            <Text size="caption" color={colors.muted} numberOfLines={1} style={styles.last}>
+              {t('trophyTrail.athletes.lastMedal', { date: lastMedalDate })}
+            </Text>
+          )}
+        </View>
+      </View>
+      <Text size="figure" weight="extrabold">
+        {summary.total}
+      </Text>
+      <Icon name="chevron_right" size={20} color={colors.mutedAlt} />
+    </RowCard>
+  );
+});
+
+const styles = themedStyleSheet(() => ({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  words: { flex: 1, gap: 2 },
+  medals: { flexDirection: 'row', alignItems: 'center', gap: 9 },
+  medal: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  last: { flexShrink: 1 },
+}));
