@@ -10,6 +10,7 @@ const DASHES = [10, 7];
 export default function MapSurface({
   initialRegion,
   goal,
+  covered,
   onCenterChange,
   pins = [],
   lines,
@@ -42,6 +43,7 @@ export default function MapSurface({
       style={StyleSheet.absoluteFill}
       accessibilityLabel={label}
       initialRegion={initialRegion}
+      mapPadding={covered && { ...covered, left: 0, right: 0 }}
       onMapReady={() => setReady(true)}
       onRegionChangeComplete={report}
       onPress={({ nativeEvent }) => {

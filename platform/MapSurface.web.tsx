@@ -24,6 +24,7 @@ type Point = { x: number; y: number };
 export default function MapSurface({
   initialRegion,
   goal,
+  covered,
   onCenterChange,
   pins,
   lines,
@@ -48,10 +49,10 @@ export default function MapSurface({
   };
 
   const fit = useEffectEvent((size: Size) =>
-    show(now.current?.view ?? windowOf(goal?.region ?? initialRegion, size), size),
+    show(now.current?.view ?? windowOf(goal?.region ?? initialRegion, size, covered), size),
   );
   const go = useEffectEvent(() => {
-    if (goal && now.current) show(windowOf(goal.region, now.current.size), now.current.size);
+    if (goal && now.current) show(windowOf(goal.region, now.current.size, covered), now.current.size);
   });
   const turn = useEffectEvent((event: WheelEvent) => {
     event.preventDefault();

@@ -24,6 +24,8 @@ export type MapViewProps = {
   initialRegion: MapRegion;
   /** Where the map moves to, each time that there is another `id`. */
   goal?: { id: string; region: MapRegion };
+  /** What lies over the map at its edges: a goal is shown between them. */
+  covered?: { top: number; bottom: number };
   /**
    * For a map that picks a place: hears of the new centre each time a move has ended, and a tap moves the map to the
    * point tapped.

@@ -17,11 +17,13 @@ export const yOf = (latitude: number) =>
 export const longitudeOf = (x: number) => (x - 0.5) * 360;
 export const latitudeOf = (y: number) => Math.atan(Math.sinh((0.5 - y) * 2 * Math.PI)) / DEGREE;
 
-export function windowOf(region: MapRegion, size: Size): MapWindow {
+/** Shows a region whole, and in the middle of what is left free at the edges. */
+export function windowOf(region: MapRegion, size: Size, covered = { top: 0, bottom: 0 }): MapWindow {
   const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
+  const { top, bottom } = covered;
   const tall = yOf(latitude - latitudeDelta / 2) - yOf(latitude + latitudeDelta / 2);
-  const world = Math.min(size.width / (longitudeDelta / 360), size.height / tall);
-  return keptInWorld({ x: xOf(longitude), y: yOf(latitude), world }, size);
+  const world = Math.min(size.width / (longitudeDelta / 360), (size.height - top - bottom) / tall);
+  return keptInWorld({ x: xOf(longitude), y: yOf(latitude) - (top - bottom) / 2 / world, world }, size);
 }
 
 export function centerOf({ x, y }: MapWindow): MapPoint {

@@ -6,12 +6,13 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { BrandGround } from '@/ui/surface/BrandGround';
 
-import { MEDAL_TYPES, medalLabel } from '../medals';
+import { MEDAL_TYPES } from '../medals';
 import type { MedalCounts } from '../medals';
-import { MedalDot } from '../parts/MedalTally';
+import { MedalCount } from '../parts/MedalCount';
 
 interface Props {
-  counts: MedalCounts;
+  /** Absent until they are known: none isn't nothing. */
+  counts: MedalCounts | undefined;
   places: number;
   activeFilters: number;
   onFilter: () => void;
@@ -28,24 +29,16 @@ export function TrailBar({ counts, places, activeFilters, onFilter }: Props) {
             {t('trophyTrail.map.eyebrow').toUpperCase()}
           </Text>
           <Text size="heading" weight="extrabold" color={colors.onBrand} accessibilityRole="header">
-            {t('trophyTrail.map.medalTotal', { count: counts.Gold + counts.Silver + counts.Bronze })}
+            {counts
+              ? t('trophyTrail.map.medalTotal', { count: counts.Gold + counts.Silver + counts.Bronze })
+              : '—'}
           </Text>
           <Text size="small" color={colors.onBrandMuted} numberOfLines={1}>
-            {t('trophyTrail.map.placesCount', { count: places })}
+            {counts ? t('trophyTrail.map.placesCount', { count: places }) : '—'}
           </Text>
           <View style={styles.legend}>
             {MEDAL_TYPES.map((medal) => (
-              <View
-                key={medal}
-                accessible
-                accessibilityLabel={`${counts[medal]} ${medalLabel(medal, t)}`}
-                style={styles.medal}
-              >
-                <MedalDot medal={medal} />
-                <Text size="small" weight="bold" color={colors.onBrand}>
-                  {counts[medal]}
-                </Text>
-              </View>
+              <MedalCount key={medal} medal={medal} count={counts?.[medal] ?? '—'} color={colors.onBrand} />
             ))}
           </View>
         </View>
@@ -76,7 +69,6 @@ const styles = themedStyleSheet((palette, shadows) => ({
   bar: { flexDirection: 'row', gap: 12, padding: 14, borderRadius: radius.xxl },
   words: { flex: 1, gap: 2 },
   legend: { flexDirection: 'row', gap: 14, marginTop: 4 },
-  medal: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   badge: {
     position: 'absolute',
     top: -5,

@@ -17,6 +17,7 @@ interface Props {
   /** Empty while it isn't to be seen. */
   trail: readonly Coordinates[];
   goal: MapViewProps['goal'];
+  covered: MapViewProps['covered'];
 }
 
 /** From the Atlantic to India, until there are pins. */
@@ -24,7 +25,7 @@ const START: MapRegion = { latitude: 20, longitude: 20, latitudeDelta: 90, longi
 
 const toPoint = ({ lat, lng }: Coordinates) => ({ latitude: lat, longitude: lng });
 
-export function TrailMap({ clusters, selectedKey, onSelect, trail, goal }: Props) {
+export function TrailMap({ clusters, selectedKey, onSelect, trail, ...view }: Props) {
   const { t } = useTranslation();
   const legs = legsOf(trail).map((leg) => leg.map(toPoint));
   const pins = clusters.map(({ key, coordinates, label, best, entries: { length: count } }) => {
@@ -43,7 +44,7 @@ export function TrailMap({ clusters, selectedKey, onSelect, trail, goal }: Props
   return (
     <MapView
       initialRegion={START}
-      goal={goal}
+      {...view}
       pins={pins}
       lines={{ legs, color: colors.gold, width: scale(3) }}
       label={t('trophyTrail.tabs.map')}

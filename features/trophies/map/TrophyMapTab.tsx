@@ -8,26 +8,30 @@ import { themedStyleSheet } from '@/theme';
 import type { FieldsProps } from '../filters/CommonFields';
 import { activeFilterCount, EMPTY_TROPHY_FILTERS } from '../filters/values';
 import { useTrophyMap } from '../hooks';
-import { emptyMedalCounts } from '../medals';
 import { AchievementsSheet } from './AchievementsSheet';
 import { MapButtons } from './MapButtons';
 import { MapFilterSheet } from './MapFilterSheet';
 import { MapState } from './MapState';
 import { clusterEntries, groupByCountry, regionForPoints, toCluster, trailPath } from './places';
+import type { TrophyEntry } from './records';
 import { TrailBar } from './TrailBar';
 import { TrailMap } from './TrailMap';
+import { PIN_HEIGHT } from './TrophyPin';
 import { TrophyDetailSheet } from './TrophyDetailSheet';
 
 type Props = FieldsProps & { sports: readonly NamedOption[] };
 
-const NOTHING = { entries: [], rankings: emptyMedalCounts() };
+const NONE: TrophyEntry[] = [];
+/** The height of what lies over the map. */
+const BAR = 130;
+const BUTTONS = 72;
 const NOWHERE = { lat: 0, lng: 0 };
 
 /** Where the club's medals were won. */
 export function TrophyMapTab({ filters, onChange, sports }: Props) {
   const { bottom } = useSafeAreaInsets();
   const query = useTrophyMap(filters);
-  const { entries, rankings } = query.data ?? NOTHING;
+  const entries = query.data?.entries ?? NONE;
   const [sheet, openSheet] = useState<'filters' | 'list'>();
   /** A pin, or a win that was chosen from the list. */
   const [selectedKey, select] = useState<string | null>(null);
@@ -63,11 +67,12 @@ export function TrophyMapTab({ filters, onChange, sports }: Props) {
         onSelect={select}
         trail={trailOn ? trail : []}
         goal={goal ?? undefined}
+        covered={{ top: BAR + PIN_HEIGHT, bottom: bottom + BUTTONS }}
       />
       <View style={[styles.overlay, { paddingBottom: bottom + 14 }]}>
         <View style={styles.above}>
           <TrailBar
-            counts={rankings}
+            counts={query.data?.rankings}
             places={clusters.length}
             activeFilters={activeFilters}
             onFilter={() => openSheet('filters')}

@@ -50,12 +50,14 @@ const styles = themedStyleSheet((palette, shadows) => ({
     ...shadows.card,
   },
   label: { flexShrink: 1, marginEnd: 3 },
+  // Covers the line below the plate.
   tip: {
     width: 0,
     height: 0,
+    marginTop: -1,
     borderStartWidth: 6,
     borderEndWidth: 6,
-    borderTopWidth: TIP,
+    borderTopWidth: TIP + 1,
     borderStartColor: 'transparent',
     borderEndColor: 'transparent',
     borderTopColor: palette.surface,

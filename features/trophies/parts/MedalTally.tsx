@@ -4,8 +4,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
-import { MEDAL_TYPES, medalLabel, medalPalette } from '../medals';
-import type { MedalCounts, MedalType } from '../medals';
+import { MEDAL_TYPES, medalLabel } from '../medals';
+import type { MedalCounts } from '../medals';
+import { MedalDot } from './MedalCount';
 
 interface Props {
   counts: MedalCounts;
@@ -45,12 +46,7 @@ export function MedalTally({ counts, onNavy = false, compact = false }: Props) {
   );
 }
 
-export const MedalDot = ({ medal }: { medal: MedalType }) => (
-  <View style={[styles.dot, { backgroundColor: medalPalette(medal).color }]} />
-);
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   cell: { flex: 1, alignItems: 'center', gap: 2 },
-  dot: { width: 8, height: 8, borderRadius: 4 },
 });

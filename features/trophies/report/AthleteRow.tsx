@@ -8,8 +8,8 @@ import { colors, themedStyleSheet } from '@/theme';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import { RankBadge } from '@/ui/dashboard/RankBadge';
 
-import { MEDAL_TYPES, medalLabel } from '../medals';
-import { MedalDot } from '../parts/MedalTally';
+import { MEDAL_TYPES } from '../medals';
+import { MedalCount } from '../parts/MedalCount';
 import type { TopAthlete } from './records';
 
 interface Props {
@@ -37,17 +37,7 @@ export const AthleteRow = memo(function AthleteRow({ athlete, onOpen }: Props) {
         </Text>
         <View style={styles.medals}>
           {MEDAL_TYPES.map((medal) => (
-            <View
-              key={medal}
-              accessible
-              accessibilityLabel={`${summary.counts[medal]} ${medalLabel(medal, t)}`}
-              style={styles.medal}
-            >
-              <MedalDot medal={medal} />
-              <Text size="small" weight="bold">
-                {summary.counts[medal]}
-              </Text>
-            </View>
+            <MedalCount key={medal} medal={medal} count={summary.counts[medal]} />
           ))}
           {lastMedalDate !== '' && (
             <Text size="caption" color={colors.muted} numberOfLines={1} style={styles.last}>
@@ -68,6 +58,5 @@ const styles = themedStyleSheet(() => ({
   row: { flexDirection: 'row', alignItems: 'center' },
   words: { flex: 1, gap: 2 },
   medals: { flexDirection: 'row', alignItems: 'center', gap: 9 },
-  medal: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   last: { flexShrink: 1 },
 }));

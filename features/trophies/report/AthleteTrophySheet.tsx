@@ -63,14 +63,24 @@ export function AthleteTrophySheet({ athlete, filters, onClose }: Props) {
         </View>
       </View>
       <MedalTally compact counts={summary.counts} />
-      <DetailGrid
-        items={[
-          { label: t('trophyTrail.athletes.sportsCount'), value: summary.sportsCount, icon: 'sports' },
-          { label: t('trophyTrail.athletes.countriesCount'), value: summary.countriesCount, icon: 'public' },
-          { label: t('trophyTrail.detail.memberIdLabel'), value: code || athlete.code || '—', icon: 'badge' },
-          { label: t('trophyTrail.athletes.lastMedalLabel'), value: lastMedalDate || '—', icon: 'event' },
-        ]}
-      />
+      <View style={styles.facts}>
+        <DetailGrid
+          items={[
+            { label: t('trophyTrail.athletes.sportsCount'), value: summary.sportsCount, icon: 'sports' },
+            {
+              label: t('trophyTrail.athletes.countriesCount'),
+              value: summary.countriesCount,
+              icon: 'public',
+            },
+            {
+              label: t('trophyTrail.detail.memberIdLabel'),
+              value: code || athlete.code || '—',
+              icon: 'badge',
+            },
+            { label: t('trophyTrail.athletes.lastMedalLabel'), value: lastMedalDate || '—', icon: 'event' },
+          ]}
+        />
+      </View>
       <OverlaySection
         icon="timeline"
         title={t('trophyTrail.athletes.timeline')}
@@ -101,5 +111,6 @@ export function AthleteTrophySheet({ athlete, filters, onClose }: Props) {
 const styles = themedStyleSheet(() => ({
   identity: { flexDirection: 'row', alignItems: 'center', gap: 14, marginBottom: 14 },
   badge: { marginStart: 'auto' },
+  facts: { marginTop: 10 },
   timeline: { paddingTop: 10 },
 }));

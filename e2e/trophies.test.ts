@@ -1,0 +1,81 @@
+import { expect, test } from './journey';
+
+test.use({ signedInAs: 'admin' });
+
+test('medals are found on the map, in the list and in the report', async ({ page, club }) => {
+  club.setDate('2026-12-02T10:00:00');
+  const headers = { Authorization: `Bearer ${club.tokenFor('admin')}` };
+  const address = `${club.url}/stakeholders_dashboard/player-trophy-trail/?rank=['Gold']&holder=individual`;
+  const { results } = await (await fetch(address, { headers })).json();
+  const atHome = results.find((win: { country: string }) => win.country === '').player;
+
+  const dialog = page.getByRole('dialog');
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+  const filters = page.getByRole('dialog', { name: 'Filters' });
+
+  await page.goto('/trophy-trail');
+  await expect(button(/^Greece, \d+/)).toBeVisible();
+  await expect(button(/^Kenya, \d+/)).toBeVisible();
+  await button('Filters').click();
+  await filters.getByRole('checkbox', { name: 'Gold' }).click();
+  await page.keyboard.press('Escape');
+  await expect(filters).toBeHidden();
+
+  await button(/^Kenya, \d+/).click();
+  await expect(dialog).toContainText('Trophy location', { ignoreCase: true });
+  await expect(dialog.getByLabel('0 Silver')).toBeVisible();
+  await dialog
+    .getByRole('button', { name: /Cup|Open|Championship/ })
+    .first()
+    .click();
+  await expect(dialog).toContainText('Nairobi, Kenya');
+  await button('Back').click();
+  await expect(dialog.getByLabel('0 Silver')).toBeVisible();
+  await button('Close').click();
+  await expect(dialog).toBeHidden();
+
+  // What was won on the club's own grounds has no pin.
+  await button('Filters').click();
+  await filters.getByPlaceholder('Search player name or ID').fill(atHome.ID);
+  await page.keyboard.press('Escape');
+  await expect(filters).toBeHidden();
+  await button(/achievements?$/).click();
+  await expect(dialog).toContainText('no location');
+  await dialog
+    .getByRole('button', { name: /Main Grounds/ })
+    .first()
+    .click();
+  await expect(dialog).toContainText('Won at a club venue');
+  await button('Close').click();
+  await expect(dialog).toBeHidden();
+
+  await page.getByRole('tab', { name: 'Filters & Analytics' }).click();
+  const total = page.getByText('Total medals:');
+  const always = (await total.textContent()) ?? '';
+  await button('Filters').click();
+  await page.getByRole('checkbox', { name: 'Last 12 months' }).click();
+  await expect(total).not.toHaveText(always);
+  await button('Filters').click();
+  await expect(async () => {
+    await page
+      .getByRole('button', { name: /^#\d+ / })
+      .last()
+      .scrollIntoViewIfNeeded();
+    await expect(page.getByRole('button', { name: /^#2[1-9] / }).first()).toBeVisible({ timeout: 200 });
+  }).toPass();
+  await page
+    .getByRole('button', { name: /^#2[1-9] / })
+    .first()
+    .click();
+  await expect(dialog).toContainText('Timeline');
+  await expect(dialog).toContainText(/(Gold|Silver|Bronze) · /);
+  await button('Close').click();
+  await expect(dialog).toBeHidden();
+
+  await page.getByRole('tab', { name: 'Trail Map' }).click();
+  await button('Filters').click();
+  await expect(filters.getByRole('checkbox', { name: 'Gold' })).toBeChecked();
+  await filters.getByRole('button', { name: 'Reset' }).click();
+  await page.keyboard.press('Escape');
+  await expect(button(/^Kenya, \d+/)).toBeVisible();
+});
