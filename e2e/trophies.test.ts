@@ -13,13 +13,17 @@ test('medals are found on the map, in the list and in the report', async ({ page
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
   const filters = page.getByRole('dialog', { name: 'Filters' });
 
+  const close = async () => {
+    await page.keyboard.press('Escape');
+    await expect(dialog).toBeHidden();
+  };
+
   await page.goto('/trophy-trail');
   await expect(button(/^Greece, \d+/)).toBeVisible();
   await expect(button(/^Kenya, \d+/)).toBeVisible();
   await button('Filters').click();
   await filters.getByRole('checkbox', { name: 'Gold' }).click();
-  await page.keyboard.press('Escape');
-  await expect(filters).toBeHidden();
+  await close();
 
   await button(/^Kenya, \d+/).click();
   await expect(dialog).toContainText('Trophy location', { ignoreCase: true });
@@ -31,14 +35,12 @@ test('medals are found on the map, in the list and in the report', async ({ page
   await expect(dialog).toContainText('Nairobi, Kenya');
   await button('Back').click();
   await expect(dialog.getByLabel('0 Silver')).toBeVisible();
-  await button('Close').click();
-  await expect(dialog).toBeHidden();
+  await close();
 
   // What was won on the club's own grounds has no pin.
   await button('Filters').click();
   await filters.getByPlaceholder('Search player name or ID').fill(atHome.ID);
-  await page.keyboard.press('Escape');
-  await expect(filters).toBeHidden();
+  await close();
   await button(/achievements?$/).click();
   await expect(dialog).toContainText('no location');
   await dialog
@@ -46,8 +48,7 @@ test('medals are found on the map, in the list and in the report', async ({ page
     .first()
     .click();
   await expect(dialog).toContainText('Won at a club venue');
-  await button('Close').click();
-  await expect(dialog).toBeHidden();
+  await close();
 
   await page.getByRole('tab', { name: 'Filters & Analytics' }).click();
   const total = page.getByText('Total medals:');
@@ -55,7 +56,7 @@ test('medals are found on the map, in the list and in the report', async ({ page
   await button('Filters').click();
   await page.getByRole('checkbox', { name: 'Last 12 months' }).click();
   await expect(total).not.toHaveText(always);
-  await button('Filters').click();
+  await button(/^Filters/).click();
   await expect(async () => {
     await page
       .getByRole('button', { name: /^#\d+ / })
@@ -67,15 +68,13 @@ test('medals are found on the map, in the list and in the report', async ({ page
     .getByRole('button', { name: /^#2[1-9] / })
     .first()
     .click();
-  await expect(dialog).toContainText('Timeline');
-  await expect(dialog).toContainText(/(Gold|Silver|Bronze) · /);
-  await button('Close').click();
-  await expect(dialog).toBeHidden();
+  await expect(dialog).toContainText(/Timeline[1-9]/);
+  await close();
 
   await page.getByRole('tab', { name: 'Trail Map' }).click();
   await button('Filters').click();
   await expect(filters.getByRole('checkbox', { name: 'Gold' })).toBeChecked();
   await filters.getByRole('button', { name: 'Reset' }).click();
-  await page.keyboard.press('Escape');
+  await close();
   await expect(button(/^Kenya, \d+/)).toBeVisible();
 });

@@ -23,7 +23,7 @@ test('each view asks for what it filters by, in its own words', async () => {
   });
   const asked = async (read: () => Promise<unknown>) =>
     (await sentBy(read)).map(([call]) =>
-      decodeURIComponent(call.replace('GET /stakeholders_dashboard/', '')),
+      decodeURIComponent(String(call).replace('GET /stakeholders_dashboard/', '')),
     );
   expect(await asked(() => getTrophyMap(EMPTY_TROPHY_FILTERS, signal))).toEqual(['player-trophy-trail/']);
   expect(await asked(() => getTrophyMap(filters, signal))).toEqual([

@@ -57,6 +57,6 @@ export const AthleteRow = memo(function AthleteRow({ athlete, onOpen }: Props) {
 const styles = themedStyleSheet(() => ({
   row: { flexDirection: 'row', alignItems: 'center' },
   words: { flex: 1, gap: 2 },
-  medals: { flexDirection: 'row', alignItems: 'center', gap: 9 },
+  medals: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 9 },
   last: { flexShrink: 1 },
 }));
