@@ -75,7 +75,7 @@ export default function MapSurface({
     };
   }, []);
 
-  useEffect(go, [goal?.id]);
+  useEffect(() => go(), [goal?.id]);
 
   const down = (event: PointerEvent<HTMLDivElement>) => {
     event.currentTarget.setPointerCapture(event.pointerId);
