@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { canAccessFeature } from '@/core/featureAccess';
 import type { FeatureKey } from '@/core/featureKeys';
-import { allowedFeatures, hasFeature, resolvePersona } from '@/core/personas';
+import { allowedFeatures, resolvePersona } from '@/core/personas';
 import type { Persona } from '@/core/personas';
 import { useAuthStore } from '@/core/session';
 
@@ -12,10 +12,6 @@ export function useDashboardPersona(): Persona {
 
 export function useAllowedFeatures(): string[] {
   return allowedFeatures(useAuthStore().user);
-}
-
-export function useHasFeature(permission: string): boolean {
-  return hasFeature(useAuthStore().user, permission);
 }
 
 export function useCanAccessFeature(key: FeatureKey): boolean {

@@ -15,7 +15,6 @@ import {
   getTeamCalendar,
   updatePlayerAttendance,
   updatePlayerDay,
-  updatePlayerSession,
 } from './calls';
 import type { AttendanceUnit } from './calls';
 import { exportAttendanceSheet } from './exportSheet';
@@ -123,9 +122,6 @@ export const useDeleteTeamAttendance = () =>
 
 export const useUpdatePlayerDay = () =>
   useMarking<{ id: string; status: string }>(({ id, status }) => updatePlayerDay(id, status));
-
-export const useUpdatePlayerSession = () =>
-  useMarking<{ id: string; status: string }>(({ id, status }) => updatePlayerSession(id, status));
 
 export const useUpdatePlayerAttendance = () =>
   useMarking<{ recordId: string; attendType: AttendanceUnit; status: 'ATTENDED' | 'ABSENT' }>(

@@ -8,7 +8,7 @@ import {
   getBoardDirectors,
   updateBoardDirector,
 } from './calls';
-import { boardRoleNeeds, toBoardDirector, toBoardDirectorFormValues } from './records';
+import { toBoardDirector, toBoardDirectorFormValues } from './records';
 import type { BoardDirectorInput } from './records';
 
 const { sentBy } = testInClub(startClub);
@@ -100,14 +100,4 @@ test('only whole options are taken from a stored record', () => {
     hasSystemAccount: false,
     teams: [{ id: 5, name: 'U12' }],
   });
-});
-
-test.each([
-  ['Parent', 'coach', { sports: 'none', teams: false, players: true, speciality: false }],
-  ['Trainer', 'COACH', { sports: 'many', teams: true, players: false, speciality: false }],
-  ['Lead', 'supervisor', { sports: 'one', teams: false, players: false, speciality: false }],
-  ['Doctor', 'physiotherapist', { sports: 'none', teams: false, players: false, speciality: true }],
-  ['Guest', '', { sports: 'none', teams: false, players: false, speciality: false }],
-])('%s with layout "%s" is asked for', (typeName, layoutName, needs) => {
-  expect(boardRoleNeeds({ id: 1, typeName, description: '', layoutName })).toEqual(needs);
 });

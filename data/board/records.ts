@@ -1,7 +1,6 @@
 import type { PickedFile } from '@/core/files';
 import { asRecord, pickArray, pickNamed, pickString } from '@/core/readers';
 import type { Keys } from '@/core/readers';
-import type { RoleLookup } from '@/data/lookups/records';
 import { toNumberedOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { namesOf, rowId, userName } from '@/data/shared/rows';
@@ -109,26 +108,4 @@ export function toBoardDirectorFormValues(id: string, answer: unknown): BoardDir
     players: options('players'),
     specialityName: pickNamed(answer, ['speciality']),
   };
-}
-
-interface RoleNeeds {
-  sports: 'none' | 'one' | 'many';
-  teams: boolean;
-  players: boolean;
-  speciality: boolean;
-}
-
-const NEEDS_NOTHING: RoleNeeds = { sports: 'none', teams: false, players: false, speciality: false };
-const COACH_NEEDS: RoleNeeds = { ...NEEDS_NOTHING, sports: 'many', teams: true };
-const NEEDS_BY_LAYOUT: Record<string, RoleNeeds> = {
-  coach: COACH_NEEDS,
-  moderator: COACH_NEEDS,
-  supervisor: { ...NEEDS_NOTHING, sports: 'one' },
-  physiotherapist: { ...NEEDS_NOTHING, speciality: true },
-};
-
-/** What else an account of the role is asked for. */
-export function boardRoleNeeds(role?: RoleLookup | null): RoleNeeds {
-  if (role?.typeName === 'Parent') return { ...NEEDS_NOTHING, players: true };
-  return NEEDS_BY_LAYOUT[role?.layoutName.toLowerCase() ?? ''] ?? NEEDS_NOTHING;
 }

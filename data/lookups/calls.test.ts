@@ -2,7 +2,6 @@ import { startClub } from '@/club-server/testing';
 import { testInClub } from '@/data/shared/testing';
 
 import {
-  getBoardPlayersLookup,
   getDoctorSpecialities,
   getPlayersBySport,
   getPlayersLookup,
@@ -17,7 +16,6 @@ const { club, sentBy } = testInClub(startClub);
 test.each([
   ['roles/lookup/', getRolesLookup, { id: expect.any(Number), typeName: 'Coach' }],
   ['teams-by-sport/?sports=[1,2]', () => getTeamsBySport([1, 2]), { id: expect.any(Number) }],
-  ['players-lookup/', getBoardPlayersLookup, { id: expect.any(Number) }],
   ['users-lookup/?search=a', () => getUsersLookup('a', 'coach'), { role: 'Coach' }],
   [
     'personas-list/?page=1&page_size=20&is_active=true&user_type=Player',

@@ -25,10 +25,6 @@ export async function getTeamsBySport(sportIds: readonly number[]): Promise<Name
   return toNumberedOptions(await readRows(`/teams-by-sport/${queryString({ sports: sportIds })}`, ['teams']));
 }
 
-export async function getBoardPlayersLookup(): Promise<NamedOption<number>[]> {
-  return toNumberedOptions(await readRows('/players-lookup/', ['players']));
-}
-
 export async function getUsersLookup(
   search = '',
   role?: string,

@@ -1,7 +1,6 @@
 import { useSearch, useSessionQuery } from '@/data/shared/hooks';
 
 import {
-  getBoardPlayersLookup,
   getDoctorSpecialities,
   getPlayersBySport,
   getPlayersLookup,
@@ -40,10 +39,6 @@ export function useTeamsBySport(sportIds: readonly number[], enabled = true) {
     queryFn: () => getTeamsBySport(sorted),
     enabled: enabled && sorted.length > 0,
   });
-}
-
-export function useBoardPlayersLookup(enabled = true) {
-  return useSessionQuery({ queryKey: ['board-players-lookup'], queryFn: getBoardPlayersLookup, enabled });
 }
 
 export function useUsersLookup(search: string, enabled = true, role = '') {

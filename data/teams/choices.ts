@@ -4,7 +4,6 @@ export const TEAM_CLASSIFICATIONS = [
   { id: 3, name: 'Youth' },
   { id: 4, name: 'Amateur' },
 ] as const;
-export const TEAM_CLASSIFICATION_NAMES = TEAM_CLASSIFICATIONS.map(({ name }) => name);
 
 export const TEAM_STAFF_ROLES = ['Coach', 'Moderator'] as const;
 
