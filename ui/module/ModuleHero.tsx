@@ -52,7 +52,7 @@ export function ModuleHero({ eyebrow, title, subtitle, icon, stats = [], childre
         {stats.length > 0 && (
           <View style={styles.stats}>
             {stats.map((stat) => (
-              <Stat key={stat.key} stat={stat} />
+              <Stat key={stat.key} stat={stat} narrow={stats.length === 4} />
             ))}
           </View>
         )}
@@ -62,9 +62,13 @@ export function ModuleHero({ eyebrow, title, subtitle, icon, stats = [], childre
   );
 }
 
-function Stat({ stat: { label, value, loading = false } }: { stat: HeroStat }) {
+function Stat({ stat: { label, value, loading = false }, narrow }: { stat: HeroStat; narrow: boolean }) {
   return (
-    <View accessible accessibilityLabel={loading ? label : `${value} ${label}`} style={styles.stat}>
+    <View
+      accessible
+      accessibilityLabel={loading ? label : `${value} ${label}`}
+      style={[styles.stat, narrow && styles.narrow]}
+    >
       {loading ? (
         <Skeleton tone="brand" width={38} height={17} style={styles.coming} />
       ) : (
@@ -98,5 +102,7 @@ const styles = themedStyleSheet((palette, shadows) => ({
     borderRadius: radius.lg,
     backgroundColor: palette.brandFill,
   },
+  // Four of them share one row.
+  narrow: { flexBasis: '20%', paddingHorizontal: 2 },
   coming: { marginVertical: 2 },
 }));

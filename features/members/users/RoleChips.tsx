@@ -2,6 +2,7 @@ import { Pressable, ScrollView, View } from 'react-native';
 
 import { groupedNumber } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
+import { roleName } from '@/shell/useRoleName';
 import { IconChip, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
@@ -36,7 +37,7 @@ export function RoleChips({ chips, total, value, onChange }: Props) {
             key={role}
             onPress={() => onChange(chosen ? '' : role)}
             accessibilityRole="button"
-            {...hint(role && t('members.filterBy', { label: role }))}
+            {...hint(role && t('members.filterBy', { label: roleName(role, t) }))}
             {...chosenState(chosen)}
             style={({ pressed }) => [styles.chip, chosen && styles.chosen, pressed && styles.pressed]}
           >
@@ -48,7 +49,7 @@ export function RoleChips({ chips, total, value, onChange }: Props) {
             />
             <View>
               <Text size="small" weight="extrabold" color={chosen ? colors.onBrand : colors.ink}>
-                {role || t('members.allUsers')}
+                {role ? roleName(role, t) : t('members.allUsers')}
               </Text>
               <Text size="caption" weight="semibold" color={chosen ? colors.onBrandMuted : colors.muted}>
                 {count === undefined ? '—' : groupedNumber(count)}

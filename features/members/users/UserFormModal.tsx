@@ -4,6 +4,7 @@ import { useAddUser, useUpdateUser } from '@/data/users/hooks';
 import { PLAYER_ROLE } from '@/data/users/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { usePasswordRequired } from '@/shell/phone/otpPolicy';
+import { roleName } from '@/shell/useRoleName';
 import {
   FormEmailField,
   FormModal,
@@ -89,15 +90,15 @@ interface FieldsProps {
 function RoleField({ entries, change, choice }: FieldsProps & { choice: RoleChoice }) {
   const { t } = useTranslation();
   if (entries.stored)
-    return <LockedField icon="badge" label={t('members.roleType')} value={entries.roleName} />;
+    return <LockedField icon="badge" label={t('members.roleType')} value={roleName(entries.roleName, t)} />;
   const roles = (choice.roles.data ?? []).filter(({ name }) => name !== PLAYER_ROLE);
   return (
     <ChoiceSelect
       label={t('members.roleType')}
       placeholder={t('members.selectRole')}
-      choices={roles.map(({ name }) => ({ id: name, name }))}
+      choices={roles.map(({ name }) => ({ id: name, name: roleName(name, t) }))}
       value={entries.roleName}
-      onChange={(roleName) => change({ roleName })}
+      onChange={(role) => change({ roleName: role })}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { useDeactivateSystemUser, useDeleteUser, useReactivateSystemUser } from '@/data/users/hooks';
 import type { SystemUser } from '@/data/users/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { roleName } from '@/shell/useRoleName';
 
 import { PersonMenu } from '../menus/PersonMenu';
 import { askToDelete, askToSetActive } from '../menus/questions';
@@ -23,7 +24,7 @@ export function UserMenu({ user, onEdit, onClose }: Props) {
     <PersonMenu
       person={user}
       subtitle={user.phone}
-      status={user.role ? { label: user.role, tone: 'neutral' } : undefined}
+      status={user.role ? { label: roleName(user.role, t), tone: 'neutral' } : undefined}
       onClose={onClose}
       actions={[
         { icon: 'edit', label: t('common.edit'), onPress: () => onEdit(user) },

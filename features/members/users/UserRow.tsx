@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import type { SystemUser } from '@/data/users/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { roleName } from '@/shell/useRoleName';
 import { MetaLine, PhoneLine, Pill, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
@@ -34,7 +35,9 @@ export function UserRow({ user, color, onMenu }: Props) {
           label={t(active ? 'common.active' : 'common.inactive')}
           tone={active ? 'positive' : 'negative'}
         />
-        {role !== '' && <Pill label={role} background={colors.tintNeutral} color={colors.inkSoft} />}
+        {role !== '' && (
+          <Pill label={roleName(role, t)} background={colors.tintNeutral} color={colors.inkSoft} />
+        )}
         {sports.slice(0, MOST_SPORTS).map((sport, index) => (
           <Pill key={index} label={sport} background={colors.tintBlue} color={colors.blueDeep} />
         ))}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useRoles } from '@/data/roles/hooks';
 import { recordIn } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
+import { roleName } from '@/shell/useRoleName';
 import { FormModal } from '@/shell/uiKit';
 import { Stepper } from '@/ui/form/Stepper';
 import { useFormSave } from '@/ui/form/useFormSave';
@@ -57,7 +58,12 @@ export function WorkflowBuilder({ visible, before, onClose }: Props) {
     { title: t('workflows.stepSummary'), subtitle: t('workflows.stepSummarySub') },
   ];
   const last = step === steps.length - 1;
-  const choices = { values, change, roles: roles.data?.filter(({ noId }) => !noId) ?? [] };
+  const offered = (roles.data ?? []).filter(({ noId }) => !noId);
+  const choices = {
+    values,
+    change,
+    roles: offered.map((role) => ({ ...role, name: roleName(role.name, t) })),
+  };
   return (
     <FormModal
       form={form}
