@@ -26,6 +26,14 @@ test('a zoom keeps the point under the finger, and never leaves the world', () =
   expect(Math.abs(far.latitude)).toBeLessThan(86);
 });
 
+test('a region stands in the middle of what is left free', () => {
+  const region = { latitude: 0, longitude: 20, latitudeDelta: 10, longitudeDelta: 10 };
+  const view = windowOf(region, size, { top: 200, bottom: 100 });
+  const free = centerOf(moved(view, size, { dy: -50 }));
+  expect(free.latitude).toBeCloseTo(0, 6);
+  expect(free.longitude).toBeCloseTo(20, 6);
+});
+
 test.each([
   [31.13, 31.33, [31.15, 31.2, 31.25, 31.3]],
   [-170, 170, [-90, 0, 90]],

@@ -18,6 +18,14 @@ const PIE_SHARE = 0.72;
 export function LabeledPieChart({ data, size = 220, labelRadiusFactor = 1.15 }: LabeledPieChartProps) {
   const centre = size / 2;
   const radius = centre * PIE_SHARE;
+  const labels = withoutOverlaps(
+    wedgesOf(data).map(({ slice, start, sweep }) => ({
+      slice,
+      sweep,
+      ...onCircle(centre, radius * labelRadiusFactor, start + sweep / 2),
+    })),
+    centre,
+  );
   return (
     <View
       accessible
@@ -26,22 +34,35 @@ export function LabeledPieChart({ data, size = 220, labelRadiusFactor = 1.15 }: 
       style={{ width: size, height: size }}
     >
       <Pie data={data} size={size} radius={radius} />
-      {wedgesOf(data).map(({ slice, start, sweep }, index) => {
-        const anchor = onCircle(centre, radius * labelRadiusFactor, start + sweep / 2);
-        return (
-          // A text turns by its own words, so its place is that of a view.
-          <View
-            key={index}
-            style={[{ position: 'absolute', top: anchor.y - 7 }, awayFromCentre(anchor.x, size)]}
-          >
-            <Text size="micro" weight="bold" color={slice.color} numberOfLines={1}>
-              {`${slice.label}: ${shareText(sweep)}`}
-            </Text>
-          </View>
-        );
-      })}
+      {labels.map(({ slice, sweep, x, y }, index) => (
+        <Text
+          key={index}
+          size="micro"
+          weight="bold"
+          color={slice.color}
+          numberOfLines={1}
+          style={[{ position: 'absolute', top: y - 7 }, awayFromCentre(x, size)]}
+        >
+          {`${slice.label}: ${shareText(sweep)}`}
+        </Text>
+      ))}
     </View>
   );
+}
+
+const LINE = 12;
+
+/** Where slices are too narrow for all their labels, the widest keep theirs. */
+function withoutOverlaps<Label extends { sweep: number; x: number; y: number }>(
+  labels: Label[],
+  centre: number,
+): Label[] {
+  const kept: Label[] = [];
+  for (const label of [...labels].sort((a, b) => b.sweep - a.sweep)) {
+    const isFree = ({ x, y }: Label) => x >= centre !== label.x >= centre || Math.abs(y - label.y) >= LINE;
+    if (kept.every(isFree)) kept.push(label);
+  }
+  return kept;
 }
 
 /** The pie itself doesn't turn with the layout, so neither may its labels. */

@@ -19,6 +19,8 @@ export interface HeroStat {
 interface Props {
   eyebrow: string;
   title: string;
+  /** The title is the figure that all is about. */
+  isFigure?: boolean;
   subtitle?: string;
   icon: IconName;
   stats?: readonly HeroStat[];
@@ -28,7 +30,15 @@ interface Props {
 const CREST = { size: 180, top: -34, end: -40, opacity: 0.1 };
 
 /** The head of a tool of the club: what it is, and its figures at a glance. */
-export function ModuleHero({ eyebrow, title, subtitle, icon, stats = [], children }: Props) {
+export function ModuleHero({
+  eyebrow,
+  title,
+  isFigure = false,
+  subtitle,
+  icon,
+  stats = [],
+  children,
+}: Props) {
   return (
     <View style={styles.raised}>
       <BrandGround crest={CREST} style={styles.hero}>
@@ -39,7 +49,12 @@ export function ModuleHero({ eyebrow, title, subtitle, icon, stats = [], childre
             <Text size="micro" weight="extrabold" tracking={1.5} color={colors.gold} numberOfLines={1}>
               {eyebrow.toUpperCase()}
             </Text>
-            <Text accessibilityRole="header" size="heading" weight="extrabold" color={colors.onBrand}>
+            <Text
+              accessibilityRole="header"
+              size={isFigure ? 'display' : 'heading'}
+              weight="extrabold"
+              color={colors.onBrand}
+            >
               {title}
             </Text>
             {subtitle ? (

@@ -7,6 +7,8 @@ import { Avatar } from '@/ui/dashboard/Avatar';
 
 interface Props {
   name: string;
+  /** For a name that only stands in for one. */
+  initials?: string;
   avatarUrl?: string | null;
   /** What tells more of the person: a role, a team. */
   meta?: string;
@@ -15,10 +17,17 @@ interface Props {
 }
 
 /** Whom a row is about. */
-export function PersonIdentity({ name, avatarUrl, meta, size = 44, compact = false }: Props) {
+export function PersonIdentity({
+  name,
+  initials = initialsOf(name) || '?',
+  avatarUrl,
+  meta,
+  size = 44,
+  compact = false,
+}: Props) {
   return (
     <View style={styles.row}>
-      <Avatar initials={initialsOf(name) || '?'} uri={avatarUrl} size={size} />
+      <Avatar initials={initials} uri={avatarUrl} size={size} />
       <View style={styles.words}>
         <Text size={compact ? 'small' : 'body'} weight="extrabold" numberOfLines={1}>
           {name}

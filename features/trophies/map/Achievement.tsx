@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { DetailGrid, OverlayNote, OverlaySection, PersonIdentity } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
+import { dashInitials } from '@/ui/dashboard/avatars';
 
 import { MedalBadge } from '../parts/MedalBadge';
 import type { TrophyEntry } from './records';
@@ -20,6 +21,7 @@ export function Achievement({ entry }: { entry: TrophyEntry }) {
       <View style={styles.winner}>
         <PersonIdentity
           name={winnerName(entry, t)}
+          initials={dashInitials(player.name)}
           avatarUrl={player.iconUrl}
           meta={player.code && t('trophyTrail.detail.memberId', { id: player.code })}
         />

@@ -16,6 +16,7 @@ export function ReportBody({ report }: { report: TrophyReport }) {
         icon="military_tech"
         eyebrow={t('trophyTrail.overview.eyebrow')}
         title={`${totalMedals}`}
+        isFigure
         subtitle={t('trophyTrail.overview.heroSubtitle', {
           sports: sportsCovered,
           countries: countriesReached,
