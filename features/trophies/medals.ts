@@ -31,10 +31,8 @@ export function medalPalette(medal: MedalType | null) {
   }
 }
 
-/** The first three ranks look like their medals. */
-export function rankPalette(rank: number) {
+/** The first three ranks have the colours of their medals. */
+export function rankColor(rank: number): string {
   const medal = MEDAL_TYPES[rank - 1];
-  if (!medal) return { color: colors.brandInk, background: colors.tintNavy };
-  const { color, onColor } = medalPalette(medal);
-  return { color: onColor, background: color };
+  return medal ? medalPalette(medal).color : colors.tintNavy;
 }

@@ -16,7 +16,7 @@ import { dashInitials } from '@/ui/dashboard/avatars';
 
 import type { TrophyFilterValues } from '../filters/values';
 import { useAthleteTrophyDetail } from '../hooks';
-import { rankPalette } from '../medals';
+import { rankColor } from '../medals';
 import { MedalBadge } from '../parts/MedalBadge';
 import { MedalTally } from '../parts/MedalTally';
 import { MedalTotal } from '../parts/MedalTotal';
@@ -48,7 +48,7 @@ export function AthleteTrophySheet({ athlete, filters, onClose }: Props) {
       eyebrow={t('trophyTrail.athletes.eyebrow')}
       title={name || athlete.name || '—'}
       subtitle={primarySport}
-      status={{ label: t('trophyTrail.athletes.rank', { rank }), dotColor: rankPalette(rank).background }}
+      status={{ label: t('trophyTrail.athletes.rank', { rank }), dotColor: rankColor(rank) }}
       actions={
         toPlayer && [
           { label: t('trophyTrail.detail.viewAthlete'), icon: 'person', tone: 'navy', onPress: toPlayer },
