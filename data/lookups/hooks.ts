@@ -41,21 +41,19 @@ export function useTeamsBySport(sportIds: readonly number[], enabled = true) {
   });
 }
 
-export function useUsersLookup(search: string, enabled = true, role = '') {
+export function useUsersLookup(search: string, role = '') {
   return useSearch({
     queryKey: ['users-lookup', role],
     search,
     read: (signal) => getUsersLookup(search, role, signal),
-    enabled,
   });
 }
 
-export function usePlayersLookup(search: string, enabled = true) {
+export function usePlayersLookup(search: string) {
   return useSearch({
     queryKey: ['players-lookup'],
     search,
     read: (signal) => getPlayersLookup(search, signal),
-    enabled,
   });
 }
 

@@ -12,10 +12,10 @@ import { LogRow } from './LogRow';
 /** What has happened to one athlete. */
 export function ActivityTab() {
   const { t } = useTranslation();
-  const [athlete, choose] = useState<NamedOption>();
+  const [athlete, choose] = useState<NamedOption | null>(null);
   return (
     <>
-      <AthleteField athlete={athlete} onChange={choose} />
+      <AthleteField value={athlete} onChange={choose} />
       {athlete ? (
         <Log key={athlete.id} athlete={athlete} />
       ) : (

@@ -8,9 +8,10 @@ import { SearchPicker } from './SearchPicker';
 
 interface Props extends Omit<
   ComponentProps<typeof SearchPicker<NamedOption<string>>>,
-  'open' | 'onOpenChange' | 'valueName' | 'selectedId' | 'onPick' | 'loading'
+  'open' | 'onOpenChange' | 'valueName' | 'selectedId' | 'selectedIds' | 'onPick' | 'loading'
 > {
-  value: NamedOption<string> | null;
+  /** Who is chosen; several where the field is `multiple`. */
+  value: NamedOption<string> | readonly NamedOption<string>[] | null;
   onChange: (person: NamedOption<string>) => void;
   /** Where the people come from. */
   query: { isFetching: boolean; isLoadingError: boolean; error: unknown; refetch: () => unknown };
@@ -19,14 +20,16 @@ interface Props extends Omit<
 /** Somebody to choose out of many, by typing. */
 export function PersonField({ value, onChange, query, ...picker }: Props) {
   const [open, setOpen] = useState(false);
+  const chosen = [value ?? []].flat();
   return (
     <>
       <SearchPicker
         {...picker}
         open={open}
         onOpenChange={setOpen}
-        valueName={value?.name ?? ''}
-        selectedId={value?.id}
+        valueName={chosen.map(({ name }) => name).join(', ')}
+        selectedId={chosen[0]?.id}
+        selectedIds={chosen.map(({ id }) => id)}
         loading={query.isFetching}
         onPick={onChange}
       />

@@ -77,12 +77,11 @@ export function useInjuryLookup(lookup: InjuryLookup, enabled = true) {
   });
 }
 
-export function useClubPlayers(enabled = true) {
+export function useClubPlayers() {
   return useSessionQuery({
     queryKey: ['medical-lookups', 'players'],
     queryFn: getClubPlayers,
     staleTime: HALF_AN_HOUR,
-    enabled,
   });
 }
 
