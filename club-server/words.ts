@@ -32,8 +32,49 @@ const arabic: Record<string, string> = {
   Player: 'لاعب',
   Consultancy: 'استشارات',
   Volunteer: 'تطوع',
+  Excellent: 'ممتاز',
+  Good: 'جيد',
+  'Needs attention': 'يحتاج إلى متابعة',
+  'Injured, not cleared to train': 'مصاب ولم يُسمح له بالتدريب بعد',
+  'Not available for matches': 'غير متاح للمباريات',
+  vs: 'ضد',
+  Home: 'على أرضنا',
+  Away: 'خارج الأرض',
+  Friendly: 'ودّية',
+  Neutral: 'ملعب محايد',
+  Training: 'تدريب',
+  Recovery: 'استشفاء',
+  Championship: 'بطولة',
+  Camp: 'معسكر',
+  'Special Event': 'فعالية خاصة',
+  'Ankle sprain': 'التواء الكاحل',
+  'Hamstring strain': 'شد في العضلة الخلفية',
+  'Bruised knee': 'كدمة في الركبة',
+  'Wrist sprain': 'التواء المعصم',
+  'Sore shoulder': 'ألم في الكتف',
+  Ankle: 'الكاحل',
+  Thigh: 'الفخذ',
+  Knee: 'الركبة',
+  Wrist: 'المعصم',
+  Shoulder: 'الكتف',
+  Back: 'الظهر',
+  Head: 'الرأس',
+  Physiotherapy: 'علاج طبيعي',
+  'Rest and ice': 'راحة وثلج',
+  Taping: 'شريط داعم',
+  Surgery: 'جراحة',
 };
 
 /** How a record is shown. Unlike the club's sentences, such words are also what somebody may have written. */
 export const shown = (c: ClubContext, word: string) =>
   c.req.header('language') === 'ar' ? (arabic[word] ?? word) : word;
+
+/** A record of the club's lists, such as an injury's type, under the name that is shown. */
+export const shownOne = (
+  c: ClubContext,
+  table: Map<number, { id: number; name: string }>,
+  id: number | null,
+) => {
+  const row = table.get(id ?? 0);
+  return row ? { id: row.id, name: shown(c, row.name) } : null;
+};

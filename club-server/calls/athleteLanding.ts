@@ -17,7 +17,7 @@ import { between, chance } from '../seed/random';
 import { roleId } from '../seed/roles';
 import { seedTeams } from '../seed/sports';
 import { teamFacts } from '../seed/teamFacts';
-import { shown } from '../words';
+import { shown, shownOne } from '../words';
 import { landingMonth } from './landingMonth';
 import { openPerson } from './people';
 
@@ -59,7 +59,7 @@ function landing(c: ClubContext, club: Club, profile: object, player: Person) {
     const { days_passed, days_total } = recoveryOf(injury, now);
     return {
       id: injury.id,
-      name: injuryLookups.injury_type.get(injury.type)?.name,
+      name: shownOne(c, injuryLookups.injury_type, injury.type)?.name,
       status: shown(c, injury.recovered ? 'Recovered' : 'In therapy'),
       date: injury.date,
       recovery_progress: injury.recovered ? 100 : Math.min(99, rate(days_passed, days_total)),

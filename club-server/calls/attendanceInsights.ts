@@ -3,6 +3,7 @@ import { numbers } from '../fields';
 import type { ClubApp, ClubContext } from '../http';
 import { countTeams, rate, sum } from '../seed/attendanceCounts';
 import { seedSports } from '../seed/sports';
+import { shown } from '../words';
 import { askedPeriod } from './attendance';
 
 /** The club's attendance in figures. */
@@ -32,7 +33,7 @@ export function attendanceInsightCalls(app: ClubApp, club: Club) {
       row ? { name: row.name, rate: row.rate } : null;
     return c.json({
       overall_rate: overall,
-      rate_status: overall >= 85 ? 'Excellent' : overall >= 70 ? 'Good' : 'Needs attention',
+      rate_status: shown(c, overall >= 85 ? 'Excellent' : overall >= 70 ? 'Good' : 'Needs attention'),
       best_sport: highlight(bestSport),
       best_team: highlight(ranking[0]),
     });

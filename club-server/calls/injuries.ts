@@ -9,6 +9,7 @@ import { injuriesOf, injuryLookups, recoveryOf, seedInjuries, type Injury } from
 import { fullName, seedPeople } from '../seed/people';
 import { seedSports, seedTeams } from '../seed/sports';
 import { insert } from '../table';
+import { shownOne } from '../words';
 import { activeFigures } from './medicalFigures';
 
 const largest = 10 * 1024 * 1024;
@@ -23,7 +24,12 @@ export function injuryCalls(app: ClubApp, club: Club) {
     !c.req.query('severity') || injury_severity.get(severity)?.name === c.req.query('severity');
 
   for (const [name, table] of Object.entries(injuryLookups)) {
-    app.get(`/core/${name}/`, (c) => c.json({ results: [...table.values()] }));
+    app.get(`/core/${name}/`, (c) => {
+      // Severities and stages are told apart by their names, so those stay as they are.
+      const isCode = name === 'injury_severity' || name === 'injury_status';
+      const results = [...table.values()];
+      return c.json({ results: isCode ? results : results.map(({ id }) => shownOne(c, table, id)) });
+    });
   }
 
   const writePlayer = (id: number) => {
@@ -50,8 +56,8 @@ export function injuryCalls(app: ClubApp, club: Club) {
     const write = (injury: Injury) => ({
       id: injury.id,
       player: writePlayer(injury.player),
-      injury_type: injury_type.get(injury.type)?.name,
-      injury_location: injury_location.get(injury.location)?.name,
+      injury_type: shownOne(c, injury_type, injury.type)?.name,
+      injury_location: shownOne(c, injury_location, injury.location)?.name,
       severity_level: injury_severity.get(injury.severity)?.name,
       injury_status: injury_status.get(injury.status ?? 0)?.name ?? null,
       recovery_progress: recoveryOf(injury, today(club)),
@@ -87,10 +93,10 @@ export function injuryCalls(app: ClubApp, club: Club) {
           id: injury.id,
           injury_date: injury.date,
           responsible_doctor: doctor ? { name: fullName(doctor), icon_url: doctor.photo } : null,
-          injury_type: namedOne(injury_type, injury.type),
+          injury_type: shownOne(c, injury_type, injury.type),
           severity_level: namedOne(injury_severity, injury.severity),
-          injury_location: namedOne(injury_location, injury.location),
-          treatment_type: namedOne(treatment_type, injury.treatment),
+          injury_location: shownOne(c, injury_location, injury.location),
+          treatment_type: shownOne(c, treatment_type, injury.treatment),
           injury_status: namedOne(injury_status, injury.status),
           description: injury.description,
           medical_record: injury.note,

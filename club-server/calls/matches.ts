@@ -13,10 +13,11 @@ import { fullName, seedPeople } from '../seed/people';
 import { seedCourts } from '../seed/places';
 import { seedSports, seedTeams } from '../seed/sports';
 import { insert } from '../table';
+import { shown } from '../words';
 
 const columns = ['Sport', 'Team', 'Rival', 'Type', 'Date', 'Time', 'Hours', 'Venue'];
 
-export function writeMatch(club: Club, match: Match) {
+export function writeMatch(club: Club, match: Match, against = 'vs') {
   const team = club.data(seedTeams).get(match.team ?? 0);
   const player = club.data(seedPeople).get(match.player ?? 0);
   const opponent = club.data(seedOpponents).get(match.opponent ?? 0);
@@ -26,7 +27,7 @@ export function writeMatch(club: Club, match: Match) {
   const opponent_name = opponent?.name ?? match.opponentName;
   return {
     id: match.id,
-    match_title: `${side} vs ${opponent_name}`,
+    match_title: `${side} ${against} ${opponent_name}`,
     team: match.team,
     team_name: team?.name ?? '',
     player: match.player,
@@ -95,7 +96,9 @@ export function matchCalls(app: ClubApp, club: Club) {
       .sort(byNearness(club));
   };
 
-  app.get(path, (c) => page(c, 'results', asked(c), (match) => writeMatch(club, match), { size: 10 }));
+  app.get(path, (c) =>
+    page(c, 'results', asked(c), (match) => writeMatch(club, match, shown(c, 'vs')), { size: 10 }),
+  );
   app.get(`${path}calendar/`, (c) =>
     c.json({ dates_with_matches: [...new Set(asked(c).map(({ date }) => date))].sort() }),
   );

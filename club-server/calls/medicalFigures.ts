@@ -6,6 +6,7 @@ import { injuryLookups, recoveryOf, seedInjuries, type Injury } from '../seed/in
 import { seedPeople } from '../seed/people';
 import { groupBy } from '../seed/records';
 import { seedSports, seedTeams } from '../seed/sports';
+import { shownOne } from '../words';
 
 /** How the active injuries stand. */
 export function activeFigures(club: Club, injuries: Injury[]) {
@@ -64,7 +65,7 @@ export function medicalFigureCalls(app: ClubApp, club: Club) {
   app.get(`${path}trends/`, sees, (c) => {
     const rows = ofYear(c);
     const top_injuries = ranked(rows, ({ type }) => type).map(({ id, injury_count }) => ({
-      name: injuryLookups.injury_type.get(id)?.name,
+      name: shownOne(c, injuryLookups.injury_type, id)?.name,
       percentage: Math.round((injury_count / rows.length) * 100),
       count: injury_count,
     }));

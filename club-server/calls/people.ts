@@ -1,4 +1,4 @@
-import { namedAll, namedOne, page } from '../answers';
+import { namedAll, page } from '../answers';
 import type { Club } from '../club';
 import { number, numbers, text, texts } from '../fields';
 import { found, needs, refuse, type ClubApp, type ClubContext } from '../http';
@@ -7,6 +7,7 @@ import { fullName, seedPeople, type Person } from '../seed/people';
 import { roleId, seedRoles } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
 import { byId } from '../table';
+import { shownOne } from '../words';
 
 export const starCategories = byId([
   { id: 1, name: 'Gold' },
@@ -101,7 +102,7 @@ export function peopleCalls(app: ClubApp, club: Club) {
         is_active: person.active,
         status: person.active ? 'Active' : 'Inactive',
         is_starred: person.starred,
-        star_category: namedOne(starCategories, person.starCategory),
+        star_category: shownOne(c, starCategories, person.starCategory),
         icon_url: person.photo,
       }),
       { personas_count: counts },
@@ -118,7 +119,7 @@ export function peopleCalls(app: ClubApp, club: Club) {
       date_of_birth: person.birthday,
       national_id: person.nationalId,
       gender: person.gender === 'F' ? 'Female' : 'Male',
-      star_category: namedOne(starCategories, person.starCategory),
+      star_category: shownOne(c, starCategories, person.starCategory),
       height: person.height,
       weight: person.weight,
       is_star: person.starred,
@@ -159,7 +160,9 @@ export function peopleCalls(app: ClubApp, club: Club) {
     }),
   );
 
-  app.get('/core/star_categories/', (c) => c.json({ star_categories: [...starCategories.values()] }));
+  app.get('/core/star_categories/', (c) =>
+    c.json({ star_categories: [...starCategories.keys()].map((id) => shownOne(c, starCategories, id)) }),
+  );
   app.get(`${dashboard}/doctor-specialities/list/`, (c) =>
     c.json({ specialities: [...specialities.values()] }),
   );

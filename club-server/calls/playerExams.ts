@@ -1,6 +1,6 @@
 import type { Club } from '../club';
 import { numbers, text } from '../fields';
-import { refuse, type ClubApp } from '../http';
+import { refuse, say, type ClubApp } from '../http';
 import { examinations, examsOf, seedExams, type ExamDocument } from '../seed/exams';
 import { fullName } from '../seed/people';
 import { groupBy } from '../seed/records';
@@ -61,13 +61,13 @@ export function playerExamCalls(app: ClubApp, club: Club) {
     return c.json({ message: 'The documents are being reviewed.' }, 201);
   });
 
-  report(app, club, 'health', ({ id }) =>
+  report(app, club, 'health', ({ id }, c) =>
     chance(id, 461) < 0.4
       ? []
       : [
           `Resting heart rate: ${between(48, 72, id, 462)} bpm`,
           `Sleep: ${between(6, 9, id, 463)} h`,
           `Steps yesterday: ${between(5, 16, id, 464)},${between(100, 999, id, 465)}`,
-        ],
+        ].map((line) => say(c, line)),
   );
 }

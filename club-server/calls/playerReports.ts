@@ -11,7 +11,7 @@ import { between, chance, pick } from '../seed/random';
 import { groupBy } from '../seed/records';
 import { sponsorsOf } from '../seed/sponsors';
 import { seedTeams } from '../seed/sports';
-import { shown } from '../words';
+import { shown, shownOne } from '../words';
 import { openPerson } from './people';
 
 /** Answers what the club reports on one player, in the envelope that these calls have. */
@@ -85,7 +85,7 @@ export function playerReportCalls(app: ClubApp, club: Club) {
     };
   });
 
-  report(app, club, 'injuries', (player) => {
+  report(app, club, 'injuries', (player, c) => {
     const injuries = injuriesOf(club, player.id);
     const ongoing = injuries.filter(({ recovered }) => !recovered).length;
     const { injury_type, injury_location, injury_severity, injury_status, treatment_type } = injuryLookups;
@@ -96,14 +96,14 @@ export function playerReportCalls(app: ClubApp, club: Club) {
       injury_records: injuries.map((injury) => ({
         id: injury.id,
         type_and_area: {
-          type: injury_type.get(injury.type)?.name,
-          area: injury_location.get(injury.location)?.name,
+          type: shownOne(c, injury_type, injury.type)?.name,
+          area: shownOne(c, injury_location, injury.location)?.name,
         },
         severity: injury_severity.get(injury.severity)?.name,
         status: injury.recovered ? 'Recovered' : (injury_status.get(injury.status ?? 0)?.name ?? 'Ongoing'),
         injury_date: injury.date,
         recovery_date: injury.recovery || injury.expected,
-        treatment: treatment_type.get(injury.treatment)?.name,
+        treatment: shownOne(c, treatment_type, injury.treatment)?.name,
         special_treatment: injury.special,
         description: injury.description,
         medical_notes: injury.note,

@@ -1,6 +1,6 @@
 import { named } from '../answers';
 import type { Club } from '../club';
-import type { ClubApp } from '../http';
+import { say, type ClubApp } from '../http';
 import { rate } from '../seed/attendanceCounts';
 import { kpiCategories, scoreOf, seedKpis, seedMetrics } from '../seed/kpis';
 import type { Person } from '../seed/people';
@@ -77,7 +77,7 @@ export function playerScoreCalls(app: ClubApp, club: Club) {
     };
   });
 
-  report(app, club, 'performance', (player) => {
+  report(app, club, 'performance', (player, c) => {
     const evaluated = ratingsOf(player).filter(({ rated }) => rated.length);
     if (!evaluated.length) return {};
     const ranked = [...evaluated].sort((a, b) => b.percent - a.percent);
@@ -94,8 +94,8 @@ export function playerScoreCalls(app: ClubApp, club: Club) {
       weakness: part(0, 40),
       performance_insights: {
         top_performing_team: teams[0]?.name ?? '',
-        performance_balance: `${top} is ahead of ${weakest}.`,
-        recommendation: `Two extra sessions a week on ${weakest?.toLowerCase()}.`,
+        performance_balance: say(c, `${top} is ahead of ${weakest}.`),
+        recommendation: say(c, `Two extra sessions a week on ${weakest?.toLowerCase()}.`),
       },
       team_performance_analysis: teams.map(({ id, name }) => ({
         team_name: name,

@@ -1,4 +1,4 @@
-import { namedAll, namedOne } from '../answers';
+import { namedAll } from '../answers';
 import type { Club } from '../club';
 import { isDate } from '../dates';
 import { countryName, flag, number, text } from '../fields';
@@ -10,6 +10,7 @@ import { blankPerson, fullName, seedPeople, type Person } from '../seed/people';
 import { roleId } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
 import { insert } from '../table';
+import { shownOne } from '../words';
 import { keepDocument } from './documents';
 import { known, openPerson, starCategories } from './people';
 
@@ -79,7 +80,7 @@ export function playerCalls(app: ClubApp, club: Club) {
         weight: player.weight,
         status: player.active ? 'Active' : 'Inactive',
         is_starred: player.starred,
-        star_category: namedOne(starCategories, player.starCategory),
+        star_category: shownOne(c, starCategories, player.starCategory),
         icon_url: player.photo,
         biography: player.biography,
       },

@@ -11,13 +11,14 @@ import { groupBy } from '../seed/records';
 import { roleId } from '../seed/roles';
 import { seedTeams } from '../seed/sports';
 import { sessionsOf } from '../seed/training';
+import { shown } from '../words';
 import { writeMatch } from './matches';
 
 /** Everything that somebody has to be at, whoever plans it. */
 export function scheduleCalls(app: ClubApp, club: Club) {
   const teamName = (team: number | null) => club.data(seedTeams).get(team ?? 0)?.name ?? '';
 
-  const entriesOf = (person: Person, from: string, to: string) => {
+  const entriesOf = (c: ClubContext, person: Person, from: string, to: string) => {
     const isAhead = ({ date }: { date: string }) => date >= from && date <= to;
     const isOwn = ({ team }: { team: number | null }) => person.teams.includes(team ?? 0);
     const runsClub = person.role === roleId('Admin');
@@ -41,10 +42,10 @@ export function scheduleCalls(app: ClubApp, club: Club) {
         start_time: start,
         title: teamName(team),
         details: [club.data(seedCourts).get(court ?? 0)?.name],
-        tags: [type],
+        tags: [shown(c, type)],
       })),
       ...matches.map((match) => {
-        const { id, match_title, court_name, location, type } = writeMatch(club, match);
+        const { id, match_title, court_name, location, type } = writeMatch(club, match, shown(c, 'vs'));
         return {
           id: `match_${id}`,
           source: type === 'Friendly' ? 'friendly' : 'match',
@@ -53,7 +54,7 @@ export function scheduleCalls(app: ClubApp, club: Club) {
           start_time: match.time,
           title: match_title,
           details: [location || court_name],
-          tags: [type],
+          tags: [shown(c, type)],
         };
       }),
       ...events.map((event) => ({
@@ -65,7 +66,7 @@ export function scheduleCalls(app: ClubApp, club: Club) {
         start_time: event.type === 'camps' ? '' : event.from,
         title: event.name,
         details: [teamName(event.team), placeOf(club, event)],
-        tags: [eventTypes[event.type]],
+        tags: [shown(c, eventTypes[event.type])],
       })),
     ];
   };
@@ -87,9 +88,9 @@ export function scheduleCalls(app: ClubApp, club: Club) {
     const to = addDays(from, number(c.req.query('days')) ?? 7);
     const children = [...club.data(seedPeople).values()].filter(({ parent }) => parent === me.id);
     const entries = [
-      ...entriesOf(me, from, to),
+      ...entriesOf(c, me, from, to),
       ...children.flatMap((child) =>
-        entriesOf(child, from, to).map((entry) => ({
+        entriesOf(c, child, from, to).map((entry) => ({
           ...entry,
           player: { id: child.id, name: fullName(child) },
         })),

@@ -12,6 +12,7 @@ import { groupBy, recordOf } from '../seed/records';
 import { roleId } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
 import { marksOf, playersOf, sessionsOf } from '../seed/training';
+import { shown } from '../words';
 import { writeMatch } from './matches';
 
 const trendWindow = 10;
@@ -101,7 +102,7 @@ export function sportOverviewCalls(app: ClubApp, club: Club) {
     const coming = [...club.data(seedMatches).values()]
       .filter((match) => match.sport === sportOf(c).id && !match.score && match.date >= now)
       .sort((a, b) => (a.date + a.time < b.date + b.time ? -1 : 1));
-    return c.json({ results: coming.slice(0, 5).map((match) => writeMatch(club, match)) });
+    return c.json({ results: coming.slice(0, 5).map((match) => writeMatch(club, match, shown(c, 'vs'))) });
   });
 
   app.get(`${base}/top-teams/`, (c) => {
@@ -146,7 +147,7 @@ export function sportOverviewCalls(app: ClubApp, club: Club) {
           icon_url: player.photo,
           team_name: club.data(seedTeams).get(player.teams[0] ?? 0)?.name ?? '',
           signal: injured ? 'injured' : 'unavailable',
-          message: injured ? 'Injured, not cleared to train' : 'Not available for matches',
+          message: shown(c, injured ? 'Injured, not cleared to train' : 'Not available for matches'),
         };
       }),
     });

@@ -1,7 +1,12 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { injuryStatusTone, severityTone } from '@/features/medical/shared/injuryTones';
+import {
+  injuryStatusName,
+  injuryStatusTone,
+  severityName,
+  severityTone,
+} from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Facts, PersonIdentity, PrimaryAction } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
@@ -27,8 +32,16 @@ export const InjuryCard = memo(function InjuryCard({ injury, onUpdate }: Props) 
       <Facts
         items={[
           { label: t('medical.meta.injury'), value: injury.injuryType },
-          { label: t('medical.meta.severity'), value: severity, tone: severityTone(severity) },
-          { label: t('medical.meta.status'), value: status, tone: injuryStatusTone(status) },
+          {
+            label: t('medical.meta.severity'),
+            value: severityName(severity, t),
+            tone: severityTone(severity),
+          },
+          {
+            label: t('medical.meta.status'),
+            value: injuryStatusName(status, t),
+            tone: injuryStatusTone(status),
+          },
           { label: t('medical.meta.recovery'), value: totalDays > 0 ? progress : days },
           { label: t('medical.meta.teamBranch'), value: [team, branch].filter(Boolean).join(' · ') },
         ]}

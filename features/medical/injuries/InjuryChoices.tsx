@@ -1,4 +1,5 @@
 import { stateOf } from '@/data/shared/hooks';
+import { severityName } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
@@ -39,10 +40,10 @@ export function InjuryChoices({ fields, change }: Props) {
         onChange={(id) => change({ injuryAreaId: id })}
       />
       <ChoiceSelect
-        {...shown(fields.severityId, stored?.severity.name)}
+        {...shown(fields.severityId, severityName(stored?.severity.name ?? '', t))}
         label={t('medical.field.severity')}
         placeholder={t('medical.field.selectSeverity')}
-        choices={severities.data ?? []}
+        choices={(severities.data ?? []).map((one) => ({ ...one, name: severityName(one.name, t) }))}
         onChange={(id) => change({ severityId: id })}
       />
       <ChoiceSelect

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { stateOf } from '@/data/shared/hooks';
 import { useSports } from '@/data/sports/hooks';
+import { severityName } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState, FilterCard, FilterPicker } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
@@ -63,7 +64,10 @@ function Pickers({ choice, choose, teams, state }: Props) {
           {...picker('severity')}
           label={t('medical.filter.severity')}
           allLabel={t('medical.allSeverities')}
-          options={byName((severities.data ?? []).map(({ name }) => name))}
+          options={byName(
+            (severities.data ?? []).map(({ name }) => name),
+            (name) => severityName(name, t),
+          )}
         />
       </View>
       {lists.isError && <ErrorState compact error={lists.error} onRetry={lists.refetch} />}
@@ -72,8 +76,8 @@ function Pickers({ choice, choose, teams, state }: Props) {
 }
 
 /** The filters go by names, so namesakes are one option. */
-export const byName = (names: readonly string[]): FilterOption<string>[] =>
-  [...new Set(names)].filter(Boolean).map((name) => ({ id: name, label: name }));
+export const byName = (names: readonly string[], labelOf = (name: string) => name): FilterOption<string>[] =>
+  [...new Set(names)].filter(Boolean).map((name) => ({ id: name, label: labelOf(name) }));
 
 const styles = themedStyleSheet(() => ({
   pickers: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },

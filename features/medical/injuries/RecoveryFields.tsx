@@ -1,4 +1,5 @@
 import { useToday } from '@/core/dates/useToday';
+import { injuryStatusName } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, ErrorState, FieldLabel, FormChoice } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
@@ -49,7 +50,8 @@ export function RecoveryFields({ step, change, status, from }: Props) {
         <>
           <ChoiceSelect
             {...status}
-            choices={statuses.data ?? []}
+            storedName={injuryStatusName(status.storedName ?? '', t)}
+            choices={(statuses.data ?? []).map((one) => ({ ...one, name: injuryStatusName(one.name, t) }))}
             value={step.injuryStatusId || (status.storedName ?? '')}
             onChange={(id) => change({ injuryStatusId: id })}
           />

@@ -1,5 +1,5 @@
 import { useToday } from '@/core/dates/useToday';
-import { severityTone } from '@/features/medical/shared/injuryTones';
+import { severityName, severityTone } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid, FormModal, FormTextArea, useApiErrorText } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
@@ -77,7 +77,7 @@ function Summary({ injuryType, bodyPart, severity, recoveryDays }: Injury) {
         { label: t('medical.field.injuryArea'), value: bodyPart || '—' },
         {
           label: t('medical.field.severity'),
-          value: severity || '—',
+          value: severity ? severityName(severity, t) : '—',
           tone: severity ? severityTone(severity) : undefined,
         },
         {

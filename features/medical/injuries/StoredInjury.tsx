@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { severityTone } from '@/features/medical/shared/injuryTones';
+import { injuryStatusName, severityName, severityTone } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   Card,
@@ -112,7 +112,7 @@ function Pills({ severity, status, isRecovered }: InjuryDetail) {
   return (
     <View style={styles.pills}>
       {severity.name !== '' && (
-        <TonePill icon="warning" tone={severityTone(severity.name)} label={severity.name} />
+        <TonePill icon="warning" tone={severityTone(severity.name)} label={severityName(severity.name, t)} />
       )}
       {isRecovered ? (
         <TonePill icon="check_circle" tone="positive" label={t('medical.detail.recovered')} />
@@ -120,7 +120,7 @@ function Pills({ severity, status, isRecovered }: InjuryDetail) {
         <TonePill icon="schedule" tone="warning" label={t('medical.detail.inRecovery')} />
       )}
       {!isRecovered && status.name !== '' && (
-        <TonePill icon="monitor_heart" tone="info" label={status.name} />
+        <TonePill icon="monitor_heart" tone="info" label={injuryStatusName(status.name, t)} />
       )}
     </View>
   );

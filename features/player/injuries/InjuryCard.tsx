@@ -1,6 +1,11 @@
 import { View } from 'react-native';
 
-import { injuryStatusTone, severityTone } from '@/features/medical/shared/injuryTones';
+import {
+  injuryStatusName,
+  injuryStatusTone,
+  severityName,
+  severityTone,
+} from '@/features/medical/shared/injuryTones';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -20,8 +25,10 @@ export function InjuryCard({ injury }: { injury: PlayerInjury }) {
         {inOneLine(kind) || t('player.injuries.injury')}
       </Text>
       <View style={styles.pills}>
-        {severity !== '' && <TonePill icon="warning" tone={severityTone(severity)} label={severity} />}
-        {status !== '' && <TonePill tone={toneOf(status)} label={status} />}
+        {severity !== '' && (
+          <TonePill icon="warning" tone={severityTone(severity)} label={severityName(severity, t)} />
+        )}
+        {status !== '' && <TonePill tone={toneOf(status)} label={injuryStatusName(status, t)} />}
       </View>
       <View>
         <FactRows

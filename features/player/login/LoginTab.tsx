@@ -20,7 +20,13 @@ export function LoginTab({ playerId }: { playerId: string }) {
         <Section icon="history" title={t('athletes.tabs.login')} count={logins.length}>
           {logins.map(({ platform, time, date, ip, device }, index) => (
             <Card key={index} padding={14}>
-              <TileHead icon={iconOf(platform)} title={platform || t('player.logins.login')} detail={time} />
+              <TileHead
+                icon={iconOf(platform)}
+                title={t.code('player.platforms', platform.toLowerCase(), {
+                  defaultValue: platform || t('player.logins.login'),
+                })}
+                detail={time}
+              />
               <FactRows
                 rows={[
                   { label: t('player.logins.date'), value: longDate(date) },

@@ -28,7 +28,11 @@ export function PersonalFacts({ player }: { player: PlayerProfileData }) {
     ['event_busy', t('athletes.info.passportExpiry'), longDate(player.passportExpiry)],
   ];
   const known = facts.map(([icon, label, value]) => ({ icon, label, value: value || '—' }));
-  const extra = player.extraFields.map((field) => ({ icon: 'info', ...field }) as const);
+  const extra = player.extraFields.map(({ key, label, value }) => ({
+    icon: 'info' as const,
+    label: t.code('fields', key, { defaultValue: label }),
+    value,
+  }));
   return (
     <Section icon="person" title={t('athletes.section.personalInfo')}>
       <FactGrid facts={[...known, ...extra]} />

@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { useWayTo } from '@/shell/wayTo';
 import { Avatar, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -26,10 +28,11 @@ export function UpcomingMatches({ sportId }: { sportId: string }) {
     >
       {({ id, title, teamName, opponent, kind, date, time }, index) => {
         const name = title || `${teamName} · ${opponent}`;
+        const type = kind && t.code('fixtures.type', kind.toLowerCase(), { defaultValue: kind });
         return (
           <PressableRow key={id} onPress={openMatches} a11yLabel={name} style={dashRowStyle()}>
             <Avatar
-              initials={dashInitials(kind || title)}
+              initials={dashInitials(type || title)}
               color={avatarColor(index)}
               size={scale(38)}
               rounded={radius.sm}
@@ -39,7 +42,7 @@ export function UpcomingMatches({ sportId }: { sportId: string }) {
                 {name}
               </Text>
               <Text size="caption" color={colors.muted} numberOfLines={1}>
-                {[kind, date, time].filter(Boolean).join(' · ')}
+                {inOneLine([type, longDate(date), time])}
               </Text>
             </View>
             {openMatches && <Icon name="chevron_right" size={scale(18)} color={colors.faint} />}
