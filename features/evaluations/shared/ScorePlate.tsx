@@ -18,7 +18,9 @@ export function ScorePlate({ score, large = false }: Props) {
     <View style={[styles.plate, large && styles.large, { backgroundColor: background }]}>
       <Text size={large ? 'display' : 'heading'} weight="extrabold" color={color}>
         {formatScore(score)}
-        <Text size={large ? 'small' : 'micro'} weight="bold" color={color}>{`/${SCORE_SCALE}`}</Text>
+        {score !== null && (
+          <Text size={large ? 'small' : 'micro'} weight="bold" color={color}>{`/${SCORE_SCALE}`}</Text>
+        )}
       </Text>
     </View>
   );
