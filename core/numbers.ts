@@ -3,6 +3,10 @@ const inThousands = new Intl.NumberFormat('en-US');
 /** In groups of three. */
 export const grouped = (value: number): string => inThousands.format(value);
 
+/** A figure as it is shown; what is in words already stays. */
+export const figure = (value: string | number): string =>
+  typeof value === 'number' ? grouped(value) : value;
+
 /** The nearest whole number; "+ 0" keeps a rounded −0.4 from reading "−0". */
 export const groupedNumber = (value: number): string => grouped(Math.round(value) + 0);
 

@@ -1,3 +1,5 @@
+import { figure } from '@/core/numbers';
+
 import type { PluralKey, TextGroup, TextKey } from './keys';
 import { pluralCategory } from './plurals';
 
@@ -56,6 +58,7 @@ export function createLookup(language: string, texts: Texts, defaults: TextVaria
     return template.reduce((text, part, index) => {
       if (index % 2 === 0) return text + part;
       const value = variables?.[part] ?? defaults[part] ?? '';
+      if (part === 'count') return text + figure(value);
       return text + (typeof value === 'string' ? isolate(value, foreign) : value);
     }, '');
   }

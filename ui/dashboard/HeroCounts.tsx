@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { figure } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
@@ -52,7 +53,7 @@ function HeroCount({ item }: { item: HeroCountItem }) {
         />
       ) : (
         <Text size={scale(19)} weight="extrabold" color={colors.onBrand} numberOfLines={1}>
-          {value}
+          {figure(value)}
         </Text>
       )}
       <Text align="center" size={scale(9)} weight="bold" tracking={0.5} color={colors.onBrandFaint}>
