@@ -47,6 +47,8 @@ const arabic: Record<string, string> = {
   Championship: 'بطولة',
   Camp: 'معسكر',
   'Special Event': 'فعالية خاصة',
+  Completed: 'مكتملة',
+  Scheduled: 'مجدولة',
   'Ankle sprain': 'التواء الكاحل',
   'Hamstring strain': 'شد في العضلة الخلفية',
   'Bruised knee': 'كدمة في الركبة',

@@ -1,12 +1,13 @@
 import type { Club } from '../club';
 import { dayOf, period, today, weekday } from '../dates';
 import { number } from '../fields';
-import { needs, type ClubApp } from '../http';
+import { needs, type ClubApp, type ClubContext } from '../http';
 import { rate } from '../seed/attendanceCounts';
 import { eventTypes, placeOf, seedEvents, type ClubEvent, type EventType } from '../seed/events';
 import { fullName, seedPeople } from '../seed/people';
 import { groupBy } from '../seed/records';
 import { seedSports, seedTeams } from '../seed/sports';
+import { shown } from '../words';
 
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
@@ -69,18 +70,18 @@ export function plannerDashboardCalls(app: ClubApp, club: Club) {
     });
   });
 
-  const write = (event: ClubEvent) => ({
+  const write = (c: ClubContext) => (event: ClubEvent) => ({
     id: event.id,
     title: event.name,
     date: event.date,
     end_date: event.endDate || null,
     time: [event.from, event.to].filter(Boolean).join(' - '),
-    type: eventTypes[event.type],
+    type: shown(c, eventTypes[event.type]),
     sport: sportOf(event),
     team: teamOf(event)?.name ?? '',
     coach: coachOf(event),
     location: placeOf(club, event),
-    status: event.date < today(club) ? 'Completed' : 'Scheduled',
+    status: shown(c, event.date < today(club) ? 'Completed' : 'Scheduled'),
     description: event.description,
     category: '',
   });
@@ -107,9 +108,9 @@ export function plannerDashboardCalls(app: ClubApp, club: Club) {
       upcoming_events: {
         events: own(between([now, now + 60]))
           .slice(0, 6)
-          .map(write),
+          .map(write(c)),
       },
-      calendar: { events: (isWeek ? own(between([sunday, sunday + 6])) : inMonth).map(write) },
+      calendar: { events: (isWeek ? own(between([sunday, sunday + 6])) : inMonth).map(write(c)) },
     });
   });
 }

@@ -1,9 +1,9 @@
-const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+import { writtenDate } from '@/i18n/writtenDate';
 
 /** The day, the month and the year; none of what begins with no date. */
 function partsOf(date: string): [day: string, month: string, year: string] | undefined {
-  const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)/.exec(date) ?? [];
-  return year && month && day ? [String(Number(day)), MONTHS[Number(month) - 1] ?? month, year] : undefined;
+  const [, year, day] = /^(\d{4})-\d\d-(\d\d)/.exec(date) ?? [];
+  return year && day ? [String(Number(day)), writtenDate(date, { month: 'short' }), year] : undefined;
 }
 
 /** "3–5 Mar 2026", or "28 Feb – 2 Mar 2026". */

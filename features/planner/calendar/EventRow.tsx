@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import type { PlannerEvent } from '@/data/calendar/events';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MetaLine, Pill, RowCard, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -37,7 +38,7 @@ export const EventRow = memo(function EventRow({ event, onPress }: Props) {
             {about}
           </Text>
         )}
-        <MetaLine icon="calendar_today" text={[daysOf(event), timesOf(event)].filter(Boolean).join(' · ')} />
+        <MetaLine icon="calendar_today" text={inOneLine([daysOf(event), timesOf(event)])} />
       </View>
     </RowCard>
   );

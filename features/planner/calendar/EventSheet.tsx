@@ -1,4 +1,5 @@
 import type { PlannerEvent } from '@/data/calendar/events';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailRow, DetailSheet, OverlaySection, Text } from '@/shell/uiKit';
 
@@ -19,7 +20,7 @@ export function EventSheet({ event, onClose }: Props) {
       icon="event"
       eyebrow={event?.type || t('planner.event')}
       title={event?.title ?? ''}
-      subtitle={event && [daysOf(event), timesOf(event)].filter(Boolean).join(' · ')}
+      subtitle={event && inOneLine([daysOf(event), timesOf(event)])}
       status={event?.status ? { label: event.status } : undefined}
     >
       {event && (

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, MetaLine, Pill, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -41,8 +42,10 @@ export const EventCard = memo(function EventCard({ event, sport, branch }: Props
         <Text size="title" weight="extrabold" accessibilityRole="header" numberOfLines={2}>
           {name}
         </Text>
-        {days !== '' && <MetaLine icon="calendar_month" text={days} />}
-        {fromHour !== '' && toHour !== '' && <MetaLine icon="schedule" text={`${fromHour} – ${toHour}`} />}
+        {days !== '' && <MetaLine icon="calendar_month" text={inOneLine([days])} />}
+        {fromHour !== '' && toHour !== '' && (
+          <MetaLine icon="schedule" text={inOneLine([`${fromHour} – ${toHour}`])} />
+        )}
         {!!place && <MetaLine icon="place" text={place} />}
         {(venue || filesCount > 0) && (
           <View style={styles.foot}>

@@ -1,5 +1,6 @@
 import { useCompetitionSessions } from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
 
@@ -23,7 +24,7 @@ export function CalendarTab({ at }: { at: CompetitionRef }) {
           icon="schedule"
           color={colors.accentInk}
           background={colors.tintGold}
-          title={`${startTime} – ${endTime}`}
+          title={inOneLine([`${startTime} – ${endTime}`])}
           facts={[
             date,
             t.code('teams.sessionType', sessionType.toLowerCase(), { defaultValue: sessionType }),

@@ -1,5 +1,6 @@
 import type { Competition } from '@/data/competitions/competition';
 import type { CompetitionRef } from '@/data/competitions/types';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 
@@ -51,7 +52,7 @@ function useFacts(competition: Competition): Fact[] {
       fromHour !== '' && {
         icon: 'schedule',
         label: t('competitions.overview.time'),
-        value: `${fromHour} – ${toHour}`,
+        value: inOneLine([`${fromHour} – ${toHour}`]),
       },
     { icon: 'fitness_center', label: t('competitions.form.sport'), value: competition.sport?.name ?? '' },
     {
