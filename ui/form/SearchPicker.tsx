@@ -1,14 +1,23 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
+import { failureWords, RetryButton } from '@/ui/state/ErrorState';
 
 import { DropdownSearch } from './DropdownSearch';
 import { OptionList } from './OptionList';
 import { OptionEmpty, OptionRow } from './OptionRow';
 import type { NamedOption } from './options';
 import { SelectField } from './SelectField';
+
+/** How the search for the options goes. */
+export interface SearchQuery {
+  isFetching: boolean;
+  isLoadingError: boolean;
+  error: unknown;
+  refetch: () => unknown;
+}
 
 interface Props<Option extends NamedOption> {
   label: string;
@@ -24,7 +33,7 @@ interface Props<Option extends NamedOption> {
   selectedIds?: readonly Option['id'][];
   multiple?: boolean;
   onPick: (option: Option) => void;
-  loading?: boolean;
+  query?: SearchQuery;
   required?: boolean;
   emptyHint?: string;
   noResults?: string;
@@ -54,7 +63,7 @@ export function SearchPicker<Option extends NamedOption>(props: Props<Option>) {
         onChangeText={props.onSearchChange}
         placeholder={props.searchPlaceholder ?? t('form.searchNamedHint', { label: label.toLowerCase() })}
         accessibilityLabel={t('form.searchNamed', { label })}
-        trailing={props.loading && <ActivityIndicator size="small" color={colors.brandInk} />}
+        trailing={props.query?.isFetching && <ActivityIndicator size="small" color={colors.brandInk} />}
       />
       <Results {...props} />
     </SelectField>
@@ -62,15 +71,25 @@ export function SearchPicker<Option extends NamedOption>(props: Props<Option>) {
 }
 
 function Results<Option extends NamedOption>(props: Props<Option>) {
-  const { results, limit = 20, multiple = false, selectedId = null, selectedIds = [], search } = props;
+  const { results, limit = 20, multiple = false, selectedId = null, selectedIds = [], search, query } = props;
   const { t } = useTranslation();
   const shown = results.slice(0, limit);
 
+  if (query?.isLoadingError) {
+    return (
+      <>
+        <OptionEmpty>{failureWords(query.error, t).body}</OptionEmpty>
+        <View style={{ paddingHorizontal: 13, paddingBottom: 13 }}>
+          <RetryButton onPress={query.refetch} />
+        </View>
+      </>
+    );
+  }
   if (shown.length === 0) {
     const reason = search.trim()
       ? (props.noResults ?? t('form.noResults'))
       : (props.emptyHint ?? t('form.typeToSearch'));
-    return <OptionEmpty>{props.loading ? t('form.searching') : reason}</OptionEmpty>;
+    return <OptionEmpty>{query?.isFetching ? t('form.searching') : reason}</OptionEmpty>;
   }
   return (
     <OptionList options={shown} search={search}>

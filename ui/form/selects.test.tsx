@@ -1,11 +1,12 @@
 import '@/i18n/testing';
 
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { FormMultiSelect } from './FormMultiSelect';
 import { FormSelect } from './FormSelect';
 import { MultiSelectSearch } from './MultiSelectSearch';
+import { PersonField } from './PersonField';
 import { SearchSelect } from './SearchSelect';
 import { StepperSelect } from './StepperSelect';
 
@@ -108,4 +109,25 @@ test('a stepper begins at the first option when it knows no better, and stops at
   rerender(<StepperSelect options={[]} value="" onChange={change} />);
   expect(screen.getByText('Item 0 of 0')).toBeVisible();
   expect(button('Next item')).toBeDisabled();
+});
+
+test('a search that failed can be repeated, and doesn’t pass for one without results', async () => {
+  const refetch = jest.fn();
+  render(
+    <PersonField
+      label="Coach"
+      value={null}
+      placeholder="Choose"
+      search="Omar"
+      results={[]}
+      noResults="Nobody"
+      query={{ isFetching: false, isLoadingError: true, error: new Error(), refetch }}
+      onSearchChange={jest.fn()}
+      onChange={jest.fn()}
+    />,
+  );
+  fireEvent.press(button('Coach'));
+  expect(screen.queryByText('Nobody')).toBeNull();
+  await act(async () => fireEvent.press(button('Try again')));
+  expect(refetch).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,7 @@
 import { useAvailableTimezones, useClubConfiguration, useClubSettings } from '@/data/club/hooks';
 import type { ClubSettingsInput } from '@/data/club/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText, FormPhotoField, FormTextInput, SearchSelect } from '@/shell/uiKit';
+import { Alert, apiErrorText, ErrorState, FormPhotoField, FormTextInput, SearchSelect } from '@/shell/uiKit';
 import { FormCard } from '@/ui/form/FormCard';
 import type { PickedPhoto } from '@/ui/form/photos';
 
@@ -95,6 +95,9 @@ export function ClubSection() {
           value={values.timezone}
           onChange={(timezone) => change({ timezone })}
         />
+        {timezones.isLoadingError && (
+          <ErrorState compact error={timezones.error} onRetry={timezones.refetch} />
+        )}
       </FormCard>
     </>
   );

@@ -2,7 +2,7 @@ import { getRoleDetail } from '@/data/roles/calls';
 import { useCreateRole, useRoleLayouts, useSystemFeatures, useUpdateRole } from '@/data/roles/hooks';
 import type { Role, RoleDetail } from '@/data/roles/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { apiErrorText, FieldLabel, FormModal, FormTextInput, QueryBoundary } from '@/shell/uiKit';
+import { apiErrorText, ErrorState, FieldLabel, FormModal, FormTextInput, QueryBoundary } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
@@ -42,7 +42,7 @@ export function RoleFormModal({ form, onClose }: Props) {
   const updating = useFormSave(useUpdateRole(), failTitle, onClose, textOf);
   const isSaving = creating.isSaving || updating.isSaving;
   const features = useSystemFeatures();
-  const layouts = useRoleLayouts().data ?? [];
+  const layouts = useRoleLayouts();
   const submit = () => {
     const input = {
       name: values.name.trim(),
@@ -85,11 +85,12 @@ export function RoleFormModal({ form, onClose }: Props) {
         label={t('settings.roleForm.layoutLabel')}
         placeholder={t('settings.roleForm.selectLayout')}
         hint={t('settings.roleForm.layoutHint')}
-        choices={layouts.map(({ id, name }) => ({ id: String(id), name }))}
+        choices={(layouts.data ?? []).map(({ id, name }) => ({ id: String(id), name }))}
         value={values.layout}
         storedName={values.layoutName}
         onChange={(layout) => change({ layout })}
       />
+      {layouts.isLoadingError && <ErrorState compact error={layouts.error} onRetry={layouts.refetch} />}
       <FieldLabel required={false}>{t('settings.roleForm.permissions')}</FieldLabel>
       <QueryBoundary
         query={features}
