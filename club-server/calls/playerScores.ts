@@ -8,6 +8,7 @@ import { performanceOf } from '../seed/performance';
 import { between, chance, pick } from '../seed/random';
 import { groupBy } from '../seed/records';
 import { seedTeams } from '../seed/sports';
+import { shown } from '../words';
 import { report } from './playerReports';
 
 const remarks = [
@@ -34,13 +35,13 @@ export function playerScoreCalls(app: ClubApp, club: Club) {
     });
   }
 
-  report(app, club, 'kpis', (player) => {
+  report(app, club, 'kpis', (player, c) => {
     const ratings = ratingsOf(player);
     const evaluated = ratings.filter(({ rated }) => rated.length);
     const average = (some: typeof ratings) =>
       some.length ? Math.round(sum(some.map(({ percent }) => percent)) / some.length) : 0;
     const categories = groupBy(evaluated, ({ kpi }) => kpi.category);
-    const nameOf = (id: number) => kpiCategories.find((one) => one.id === id)?.name ?? '';
+    const nameOf = (id: number) => shown(c, kpiCategories.find((one) => one.id === id)?.name ?? '');
     return {
       average_score: evaluated.length ? `${average(evaluated)}%` : '',
       total_kpis: ratings.length,

@@ -32,7 +32,12 @@ export function Hero({ playerId, onEdit }: Props) {
             <Pill icon="star" label={category} color={colors.accentInk} background={colors.tintGold} />
           )}
           {statuses.map((status, index) => (
-            <TonePill key={index} dot tone={statusTone(status)} label={status} />
+            <TonePill
+              key={index}
+              dot
+              tone={statusTone(status)}
+              label={t.code('athletes.playerStatus', status.toLowerCase(), { defaultValue: status })}
+            />
           ))}
           {player?.sports.map((sport, index) => (
             <Pill

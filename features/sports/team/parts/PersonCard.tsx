@@ -55,7 +55,11 @@ function AboutPlayer({ player: { isCaptain, position, statuses } }: { player: Te
       {statuses.length > 0 && (
         <View style={styles.statuses}>
           {statuses.map((status, index) => (
-            <Pill key={index} label={status} {...toneColors(statusTone(status))} />
+            <Pill
+              key={index}
+              label={t.code('athletes.playerStatus', status.toLowerCase(), { defaultValue: status })}
+              {...toneColors(statusTone(status))}
+            />
           ))}
         </View>
       )}
