@@ -43,8 +43,8 @@ export function BranchesSection() {
           branches.data?.length === 0 && (
             <EmptyState
               icon="apartment"
-              title={t('settings.branches.emptyTitle')}
-              hint={t(search.trim() ? 'settings.branches.noMatch' : 'settings.branches.emptyHint')}
+              title={t(search.trim() ? 'settings.branches.noMatch' : 'settings.branches.emptyTitle')}
+              hint={search.trim() ? undefined : t('settings.branches.emptyHint')}
             />
           )
         }
