@@ -18,6 +18,8 @@ interface Props {
   /** Under the name. */
   detail?: string;
   photoUrl?: string | null;
+  /** In place of the photo, where more can be done than to see it large. */
+  photo?: ReactNode;
   loading?: boolean;
   /** What is to be known of the person first. */
   pills: ReactNode;
@@ -25,21 +27,12 @@ interface Props {
   action?: ReactNode;
 }
 
-/** Whose screen it is. The photo can be seen large. */
-export function PersonHero({ name, detail, photoUrl, loading = false, pills, action }: Props) {
+/** Whose screen it is. */
+export function PersonHero({ name, detail, photoUrl, photo, loading = false, pills, action }: Props) {
   const { t } = useTranslation();
-  const [enlarged, enlarge] = useState(false);
   return (
     <ProfileHeroCard style={styles.card}>
-      <PhotoButton onPress={photoUrl ? () => enlarge(true) : undefined}>
-        <Avatar
-          size={84}
-          rounded={26}
-          uri={photoUrl}
-          initials={dashInitials(name)}
-          color={colors.brandFillStrong}
-        />
-      </PhotoButton>
+      {photo ?? <HeroPhoto name={name} uri={photoUrl} />}
       <Pending when={loading} tone="brand" width={170} height={20} label={t('common.loading')}>
         <Text
           accessibilityRole="header"
@@ -58,8 +51,26 @@ export function PersonHero({ name, detail, photoUrl, loading = false, pills, act
       )}
       <View style={styles.pills}>{pills}</View>
       {action && <View style={styles.action}>{action}</View>}
-      <PhotoViewer visible={enlarged} uri={photoUrl} title={name} onClose={() => enlarge(false)} />
     </ProfileHeroCard>
+  );
+}
+
+/** It can be seen large. */
+function HeroPhoto({ name, uri }: { name: string; uri?: string | null }) {
+  const [enlarged, enlarge] = useState(false);
+  return (
+    <>
+      <PhotoButton onPress={uri ? () => enlarge(true) : undefined}>
+        <Avatar
+          size={84}
+          rounded={26}
+          uri={uri}
+          initials={dashInitials(name)}
+          color={colors.brandFillStrong}
+        />
+      </PhotoButton>
+      <PhotoViewer visible={enlarged} uri={uri} title={name} onClose={() => enlarge(false)} />
+    </>
   );
 }
 
