@@ -76,6 +76,7 @@ export { BottomSheet } from '@/ui/sheet/BottomSheet';
 export { DetailRow, DetailGrid } from '@/ui/sheet/DetailRow';
 export { DetailSheet } from '@/ui/sheet/DetailSheet';
 export { LocationPickerMap } from '@/ui/sheet/LocationPickerMap';
+export { OverlayLine } from '@/ui/sheet/OverlayLine';
 export { OverlayNote } from '@/ui/sheet/OverlayNote';
 export { OverlaySection } from '@/ui/sheet/OverlaySection';
 export { statusTone, toneColors, certificateCategoryTone, certificateCategoryIcon } from '@/ui/sheet/tones';

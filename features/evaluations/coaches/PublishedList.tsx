@@ -1,8 +1,5 @@
-import { View } from 'react-native';
-
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, OverlaySection, QueryBoundary, Text } from '@/shell/uiKit';
-import { colors, themedStyleSheet } from '@/theme';
+import { EmptyState, OverlayLine, OverlaySection, QueryBoundary } from '@/shell/uiKit';
 
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { dateOnly, formatPeriod } from '@/features/evaluations/shared/words';
@@ -47,31 +44,12 @@ export function PublishedList({ coachId }: { coachId: string }) {
 function Line({ period, teams, publishedAt, overallScore }: PublishedEvaluation) {
   const { t } = useTranslation();
   return (
-    <View style={styles.line}>
-      <View style={styles.words}>
-        <Text weight="bold">{formatPeriod(period, t)}</Text>
-        <Text size="small" color={colors.muted}>
-          {teams.map(({ name }) => name).join(' · ') || t('coachEvaluations.noTeams')}
-        </Text>
-        {publishedAt !== '' && (
-          <Text size="caption" color={colors.mutedAlt}>
-            {t('coachEvaluations.publishedOn', { date: dateOnly(publishedAt) })}
-          </Text>
-        )}
-      </View>
+    <OverlayLine
+      title={formatPeriod(period, t)}
+      detail={teams.map(({ name }) => name).join(' · ') || t('coachEvaluations.noTeams')}
+      note={publishedAt && t('coachEvaluations.publishedOn', { date: dateOnly(publishedAt) })}
+    >
       <ScorePlate score={overallScore} />
-    </View>
+    </OverlayLine>
   );
 }
-
-const styles = themedStyleSheet((palette) => ({
-  line: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    paddingVertical: 10,
-    borderBottomWidth: 1,
-    borderBottomColor: palette.borderSoft,
-  },
-  words: { flex: 1, gap: 2 },
-}));

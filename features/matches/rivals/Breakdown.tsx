@@ -1,10 +1,7 @@
-import { View } from 'react-native';
-
 import { useRivalDetail } from '@/data/opponents/hooks';
 import type { RivalRecordLine } from '@/data/opponents/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BrandLoader, OverlayNote, OverlaySection, QueryBoundary, Text } from '@/shell/uiKit';
-import { colors, themedStyleSheet } from '@/theme';
+import { BrandLoader, OverlayLine, OverlayNote, OverlaySection, QueryBoundary } from '@/shell/uiKit';
 
 import { RatePill } from './Tallies';
 
@@ -57,26 +54,11 @@ function Line({ name, wins, draws, losses, scheduled, winRate }: RivalRecordLine
   const { t } = useTranslation();
   const record = t('rivals.recordLine', { wins, draws, losses });
   return (
-    <View style={styles.line}>
-      <View style={styles.words}>
-        <Text weight="bold">{name}</Text>
-        <Text size="small" color={colors.muted}>
-          {scheduled > 0 ? `${record} · ${t('rivals.scheduledCount', { count: scheduled })}` : record}
-        </Text>
-      </View>
+    <OverlayLine
+      title={name}
+      detail={scheduled > 0 ? `${record} · ${t('rivals.scheduledCount', { count: scheduled })}` : record}
+    >
       <RatePill rate={winRate} />
-    </View>
+    </OverlayLine>
   );
 }
-
-const styles = themedStyleSheet((palette) => ({
-  line: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    paddingVertical: 10,
-    borderBottomWidth: 1,
-    borderBottomColor: palette.borderSoft,
-  },
-  words: { flex: 1, gap: 2 },
-}));
