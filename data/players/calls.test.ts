@@ -16,10 +16,10 @@ import {
 const { club, sentBy } = testInClub(startClub);
 
 test.each([
-  [() => getPlayers(), '/personas-list/?page=1&page_size=20&user_type=Player'],
+  [() => getPlayers(2), '/personas-list/?page=2&page_size=20&user_type=Player'],
   [
     () =>
-      getPlayers(2, {
+      getPlayers(1, {
         isActive: false,
         search: 'keeper',
         sports: ['3', '7'],
@@ -29,7 +29,7 @@ test.each([
         sortBy: 'asc',
         gender: null,
       }),
-    '/personas-list/?page=2&page_size=20&search=keeper&sports=["3","7"]&countries=["Saudi Arabia"]' +
+    '/personas-list/?page=1&page_size=20&search=keeper&sports=["3","7"]&countries=["Saudi Arabia"]' +
       '&star_categories=["1"]&sort_by=asc&is_active=false&user_type=Player',
   ],
   [() => getAthletes(), '/athletes-list/?page=1&page_size=100'],

@@ -35,7 +35,13 @@ interface FieldProps {
 function Field({ field, value, onChange }: FieldProps) {
   const { t } = useTranslation();
   const { label, type, required, options, section } = field;
-  if (section) return <Section field={field} section={section} value={value} onChange={onChange} />;
+  if (section) {
+    return (
+      <Section field={field} section={section} value={value} onChange={onChange}>
+        {(values, change) => <Fields fields={section.fields} values={values} onChange={change} />}
+      </Section>
+    );
+  }
 
   const text = typeof value === 'string' ? value : '';
   const select = { label, required, placeholder: t('workflows.selectValue', { label: label.toLowerCase() }) };

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -6,18 +7,19 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 
 import { blankValues, isFilled, itemsOf } from '../records/fields';
-import type { FieldValue, RepeatingSection, WorkflowField } from '../records/fields';
-import { Fields } from './Fields';
+import type { FieldValue, FieldValues, RepeatingSection, WorkflowField } from '../records/fields';
 
 interface Props {
   field: WorkflowField;
   section: RepeatingSection;
   value: FieldValue | undefined;
   onChange: (value: FieldValue) => void;
+  /** Draws the fields of one item. */
+  children: (values: FieldValues, onChange: (values: FieldValues) => void) => ReactNode;
 }
 
 /** Fields that are filled in once for each thing that there is to tell of. */
-export function Section({ field, section, value, onChange }: Props) {
+export function Section({ field, section, value, onChange, children }: Props) {
   const { t } = useTranslation();
   const { fields, maxItems, itemLabel, addButtonText } = section;
   const items = itemsOf(value);
@@ -40,11 +42,9 @@ export function Section({ field, section, value, onChange }: Props) {
               onPress={() => onChange(items.filter((_, other) => other !== place))}
             />
           </View>
-          <Fields
-            fields={fields}
-            values={values}
-            onChange={(changed) => onChange(items.map((one, other) => (other === place ? changed : one)))}
-          />
+          {children(values, (changed) =>
+            onChange(items.map((one, other) => (other === place ? changed : one))),
+          )}
         </View>
       ))}
       {(maxItems <= 0 || items.length < maxItems) && (
