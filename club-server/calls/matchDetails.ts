@@ -6,6 +6,7 @@ import { seedMatches, type Card, type Match } from '../seed/matches';
 import { fullName, seedPeople } from '../seed/people';
 import { positionOf } from '../seed/sports';
 import { playersOf } from '../seed/training';
+import { shown } from '../words';
 
 type Fields = Record<string, unknown>;
 
@@ -14,11 +15,11 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
   const path = '/stakeholders_dashboard/matches/:id';
   const matchOf = (c: ClubContext) => found(club.data(seedMatches).get(Number(c.req.param('id'))), 'match');
 
-  const players = (ids: number[], { sport }: Match) =>
+  const players = (c: ClubContext, ids: number[], { sport }: Match) =>
     ids.flatMap((id) => {
       const player = club.data(seedPeople).get(id);
       if (!player) return [];
-      const [position, number] = [positionOf(id, sport), String((id % 98) + 1)];
+      const [position, number] = [shown(c, positionOf(id, sport)), String((id % 98) + 1)];
       return [{ player_id: id, name: fullName(player), position, number, avatar_url: player.photo }];
     });
 
@@ -31,7 +32,7 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
       scorers: score?.scorers ?? [],
       yellow_cards: score?.yellow ?? [],
       red_cards: score?.red ?? [],
-      participated_substitutes: players(substitutes, match).map(({ player_id, name }) => ({
+      participated_substitutes: players(c, substitutes, match).map(({ player_id, name }) => ({
         player_id,
         player_name: name,
         participated: score?.participated.includes(player_id) ?? false,
@@ -79,15 +80,15 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
     const match = matchOf(c);
     const { primary, substitutes } = match;
     return c.json({
-      primary_players: players(primary, match),
-      substitutes: players(substitutes, match),
+      primary_players: players(c, primary, match),
+      substitutes: players(c, substitutes, match),
     });
   });
 
   app.get(`${path}/lineup/players/`, (c) => {
     const match = matchOf(c);
     const squad = match.team ? playersOf(club, match.team).map(({ id }) => id) : [];
-    return c.json({ players: players(squad, match) });
+    return c.json({ players: players(c, squad, match) });
   });
 
   const statsOf = ({ score }: Match, player: number) => {
@@ -106,7 +107,7 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
     const staying = new Set(rows.map(({ player }) => player));
     const dropped = [...match.primary, ...match.substitutes].filter((player) => !staying.has(player));
     const losing = dropped
-      .map((player) => ({ ...statsOf(match, player), name: players([player], match)[0]?.name ?? '—' }))
+      .map((player) => ({ ...statsOf(match, player), name: players(c, [player], match)[0]?.name ?? '—' }))
       .filter(
         ({ goals, assists, yellow_cards, red_cards }) => goals + assists + yellow_cards + red_cards > 0,
       );

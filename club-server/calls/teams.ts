@@ -10,6 +10,7 @@ import { roleId } from '../seed/roles';
 import { classifications, positionOf, seedSports, seedTeams, type Team } from '../seed/sports';
 import { playersOf } from '../seed/training';
 import { byId, insert } from '../table';
+import { shown } from '../words';
 
 const statuses = byId([
   { id: 1, name: 'Available' },
@@ -130,7 +131,7 @@ export function teamCalls(app: ClubApp, club: Club) {
         id: player.id,
         name: fullName(player),
         status: namedAll(statuses, player.statuses),
-        position: positionOf(player.id, team.sport),
+        position: shown(c, positionOf(player.id, team.sport)),
         icon_url: player.photo,
         is_captain: player.captain,
       })),

@@ -47,7 +47,12 @@ export function EditStatusModal({ teamId, player, onClose }: Props) {
       <MultiSelectSearch
         label={t('sports.teamDetail.playerStatus')}
         placeholder={t('sports.teamDetail.selectStatuses')}
-        options={optionLabels(list.data ?? [], (status) => status).options}
+        options={
+          optionLabels(list.data ?? [], ({ id, name }) => ({
+            id,
+            name: t.code('athletes.playerStatus', name.toLowerCase(), { defaultValue: name }),
+          })).options
+        }
         values={statusIds}
         onChange={(ids) => form.change({ statusIds: ids })}
       />
