@@ -59,7 +59,12 @@ export function TapsTab({ filter: { search, status }, onFilter, onEdit }: Props)
   };
   return (
     <>
-      <SectionHead icon="qr_code_2" title={t('qrcodes.tapsFound', { count: list.total ?? 0 })}>
+      <SectionHead
+        icon="qr_code_2"
+        title={
+          list.total === undefined ? t('qrcodes.tabQrTaps') : t('qrcodes.tapsFound', { count: list.total })
+        }
+      >
         <PrimaryAction
           icon="add"
           label={t('qrcodes.addQr')}
