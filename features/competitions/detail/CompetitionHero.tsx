@@ -25,8 +25,8 @@ export function CompetitionHero({ competition, at, tabs, onShow }: Props) {
   const { t } = useTranslation();
   const { type, status, name, sport, startDate, endDate, capabilities: may } = competition;
   const podium = useCompetitionPodium(at, may.hasPodium);
-  const medals = podium.data?.podium.length ?? 0;
-  const figures: [has: boolean, label: TextKey, value: number, tab?: Tab][] = [
+  const medals = podium.data?.podium.length ?? '—';
+  const figures: [has: boolean, label: TextKey, value: number | string, tab?: Tab][] = [
     [may.canAssignPlayers, 'competitions.count.players', competition.playersCount, 'roster'],
     [may.canAssignCoaches, 'competitions.count.coaches', competition.coachesCount, 'coaches'],
     [may.hasCalendar, 'competitions.count.sessions', competition.sessionsCount, 'calendar'],
