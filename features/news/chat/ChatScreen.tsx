@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { initialsOf } from '@/core/identity';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Card, Page, PrimaryAction, SearchBar, SegmentedControl, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
@@ -10,15 +11,12 @@ import { ConversationView } from './ConversationView';
 import { CHANNELS, CHATS, REQUESTS } from './samples';
 import type { ChatEntry, ChatRequest } from './samples';
 
-const LISTS = [
-  { key: 'chats', label: 'Chats' },
-  { key: 'channels', label: 'Channels' },
-  { key: 'requests', label: 'Requests' },
-] as const;
+const LISTS = ['chats', 'channels', 'requests'] as const;
 
 /** Conversations in the club. The lists are samples, the threads the server's. */
 export function ChatScreen() {
-  const [list, setList] = useState<(typeof LISTS)[number]['key']>('chats');
+  const { t } = useTranslation();
+  const [list, setList] = useState<(typeof LISTS)[number]>('chats');
   const [chat, open] = useState<ChatEntry>();
   const [visible, setVisible] = useState(false);
   const show = (entry: ChatEntry) => {
@@ -26,9 +24,13 @@ export function ChatScreen() {
     setVisible(true);
   };
   return (
-    <Page title="Chat">
-      <SearchBar placeholder="Search conversations…" />
-      <SegmentedControl items={LISTS} value={list} onChange={setList} />
+    <Page title={t('nav.chat')}>
+      <SearchBar placeholder={t('chat.search')} />
+      <SegmentedControl
+        items={LISTS.map((key) => ({ key, label: t(`chat.${key}`) }))}
+        value={list}
+        onChange={setList}
+      />
       {list === 'requests'
         ? REQUESTS.map((request) => <RequestCard key={request.name} request={request} />)
         : (list === 'chats' ? CHATS : CHANNELS).map((entry) => (
@@ -40,13 +42,14 @@ export function ChatScreen() {
 }
 
 function EntryCard({ entry, onPress }: { entry: ChatEntry; onPress: () => void }) {
+  const { t } = useTranslation();
   const { kind, name, time, members, preview, unread } = entry;
   const channel = kind === 'channel';
   return (
     <Pressable
       onPress={onPress}
       accessibilityRole="button"
-      accessibilityLabel={channel ? `Open channel ${name}` : `Open chat with ${name}`}
+      accessibilityLabel={t(channel ? 'chat.openChannel' : 'chat.openChat', { name })}
       style={({ pressed }) => pressed && styles.pressed}
     >
       <Card lifted padding={12} style={styles.row}>
@@ -84,29 +87,32 @@ function EntryCard({ entry, onPress }: { entry: ChatEntry; onPress: () => void }
   );
 }
 
-const RequestCard = ({ request: { name, role, time, preview, ground } }: { request: ChatRequest }) => (
-  <Card style={styles.request}>
-    <View style={styles.row}>
-      <Avatar initials={initialsOf(name)} size={42} rounded={21} color={colors[ground]} />
-      <View style={styles.words}>
-        <Text weight="extrabold">{name}</Text>
+function RequestCard({ request: { name, role, time, preview, ground } }: { request: ChatRequest }) {
+  const { t } = useTranslation();
+  return (
+    <Card style={styles.request}>
+      <View style={styles.row}>
+        <Avatar initials={initialsOf(name)} size={42} rounded={21} color={colors[ground]} />
+        <View style={styles.words}>
+          <Text weight="extrabold">{name}</Text>
+          <Text size="caption" color={colors.mutedAlt}>
+            {role}
+          </Text>
+        </View>
         <Text size="caption" color={colors.mutedAlt}>
-          {role}
+          {time}
         </Text>
       </View>
-      <Text size="caption" color={colors.mutedAlt}>
-        {time}
+      <Text size="small" color={colors.muted}>
+        {preview}
       </Text>
-    </View>
-    <Text size="small" color={colors.muted}>
-      {preview}
-    </Text>
-    <View style={styles.line}>
-      <PrimaryAction shares icon="check" label="Accept" onPress={nothingYet} />
-      <PrimaryAction shares icon="close" label="Decline" tone="ghost" onPress={nothingYet} />
-    </View>
-  </Card>
-);
+      <View style={styles.line}>
+        <PrimaryAction shares icon="check" label={t('chat.accept')} onPress={nothingYet} />
+        <PrimaryAction shares icon="close" label={t('chat.decline')} tone="ghost" onPress={nothingYet} />
+      </View>
+    </Card>
+  );
+}
 
 /** The club hasn't decided yet what becomes of a request. */
 const nothingYet = () => {};

@@ -47,12 +47,13 @@ export function ConversationView({ visible, chat, onClose }: Props) {
 }
 
 function Head({ chat, onClose }: Omit<Props, 'visible'>) {
+  const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { kind, name, members } = chat;
   const button = { color: colors.onBrand, onPress: nothingYet };
   return (
     <BrandGround style={[styles.head, { paddingTop: top + 10 }]}>
-      <IconButton icon="arrow_back" label="Back" color={colors.onBrand} onPress={onClose} />
+      <IconButton icon="arrow_back" label={t('common.back')} color={colors.onBrand} onPress={onClose} />
       <ChatAvatar entry={chat} size={42} />
       <View style={styles.words}>
         <Text
@@ -68,8 +69,8 @@ function Head({ chat, onClose }: Omit<Props, 'visible'>) {
           {members}
         </Text>
       </View>
-      {kind === 'dm' && <IconButton {...button} icon="call" label="Call" />}
-      <IconButton {...button} icon="more_vert" label="More options" />
+      {kind === 'dm' && <IconButton {...button} icon="call" label={t('chat.call')} />}
+      <IconButton {...button} icon="more_vert" label={t('chat.moreOptions')} />
     </BrandGround>
   );
 }
@@ -129,18 +130,18 @@ function Composer({ id }: { id: string }) {
   };
   return (
     <View style={styles.composer}>
-      <IconButton icon="add" label="Add attachment" onPress={nothingYet} />
+      <IconButton icon="add" label={t('chat.addAttachment')} onPress={nothingYet} />
       <KitInput
         multiline
         value={text}
         onChangeText={setText}
-        placeholder="Message…"
-        accessibilityLabel="Message"
+        placeholder={t('chat.messagePlaceholder')}
+        accessibilityLabel={t('chat.message')}
         style={styles.input}
       />
       <IconButton
         icon="send"
-        label="Send message"
+        label={t('chat.send')}
         onPress={send}
         disabled={!ready}
         color={ready ? colors.onGold : colors.faint}
