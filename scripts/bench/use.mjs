@@ -3,18 +3,17 @@ import { readFileSync } from 'node:fs';
 import { answerTime, look, middle } from './phone.mjs';
 
 const texts = JSON.parse(readFileSync(new URL('../../i18n/en/more.json', import.meta.url), 'utf8'));
-const toolNames = Object.keys(texts)
-  .filter((key) => /^more\.tools\.\w+\.title$/.test(key))
-  .map((key) => texts[key]);
+const tools = Object.keys(texts).flatMap((key) => /^more\.tools\.(\w+)\.title$/.exec(key)?.[1] ?? []);
 
 const button = (page, name) => page.getByRole('button', { name, exact: true });
 const tabOf = (page, name) => button(page.getByRole('navigation'), name);
 /** Its row also says what it is for. */
-const toolOf = (page, name) => page.getByRole('button', { name: new RegExp(`^${name}`) });
+const toolOf = (page, tool) =>
+  button(page, `${texts[`more.tools.${tool}.title`]} ${texts[`more.tools.${tool}.desc`]}`);
 
-async function openTool(page, name) {
+async function openTool(page, tool) {
   await tabOf(page, 'More').click();
-  await toolOf(page, name).click();
+  await toolOf(page, tool).click();
 }
 
 export async function measureTabs({ page, report }) {
@@ -59,7 +58,7 @@ async function fillSheet(ask) {
 
 export async function measureSheet({ page, ask, report }) {
   await fillSheet(ask);
-  await openTool(page, texts['more.tools.attendance.title']);
+  await openTool(page, 'attendance');
   await page.getByRole('tab', { name: 'Attendance Sheet' }).click();
   await button(page, 'Sport').click();
   await button(page, SPORT).click();
@@ -82,7 +81,7 @@ export async function measureSheet({ page, ask, report }) {
 }
 
 export async function measureScrolling({ page, report }) {
-  await openTool(page, texts['more.tools.athletes.title']);
+  await openTool(page, 'athletes');
   await page.getByRole('tab', { name: 'Athletes' }).click();
   await page.getByText(/^Page 1 of/).waitFor();
   await look();
@@ -120,11 +119,13 @@ export async function measureMemory({ page, devtools, report }) {
   await page.getByRole('button', { name: /^#1 / }).click();
   await lookAround(page);
   await tabOf(page, 'More').click();
-  for (const name of toolNames) {
-    if (!(await toolOf(page, name).isVisible())) continue;
-    await toolOf(page, name).click();
+  for (const tool of tools) {
+    if (!(await toolOf(page, tool).isVisible())) continue;
+    await toolOf(page, tool).click();
     await lookAround(page);
-    await tabOf(page, 'More').click();
+    const more = tabOf(page, 'More');
+    // Some tools cover the tab bar.
+    await ((await more.isVisible()) ? more : button(page, 'Back')).click();
   }
   await devtools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devtools.send('Runtime.getHeapUsage');
