@@ -38,6 +38,7 @@ test.describe('a reader', () => {
 
     await page.getByRole('button', { name: 'Save post' }).first().click();
     await press(page, 'Saved');
+    await expect(page.getByRole('button', { name: 'Save post' })).toHaveCount(0);
     await expect(page.getByRole('button', { name: 'Remove from saved' })).toHaveCount(1);
     await press(page, /^More actions/, 'Hide post');
     await expect(page.getByText('Nothing saved yet')).toBeVisible();

@@ -122,14 +122,21 @@ export function newsCalls(app: ClubApp, club: Club) {
   const posts = () => club.data(seedPosts);
   const postOf = (c: ClubContext) => found(posts().get(Number(c.req.param('id'))), 'post');
 
-  const kept = (name: 'saved' | 'hidden') => (c: ClubContext) =>
+  const kept = (keeps: (reader: Reader, id: number) => boolean) => (c: ClubContext) =>
     paged(
       c,
-      inOrder(club).filter(({ id }) => me(c)[name].has(id)),
+      inOrder(club).filter(({ id }) => keeps(me(c), id)),
       (one) => write.post(one, me(c)),
     );
-  app.get('/news/saved/', kept('saved'));
-  app.get('/news/hidden/', kept('hidden'));
+  // What somebody has hidden stands nowhere else.
+  app.get(
+    '/news/saved/',
+    kept(({ saved, hidden }, id) => saved.has(id) && !hidden.has(id)),
+  );
+  app.get(
+    '/news/hidden/',
+    kept(({ hidden }, id) => hidden.has(id)),
+  );
 
   const toggle = (name: 'liked' | 'saved') => (c: ClubContext) => {
     const { id } = postOf(c);
