@@ -44,7 +44,10 @@ test('papers that wait are decided on once, and none is lost from sight', async 
   await expect(dialog).toBeHidden();
   await page.reload();
 
-  await press('Document out of date', /1 documents waiting/, /^Review /);
+  await press('Document out of date');
+  // Until the answer is there, others stand in its place.
+  await expect(page.getByRole('button', { name: /documents waiting/ })).toHaveCount(1);
+  await press(/1 documents waiting/, /^Review /);
   await page.getByRole('radio', { name: /^Reject/ }).click();
   await expect(page.getByText('Say why, so whoever uploaded it knows what to fix.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Reject', exact: true })).toBeDisabled();
@@ -53,7 +56,9 @@ test('papers that wait are decided on once, and none is lost from sight', async 
   await expect(page.getByText('Nothing waiting')).toBeVisible();
   await expect(dialog).toBeHidden();
 
-  await press('All reasons', /^Yasmin Shahin/, 'Review Knees and back');
+  await press('All reasons');
+  await page.getByPlaceholder('Filter players by name').fill('Yasmin Shahin');
+  await press(/^Yasmin Shahin/, 'Review Knees and back');
   await expect(sheet).toContainText('Not fit to play');
   await fetch(`${club.url}/stakeholders_dashboard/medical-exams/reports/3/review/`, {
     method: 'POST',
