@@ -61,7 +61,7 @@ export function RestoreStreakModal({ visible, streak, onClose }: Props) {
               >
                 {restored
                   ? t('streaks.restore.left', {
-                      left: groupedNumber(restored.restorations.remaining),
+                      remaining: groupedNumber(restored.restorations.remaining),
                       total: groupedNumber(restored.restorations.allowance),
                     })
                   : t('streaks.restore.allowance', { count: streak.restorations.remaining })}

@@ -8,8 +8,8 @@ import { IconButton } from '@/ui/base/IconButton';
 
 import { useDeactivateWorkflow, useDeleteWorkflow } from '../hooks';
 import type { Workflow } from '../records/workflow';
-import { TemplateHead } from '../shared/TemplateHead';
-import { TemplateList } from '../shared/TemplateList';
+import { TemplateHead } from '../parts/TemplateHead';
+import { TemplateList } from '../parts/TemplateList';
 import { WorkflowBuilder } from './WorkflowBuilder';
 
 interface Props {

@@ -10,7 +10,7 @@ import { SegmentedControl } from '@/ui/surface/SegmentedControl';
 
 import { BUILDER_TYPES } from '../records/workflow';
 import type { BuilderField, WorkflowInput } from '../records/workflow';
-import { WORKFLOW_CATEGORIES } from '../shared/looks';
+import { WORKFLOW_CATEGORIES } from '../parts/looks';
 
 interface Props {
   values: WorkflowInput;

@@ -17,7 +17,7 @@ import { colors, themedStyleSheet } from '@/theme';
 
 import { useRequestsReport } from '../hooks';
 import type { RequestsReport } from '../records/workflow';
-import { STATES } from '../shared/states';
+import { STATES } from '../parts/states';
 
 const DAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'] as const;
 

@@ -11,7 +11,7 @@ import { useFormValues } from '@/ui/form/useFormValues';
 import { useSubmitWorkflowRequest, useWorkflows } from '../hooks';
 import { blankValues, isFilled } from '../records/fields';
 import type { Workflow } from '../records/workflow';
-import { isOffered } from '../shared/isOffered';
+import { isOffered } from '../parts/isOffered';
 import { Fields } from './Fields';
 
 interface Props {

@@ -6,9 +6,9 @@ import { Icon, RowCard, SectionHead, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { Workflow } from '../records/workflow';
-import { isOffered } from '../shared/isOffered';
-import { TemplateHead } from '../shared/TemplateHead';
-import { TemplateList } from '../shared/TemplateList';
+import { isOffered } from '../parts/isOffered';
+import { TemplateHead } from '../parts/TemplateHead';
+import { TemplateList } from '../parts/TemplateList';
 import { RequestForm } from './RequestForm';
 
 interface Props {

@@ -9,7 +9,7 @@ import { Avatar, Card, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { TeamRequest } from '../records/request';
-import { useStatusName } from '../shared/useStatusName';
+import { useStatusName } from '../parts/useStatusName';
 import type { Decision } from './ReviewForm';
 
 interface Props {

@@ -4,7 +4,7 @@ import { useRoleName } from '@/shell/useRoleName';
 import { DetailRow, DetailSheet, OverlaySection, statusTone } from '@/shell/uiKit';
 
 import type { TeamRequest } from '../records/request';
-import { useStatusName } from '../shared/useStatusName';
+import { useStatusName } from '../parts/useStatusName';
 
 interface Props {
   visible: boolean;

@@ -6,7 +6,7 @@ import { CountTile, CountTiles, EmptyState, PagedList, QueryBoundary } from '@/s
 
 import { useMyTeamRequests, useRequestsReport } from '../hooks';
 import type { TeamRequest } from '../records/request';
-import { STATES } from '../shared/states';
+import { STATES } from '../parts/states';
 import { RequestRow } from './RequestRow';
 import { RequestSheet } from './RequestSheet';
 import { ReviewForm } from './ReviewForm';
