@@ -50,18 +50,18 @@ export async function readAllPages<Row>(read: (page: number) => Promise<PageResu
   return rows;
 }
 
-/** The page that the user has turned to, or the last one before it where so many are no longer there. */
-export async function readExistingPage<Page extends { items: readonly unknown[] }>(
-  read: (page: number) => Promise<Page>,
+/** Pages are counted from 1. One that no longer exists, since its rows have left the list, gives way to the last. */
+export async function existingPage<Found extends { items: readonly unknown[]; pageCount?: number }>(
   page: number,
-): Promise<Page & { page: number }> {
-  try {
-    const found = await read(page);
-    if (found.items.length > 0 || page === 1) return { ...found, page };
-  } catch (failure) {
-    if (page === 1 || !(failure instanceof ApiError && failure.status === 404)) throw failure;
-  }
-  return readExistingPage(read, page - 1);
+  read: (page: number) => Promise<Found>,
+): Promise<Found & { page: number }> {
+  const found = await read(page).catch((failure: unknown) => {
+    if (page > 1 && failure instanceof ApiError && failure.status === 404) return null;
+    throw failure;
+  });
+  const known = found && (found.pageCount ?? (found.items.length > 0 ? page : page - 1));
+  const last = Math.max(1, known ?? page - 1);
+  return found && page <= last ? { ...found, page } : existingPage(last, read);
 }
 
 const MOST_PAGES = 50;

@@ -1,32 +1,22 @@
 import { updateProfile } from '@/core/accountCalls';
-import { ApiError, apiClient } from '@/core/api';
+import { apiClient } from '@/core/api';
 import { appendFile } from '@/core/files';
 import { path } from '@/core/path';
 import { asRecord, unwrap } from '@/core/readers';
 import { addPlayer } from '@/data/player-profile/calls';
 import { appendGiven, listText } from '@/data/shared/forms';
-import { readPage } from '@/data/shared/pages';
+import { existingPage, readPage } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import { idSent } from '@/data/shared/rows';
 
 import { toRoleStats, toSystemUser, toUserFormValues } from './records';
 import type { NewUserInput, SystemUserFilters, SystemUsersPage, UserFormValues, UserInput } from './records';
 
-/** A page that has gone, with somebody who was deleted, is the last one that there is now. */
-export async function getSystemUsers(
+export const getSystemUsers = (
   filters: SystemUserFilters = {},
   signal?: AbortSignal,
-): Promise<SystemUsersPage> {
-  const { page = 1, size = 10 } = filters;
-  try {
-    return await readSystemUsers({ ...filters, page, size }, signal);
-  } catch (failure) {
-    if (page === 1 || !(failure instanceof ApiError && failure.status === 404)) throw failure;
-    const first = await readSystemUsers({ ...filters, page: 1, size }, signal);
-    const last = Math.ceil(first.total / size);
-    return last > 1 ? readSystemUsers({ ...filters, page: last, size }, signal) : first;
-  }
-}
+): Promise<SystemUsersPage> =>
+  existingPage(filters.page ?? 1, (page) => readSystemUsers({ size: 10, ...filters, page }, signal));
 
 async function readSystemUsers(
   filters: SystemUserFilters & { page: number; size: number },

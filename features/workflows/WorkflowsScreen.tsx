@@ -16,7 +16,7 @@ export function WorkflowsScreen() {
   const [tab, setTab] = useState<(typeof TABS)[number]>('overview');
   const [wanted, setWanted] = useState('');
   const [template, setTemplate] = useState('');
-  const [page, setPage] = useState(0);
+  const [page, setPage] = useState(1);
   const labels = {
     overview: t('workflows.tabOverview'),
     request: t('workflows.tabRequest'),

@@ -2,7 +2,7 @@ import { apiClient } from '@/core/api';
 import { appendFile } from '@/core/files';
 import type { PickedFile } from '@/core/files';
 import { path } from '@/core/path';
-import { readAllPages, readExistingPage, readPage } from '@/data/shared/pages';
+import { existingPage, readAllPages, readPage } from '@/data/shared/pages';
 
 import { fromField } from './records/fields';
 import type { FieldValues } from './records/fields';
@@ -41,9 +41,8 @@ export const deleteWorkflow = (id: string) => apiClient(path`/workflows/delete/$
 export const getRequestsReport = async () =>
   toRequestsReport(await apiClient('/stakeholders_dashboard/requests-report/'));
 export const getMyTeamRequests = (wanted: number) =>
-  readExistingPage(
-    async (page) => toTeamRequestsPage(await apiClient(`/workflows/my_team_requests_v2/?page=${page}`), page),
-    wanted,
+  existingPage(wanted, async (page) =>
+    toTeamRequestsPage(await apiClient(`/workflows/my_team_requests_v2/?page=${page}`), page),
   );
 
 export const submitWorkflowRequest = ({ workflow, answers }: { workflow: Workflow; answers: FieldValues }) =>

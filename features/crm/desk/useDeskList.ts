@@ -4,7 +4,7 @@ import { grouped } from '@/core/numbers';
 import { FRESH } from '@/core/queryClient';
 import type { Keys } from '@/core/readers';
 import { afterTyping, useSessionQuery } from '@/data/shared/hooks';
-import { readExistingPage } from '@/data/shared/pages';
+import { existingPage } from '@/data/shared/pages';
 import type { Listing, ListRow } from '@/ui/list/listing';
 
 import { CRM_PAGE_SIZE, getCrmPage, stat } from './pages';
@@ -36,7 +36,7 @@ export function useDeskList<Row extends ListRow, Asked extends Filters>(
     queryKey: [...queryKey, filters, page],
     queryFn: ({ signal }) =>
       afterTyping(page === 1 ? filters.search : '', () =>
-        readExistingPage((wanted) => getCrmPage(source, filters, wanted, signal), page),
+        existingPage(page, (one) => getCrmPage(source, filters, one, signal)),
       ),
     keepLast: queryKey,
     // A page that was gone may be there again.

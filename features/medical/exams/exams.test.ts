@@ -1,10 +1,10 @@
 import { ApiError } from '@/core/api';
 import { startClub } from '@/club-server/testing';
+import { existingPage } from '@/data/shared/pages';
 import { testInClub } from '@/data/shared/testing';
 
 import { exportExamReport, getExamQueueForPlayer, getExamReport, reviewExamReport } from './calls';
 import { exportRefusalMessage, isNothingToExport, reviewConflict } from './failures';
-import { existingPage } from './pages';
 import { toDocument, toPlayerRow } from './records';
 import { docStatusOf, ratePercent } from './status';
 

@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { afterTyping, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { existingPage } from '@/data/shared/pages';
 import { EXAMS_KEY } from '@/features/medical/shared/examKeys';
 
 import {
@@ -16,7 +17,6 @@ import {
   reviewExamReport,
 } from './calls';
 import type { ExamReportFilters } from './calls';
-import { existingPage } from './pages';
 
 /** Pages are counted from 1; the answer tells which one it is. */
 export function useExamReport(filters: ExamReportFilters, page: number) {

@@ -42,9 +42,11 @@ export function toTeamRequest(row: unknown, position: number): TeamRequest {
 export function toTeamRequestsPage(answer: unknown, page: number): TeamRequestsPage {
   const opened = asRecord(unwrap(answer));
   const counted = pickNumber(opened, ['pages_count', 'total_pages', 'num_pages']);
+  const items = extractList(answer, ['requests', 'data', 'items']).map(toTeamRequest);
+  const last = items.length > 0 ? page : page - 1;
   return {
-    items: extractList(answer, ['requests', 'data', 'items']).map(toTeamRequest),
+    items,
     // Without a count there is one more page for as long as the list goes on.
-    pageCount: Math.max(1, counted || (opened?.next ? page + 1 : page)),
+    pageCount: Math.max(1, counted || (opened?.next ? page + 1 : last)),
   };
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { groupedNumber } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CountTile, CountTiles, EmptyState, PagedList, QueryBoundary } from '@/shell/uiKit';
+import { leafOf } from '@/ui/list/leaf';
 
 import { useMyTeamRequests, useRequestsReport } from '../hooks';
 import type { TeamRequest } from '../records/request';
@@ -13,7 +14,7 @@ import { ReviewForm } from './ReviewForm';
 import type { Decision } from './ReviewForm';
 
 interface Props {
-  /** Counted from 0. */
+  /** Counted from 1. */
   page: number;
   onTurn: (page: number) => void;
 }
@@ -21,10 +22,7 @@ interface Props {
 /** What the user's people ask for, to be approved or turned down. */
 export function ReviewTab({ page, onTurn }: Props) {
   const { t } = useTranslation();
-  const requests = useMyTeamRequests(page + 1);
-  const { data, isPlaceholderData } = requests;
-  // The last request of a page has been decided.
-  if (data && !isPlaceholderData && data.page !== page + 1) onTurn(data.page - 1);
+  const requests = useMyTeamRequests(page);
   const [shown, show] = useState<TeamRequest>();
   const [sheetOpen, openSheet] = useState(false);
   const [decision, decide] = useState<Decision>();
@@ -43,11 +41,7 @@ export function ReviewTab({ page, onTurn }: Props) {
     <>
       <Counts />
       <PagedList
-        list={{
-          rows: data?.items ?? [],
-          query: requests,
-          pager: { page, pageCount: Math.max(data?.pageCount ?? 1, page + 1), onChange: onTurn },
-        }}
+        list={leafOf(requests, page, onTurn)}
         loadingLabel={t('workflows.loadingRequests')}
         errorTitle={t('workflows.loadRequestsError')}
         empty={<EmptyState icon="how_to_reg" title={t('workflows.noRequestsToReview')} />}

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, PagedList, SearchBar, SectionHead, TonePill } from '@/shell/uiKit';
+import { leafOf } from '@/ui/list/leaf';
 
 import type { ExamReportFilters } from '../calls';
 import { useExamReport } from '../hooks';
-import { leafOf } from '../pages';
 
 import { BySport } from './BySport';
 import { ExamDocumentSheet } from './ExamDocumentSheet';

@@ -12,10 +12,10 @@ import {
   SearchBar,
   SectionHead,
 } from '@/shell/uiKit';
+import { leafOf } from '@/ui/list/leaf';
 
 import { useExamQueuePlayers } from '../hooks';
 import { Note } from '../Note';
-import { leafOf } from '../pages';
 import type { ExamQueuePage } from '../queue';
 import type { ExamDocument } from '../records';
 import { reasonName } from '../words';
