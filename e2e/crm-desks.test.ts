@@ -76,7 +76,7 @@ test('a facility is booked, and closed for everybody else', async ({ page, club 
 
   await press(page, /^Roof court/, 'Book Now');
   await chooseDay(page, 'Date');
-  await press(page, '10:00 to 11:00');
+  await press(page, '10:00 AM to 11:00 AM');
   const refusal = { status: 400, body: { message: 'Roof court is taken at this time.' }, times: 1 };
   club.twist('POST /crm/bookings/', refusal);
   await press(page, 'Book Now');

@@ -56,6 +56,10 @@ export function formatTime12(text: string): string {
   return time ? `${time.hour}:${padded(time.minute)} ${periodText(time.period)}` : text;
 }
 
+/** "6:30 PM – 8:00 PM", as far as the times are known. */
+export const formatSpan12 = (start: string, end: string): string =>
+  [start, end].filter(Boolean).map(formatTime12).join(' – ');
+
 /** The nearest quarter hour of the same day: just before midnight that is 23:45, since 00:00 would be a day back. */
 export function snapToQuarter(text: string): TimeOfDay {
   const time = parseTime(text);

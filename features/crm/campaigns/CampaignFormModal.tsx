@@ -68,7 +68,6 @@ export function CampaignFormModal({ form, onClose }: Props) {
       title={t(campaign ? 'crm.campaigns.editTitle' : 'crm.campaigns.createTitle')}
       subtitle={t(campaign ? 'crm.campaigns.editSubtitle' : 'crm.campaigns.createSubtitle')}
       submitLabel={t(campaign ? 'common.saveShort' : 'crm.campaigns.createCta')}
-      submittingLabel={t('crm.saving')}
       canSubmit={isComplete && !isSaving}
       submitting={isSaving}
     >

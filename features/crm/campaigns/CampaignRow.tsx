@@ -2,10 +2,10 @@ import { memo } from 'react';
 
 import { grouped } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { longDate } from '@/i18n/writtenDate';
 import { Facts, FigureBar, IconChip } from '@/shell/uiKit';
 
 import { RecordCard } from '../desk/RecordCard';
+import { whenText } from '../desk/words';
 import { channelLook } from './channels';
 import { campaignTone } from './records';
 import type { Campaign } from './records';
@@ -27,10 +27,7 @@ export const CampaignRow = memo(function CampaignRow({ campaign, onOpen }: Props
       detail={[channel, audience && t.code('crm.campaigns.audiences', audience)].filter(Boolean).join(' · ')}
       status={{ label: t.code('crm.campaigns.status', status), tone: campaignTone(status) }}
       facts={[
-        {
-          icon: 'schedule',
-          text: scheduledDate && [longDate(scheduledDate), scheduledTime].filter(Boolean).join(' · '),
-        },
+        { icon: 'schedule', text: scheduledDate && whenText(scheduledDate, scheduledTime) },
         {
           icon: 'group',
           text: sent > 0 ? '' : t('crm.campaigns.recipientsValue', { count: campaign.recipients }),

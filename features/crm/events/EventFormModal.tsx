@@ -42,7 +42,7 @@ export function EventFormModal({ form, onClose }: Props) {
   const { values, change } = entries;
   const { startDate, startTime, endDate, endTime } = values;
   const { save, close, isSaving } = useFormSave(useSaveEvent(), t('crm.events.couldNotSave'), onClose);
-  const { data: types } = useEventTypes();
+  const types = useEventTypes();
   const isOneDay = endDate === '' || endDate === startDate;
   const endsEarly = isOneDay && endTime !== '' && endTime <= startTime;
   return (
@@ -55,9 +55,9 @@ export function EventFormModal({ form, onClose }: Props) {
       title={t(event ? 'crm.events.editTitle' : 'crm.events.createTitle')}
       subtitle={t(event ? 'crm.events.editSubtitle' : 'crm.events.createSubtitle')}
       submitLabel={t(event ? 'common.saveShort' : 'crm.events.createCta')}
-      submittingLabel={t('crm.saving')}
       canSubmit={values.title.trim() !== '' && startDate !== '' && !endsEarly && !isSaving}
       submitting={isSaving}
+      needs={[types]}
     >
       <FormSection icon="event_note" title={t('crm.events.details')} />
       <FormTextInput
@@ -71,8 +71,8 @@ export function EventFormModal({ form, onClose }: Props) {
         required={false}
         label={t('crm.events.type')}
         placeholder={t('crm.events.selectType')}
-        hint={types?.length === 0 ? t('crm.events.noTypes') : undefined}
-        choices={types ?? []}
+        hint={types.data?.length === 0 ? t('crm.events.noTypes') : undefined}
+        choices={types.data ?? []}
         value={values.typeId}
         storedName={values.stored?.typeName}
         onChange={(typeId) => change({ typeId })}

@@ -1,3 +1,4 @@
+import { grouped } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { askFirst, failureMessage, IconChip } from '@/shell/uiKit';
@@ -20,7 +21,7 @@ export function RegistrationsTab({ list }: Props) {
   const askToCollect = ({ id, amount, memberName }: EventRegistration) =>
     askFirst({
       title: t('crm.events.collectTitle'),
-      message: t('crm.events.collectBody', { amount, name: memberName || '—' }),
+      message: t('crm.events.collectBody', { amount: grouped(amount), name: memberName || '—' }),
       answer: t('crm.events.collectCta'),
       destructive: false,
       act: () => collect(id),
@@ -71,7 +72,7 @@ function RegistrationRow({ registration, onCollect }: RowProps) {
       status={{ label: t.code('crm.events.payment', paymentStatus), tone: eventTone(paymentStatus) }}
       facts={[
         { icon: 'schedule', text: longDate(registration.registeredAt) },
-        { icon: 'payments', text: t('crm.events.amountValue', { amount }) },
+        { icon: 'payments', text: t('crm.events.amountValue', { amount: grouped(amount) }) },
       ]}
       action={
         isPaid || noId

@@ -1,3 +1,4 @@
+import { grouped } from '@/core/numbers';
 import type { Translate } from '@/i18n/translator';
 
 import type { CrmEvent } from './records';
@@ -6,4 +7,4 @@ export const seatsOf = ({ registeredCount: taken, capacity: total }: CrmEvent, t
   total > 0 ? t('crm.events.seatsOf', { taken, total }) : t('crm.events.seatsOpen', { taken });
 
 export const feeOf = ({ fee }: CrmEvent, t: Translate): string =>
-  fee > 0 ? t('crm.events.feeValue', { fee }) : t('crm.events.free');
+  fee > 0 ? t('crm.events.feeValue', { fee: grouped(fee) }) : t('crm.events.free');

@@ -37,7 +37,6 @@ export function BookingFormModal({ facility, onClose }: Props) {
       title={t('crm.bookings.createTitle')}
       subtitle={facility?.name || t('crm.bookings.createSubtitle')}
       submitLabel={t('crm.bookings.createCta')}
-      submittingLabel={t('crm.saving')}
       canSubmit={date !== '' && startTime !== '' && endTime !== '' && !isSaving}
       submitting={isSaving}
     >

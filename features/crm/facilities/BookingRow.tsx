@@ -1,3 +1,4 @@
+import { grouped } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -26,7 +27,10 @@ export function BookingRow({ booking, onOpen, onCheckIn }: Props) {
       facts={[
         { icon: 'event', text: whenText(booking.date, booking.startTime, booking.endTime) },
         { icon: 'sports', text: booking.sportName },
-        { icon: 'payments', text: amount > 0 ? t('crm.bookings.amountValue', { amount }) : '' },
+        {
+          icon: 'payments',
+          text: amount > 0 ? t('crm.bookings.amountValue', { amount: grouped(amount) }) : '',
+        },
         {
           icon: 'how_to_reg',
           text: checkedIn ? t('crm.bookings.checkedIn') : '',

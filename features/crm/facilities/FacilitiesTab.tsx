@@ -22,7 +22,7 @@ interface Props {
 
 export function FacilitiesTab({ list }: Props) {
   const { t } = useTranslation();
-  const sports = useSportOptions();
+  const { chips: sports } = useSportOptions();
   const [opened, open] = useState<Facility>();
   const [booked, book] = useState<Facility>();
   const [form, setForm] = useState<{ facility?: Facility }>();
@@ -41,7 +41,7 @@ export function FacilitiesTab({ list }: Props) {
               icon: facilityIcon(value),
             })),
           ],
-          sport_id: sports.chips,
+          sport_id: sports,
         }}
         filters={<Availability {...list} />}
         title={t('crm.facilities.listTitle')}
@@ -60,7 +60,7 @@ export function FacilitiesTab({ list }: Props) {
         onBook={book}
         onEdit={(facility) => setForm({ facility })}
       />
-      <FacilityFormModal form={form} sports={sports.sports} onClose={() => setForm(undefined)} />
+      <FacilityFormModal form={form} onClose={() => setForm(undefined)} />
       <BookingFormModal facility={booked} onClose={() => book(undefined)} />
     </>
   );

@@ -1,4 +1,3 @@
-import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FieldLabel, FormChoice, FormModal, FormSection, FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
@@ -8,6 +7,7 @@ import { useFormValues } from '@/ui/form/useFormValues';
 
 import { amountText } from '../desk/amounts';
 import { getCrmRecord } from '../desk/pages';
+import { useSportOptions } from '../desk/useSportOptions';
 import { useSaveFacility } from './hooks';
 import type { FacilityEntries } from './hooks';
 import { CRM_FACILITIES, FACILITY_TYPES, facilityIcon } from './records';
@@ -16,7 +16,6 @@ import type { Facility } from './records';
 interface Props {
   /** The form is open while there is one; it adds a facility unless it is given one to edit. */
   form: { facility?: Facility } | undefined;
-  sports: readonly NamedOption[];
   onClose: () => void;
 }
 
@@ -30,7 +29,7 @@ const NEW_FACILITY: FacilityEntries = {
   available: true,
 };
 
-export function FacilityFormModal({ form, sports, onClose }: Props) {
+export function FacilityFormModal({ form, onClose }: Props) {
   const { t } = useTranslation();
   const facility = form?.facility;
   const entries = useFormValues(
@@ -38,6 +37,7 @@ export function FacilityFormModal({ form, sports, onClose }: Props) {
     NEW_FACILITY,
     facility && (async () => entriesOf(await getCrmRecord(CRM_FACILITIES, facility.id))),
   );
+  const { sportList, sports } = useSportOptions();
   const { values, change } = entries;
   const { save, close, isSaving } = useFormSave(useSaveFacility(), t('crm.facilities.couldNotSave'), onClose);
   return (
@@ -50,9 +50,9 @@ export function FacilityFormModal({ form, sports, onClose }: Props) {
       title={t(facility ? 'crm.facilities.editTitle' : 'crm.facilities.createTitle')}
       subtitle={t(facility ? 'crm.facilities.editSubtitle' : 'crm.facilities.createSubtitle')}
       submitLabel={t(facility ? 'common.saveShort' : 'crm.facilities.createCta')}
-      submittingLabel={t('crm.saving')}
       canSubmit={values.name.trim() !== '' && !isSaving}
       submitting={isSaving}
+      needs={[sportList]}
     >
       <FormSection icon="stadium" title={t('crm.facilities.details')} />
       <FormTextInput

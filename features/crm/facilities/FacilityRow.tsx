@@ -1,5 +1,6 @@
 import { memo } from 'react';
 
+import { grouped } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -39,7 +40,7 @@ export const FacilityRow = memo(function FacilityRow({ facility, onOpen }: Props
           icon: 'payments',
           text:
             hourlyRate > 0
-              ? t('crm.facilities.rateValue', { rate: hourlyRate })
+              ? t('crm.facilities.rateValue', { rate: grouped(hourlyRate) })
               : t('crm.facilities.freeToBook'),
         },
       ]}

@@ -1,6 +1,8 @@
 import { Pressable, View } from 'react-native';
 
 import type { IsoDate } from '@/core/dates/dateValues';
+import { formatSpan12, formatTime12 } from '@/core/dates/timeValues';
+import { grouped } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, Icon, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -60,7 +62,7 @@ function Slot({ slot, isChosen, onPress }: SlotProps) {
       onPress={onPress}
       disabled={!available}
       accessibilityRole="button"
-      accessibilityLabel={t('crm.bookings.slotLabel', { start, end })}
+      accessibilityLabel={t('crm.bookings.slotLabel', { start: formatTime12(start), end: formatTime12(end) })}
       aria-disabled={!available}
       {...chosenState(isChosen)}
       style={({ pressed }) => [
@@ -70,12 +72,14 @@ function Slot({ slot, isChosen, onPress }: SlotProps) {
         pressed && styles.pressed,
       ]}
     >
-      <Text size="small" weight="bold" color={ink}>{`\u2066${start}–${end}\u2069`}</Text>
+      <Text size="small" weight="bold" color={ink}>
+        {formatSpan12(start, end)}
+      </Text>
       <View style={styles.state}>
         <Icon name={available ? (isChosen ? 'check_circle' : 'schedule') : 'block'} size={13} color={ink} />
         {price > 0 && (
           <Text size="micro" color={colors.muted}>
-            {t('crm.bookings.priceValue', { price })}
+            {t('crm.bookings.priceValue', { price: grouped(price) })}
           </Text>
         )}
       </View>
@@ -89,8 +93,8 @@ const styles = themedStyleSheet((palette) => ({
     alignItems: 'center',
     justifyContent: 'center',
     flexGrow: 1,
-    flexBasis: '30%',
-    maxWidth: '32%',
+    flexBasis: '45%',
+    maxWidth: '49%',
     gap: 3,
     minHeight: 52,
     borderWidth: 1,

@@ -66,7 +66,6 @@ export function MemberFormModal({ form, onClose }: Props) {
       title={t(member ? 'crm.members.editTitle' : 'crm.members.createTitle')}
       subtitle={t(member ? 'crm.members.editSubtitle' : 'crm.members.createSubtitle')}
       submitLabel={t(member ? 'common.saveShort' : 'crm.members.createCta')}
-      submittingLabel={t('crm.saving')}
       canSubmit={isComplete && !isSaving}
       submitting={isSaving}
     >

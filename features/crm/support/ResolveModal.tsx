@@ -33,7 +33,6 @@ export function ResolveModal({ ticket, onClose }: Props) {
       title={t('crm.support.resolveTitle')}
       subtitle={ticket?.subject || t('crm.support.resolveSubtitle')}
       submitLabel={t('crm.support.resolveCta')}
-      submittingLabel={t('crm.saving')}
       canSubmit={notes.trim() !== '' && !isSaving}
       submitting={isSaving}
     >

@@ -50,7 +50,6 @@ export function TicketFormModal({ form, onClose }: Props) {
       title={t(ticket ? 'crm.support.editTitle' : 'crm.support.createTitle')}
       subtitle={t(ticket ? 'crm.support.editSubtitle' : 'crm.support.createSubtitle')}
       submitLabel={t(ticket ? 'common.saveShort' : 'crm.support.createCta')}
-      submittingLabel={t('crm.saving')}
       canSubmit={isComplete && !isSaving}
       submitting={isSaving}
     >

@@ -7,12 +7,12 @@ import { FieldPair } from '@/ui/form/FieldPair';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
+import { useSportOptions } from '../desk/useSportOptions';
 import { useCreateShift } from './hooks';
 import { VolunteerField } from './VolunteerField';
 
 interface Props {
   open: boolean;
-  sports: readonly NamedOption[];
   onClose: () => void;
 }
 
@@ -26,9 +26,10 @@ const NEW_SHIFT = {
   location: '',
 };
 
-export function ShiftFormModal({ open, sports, onClose }: Props) {
+export function ShiftFormModal({ open, onClose }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(open, NEW_SHIFT);
+  const { sportList, sports } = useSportOptions();
   const { values, change } = form;
   const { title, volunteer, date, startTime, endTime } = values;
   const { save, close, isSaving } = useFormSave(
@@ -47,9 +48,9 @@ export function ShiftFormModal({ open, sports, onClose }: Props) {
       title={t('crm.volunteers.shiftCreateTitle')}
       subtitle={t('crm.volunteers.shiftCreateSubtitle')}
       submitLabel={t('crm.volunteers.shiftCreateCta')}
-      submittingLabel={t('crm.saving')}
       canSubmit={isComplete && !isSaving}
       submitting={isSaving}
+      needs={[sportList]}
     >
       <FormSection icon="checklist" title={t('crm.volunteers.shiftDetails')} />
       <FormTextInput

@@ -15,11 +15,11 @@ interface Props {
 export function ShiftRow({ shift, onComplete }: Props) {
   const { t } = useTranslation();
   const { noId, status, hours } = shift;
-  const mark =
-    status === 'completed'
-      ? ({ name: 'task_alt', color: colors.greenDeep, background: colors.tintGreen } as const)
-      : ({ name: 'event_note', color: colors.blueDeep, background: colors.tintBlue } as const);
-  const isOver = status === 'completed' || status === 'cancelled';
+  const isDone = status === 'completed';
+  const mark = isDone
+    ? ({ name: 'task_alt', color: colors.greenDeep, background: colors.tintGreen } as const)
+    : ({ name: 'event_note', color: colors.blueDeep, background: colors.tintBlue } as const);
+  const isOver = isDone || status === 'cancelled';
   return (
     <RecordCard
       mark={<IconChip size={42} {...mark} />}
@@ -30,7 +30,7 @@ export function ShiftRow({ shift, onComplete }: Props) {
         { icon: 'event', text: whenText(shift.date, shift.startTime, shift.endTime) },
         { icon: 'sports', text: shift.sportName },
         { icon: 'place', text: shift.location },
-        { icon: 'timer', text: hours > 0 ? t('crm.volunteers.hoursValue', { hours }) : '' },
+        { icon: 'timer', text: isDone && hours > 0 ? t('crm.volunteers.hoursValue', { hours }) : '' },
       ]}
       action={
         isOver || noId

@@ -17,7 +17,7 @@ interface Props {
 
 export function ShiftsTab({ list }: Props) {
   const { t } = useTranslation();
-  const { sports, chips } = useSportOptions();
+  const { chips } = useSportOptions();
   const { mutateAsync: complete } = useCompleteShift();
   const [isAdding, setAdding] = useState(false);
   const askToComplete = ({ id, hours, title }: VolunteerShift) =>
@@ -50,7 +50,7 @@ export function ShiftsTab({ list }: Props) {
       >
         {(shift) => <ShiftRow shift={shift} onComplete={() => askToComplete(shift)} />}
       </DeskRows>
-      <ShiftFormModal open={isAdding} sports={sports} onClose={() => setAdding(false)} />
+      <ShiftFormModal open={isAdding} onClose={() => setAdding(false)} />
     </>
   );
 }

@@ -1,6 +1,5 @@
 import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
 import { isEmail } from '@/core/email';
-import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   ErrorState,
@@ -16,12 +15,12 @@ import { RecordsSelect } from '@/ui/form/RecordsSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
+import { useSportOptions } from '../desk/useSportOptions';
 import { useCreateVolunteer, useVolunteerSkills } from './hooks';
 import type { VolunteerEntries } from './hooks';
 
 interface Props {
   open: boolean;
-  sports: readonly NamedOption[];
   onClose: () => void;
 }
 
@@ -35,9 +34,10 @@ const NEW_VOLUNTEER: VolunteerEntries = {
   notes: '',
 };
 
-export function VolunteerFormModal({ open, sports, onClose }: Props) {
+export function VolunteerFormModal({ open, onClose }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(open, NEW_VOLUNTEER);
+  const { sportList, sports } = useSportOptions();
   const { values, change } = form;
   const skills = useVolunteerSkills(open);
   const { save, close, isSaving } = useFormSave(
@@ -56,9 +56,9 @@ export function VolunteerFormModal({ open, sports, onClose }: Props) {
       title={t('crm.volunteers.createTitle')}
       subtitle={t('crm.volunteers.createSubtitle')}
       submitLabel={t('crm.volunteers.createCta')}
-      submittingLabel={t('crm.saving')}
       canSubmit={isComplete && !isSaving}
       submitting={isSaving}
+      needs={[sportList]}
     >
       <FormSection icon="person" title={t('crm.volunteers.identity')} />
       <FormTextInput

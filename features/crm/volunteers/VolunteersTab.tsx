@@ -19,7 +19,7 @@ interface Props {
 
 export function VolunteersTab({ list }: Props) {
   const { t } = useTranslation();
-  const { sports, chips } = useSportOptions();
+  const { chips } = useSportOptions();
   const [opened, open] = useState<Volunteer>();
   const [isAdding, setAdding] = useState(false);
   return (
@@ -46,7 +46,7 @@ export function VolunteersTab({ list }: Props) {
         {(volunteer) => <VolunteerRow volunteer={volunteer} onOpen={open} />}
       </DeskRows>
       <VolunteerMenu volunteer={opened} onClose={() => open(undefined)} />
-      <VolunteerFormModal open={isAdding} sports={sports} onClose={() => setAdding(false)} />
+      <VolunteerFormModal open={isAdding} onClose={() => setAdding(false)} />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { formatTime12 } from '@/core/dates/timeValues';
+import { formatSpan12 } from '@/core/dates/timeValues';
 import type { Reservation } from '@/data/reservations/records';
 import type { Translate } from '@/i18n/translator';
 import { writtenDate } from '@/i18n/writtenDate';
@@ -25,7 +25,7 @@ export function factsOf(reservation: Reservation, capacity: number, t: Translate
     {
       icon: 'schedule',
       label: t('common.time'),
-      value: [startTime, endTime].filter(Boolean).map(formatTime12).join(' – '),
+      value: formatSpan12(startTime, endTime),
     },
     {
       icon: 'hourglass_bottom',

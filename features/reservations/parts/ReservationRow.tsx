@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { formatTime12 } from '@/core/dates/timeValues';
+import { formatSpan12 } from '@/core/dates/timeValues';
 import { isBlocking } from '@/data/reservations/records';
 import type { Reservation } from '@/data/reservations/records';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -41,7 +41,7 @@ export function ReservationRow({ reservation, onPress }: Props) {
           {who}
         </Text>
         <Text size="small" weight="bold" color={accent} numberOfLines={1}>
-          {[startTime, endTime].filter(Boolean).map(formatTime12).join(' – ')}
+          {formatSpan12(startTime, endTime)}
         </Text>
         <Text size="caption" color={colors.inkSoft} numberOfLines={1}>
           {facts.filter(Boolean).join(' · ')}
