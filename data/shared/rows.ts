@@ -42,6 +42,9 @@ export function personName(row: unknown, keys: Keys = ['name', 'full_name'], fal
   return `${pickString(row, ['first_name'])} ${pickString(row, ['last_name'])}`.trim() || fallback;
 }
 
+/** What a field holds of a name: the dash that stands for a missing one isn't one. */
+export const writtenName = (name: string): string => (name === '—' ? '' : name);
+
 /** Somebody whom another record mentions, by a record or by the name alone. */
 export const mentionedPerson = (person: unknown): string =>
   typeof person === 'string' ? person : personName(person, undefined, '');

@@ -1,14 +1,12 @@
 import { getBranches } from '@/data/branches/calls';
 import { useCreateBranch, useUpdateBranch } from '@/data/branches/hooks';
 import type { Branch, Coordinates } from '@/data/branches/records';
-import { recordIn } from '@/data/shared/rows';
+import { recordIn, writtenName } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal, FormTextInput } from '@/shell/uiKit';
 import { PinField } from '@/ui/form/PinField';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
-
-import { writtenName } from '../names';
 
 interface Props {
   /** The form is open while there is one; it adds a branch unless it is given one to edit. */
@@ -43,7 +41,6 @@ export function BranchFormModal({ form, onClose }: Props) {
       subtitle={t(id ? 'settings.branchForm.renameSubtitle' : 'settings.branchForm.addSubtitle')}
       submitLabel={t(id ? 'common.save' : 'settings.branchForm.addTitle')}
       submitAccessibilityLabel={t(id ? 'settings.branchForm.saveA11y' : 'settings.branchForm.addA11y')}
-      submittingLabel={t('settings.branchForm.saving')}
       canSubmit={values.name.trim() !== '' && !isSaving}
       submitting={isSaving}
     >

@@ -1,13 +1,13 @@
 import { getRoleDetail } from '@/data/roles/calls';
 import { useCreateRole, useRoleLayouts, useSystemFeatures, useUpdateRole } from '@/data/roles/hooks';
 import type { Role, RoleDetail } from '@/data/roles/records';
+import { writtenName } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
-import { apiErrorText, ErrorState, FieldLabel, FormModal, FormTextInput, QueryBoundary } from '@/shell/uiKit';
+import { apiErrorText, FieldLabel, FormModal, FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
-import { writtenName } from '../names';
 import { PermissionPicker } from './PermissionPicker';
 
 interface Props {
@@ -66,6 +66,7 @@ export function RoleFormModal({ form, onClose }: Props) {
       submitAccessibilityLabel={t(role ? 'settings.roleForm.saveA11y' : 'settings.roleForm.createA11y')}
       canSubmit={values.name.trim() !== '' && !isSaving}
       submitting={isSaving}
+      needs={[features, layouts]}
     >
       <FormTextInput
         label={t('settings.roleForm.nameLabel')}
@@ -90,20 +91,12 @@ export function RoleFormModal({ form, onClose }: Props) {
         storedName={values.layoutName}
         onChange={(layout) => change({ layout })}
       />
-      {layouts.isLoadingError && <ErrorState compact error={layouts.error} onRetry={layouts.refetch} />}
       <FieldLabel required={false}>{t('settings.roleForm.permissions')}</FieldLabel>
-      <QueryBoundary
-        query={features}
-        compact
-        loadingLabel={t('settings.roleForm.loadingFeatures')}
-        errorTitle={t('settings.roleForm.couldNotLoadFeatures')}
-      >
-        <PermissionPicker
-          tree={features.data ?? []}
-          selected={values.features}
-          onChange={(chosen) => change({ features: chosen })}
-        />
-      </QueryBoundary>
+      <PermissionPicker
+        tree={features.data ?? []}
+        selected={values.features}
+        onChange={(chosen) => change({ features: chosen })}
+      />
     </FormModal>
   );
 }

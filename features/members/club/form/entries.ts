@@ -1,9 +1,11 @@
+import { isValidIsoDate } from '@/core/dates/dateValues';
 import { isEmail } from '@/core/email';
 import { EMPTY_DEPENDENT } from '@/data/members/dependents';
 import type { DependentInput } from '@/data/members/dependents';
 import type { ClubMemberInput } from '@/data/members/memberForm';
 import type { ClubMemberDetail } from '@/data/members/records';
 import type { NamedOption } from '@/data/shared/options';
+import { writtenName } from '@/data/shared/rows';
 import { splitPhone } from '@/shell/phone/splitPhone';
 
 import { photoInput } from '../../form/ProfilePhotoField';
@@ -38,13 +40,8 @@ export const NEW_MEMBER: MemberEntries = {
   next: NEW_DEPENDENT,
 };
 
-const DATE = /^\d{4}-\d{2}-\d{2}$/;
-
 /** A day that the club has written in another way is chosen anew. */
-const dayOf = (text: string) => (DATE.test(text) ? text : '');
-
-/** What stands for a missing name isn't one. */
-const nameOf = (name: string) => (name === '—' ? '' : name);
+const dayOf = (text: string) => (isValidIsoDate(text) ? text : '');
 
 export function entriesOf(stored: ClubMemberDetail): MemberEntries {
   const { dial, number } = splitPhone(stored.phone);
@@ -52,7 +49,7 @@ export function entriesOf(stored: ClubMemberDetail): MemberEntries {
     ...NEW_MEMBER,
     ...stored,
     stored,
-    name: nameOf(stored.name),
+    name: writtenName(stored.name),
     joinDate: dayOf(stored.joinDate),
     renewalDate: dayOf(stored.renewalDate),
     storedPhoto: stored.avatarUrl,
@@ -64,7 +61,7 @@ export function entriesOf(stored: ClubMemberDetail): MemberEntries {
     dependents: stored.dependents.map((dependent) => ({
       ...EMPTY_DEPENDENT,
       ...dependent,
-      name: nameOf(dependent.name),
+      name: writtenName(dependent.name),
     })),
   };
 }
