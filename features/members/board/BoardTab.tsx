@@ -45,7 +45,13 @@ export function BoardTab({ shown }: { shown: boolean }) {
         list={{ rows: board.data ?? [], query: board }}
         loadingLabel={t('members.loadingBoard')}
         errorTitle={t('members.loadBoardError')}
-        empty={<EmptyState icon="workspace_premium" title={t('members.noBoardMembersFound')} />}
+        empty={
+          <EmptyState
+            icon="workspace_premium"
+            title={t('members.noBoardMembersFound')}
+            hint={t('members.nobodyYet')}
+          />
+        }
       >
         {(director, place) => (
           <DirectorCard

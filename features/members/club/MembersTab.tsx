@@ -81,7 +81,13 @@ export function MembersTab({ shown }: { shown: boolean }) {
         list={list}
         loadingLabel={t('members.loadingMembers')}
         errorTitle={t('members.loadMembersError')}
-        empty={<EmptyState icon="person_search" title={t('members.noMembersFound')} />}
+        empty={
+          <EmptyState
+            icon="person_search"
+            title={t('members.noMembersFound')}
+            hint={t(search || filter !== 'all' ? 'members.tryOthers' : 'members.nobodyYet')}
+          />
+        }
       >
         {(member, place) => (
           <MemberRow

@@ -7,6 +7,7 @@ import { YEARS_PER_PAGE, yearPage } from '@/core/dates/years';
 import { useRenewClubMember } from '@/data/members/hooks';
 import type { ClubMember } from '@/data/members/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { DetailSheet, PlannerCalendar } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { useFormSave } from '@/ui/form/useFormSave';
@@ -25,7 +26,7 @@ export function RenewalSheet({ member, onClose }: Props) {
   const [{ openedFor, date }, setChoice] = useState({ openedFor: member, date: null as IsoDate | null });
   if (openedFor !== member) setChoice({ openedFor: member, date: null });
   const { save, close, isSaving } = useFormSave(useRenewClubMember(), t('members.couldNotRenew'), onClose);
-  const chosen = date ? t('members.renewTo', { date }) : t('members.selectADate');
+  const chosen = date ? t('members.renewTo', { date: longDate(date) }) : t('members.selectADate');
   return (
     <DetailSheet
       visible={member !== null}

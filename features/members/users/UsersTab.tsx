@@ -59,7 +59,9 @@ export function UsersTab({ shown }: { shown: boolean }) {
         list={{ rows: items, query: users, pager }}
         loadingLabel={t('members.loadingUsers')}
         errorTitle={t('members.loadUsersError')}
-        empty={<EmptyState icon="person_search" title={t('members.noUsersFound')} />}
+        empty={
+          <EmptyState icon="person_search" title={t('members.noUsersFound')} hint={t('members.tryOthers')} />
+        }
       >
         {(user, place) => (
           <UserRow

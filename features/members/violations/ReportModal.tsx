@@ -1,6 +1,7 @@
 import { useClubMemberDetail } from '@/data/members/hooks';
 import type { ClubMember } from '@/data/members/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { ErrorState, FormModal, FormTextArea, FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { LockedField } from '@/ui/form/LockedField';
@@ -10,7 +11,6 @@ import { useFormValues } from '@/ui/form/useFormValues';
 import { useCreateViolation, useViolationTypes } from './hooks';
 import { SEVERITIES } from './records';
 import type { Severity } from './records';
-import { relationText } from './words';
 
 const EMPTY = {
   about: 'member' as 'member' | 'dependent',
@@ -129,8 +129,8 @@ function SubjectFields({ memberId, about, dependentId, change }: SubjectProps) {
           placeholder={t('members.selectDependent')}
           choices={family.map(({ id, name, relation, birthdate }) => ({
             id,
-            name: [name, relationText(relation)].filter(Boolean).join(' · '),
-            detail: birthdate,
+            name: [name, relation && t.code('members.relations', relation)].filter(Boolean).join(' · '),
+            detail: longDate(birthdate),
           }))}
           value={dependentId}
           onChange={(id) => change({ dependentId: id })}
