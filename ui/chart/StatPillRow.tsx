@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { figure } from '@/core/numbers';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
 
@@ -9,7 +10,7 @@ export function StatPillRow({ stats }: { stats: { label: string; value: number |
       {stats.map(({ label, value }) => (
         <View key={label} style={styles.pill}>
           <Text size="micro" weight="extrabold" color={colors.accentInk}>
-            {`${label}: ${value}`}
+            {`${label}: ${figure(value)}`}
           </Text>
         </View>
       ))}

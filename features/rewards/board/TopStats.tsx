@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { figure } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, IconChip, Pending, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -53,7 +54,7 @@ const Tile = ({ icon, label, value = '—', detail, loading }: TileProps) => (
       </Text>
       <Pending when={loading} width={64} height={17} label={label}>
         <Text size="title" weight="extrabold" numberOfLines={1} adjustsFontSizeToFit>
-          {value}
+          {figure(value)}
         </Text>
       </Pending>
       {detail && (

@@ -1,3 +1,4 @@
+import { grouped } from '@/core/numbers';
 import type { Translate } from '@/i18n/translator';
 
 import { medalColor } from '../words';
@@ -33,7 +34,7 @@ export function columnsOf(kind: BoardKind, metric: Metric, t: Translate): Column
     key,
     label,
     width,
-    text: (row) => String(of(row)),
+    text: (row) => grouped(of(row)),
   });
   const words = (key: string, label: string, width: number, text: Column['text']): Column => ({
     key,

@@ -51,6 +51,7 @@ function Fields({ sports, ...props }: Props) {
       {dated && <FormHint>{t('trophyTrail.filters.rangeOverridesPeriod')}</FormHint>}
       <DateFields {...props} />
       <RecordsSelect
+        long
         label={t('trophyTrail.filters.countries')}
         placeholder={t('trophyTrail.filters.allCountries')}
         records={countries}
@@ -58,6 +59,7 @@ function Fields({ sports, ...props }: Props) {
         onChange={(chosen) => onChange({ ...filters, countries: chosen.map(({ id }) => id) })}
       />
       <RecordsSelect
+        long
         label={t('trophyTrail.filters.nationalities')}
         placeholder={t('trophyTrail.filters.allNationalities')}
         records={countries}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { figure } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 
@@ -19,7 +20,7 @@ export function MedalCount({ medal, count, color }: Props) {
     <View accessible accessibilityLabel={`${count} ${medalLabel(medal, t)}`} style={styles.medal}>
       <MedalDot medal={medal} />
       <Text size="small" weight="bold" color={color}>
-        {count}
+        {figure(count)}
       </Text>
     </View>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { grouped } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -29,7 +30,7 @@ export function MedalTally({ counts, onNavy = false, compact = false }: Props) {
               weight="extrabold"
               color={onNavy ? colors.onBrand : colors.ink}
             >
-              {counts[medal]}
+              {grouped(counts[medal])}
             </Text>
             <Text
               size="micro"

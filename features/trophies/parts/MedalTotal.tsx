@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { grouped } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -10,7 +11,7 @@ export function MedalTotal({ total }: { total: number }) {
   return (
     <View style={styles.total}>
       <Text size="figure" weight="extrabold">
-        {total}
+        {grouped(total)}
       </Text>
       <Text size="micro" weight="bold" color={colors.muted}>
         {t('trophyTrail.overview.medalsUnit')}

@@ -1,3 +1,4 @@
+import { grouped } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CountTile, CountTiles, ModuleHero } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -15,7 +16,7 @@ export function ReportBody({ report }: { report: TrophyReport }) {
       <ModuleHero
         icon="military_tech"
         eyebrow={t('trophyTrail.overview.eyebrow')}
-        title={`${totalMedals}`}
+        title={grouped(totalMedals)}
         isFigure
         subtitle={t('trophyTrail.overview.heroSubtitle', {
           sports: sportsCovered,
