@@ -24,7 +24,7 @@ export function bookingsOf(reservations: readonly Reservation[]): Bookings {
   return bookings;
 }
 
-export interface BookedInterval {
+interface BookedInterval {
   start: number;
   end: number;
   reservation: Reservation;

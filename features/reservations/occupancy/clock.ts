@@ -1,3 +1,4 @@
+import type { IsoDate } from '@/core/dates/dateValues';
 import { padded } from '@/core/digits';
 
 /** Times are counted in minutes from the midnight that begins a court's day; what lies after its end goes on beyond. */
@@ -7,6 +8,12 @@ export const DAY = 24 * 60;
 export function toMinutes(time: string): number | undefined {
   const [, hour, minute = ''] = /^\s*(\d{1,2})(?::(\d{1,2}))?/.exec(time) ?? [];
   return hour === undefined ? undefined : (Number(hour) % 24) * 60 + Number(minute);
+}
+
+/** How much of a court's day is over at a moment, hour by hour: the one that is running can still be had. */
+export function passedMinutes(day: IsoDate, now: Date): number {
+  const hour = Date.UTC(now.getFullYear(), now.getMonth(), now.getDate(), now.getHours());
+  return (hour - Date.parse(day)) / 60_000;
 }
 
 export function minutesToHhmm(minutes: number): string {

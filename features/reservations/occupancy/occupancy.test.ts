@@ -2,7 +2,7 @@ import { toCourt } from '@/data/courts/records';
 import { toReservation } from '@/data/reservations/records';
 
 import { bookingsOf } from './bookings';
-import { minutesToHhmm } from './clock';
+import { minutesToHhmm, passedMinutes } from './clock';
 import { courtHours, dayLoad } from './courtHours';
 import { freeGaps } from './freeGaps';
 
@@ -108,4 +108,12 @@ test('a day is as full as the places that can be counted', () => {
   const courts = [court('08:00-22:00', 2), court('08:00-22:00', 0)];
   expect(dayLoad(courts, bookings, FRIDAY)).toEqual({ booked: 3, capacity: 28, free: 25, pct: 11 });
   expect(dayLoad(courts.slice(1), bookings, FRIDAY)).toEqual({ booked: 0, capacity: 0, free: 0, pct: 0 });
+});
+
+test.each([
+  ['the hour that is running is not over', FRIDAY, 15 * 60],
+  ['nor is the night of the day before', THURSDAY, (24 + 15) * 60],
+  ['of a day to come nothing is', SATURDAY, (15 - 24) * 60],
+])('%s', (_what, day, passed) => {
+  expect(passedMinutes(day, new Date(`${FRIDAY}T15:20`))).toBe(passed);
 });

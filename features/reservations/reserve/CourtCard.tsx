@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import type { Court } from '@/data/courts/records';
 import type { Translate } from '@/i18n/translator';
@@ -12,7 +12,6 @@ import { isShared, slotCapacity } from '../occupancy/freeGaps';
 import { CourtHead } from '../parts/CourtHead';
 import { clockText } from '../parts/words';
 import { ConfirmBar } from './ConfirmBar';
-import { HourRail } from './HourRail';
 import { HourSlot } from './HourSlot';
 import { openingsOf } from './openings';
 
@@ -21,9 +20,8 @@ type Choose = (court: Court, hour: CourtHour) => void;
 interface Props {
   court: Court;
   day: string;
+  /** Those that can still be had, or are taken. */
   hours: readonly CourtHour[];
-  /** The present hour; 0 on any day but today. */
-  nowMin: number;
   pickedMin?: number;
   onPick: Choose;
   onReserve?: Choose;
@@ -31,16 +29,16 @@ interface Props {
 
 /** A court's day, hour by hour. */
 export const CourtCard = memo(function CourtCard(props: Props) {
-  const { court, day, hours, nowMin, pickedMin, onPick, onReserve } = props;
+  const { court, day, hours, pickedMin, onPick, onReserve } = props;
   const { t } = useTranslation();
   const capacity = slotCapacity(court);
-  const firstFree = hours.find(({ hourMin, left }) => left > 0 && hourMin >= nowMin);
+  const firstFree = hours.find(({ left }) => left > 0);
   const picked = hours.find(({ hourMin, left }) => hourMin === pickedMin && left > 0);
   return (
-    <Card lifted padding={14} style={styles.card}>
+    <Card lifted padding={EDGE} style={styles.card}>
       <CourtHead court={court} />
       <View style={styles.facts}>
-        <TonePill {...statusOf(openingsOf(hours), capacity, t)} />
+        {hours.length > 0 && <TonePill {...statusOf(openingsOf(hours), capacity, t)} />}
         {isShared(capacity) && (
           <Pill
             icon="call_split"
@@ -67,7 +65,13 @@ export const CourtCard = memo(function CourtCard(props: Props) {
         }
       />
       {hours.length > 0 && (
-        <HourRail key={day} passed={hours.filter(({ hourMin }) => hourMin < nowMin).length}>
+        <ScrollView
+          key={day}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.rail}
+          contentContainerStyle={styles.hours}
+        >
           {hours.map((hour) => (
             <HourSlot
               key={hour.hourMin}
@@ -78,7 +82,7 @@ export const CourtCard = memo(function CourtCard(props: Props) {
               onPress={() => onPick(court, hour)}
             />
           ))}
-        </HourRail>
+        </ScrollView>
       )}
       {picked && onReserve && (
         <ConfirmBar
@@ -99,7 +103,12 @@ const statusOf = (openings: number, capacity: number, t: Translate) => {
   return { tone: openings <= 3 ? 'warning' : 'positive', label } as const;
 };
 
+const EDGE = 14;
+
 const styles = themedStyleSheet(() => ({
   card: { gap: 10 },
+  // The hours run up to the edges of the card.
+  rail: { marginHorizontal: -EDGE },
+  hours: { gap: 7, paddingHorizontal: EDGE },
   facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
 }));
