@@ -40,7 +40,7 @@ export interface ReportFilter {
   severity?: string;
 }
 
-export interface ActivePage extends PageResult<Injury> {
+interface ActivePage extends PageResult<Injury> {
   statistics: ActiveInjuryStatistics | null;
 }
 
@@ -125,11 +125,8 @@ export async function deleteInjury(id: string): Promise<void> {
 export type InjuryLookup =
   'injury_type' | 'injury_location' | 'injury_severity' | 'treatment_type' | 'injury_status';
 
-export const getInjuryLookup = (lookup: InjuryLookup) => readOptions(`/core/${lookup}/`);
-export const getClubPlayers = () => readOptions('/stakeholders_dashboard/players-lookup/', ['players']);
-
-async function readOptions(address: string, names: readonly string[] = []): Promise<NamedOption[]> {
-  const rows = extractList(await apiClient(address), [...names, 'results', 'data', 'items']);
+export async function getInjuryLookup(lookup: InjuryLookup): Promise<NamedOption[]> {
+  const rows = extractList(await apiClient(`/core/${lookup}/`), ['results', 'data', 'items']);
   return toOptions(rows, ['id'], (row) => pickString(row, ['name']));
 }
 

@@ -10,7 +10,6 @@ import {
   deleteInjury,
   exportInjuries,
   getActiveInjuries,
-  getClubPlayers,
   getInjuryLookup,
   getMedicalAnalytics,
   getMedicalReports,
@@ -68,19 +67,10 @@ export function useMedicalAnalytics(year: string, enabled: boolean) {
 /** Hardly ever changes, and with no injury. */
 const HALF_AN_HOUR = 30 * 60_000;
 
-export function useInjuryLookup(lookup: InjuryLookup, enabled = true) {
+export function useInjuryLookup(lookup: InjuryLookup) {
   return useSessionQuery({
     queryKey: ['medical-lookups', lookup],
     queryFn: () => getInjuryLookup(lookup),
-    staleTime: HALF_AN_HOUR,
-    enabled,
-  });
-}
-
-export function useClubPlayers() {
-  return useSessionQuery({
-    queryKey: ['medical-lookups', 'players'],
-    queryFn: getClubPlayers,
     staleTime: HALF_AN_HOUR,
   });
 }
