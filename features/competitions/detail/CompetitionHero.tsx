@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import type { Competition } from '@/data/competitions/competition';
 import { useCompetitionPodium } from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
+import { dateRange } from '@/i18n/dateRange';
+import { inOneLine } from '@/i18n/inOneLine';
 import type { TextKey } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DashboardHero } from '@/ui/dashboard/DashboardHero';
 import { GlassStatus } from '@/ui/sheet/GlassStatus';
 
-import { dateRange } from '../parts/dateRange';
 import { statusLook, typeLook } from '../parts/looks';
 import type { Tab } from './tabs';
 
@@ -46,7 +47,7 @@ export function CompetitionHero({ competition, at, tabs, onShow }: Props) {
         </View>
       }
       title={name}
-      subtitle={[sport?.name, dateRange(startDate, endDate)].filter(Boolean).join('  ·  ')}
+      subtitle={inOneLine([sport?.name ?? '', dateRange(startDate, endDate)])}
       counts={figures
         .filter(([has]) => has)
         .slice(0, 3)

@@ -29,9 +29,7 @@ export function useCompetitionDeletion(at: CompetitionRef, name: string) {
     }
   };
   const offerToPurge = ({ detail, dependents }: CompetitionDeletion) => {
-    const history = dependents.map(
-      ([kind, count]) => `${t.code('competitions.dependents', kind, { defaultValue: kind })}: ${count}`,
-    );
+    const history = dependents.map(([kind, count]) => `${t.code('competitions.dependents', kind)}: ${count}`);
     Alert.alert(
       t('competitions.delete.cancelledTitle'),
       listed(detail || t('competitions.delete.cancelledBody'), history),

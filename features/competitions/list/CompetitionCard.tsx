@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import type { CompetitionListRow } from '@/data/competitions/lists';
+import { dateRange } from '@/i18n/dateRange';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip, MetaLine, RowCard, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Picture } from '@/ui/base/Picture';
 
-import { dateRange } from '../parts/dateRange';
 import { typeLook } from '../parts/looks';
 import { StatusPill } from '../parts/StatusPill';
 
@@ -22,6 +22,7 @@ export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onO
   const { t } = useTranslation();
   const { name, type, sportName, startDate, endDate, location, status, imageUrl } = row;
   const { icon, accent, tint } = typeLook(type);
+  const kind = { size: 'micro', weight: 'extrabold', tracking: 0.8, color: colors.mutedAlt } as const;
   return (
     <RowCard
       onPressIn={() => onTouch(row)}
@@ -35,12 +36,19 @@ export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onO
           <IconChip name={icon} size={PICTURE} rounded={radius.lg} color={accent} background={tint} />
         )}
         <View style={styles.words}>
-          <Text size="micro" weight="extrabold" tracking={0.8} color={colors.mutedAlt} numberOfLines={1}>
-            <Text size="micro" weight="extrabold" tracking={0.8} color={accent}>
+          <View style={styles.kind}>
+            <Text {...kind} color={accent}>
               {t(`competitions.type.${type}`).toUpperCase()}
             </Text>
-            {sportName !== '' && `  ·  ${sportName.toUpperCase()}`}
-          </Text>
+            {sportName !== '' && (
+              <>
+                <Text {...kind}>·</Text>
+                <Text {...kind} numberOfLines={1} style={styles.sport}>
+                  {sportName.toUpperCase()}
+                </Text>
+              </>
+            )}
+          </View>
           <Text size="title" weight="extrabold" numberOfLines={1}>
             {name}
           </Text>
@@ -67,6 +75,8 @@ const styles = themedStyleSheet((palette) => ({
     backgroundColor: palette.tintNeutral,
   },
   words: { flex: 1, gap: 2 },
+  kind: { flexDirection: 'row', gap: 5 },
+  sport: { flexShrink: 1 },
   foot: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { PlannerEvent } from '@/data/calendar/events';
 import { useCompetitionStatistics } from '@/data/competitions/hooks';
 import { useGetPlannerDashboardCalendar } from '@/data/planner/hooks';
+import { stateOf } from '@/data/shared/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   EmptyState,
@@ -32,13 +33,14 @@ export function CalendarTab({ choice, onChange }: Props) {
   const { t } = useTranslation();
   const { year, month, day, view, coachId, sport } = choice;
   const calendar = useGetPlannerDashboardCalendar({ year, month, coach: coachId ?? undefined });
-  const competitions = useCompetitionStatistics(true).data?.calendar ?? [];
+  const competitions = useCompetitionStatistics(true);
   const [opened, open] = useState<PlannerEvent>();
 
-  const events = withCompetitions(calendar.data?.events ?? [], competitions, choice);
+  const events = withCompetitions(calendar.data?.events ?? [], competitions.data?.calendar ?? [], choice);
   const shown = sport === null ? events : events.filter((event) => event.sport === sport);
   const rows = listed(shown, day);
   const { isLoading, isLoadingError: hasFailed } = calendar;
+  const reads = stateOf([calendar, competitions]);
   return (
     <>
       <CalendarFilters choice={choice} onChange={onChange} sports={events.map((event) => event.sport)} />
@@ -63,11 +65,11 @@ export function CalendarTab({ choice, onChange }: Props) {
       <SectionHead icon="event" title={t(day ? 'planner.eventsOnSelectedDay' : 'planner.allEventsThisMonth')}>
         {!isLoading && <TonePill tone="neutral" label={String(rows.length)} />}
       </SectionHead>
-      {hasFailed && (
+      {reads.isError && (
         <ErrorState
-          error={calendar.error}
+          error={reads.error}
           title={t('planner.couldNotLoadCalendar')}
-          onRetry={calendar.refetch}
+          onRetry={reads.refetch}
           compact
         />
       )}
@@ -75,7 +77,7 @@ export function CalendarTab({ choice, onChange }: Props) {
         list={{ rows, query: { isLoading, isError: false } }}
         loadingLabel={t('common.loading')}
         empty={
-          !hasFailed && (
+          !reads.isError && (
             <EmptyState
               icon="event_available"
               title={t('planner.noEvents')}

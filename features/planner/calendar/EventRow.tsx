@@ -2,13 +2,14 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import type { PlannerEvent } from '@/data/calendar/events';
+import { dateRange } from '@/i18n/dateRange';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MetaLine, Pill, RowCard, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { colorForEvent } from '../eventColor';
-import { daysOf, timesOf } from './facts';
+import { timesOf, wordFor } from './facts';
 
 interface Props {
   event: PlannerEvent;
@@ -31,14 +32,19 @@ export const EventRow = memo(function EventRow({ event, onPress }: Props) {
           <Text weight="extrabold" numberOfLines={1} style={styles.title}>
             {title}
           </Text>
-          {type !== '' && <Pill label={type} color={colors.inkSoft} background={colors.tintNeutral} />}
+          {type !== '' && (
+            <Pill label={wordFor('type', type, t)} color={colors.inkSoft} background={colors.tintNeutral} />
+          )}
         </View>
         {about !== '' && (
           <Text size="small" color={colors.muted} numberOfLines={1}>
             {about}
           </Text>
         )}
-        <MetaLine icon="calendar_today" text={inOneLine([daysOf(event), timesOf(event)])} />
+        <MetaLine
+          icon="calendar_today"
+          text={inOneLine([dateRange(event.date, event.endDate), timesOf(event)])}
+        />
       </View>
     </RowCard>
   );

@@ -1,9 +1,10 @@
 import type { PlannerEvent } from '@/data/calendar/events';
+import { dateRange } from '@/i18n/dateRange';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailRow, DetailSheet, OverlaySection, Text } from '@/shell/uiKit';
 
-import { daysOf, factsOf, timesOf } from './facts';
+import { factsOf, timesOf, wordFor } from './facts';
 
 interface Props {
   /** The sheet is open while there is one. */
@@ -18,10 +19,10 @@ export function EventSheet({ event, onClose }: Props) {
       visible={event !== undefined}
       onClose={onClose}
       icon="event"
-      eyebrow={event?.type || t('planner.event')}
+      eyebrow={event?.type ? wordFor('type', event.type, t) : t('planner.event')}
       title={event?.title ?? ''}
-      subtitle={event && inOneLine([daysOf(event), timesOf(event)])}
-      status={event?.status ? { label: event.status } : undefined}
+      subtitle={event && inOneLine([dateRange(event.date, event.endDate), timesOf(event)])}
+      status={event?.status ? { label: wordFor('status', event.status, t) } : undefined}
     >
       {event && (
         <>

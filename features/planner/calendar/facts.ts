@@ -1,15 +1,17 @@
 import { eventDays } from '@/core/dates/spans';
 import type { PlannerEvent } from '@/data/calendar/events';
+import { dateRange } from '@/i18n/dateRange';
 import type { Translate } from '@/i18n/translator';
 import type { DetailRowProps } from '@/ui/sheet/DetailRow';
 
 const isLong = ({ date, endDate }: PlannerEvent) => endDate > date;
 
-export const daysOf = (event: PlannerEvent): string =>
-  isLong(event) ? `${event.date} – ${event.endDate}` : event.date;
-
 export const timesOf = ({ startTime, endTime }: PlannerEvent): string =>
   [startTime, endTime].filter(Boolean).join(' – ');
+
+/** Competitions come with the server's codes; other events have words of their own. */
+export const wordFor = (group: 'type' | 'status' | 'category', word: string, t: Translate): string =>
+  t.code(`competitions.${group}`, word);
 
 /** What there is to say of an event, line by line. */
 export function factsOf(event: PlannerEvent, t: Translate): DetailRowProps[] {
@@ -18,7 +20,7 @@ export function factsOf(event: PlannerEvent, t: Translate): DetailRowProps[] {
     {
       icon: 'calendar_today',
       label: t(isLong(event) ? 'planner.dateRange' : 'common.date'),
-      value: daysOf(event) || '—',
+      value: dateRange(event.date, event.endDate) || '—',
     },
     {
       icon: 'date_range',
@@ -27,7 +29,7 @@ export function factsOf(event: PlannerEvent, t: Translate): DetailRowProps[] {
     },
     { icon: 'schedule', label: t('planner.dailyTime'), value: timesOf(event) },
     { icon: 'sports_soccer', label: t('planner.sport'), value: event.sport },
-    { icon: 'emoji_events', label: t('planner.category'), value: event.category },
+    { icon: 'emoji_events', label: t('planner.category'), value: wordFor('category', event.category, t) },
     { icon: 'groups', label: t('planner.team'), value: event.team },
     { icon: 'person', label: t('planner.coach'), value: event.coach },
     { icon: 'place', label: t('planner.location'), value: event.location },

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { dateRange } from '@/i18n/dateRange';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, MetaLine, Pill, Text, TonePill } from '@/shell/uiKit';
@@ -21,7 +22,7 @@ export const EventCard = memo(function EventCard({ event, sport, branch }: Props
   const { t } = useTranslation();
   const { name, date, endDate, fromHour, toHour, imageUrl, venue, filesCount } = event;
   const place = event.location || branch;
-  const days = endDate && endDate !== date ? `${date} – ${endDate}` : date;
+  const days = dateRange(date, endDate);
   return (
     <Card lifted padding={0} style={styles.card}>
       <BrandGround style={styles.strip}>
@@ -42,7 +43,7 @@ export const EventCard = memo(function EventCard({ event, sport, branch }: Props
         <Text size="title" weight="extrabold" accessibilityRole="header" numberOfLines={2}>
           {name}
         </Text>
-        {days !== '' && <MetaLine icon="calendar_month" text={inOneLine([days])} />}
+        {days !== '' && <MetaLine icon="calendar_month" text={days} />}
         {fromHour !== '' && toHour !== '' && (
           <MetaLine icon="schedule" text={inOneLine([`${fromHour} – ${toHour}`])} />
         )}

@@ -4,7 +4,7 @@ import { useSessionQuery } from '@/data/shared/hooks';
 
 import { toClubEvents } from './records';
 
-export const getClubEvents = async () => toClubEvents(await apiClient('/event/all-events/'));
+const getClubEvents = async () => toClubEvents(await apiClient('/event/all-events/'));
 
 export function useClubEvents() {
   return useSessionQuery({ queryKey: CLUB_EVENTS_KEY, queryFn: getClubEvents });

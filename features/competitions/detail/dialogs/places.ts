@@ -13,7 +13,7 @@ export type Places = Record<Place, string[]>;
 export const NO_PLACES: Places = { first: [], second: [], third: [] };
 
 /** Only the first three count: whoever came later isn't on the podium. */
-export function placesOf(entries: readonly PodiumEntry[]): Places {
+function placesOf(entries: readonly PodiumEntry[]): Places {
   const at = (rank: number) =>
     entries.flatMap((entry) => (entry.rank === rank && !entry.noId ? entry.id : []));
   return { first: at(1), second: at(2), third: at(3) };

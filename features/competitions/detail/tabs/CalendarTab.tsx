@@ -2,6 +2,7 @@ import { useCompetitionSessions } from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { colors } from '@/theme';
 
 import { FactRow } from './FactRow';
@@ -26,7 +27,7 @@ export function CalendarTab({ at }: { at: CompetitionRef }) {
           background={colors.tintGold}
           title={inOneLine([`${startTime} – ${endTime}`])}
           facts={[
-            date,
+            longDate(date),
             t.code('teams.sessionType', sessionType.toLowerCase(), { defaultValue: sessionType }),
             place,
           ]}

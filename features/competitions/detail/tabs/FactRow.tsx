@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { inOneLine } from '@/i18n/inOneLine';
 import { IconChip, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
@@ -27,7 +28,7 @@ export function FactRow({ icon, color, background, title, facts, children }: Pro
           {title}
         </Text>
         <Text size="caption" color={colors.mutedAlt} numberOfLines={1}>
-          {facts.filter(Boolean).join('  ·  ')}
+          {inOneLine(facts)}
         </Text>
       </View>
       {children}

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import type { Competition, CompetitionMatch, WinLossRecord } from '@/data/competitions/competition';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
@@ -37,7 +38,12 @@ function MatchRow({ match }: { match: CompetitionMatch }) {
       color={colors.brandInk}
       background={colors.tintNavy}
       title={title || `${teamName || playerName} — ${opponentName}`}
-      facts={[date, time, venue, type && t.code('fixtures.type', type.toLowerCase(), { defaultValue: type })]}
+      facts={[
+        longDate(date),
+        time,
+        venue,
+        type && t.code('fixtures.type', type.toLowerCase(), { defaultValue: type }),
+      ]}
     >
       {teamScore === null || opponentScore === null ? (
         <Text size="caption" weight="bold" color={colors.mutedAlt}>

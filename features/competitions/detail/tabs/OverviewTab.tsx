@@ -1,10 +1,10 @@
 import type { Competition } from '@/data/competitions/competition';
 import type { CompetitionRef } from '@/data/competitions/types';
+import { dateRange } from '@/i18n/dateRange';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 
-import { dateRange } from '../../parts/dateRange';
 import { FactGrid } from './FactGrid';
 import type { Fact } from './FactGrid';
 import { ManageCard } from './ManageCard';
@@ -63,12 +63,12 @@ function useFacts(competition: Competition): Fact[] {
     may.hasCategory && {
       icon: 'workspace_premium',
       label: t('competitions.form.category'),
-      value: category && t.code('competitions.category', category, { defaultValue: category }),
+      value: category && t.code('competitions.category', category),
     },
     may.hasGender && {
       icon: 'wc',
       label: t('competitions.overview.gender'),
-      value: t.code('competitions.gender', gender, { defaultValue: gender }),
+      value: t.code('competitions.gender', gender),
     },
     may.hasAgeRange && {
       icon: 'cake',

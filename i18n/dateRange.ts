@@ -1,4 +1,4 @@
-import { writtenDate } from '@/i18n/writtenDate';
+import { writtenDate } from './writtenDate';
 
 /** The day, the month and the year; none of what begins with no date. */
 function partsOf(date: string): [day: string, month: string, year: string] | undefined {
