@@ -69,5 +69,5 @@ test('papers that wait are decided on once, and none is lost from sight', async 
     body: JSON.stringify({ action: 'reject', notes: 'Not hers' }),
   });
   await press('Approve');
-  await expect(sheet).toContainText('Someone reviewed this first — it is now Rejected (2026-03-04');
+  await expect(sheet).toContainText('Someone reviewed this first — it is now Rejected (04 Mar 2026');
 });

@@ -7,6 +7,7 @@ import type { PlannerEvent } from '@/data/calendar/events';
 import { monthKey } from '@/core/dates/months';
 import { useNow } from '@/core/dates/useNow';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { EmptyState, MonthCalendar, PagedList, SectionHead, TonePill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import type { ShownMonth } from '@/ui/time/MonthCalendar';
@@ -38,7 +39,7 @@ export function CalendarTab({ filter, shown, onShow }: Props) {
       />
       <SectionHead
         icon="event"
-        title={day ? day.split('-').reverse().join('-') : `${t(`matches.months.${monthKey(month)}`)} ${year}`}
+        title={day ? longDate(day) : `${t(`matches.months.${monthKey(month)}`)} ${year}`}
       >
         {calendar.data && <TonePill tone="neutral" label={String(matches.length)} />}
       </SectionHead>

@@ -10,7 +10,7 @@ import type { QueryParams } from '@/data/shared/queryString';
 import { isEmptyData } from './anything/values';
 
 /** The server has a report on a player for each tab. */
-export async function getReport(name: string, playerId: string, more: QueryParams = {}): Promise<unknown> {
+async function getReport(name: string, playerId: string, more: QueryParams = {}): Promise<unknown> {
   const query = queryString({ player_id: playerId, ...more });
   return unwrap(await apiClient(`/stakeholders_dashboard/player-${name}/${query}`));
 }

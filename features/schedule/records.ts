@@ -1,7 +1,7 @@
 import { asRecord, pickArray, pickId, pickNamed, pickString } from '@/core/readers';
 
 /** In the order in which they are looked for in the server's word: a friendly match is a match. */
-export const SCHEDULE_KINDS = ['training', 'match', 'camp', 'recovery', 'friendly', 'event'] as const;
+const SCHEDULE_KINDS = ['training', 'match', 'camp', 'recovery', 'friendly', 'event'] as const;
 export type ScheduleKind = (typeof SCHEDULE_KINDS)[number];
 
 export interface ScheduleEntry {

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import type { Match } from '@/data/matches/match';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { Card, IconChip, MetaLine, Pill, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
@@ -53,7 +54,7 @@ export const MatchCard = memo(function MatchCard({ match, upcoming, actions = {}
       </View>
       <Result match={match} upcoming={upcoming} onScore={onScore && (() => onScore(match))} />
       <View style={styles.facts}>
-        {date !== '' && <MetaLine icon="calendar_today" text={date} />}
+        {date !== '' && <MetaLine icon="calendar_today" text={longDate(date)} />}
         <MetaLine icon="schedule" text={time || '00:00'} />
         {durationHours > 0 && (
           <MetaLine

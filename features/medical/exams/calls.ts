@@ -93,7 +93,7 @@ export async function getAiAgreement(): Promise<AiAgreement> {
 
 export type ExamReviewAction = 'approve' | 'reject' | 'request_reupload';
 
-export interface ExamReviewInput {
+interface ExamReviewInput {
   reportId: string;
   action: ExamReviewAction;
   /** What the document answers; null leaves it as it is linked. */

@@ -11,7 +11,7 @@ export interface ExamQueuePlayer extends RowId {
 }
 
 /** Why documents wait, by its code, and how many. */
-export interface ExamQueueReason {
+interface ExamQueueReason {
   reason: string;
   count: number;
 }
@@ -59,7 +59,7 @@ export interface AgreementTotals {
   approvalRate: number | null;
 }
 
-export interface ExamAgreement extends AgreementTotals, RowId {
+interface ExamAgreement extends AgreementTotals, RowId {
   name: string;
 }
 
@@ -68,7 +68,7 @@ export interface AiAgreement {
   byExamination: ExamAgreement[];
 }
 
-export const toAgreementTotals = (row: unknown): AgreementTotals => ({
+const toAgreementTotals = (row: unknown): AgreementTotals => ({
   reviewedCount: pickNumber(row, ['reviewed_count']),
   approved: pickNumber(row, ['approved']),
   rejected: pickNumber(row, ['rejected']),

@@ -1,5 +1,6 @@
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { askFirst, DetailSheet, OverlayNote, QueryBoundary } from '@/shell/uiKit';
 
 import { useDeleteInjury, useReportInjuries } from './hooks';
@@ -25,7 +26,7 @@ export function InjuriesSheet({ player, onClose, onEdit }: Props) {
       title: t('medical.alert.deleteInjuryTitle'),
       message: t('medical.alert.deleteInjuryBody', {
         type: injuryType.name || t('medical.injuryFallbackLower'),
-        date: injuryDate || '—',
+        date: longDate(injuryDate) || '—',
       }),
       act: () => deletion.mutateAsync(id),
       failTitle: t('medical.alert.deleteInjuryFailed'),

@@ -1,7 +1,9 @@
 import { View } from 'react-native';
 
 import { injuryStatusName, severityName, severityTone } from '@/features/medical/shared/injuryTones';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import {
   Card,
   DetailGrid,
@@ -45,7 +47,7 @@ export function StoredInjury({ injury, files, isDeleting, onEdit, onDelete }: Pr
             {injuryType.name || t('medical.injuryFallback')}
           </Text>
           <Text size="caption" color={colors.muted}>
-            {[injuryArea.name, injuryDate].filter(Boolean).join(' · ') || '—'}
+            {inOneLine([injuryArea.name, longDate(injuryDate)]) || '—'}
           </Text>
         </View>
       </View>
@@ -54,7 +56,7 @@ export function StoredInjury({ injury, files, isDeleting, onEdit, onDelete }: Pr
       <OverlaySection icon="personal_injury" title={t('medical.detail.injurySection')} />
       <DetailGrid
         items={facts([
-          [t('medical.detail.injuryDate'), injuryDate],
+          [t('medical.detail.injuryDate'), longDate(injuryDate)],
           [t('medical.detail.injuryArea'), injuryArea.name],
           [t('medical.detail.treatmentType'), injury.treatmentType.name],
         ])}
@@ -64,9 +66,9 @@ export function StoredInjury({ injury, files, isDeleting, onEdit, onDelete }: Pr
       <OverlaySection icon="event_available" title={t('medical.detail.recoverySection')} />
       <DetailGrid
         items={facts([
-          [t('medical.detail.injuryStatus'), injury.status.name],
-          [t('medical.detail.expectedRecovery'), injury.expectedRecoveryDate],
-          [t('medical.detail.recoveryDate'), injury.recoveryDate],
+          [t('medical.detail.injuryStatus'), injuryStatusName(injury.status.name, t)],
+          [t('medical.detail.expectedRecovery'), longDate(injury.expectedRecoveryDate)],
+          [t('medical.detail.recoveryDate'), longDate(injury.recoveryDate)],
         ])}
       />
 

@@ -1,5 +1,5 @@
 /** What the user looks for in a list of injuries. Each is a name as the server gives it, empty for all. */
-export interface InjuryChoice {
+interface InjuryChoice {
   search: string;
   sport: string;
   team: string;

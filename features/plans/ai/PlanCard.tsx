@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { PlanPlayer } from '@/data/plans/player';
 import type { RowId } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { Icon, MetaLine, PersonIdentity, RowCard, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
@@ -39,7 +40,9 @@ export function PlanCard({ plan, meta, date, status, hint, onPress, children }: 
       </View>
       {children}
       <View style={styles.line}>
-        <View style={styles.date}>{date !== '' && <MetaLine icon="calendar_month" text={date} />}</View>
+        <View style={styles.date}>
+          {date !== '' && <MetaLine icon="calendar_month" text={longDate(date)} />}
+        </View>
         {onPress && (
           <>
             <Text size="small" weight="extrabold" color={colors.brandInk}>

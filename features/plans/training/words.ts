@@ -44,20 +44,18 @@ export function decisionNote({ status, ...request }: PlanRequest, t: Translate) 
   return null;
 }
 
-export const joined = (...texts: readonly string[]): string => texts.filter(Boolean).join(' · ');
-
-export const dateOnly = (moment: string): string => moment.split('T')[0] ?? '';
+const dateOnly = (moment: string): string => moment.split('T')[0] ?? '';
 
 /** In words; what is no date stays as it came. */
 export function formatDate(date: string, t: Translate): string {
-  const read = parseIsoDate(date);
+  const read = parseIsoDate(dateOnly(date));
   if (!read) return date;
   const month = t(`dates.months.${monthKey(read.month + 1)}`);
   return t('trainingPlanner.dateFormat', { month, day: read.day, year: read.year });
 }
 
 export function formatDateRange(start: string, end: string, t: Translate): string {
-  const days = [...new Set([dateOnly(start), dateOnly(end)])].filter(Boolean);
+  const days = [...new Set([start, end].map(dateOnly))].filter(Boolean);
   return start === '' ? '' : days.map((day) => formatDate(day, t)).join(' – ');
 }
 

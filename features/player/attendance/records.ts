@@ -2,7 +2,7 @@ import { asRecord, pickArray, pickNamed, pickNumber, pickString } from '@/core/r
 
 import { percentText, toPercent } from '../parts/percent';
 
-export interface AttendanceReport {
+interface AttendanceReport {
   /** In words. */
   rate: string;
   present: number;

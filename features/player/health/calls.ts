@@ -15,7 +15,7 @@ export async function getExamChecklist(playerId: string): Promise<ExamChecklist>
   return toChecklist(unwrap(await apiClient(`${EXAMS}summary/${query}`)));
 }
 
-export interface ExamUpload {
+interface ExamUpload {
   playerId: string;
   /** None leaves it to the reviewers which exams the files answer. */
   examIds: readonly string[];

@@ -10,7 +10,7 @@ export interface ChecklistExam extends RowId {
   progress: ExamProgress;
 }
 
-export type ExamProgress = 'notUploaded' | 'awaitingReview' | 'completed';
+type ExamProgress = 'notUploaded' | 'awaitingReview' | 'completed';
 
 export interface ExamChecklist {
   exams: ChecklistExam[];

@@ -2,7 +2,7 @@ import { asRecord, pickArray, pickNumber, pickString } from '@/core/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
-export interface InjuryReport {
+interface InjuryReport {
   total: number;
   ongoing: number;
   recovered: number;

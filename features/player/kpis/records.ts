@@ -6,7 +6,7 @@ import { toPercent } from '../parts/percent';
 import { DATE_KEYS, dedupeNotes, notesIn } from './notes';
 import type { KpiNote } from './notes';
 
-export interface PlayerKpiReport {
+interface PlayerKpiReport {
   averageScore: string;
   totalKpis: number;
   categories: { name: string; percent: number }[];

@@ -32,7 +32,7 @@ interface Addition {
 export const useAddHelper = () =>
   useWrite(addHelper, ({ playerId }) => [['player-supporting-team', playerId], candidatesKey(playerId)]);
 
-export async function addHelper({ playerId, userId }: Addition): Promise<void> {
+async function addHelper({ playerId, userId }: Addition): Promise<void> {
   const [player, user] = [idSent(playerId), idSent(userId)];
   const body = JSON.stringify({ player_id: player, player, user_id: user, user });
   await apiClient('/core/player/supporting-team/', { method: 'POST', body });

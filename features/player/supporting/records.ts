@@ -3,7 +3,7 @@ import type { NamedOption } from '@/data/shared/options';
 import { inOneLine } from '@/i18n/inOneLine';
 
 /** Those who look after a player in one role. */
-export interface HelperGroup {
+interface HelperGroup {
   /** In the server's words. */
   role: string;
   members: { name: string; imageUrl: string }[];

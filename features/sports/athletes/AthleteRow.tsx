@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { Athlete } from '@/data/players/records';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { Icon, PeopleCard, PhoneLine, Pill, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
@@ -38,7 +39,7 @@ export function AthleteRow({ athlete, color }: Props) {
             <PhoneLine label={t('athletes.meta.phone')} phone={phone} />
           </View>
         )}
-        <MetaBox label={t('athletes.meta.dob')} value={athlete.dob} />
+        <MetaBox label={t('athletes.meta.dob')} value={longDate(athlete.dob)} />
         <MetaBox label={t('athletes.meta.nationalId')} value={athlete.nationalId} />
         <MetaBox label={t('athletes.meta.gender')} value={genderText(athlete.gender, t)} />
         <MetaBox

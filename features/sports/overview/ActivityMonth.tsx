@@ -4,6 +4,7 @@ import type { MonthOfYear } from '@/core/dates/months';
 import { monthWeeks } from '@/core/dates/weeks';
 import { useToday } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
@@ -67,8 +68,8 @@ function ActivityDay({ date, day, isToday, counts, kinds }: DayProps) {
       accessible
       accessibilityLabel={
         busy
-          ? t('sports.overview.a11y.dayWithActivity', { date, summary })
-          : t('sports.overview.a11y.dayEmpty', { date })
+          ? t('sports.overview.a11y.dayWithActivity', { date: longDate(date), summary })
+          : t('sports.overview.a11y.dayEmpty', { date: longDate(date) })
       }
       style={styles.cell}
     >

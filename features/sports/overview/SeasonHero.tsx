@@ -1,5 +1,5 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isLayoutRTL } from '@/platform/layoutDirection';
 import { useWayTo } from '@/shell/wayTo';
 import { ErrorState, Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -57,11 +57,9 @@ export function SeasonHero({ sportId, onViewAllTeams }: Props) {
 
 function SeasonBadge({ startDate, endDate }: SportSeasonSummary) {
   if (!startDate || !endDate) return null;
-  // Without a word to go by, the two months would stand in English order.
-  const order = isLayoutRTL() ? '\u200F' : '';
   return (
     <Pill
-      label={`${order}${monthOf(startDate)}–${monthOf(endDate)}`}
+      label={inOneLine([`${monthOf(startDate)}–${monthOf(endDate)}`])}
       color={colors.onBrand}
       background={colors.brandFillStrong}
     />

@@ -1,4 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { DetailGrid, OverlayNote, OverlaySection } from '@/shell/uiKit';
 import type { IconName } from '@/ui/base/Icon';
 
@@ -22,7 +23,7 @@ export function DocumentFacts({ document }: { document: ExamDocument }) {
       <DetailGrid
         items={facts([
           ['player', 'person', document.playerName],
-          ['examDate', 'event', document.examDate],
+          ['examDate', 'event', longDate(document.examDate)],
           ['doctor', 'medical_services', document.doctorName],
           ['pages', 'menu_book', pagesOf(document)],
         ])}
@@ -32,7 +33,7 @@ export function DocumentFacts({ document }: { document: ExamDocument }) {
         items={facts([
           ['reviewAction', 'gavel', t.code('medical.examReport.review.submit', document.reviewAction)],
           ['reviewedBy', 'badge', document.reviewedByName],
-          ['reviewedAt', 'schedule', document.reviewedAt.slice(0, 10)],
+          ['reviewedAt', 'schedule', longDate(document.reviewedAt)],
           ['aiStatus', 'smart_toy', t.code('medical.examReport.verification', document.aiStatus)],
         ])}
       />

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { PersonIdentity, TonePill } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
@@ -36,7 +37,7 @@ export const QueuePlayerRow = memo(function QueuePlayerRow(props: Props) {
         <>
           <PersonIdentity
             name={name}
-            meta={t('medical.examReport.review.waitingSince', { date: oldestCreatedAt.slice(0, 10) || '—' })}
+            meta={t('medical.examReport.review.waitingSince', { date: longDate(oldestCreatedAt) || '—' })}
           />
           <View>
             <TonePill tone="warning" label={String(pendingCount)} />

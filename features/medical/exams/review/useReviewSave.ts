@@ -1,3 +1,5 @@
+import { formatDateTime } from '@/core/dates/dateValues';
+import { locale } from '@/i18n/locale';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useApiErrorText } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
@@ -18,7 +20,7 @@ export function useReviewSave(onClose: () => void) {
       status: status
         ? t.code('medical.examReport.verification', status)
         : t('medical.examReport.review.alreadyReviewed'),
-      at: reviewedAt.slice(0, 16).replace('T', ' '),
+      at: formatDateTime(reviewedAt, locale()),
     });
   };
   return {

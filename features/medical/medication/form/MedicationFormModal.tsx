@@ -1,8 +1,9 @@
 import type { Medication } from '@/data/medication/records';
 import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormHint, FormModal, FormSection, FormTextArea, FormTextInput } from '@/shell/uiKit';
+import { DateField, FormHint, FormModal, FormSection, FormTextArea } from '@/shell/uiKit';
 import { FieldPair } from '@/ui/form/FieldPair';
+import { LockedField } from '@/ui/form/LockedField';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 import { DrugFields } from './DrugFields';
@@ -60,14 +61,7 @@ export function MedicationFormModal({ task, onClose }: Props) {
         />
       )}
       {player ? (
-        <FormTextInput
-          editable={false}
-          required={false}
-          icon="person"
-          label={t('medical.medication.form.player')}
-          value={player.name}
-          onChangeText={() => undefined}
-        />
+        <LockedField label={t('medical.medication.form.player')} value={player.name} />
       ) : (
         <PlayersField group={group} chosen={fields.players} onChange={(players) => change({ players })} />
       )}

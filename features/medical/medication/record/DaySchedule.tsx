@@ -4,6 +4,7 @@ import type { MedicationDay } from '@/data/medication/doses';
 import { DoseRows } from '@/features/medical/shared/medication/DoseRows';
 import { DOSE_LOOKS } from '@/features/medical/shared/medication/looks';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { OverlayNote, OverlaySection, TonePill } from '@/shell/uiKit';
 
 interface Props {
@@ -19,7 +20,7 @@ export function DaySchedule({ day: { date, summary, schedule }, mayMark }: Props
     <>
       <OverlaySection
         icon="schedule"
-        title={t('medical.medication.daySchedule', { date })}
+        title={t('medical.medication.daySchedule', { date: longDate(date) })}
         count={schedule.length}
       />
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 8 }}>

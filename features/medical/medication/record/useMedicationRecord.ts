@@ -54,7 +54,7 @@ export function useMedicationRecord(subject: Subject) {
 }
 
 /** The day that was tapped; else today, or the first on which anything is taken. */
-export function dayInView(
+function dayInView(
   days: readonly MedicationDay[],
   openDate: IsoDate,
   today: IsoDate,

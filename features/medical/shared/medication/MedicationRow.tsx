@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { Medication } from '@/data/medication/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { IconChip, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
@@ -24,8 +25,10 @@ export function MedicationRow({ medication, onEdit, onDelete }: Props) {
   const dose = [strength, quantityText(medication, t), frequencyWord(frequency, t), typeName];
   const origin = [
     addedBy && t('medical.medication.prescribedBy', { name: addedBy }),
-    prescribedDate && t('medical.medication.prescribedOn', { date: prescribedDate }),
-    expiryDate ? t('medical.medication.expiresOn', { date: expiryDate }) : t('medical.medication.noExpiry'),
+    prescribedDate && t('medical.medication.prescribedOn', { date: longDate(prescribedDate) }),
+    expiryDate
+      ? t('medical.medication.expiresOn', { date: longDate(expiryDate) })
+      : t('medical.medication.noExpiry'),
   ];
   return (
     <View style={styles.row}>

@@ -96,5 +96,5 @@ export function usePlanActions({ planId, title, subject, onClose }: Shown): Shee
 }
 
 /** Files are stored under plain names; a title without a Latin letter has none. */
-export const pdfFileName = (title: string): string =>
+const pdfFileName = (title: string): string =>
   `${title.replace(/\W+/g, '_').replace(/^_+|_+$/g, '') || 'development_plan'}.pdf`;

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import type { NutritionDay } from '@/data/plans/nutrition/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { Card, Text, TonePill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
@@ -27,7 +28,7 @@ export function DayCard({ day, number, unit, children }: Props) {
           </Text>
           {date !== '' && (
             <Text size="caption" weight="semibold" color={colors.muted}>
-              {date}
+              {longDate(date)}
             </Text>
           )}
         </View>

@@ -4,7 +4,9 @@ import { View } from 'react-native';
 import { todayIso } from '@/core/dates/dateValues';
 import type { NutritionPlan } from '@/data/plans/nutrition/records';
 import type { ScannedMeal } from '@/data/plans/nutrition/scan';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { EmptyState, StepperSelect } from '@/shell/uiKit';
 
 import { DayCard } from './DayCard';
@@ -45,8 +47,7 @@ export function NutritionPlanView({ plan }: { plan: NutritionPlan }) {
             options={days.map(({ weekday, date }, index) => ({
               key: String(index),
               label:
-                [weekday, date].filter(Boolean).join(' · ') ||
-                t('aiPlans.nutrition.dayNumber', { n: index + 1 }),
+                inOneLine([weekday, longDate(date)]) || t('aiPlans.nutrition.dayNumber', { n: index + 1 }),
             }))}
             value={String(place)}
             onChange={(key) => setChosen({ read, place: Number(key) })}
@@ -59,7 +60,7 @@ export function NutritionPlanView({ plan }: { plan: NutritionPlan }) {
                 playerId,
                 date: day.date,
                 mealIndex: index,
-                label: `${name} · ${day.weekday || day.date}`,
+                label: inOneLine([name, day.weekday || longDate(day.date)]),
                 again: scan !== null,
               };
               return (

@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
-import { dateOnly, formatDate } from '../words';
+import { formatDate } from '../words';
 import { Line, Lines } from './Lines';
 
 export function UpcomingEvents({ events }: { events: readonly DashboardEvent[] }) {
@@ -17,7 +17,7 @@ export function UpcomingEvents({ events }: { events: readonly DashboardEvent[] }
             {title || t('trainingPlanner.dashboard.untitledEvent')}
           </Text>
           <Text size="small" color={colors.muted}>
-            {formatDate(dateOnly(date), t)}
+            {formatDate(date, t)}
           </Text>
         </Line>
       ))}

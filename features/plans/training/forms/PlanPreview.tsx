@@ -1,13 +1,14 @@
 import { View } from 'react-native';
 
 import type { AiPlanContent } from '@/data/plans/training/records/requests';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { OverlaySection, PersonIdentity, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { Objectives } from '../Objectives';
 import { PlanScheduleView } from '../schedule/PlanScheduleView';
-import { formatSpan, joined } from '../words';
+import { formatDate, formatSpan } from '../words';
 
 interface Props {
   plan: AiPlanContent;
@@ -23,7 +24,10 @@ export function PlanPreview({ plan, onBack }: Props) {
         <PersonIdentity name={plan.planName} meta={plan.planType?.name} />
       </View>
       <Text size="small" color={colors.muted}>
-        {joined(formatSpan(plan, t), t('trainingPlanner.ai.startingOn', { date: plan.startDate }))}
+        {inOneLine([
+          formatSpan(plan, t),
+          t('trainingPlanner.ai.startingOn', { date: formatDate(plan.startDate, t) }),
+        ])}
       </Text>
       <PrimaryAction
         tone="ghost"

@@ -1,11 +1,12 @@
 import { memo } from 'react';
 
 import type { PlanListItem } from '@/data/plans/training/records/plans';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MetaLine, TonePill } from '@/shell/uiKit';
 
 import { PlanRow } from '../PlanRow';
-import { formatDateRange, joined, statusTone } from '../words';
+import { formatDateRange, statusTone } from '../words';
 
 interface Props {
   plan: PlanListItem;
@@ -20,7 +21,7 @@ export const PlanCardRow = memo(function PlanCardRow({ plan, onPress }: Props) {
   return (
     <PlanRow
       {...card}
-      team={joined(card.sport, card.team)}
+      team={inOneLine([card.sport, card.team])}
       onPress={() => onPress(plan)}
       hint={t('trainingPlanner.plans.a11yOpenHint')}
     >

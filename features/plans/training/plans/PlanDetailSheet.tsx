@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import type { PlanCard, PlanListItem } from '@/data/plans/training/records/plans';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid, DetailSheet, OverlayNote, OverlaySection, Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -8,7 +9,7 @@ import { colors } from '@/theme';
 import { Objectives } from '../Objectives';
 import { Phases } from '../Phases';
 import { PlanScheduleView } from '../schedule/PlanScheduleView';
-import { formatDateRange, formatMinutes, formatSpan, joined, statusTone } from '../words';
+import { formatDateRange, formatMinutes, formatSpan, statusTone } from '../words';
 
 interface Props {
   /** The sheet is open while there is one. */
@@ -26,7 +27,7 @@ export function PlanDetailSheet({ plan, onClose }: Props) {
       eyebrow={t(card?.isAi ? 'trainingPlanner.plan.aiEyebrow' : 'trainingPlanner.plan.manualEyebrow')}
       icon={card?.isAi ? 'smart_toy' : 'fact_check'}
       title={card?.title ?? ''}
-      subtitle={card && joined(card.sport, card.team)}
+      subtitle={card && inOneLine([card.sport, card.team])}
       status={card && { label: card.statusLabel, tone: statusTone(card.status) }}
     >
       {plan && <Plan {...plan} />}

@@ -1,4 +1,5 @@
 import type { PlanRequest } from '@/data/plans/training/records/requests';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid, DetailSheet, OverlayNote, OverlaySection } from '@/shell/uiKit';
 import type { SheetAction } from '@/ui/sheet/actions';
@@ -7,12 +8,11 @@ import { Objectives } from '../Objectives';
 import { Phases } from '../Phases';
 import { PlanScheduleView } from '../schedule/PlanScheduleView';
 import {
-  dateOnly,
   decisionNote,
+  formatDate,
   formatMinutes,
   formatSpan,
   groupExercisesByDate,
-  joined,
   statusOf,
   teamOf,
   titleOf,
@@ -37,7 +37,7 @@ export function RequestDetailSheet({ request, onClose, actions }: Props) {
       eyebrow={t(request?.isAi ? 'trainingPlanner.plan.aiEyebrow' : 'trainingPlanner.plan.manualEyebrow')}
       icon={request?.isAi ? 'smart_toy' : 'fact_check'}
       title={request ? titleOf(request, t) : ''}
-      subtitle={request && joined(request.requesterName, teamOf(request))}
+      subtitle={request && inOneLine([request.requesterName, teamOf(request)])}
       status={request && statusOf(request, t)}
     >
       {request && (
@@ -65,7 +65,7 @@ function Facts({ request }: { request: PlanRequest }) {
         {
           icon: 'schedule',
           label: t('trainingPlanner.requests.submitted'),
-          value: dateOnly(request.createdAt) || '—',
+          value: formatDate(request.createdAt, t) || '—',
         },
         request.isAi
           ? {

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { MetaLine, TonePill } from '@/shell/uiKit';
 
 import { PlanRow } from '../PlanRow';
-import { dateOnly, statusOf, teamOf, titleOf } from '../words';
+import { formatDate, statusOf, teamOf, titleOf } from '../words';
 
 interface Props {
   request: PlanRequest;
@@ -16,7 +16,7 @@ interface Props {
 /** What a coach has asked for, and where it stands. */
 export const RequestRow = memo(function RequestRow({ request, onPress, onLongPress }: Props) {
   const { t } = useTranslation();
-  const filed = dateOnly(request.createdAt);
+  const filed = formatDate(request.createdAt, t);
   return (
     <PlanRow
       coach={request.requesterName}

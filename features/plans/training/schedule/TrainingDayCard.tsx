@@ -1,17 +1,18 @@
 import { View } from 'react-native';
 
 import type { SessionExercise, TrainingDay } from '@/data/plans/training/records/schedule';
+import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import { formatDate, formatMinutes, joined } from '../words';
+import { formatDate, formatMinutes } from '../words';
 import { DayHead } from './DayHead';
 
 export function TrainingDayCard({ day }: { day: TrainingDay }) {
   const { t } = useTranslation();
-  const about = joined(day.phase, ...day.focus);
+  const about = inOneLine([day.phase, ...day.focus]);
   return (
     <View style={styles.day}>
       <DayHead

@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 
 import type { ScheduleDay } from '@/data/plans/training/records/schedule';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { formatDate, joined } from '../words';
+import { formatDate } from '../words';
 import { DayHead } from './DayHead';
 
 /** A day of a plan that was written by hand, with its exercises. */
@@ -20,7 +21,7 @@ export function WrittenDay({ day: { day, sessions } }: { day: ScheduleDay }) {
             {exercise}
           </Text>
           <Text size="small" color={colors.muted} align="end" style={styles.load}>
-            {joined(loadIntensity, repetitions, restPeriod)}
+            {inOneLine([loadIntensity, repetitions, restPeriod])}
           </Text>
         </View>
       ))}

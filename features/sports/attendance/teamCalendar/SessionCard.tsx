@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { todayIso } from '@/core/dates/dateValues';
 import type { TeamSession } from '@/data/attendance/records/sessions';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { Card, Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
@@ -25,7 +26,7 @@ export function SessionCard({ session, onOpen }: Props) {
     <Card padding={0}>
       <PressableRow
         onPress={onOpen && (() => onOpen(session))}
-        a11yLabel={t('sports.teamDetail.a11yViewSession', { date })}
+        a11yLabel={t('sports.teamDetail.a11yViewSession', { date: longDate(date) })}
         style={styles.row}
       >
         <View style={[styles.date, past && styles.past]}>

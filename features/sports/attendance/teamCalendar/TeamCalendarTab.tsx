@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useTeamCalendar } from '@/data/attendance/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { EmptyState, SectionHead, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { thisMonth } from '@/ui/time/MonthCalendar';
@@ -34,7 +35,9 @@ export function TeamCalendarTab() {
           />
           <SectionHead icon="event_note" title={t('attendanceTabs.trainingSessions')} />
           <Text size="small" color={colors.muted}>
-            {day ? t('attendanceTabs.sessionsOf', { date: day }) : t('attendanceTabs.sessionsOfMonth')}
+            {day
+              ? t('attendanceTabs.sessionsOf', { date: longDate(day) })
+              : t('attendanceTabs.sessionsOfMonth')}
           </Text>
           <SessionList calendar={calendar} day={day} emptyTitle={t('attendanceTabs.noSessions')} />
         </>

@@ -8,7 +8,7 @@ export interface SportVisual {
 }
 
 /** The look of sports without a picture, by their exact names. */
-export const SPORT_VISUALS = themedValue((palette): Record<string, SportVisual> => {
+const SPORT_VISUALS = themedValue((palette): Record<string, SportVisual> => {
   const blue = { bg: palette.tintBlue, fg: palette.blue };
   const green = { bg: palette.tintGreen, fg: palette.green };
   const gold = { bg: palette.tintGold, fg: palette.accentInk };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { TeamSession } from '@/data/attendance/records/sessions';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { DetailRow, DetailSheet, OverlayNote } from '@/shell/uiKit';
 
 import { hoursOf, typeName } from '../../../attendance/teamCalendar/sessionWords';
@@ -17,7 +18,8 @@ interface Props {
 export function SessionDetailModal({ session, onClose, onDelete }: Props) {
   const { t } = useTranslation();
   const [asking, setAsking] = useState(false);
-  const { id = '', date = '', type = '' } = session ?? {};
+  const { id = '', type = '' } = session ?? {};
+  const date = longDate(session?.date ?? '');
   const close = () => {
     setAsking(false);
     onClose();
