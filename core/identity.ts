@@ -1,3 +1,4 @@
+import { numberIn } from '@/core/numbers';
 import { asRecord, pickString } from '@/core/readers';
 import type { SessionUser } from '@/core/sessionCalls';
 
@@ -12,18 +13,16 @@ export interface SessionIdentity {
 
 type MaybeUser = SessionUser | null | undefined;
 
-function readId(value: unknown): number | null {
-  const id = typeof value === 'string' && value.trim() ? Number(value) : value;
-  return Number.isFinite(id) ? (id as number) : null;
-}
-
 export function readUserId(user: MaybeUser): number | null {
-  return readId(user?.id);
+  return numberIn(user?.id);
 }
 
 export function readClubId(user: MaybeUser): number | null {
   return (
-    readId(user?.club_id) ?? readId(user?.clubId) ?? readId(user?.club) ?? readId(asRecord(user?.club)?.id)
+    numberIn(user?.club_id) ??
+    numberIn(user?.clubId) ??
+    numberIn(user?.club) ??
+    numberIn(asRecord(user?.club)?.id)
   );
 }
 

@@ -10,6 +10,12 @@ export const figure = (value: string | number): string =>
 /** The nearest whole number; "+ 0" keeps a rounded −0.4 from reading "−0". */
 export const groupedNumber = (value: number): string => grouped(Math.round(value) + 0);
 
+/** A number that may be written as a text. */
+export function numberIn(value: unknown): number | null {
+  const read = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof read === 'number' && Number.isFinite(read) ? read : null;
+}
+
 export function parsePercent(value: unknown): number | null {
   if (typeof value === 'number') return value;
   if (typeof value !== 'string') return null;

@@ -4,7 +4,7 @@ import { locale } from './locale';
 
 /** The calendar day that a date or a timestamp names, wherever the device is. What is neither stays as it is. */
 export function writtenDate(date: string, parts: Intl.DateTimeFormatOptions): string {
-  const [day = ''] = date.split(/[T ]/, 1);
+  const [, day = ''] = /^([\d-]+)(?:[T ]\d\d:.*)?$/.exec(date) ?? [];
   return parseIsoDate(day) ? formatter(parts).format(new Date(`${day}T00:00:00Z`)) : date;
 }
 

@@ -9,12 +9,12 @@ export function isSet(row: unknown, key: string): boolean {
 }
 
 /** The text when it is one that the app knows. */
-export function oneOf<Known extends string>(
+export function oneOf<Known extends string, Other>(
   known: readonly Known[],
   row: unknown,
   key: string,
-  other: Known,
-): Known {
+  other: Other,
+): Known | Other {
   const text = pickString(row, [key]);
   return known.find((one) => one === text) ?? other;
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { todayIso } from '@/core/dates/dateValues';
 import { useRefetchOnForeground } from '@/data/shared/hooks';
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useBackSteps } from '@/platform/wayBack';
 import { EmptyState, NoteLine, Page, QueryBoundary, SegmentedControl } from '@/shell/uiKit';
@@ -17,7 +18,7 @@ import { MyBookings } from './receipts/MyBookings';
 import { ReceiptPanel } from './receipts/ReceiptPanel';
 import type { CheckoutResult, Receipt } from './records/basket';
 import type { FacilityCategory, FacilityService } from './records/catalogue';
-import { localised, money } from './words';
+import { money } from './words';
 
 const TABS = ['browse', 'bookings'] as const;
 

@@ -1,18 +1,20 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
-import { translator } from '@/i18n/translator';
+import { longDate } from '@/i18n/writtenDate';
 import type { IconName } from '@/ui/base/Icon';
 
+import type { BookedUnit } from './records/basket';
 import type { BookingMode } from './records/catalogue';
-
-/** A name in the user's language, or in the only one that there is. */
-export const localised = (name: string, nameAr: string): string =>
-  (translator.language === 'ar' && nameAr) || name || nameAr;
 
 /** An amount of money. Nought is a price, nothing is none. */
 export function money(amount: string | number | null, t: Translate): string {
   const value = parseFloat(String(amount ?? '').replace(/,(?=\d{3})/g, ''));
   return Number.isNaN(value) ? '—' : t('facilities.price', { amount: value.toFixed(2) });
 }
+
+/** Which court, locker or seat, and when. What a receipt names of a trip is its day. */
+export const unitAndDay = ({ unit, onDate }: BookedUnit): string =>
+  inOneLine([longDate(unit), longDate(onDate)]);
 
 export const hhmm = (time: string): string => time.slice(0, 5);
 

@@ -8,6 +8,7 @@ import {
   pickString,
   unwrap,
 } from '@/core/readers';
+import { pickDay } from '@/data/attendance/records/dates';
 import { firstGiven, namesOf, personName, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -103,7 +104,7 @@ export function toQrCode(row: unknown, position: number): QrCode {
     scans: pickNumber(row, ['scan_count', 'scans_count', 'total_scans', 'scans']),
     isActive: active === undefined ? pickString(row, ['status']).toLowerCase() === 'active' : !!active,
     isEditable: asRecord(row)?.is_editable === undefined || !!asRecord(row)?.is_editable,
-    createdAt: pickString(row, ['created_at', 'created', 'date_created']).split(/[T ]/)[0] ?? '',
+    createdAt: pickDay(row, ['created_at', 'created', 'date_created']),
   };
 }
 

@@ -1,10 +1,5 @@
 import { locale } from '@/i18n/locale';
-import { translator } from '@/i18n/translator';
 import { writtenMoment } from '@/i18n/writtenMoment';
-
-/** What a record is called in the user's language; in English where it has no Arabic name. */
-export const localised = (english: string, arabic: string): string =>
-  (translator.language === 'ar' && arabic) || english;
 
 const DAY = { month: 'short', day: 'numeric' } as const;
 

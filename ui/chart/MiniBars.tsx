@@ -18,12 +18,9 @@ export interface MiniBarsProps {
   showValues?: boolean;
 }
 
-/** What the value above a bar and the label below it take. */
-const TEXTS_HEIGHT = 26;
-
 export function MiniBars({ data, height = 110, color = colors.brandInk, showValues = true }: MiniBarsProps) {
   const highest = Math.max(...data.map((point) => point.value));
-  const perUnit = highest > 0 ? (height - TEXTS_HEIGHT) / highest : 0;
+  const shareOf = (value: number) => (highest > 0 ? value / highest : 0);
   return (
     <View
       accessible
@@ -33,12 +30,13 @@ export function MiniBars({ data, height = 110, color = colors.brandInk, showValu
     >
       {data.map(({ label, value, color: own = color }, index) => (
         <View key={index} style={styles.column}>
+          <View style={{ flexGrow: 1 - shareOf(value) }} />
           {showValues && (
             <Text size="micro" weight="extrabold" numberOfLines={1}>
               {value}
             </Text>
           )}
-          <View style={[styles.bar, { backgroundColor: own, height: Math.max(6, value * perUnit) }]} />
+          <View style={[styles.bar, { backgroundColor: own, flexGrow: shareOf(value) }]} />
           <Text size="micro" weight="bold" color={colors.faint} numberOfLines={1}>
             {label}
           </Text>
@@ -50,6 +48,6 @@ export function MiniBars({ data, height = 110, color = colors.brandInk, showValu
 
 const styles = themedStyleSheet(() => ({
   row: { flexDirection: 'row', gap: 6 },
-  column: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
-  bar: { width: '100%', maxWidth: 22, borderTopStartRadius: 6, borderTopEndRadius: 6 },
+  column: { flex: 1, alignItems: 'center' },
+  bar: { width: '100%', maxWidth: 22, minHeight: 6, borderTopStartRadius: 6, borderTopEndRadius: 6 },
 }));

@@ -1,4 +1,4 @@
-import { translator } from '@/i18n/translator';
+import { localised } from '@/i18n/localised';
 import type { IconName } from '@/ui/base/Icon';
 import type { Tone } from '@/ui/sheet/tones';
 
@@ -24,4 +24,4 @@ export const STATUS_LOOKS: Record<AlertStatus, { icon: IconName; tone: Tone }> =
 
 /** Rules have a name in each language, of which one may be empty. */
 export const ruleName = ({ nameEn, nameAr }: { nameEn: string; nameAr: string }): string =>
-  (translator.language === 'ar' ? nameAr || nameEn : nameEn || nameAr) || '—';
+  localised(nameEn, nameAr) || '—';

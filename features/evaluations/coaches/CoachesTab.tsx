@@ -47,11 +47,15 @@ export function CoachesTab() {
         loadingLabel={t('coachEvaluations.coaches.loading')}
         errorTitle={t('coachEvaluations.coaches.loadError')}
         empty={
-          <EmptyState
-            icon="sports"
-            title={t('coachEvaluations.coaches.emptyTitle')}
-            hint={t('coachEvaluations.coaches.emptyHint')}
-          />
+          search.trim() || sport || band || period.month ? (
+            <EmptyState
+              icon="sports"
+              title={t('coachEvaluations.coaches.emptyTitle')}
+              hint={t('coachEvaluations.coaches.emptyHint')}
+            />
+          ) : (
+            <EmptyState icon="sports" title={t('coachEvaluations.coaches.none')} />
+          )
         }
       >
         {(coach) => <CoachRow coach={coach} onOpen={mayOpen ? open : undefined} />}

@@ -1,8 +1,9 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { EmptyState, OverlayLine, OverlaySection, QueryBoundary } from '@/shell/uiKit';
 
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
-import { dateOnly, formatPeriod } from '@/features/evaluations/shared/words';
+import { formatPeriod } from '@/features/evaluations/shared/words';
 import { useCoachPublished } from './hooks';
 import type { PublishedEvaluation } from './records';
 
@@ -47,7 +48,7 @@ function Line({ period, teams, publishedAt, overallScore }: PublishedEvaluation)
     <OverlayLine
       title={formatPeriod(period, t)}
       detail={teams.map(({ name }) => name).join(' · ') || t('coachEvaluations.noTeams')}
-      note={publishedAt && t('coachEvaluations.publishedOn', { date: dateOnly(publishedAt) })}
+      note={publishedAt && t('coachEvaluations.publishedOn', { date: longDate(publishedAt) })}
     >
       <ScorePlate score={overallScore} />
     </OverlayLine>

@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { MetaLine, PersonIdentity, RowCard, TonePill } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
-import { dateOnly } from '@/features/evaluations/shared/words';
 import type { CoachEvaluation } from './records';
 import { introduce } from './words';
 
@@ -38,7 +38,7 @@ export const EvaluationRow = memo(function EvaluationRow({ evaluation, onOpen, o
           icon="groups"
           text={teams.map(({ name }) => name).join(', ') || t('coachEvaluations.noTeams')}
         />
-        {createdAt !== '' && <MetaLine icon="schedule" text={dateOnly(createdAt)} />}
+        {createdAt !== '' && <MetaLine icon="schedule" text={longDate(createdAt)} />}
       </View>
     </RowCard>
   );

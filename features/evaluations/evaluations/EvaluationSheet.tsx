@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { DetailGrid, DetailSheet, OverlayNote, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
-import { dateOnly, formatScore } from '@/features/evaluations/shared/words';
+import { formatScore } from '@/features/evaluations/shared/words';
 import { Breakdown } from './Breakdown';
 import type { CoachEvaluation } from './records';
 import type { useEvaluationActions } from './useEvaluationActions';
@@ -75,7 +76,7 @@ function Content(evaluation: CoachEvaluation) {
           {
             icon: 'schedule',
             label: t('coachEvaluations.evaluations.created'),
-            value: dateOnly(createdAt) || '—',
+            value: longDate(createdAt) || '—',
           },
         ]}
       />

@@ -1,11 +1,12 @@
 import { asRecord, pickId, pickNumber, pickString, unwrap } from '@/core/readers';
 import { reference, references } from '@/data/evaluations/references';
 import type { NamedOption } from '@/data/shared/options';
+import { oneOf } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 import { toCriterionScores } from '@/features/evaluations/shared/criteria';
 import type { CriterionScores, EvaluationCriterion } from '@/features/evaluations/shared/criteria';
-import { scoreIn, wordIn } from '@/features/evaluations/shared/readers';
+import { scoreIn } from '@/features/evaluations/shared/readers';
 
 /** The form writes all but the last. */
 export const EVALUATION_STATUSES = ['draft', 'unpublished', 'published'] as const;
@@ -45,7 +46,7 @@ export function toEvaluationRow(row: unknown, position: number): CoachEvaluation
     teams: references(record?.teams),
     period: pickString(row, ['period']),
     overallScore: scoreIn(row, 'overall_score'),
-    status: wordIn(row, 'status', EVALUATION_STATUSES, 'draft'),
+    status: oneOf(EVALUATION_STATUSES, row, 'status', 'draft'),
     createdAt: pickString(row, ['created_at']),
   };
 }

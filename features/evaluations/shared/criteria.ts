@@ -1,9 +1,9 @@
 import { apiClient } from '@/core/api';
+import { numberIn } from '@/core/numbers';
 import { asRecord, pickArray, pickId, pickNumber, pickString, unwrap } from '@/core/readers';
 import { useSessionQuery } from '@/data/shared/hooks';
 
 import { EVALUATIONS_KEY } from '../keys';
-import { numberIn } from './readers';
 
 /** What coaches are scored by. */
 export interface EvaluationCriterion {

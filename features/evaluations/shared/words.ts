@@ -30,6 +30,3 @@ export function formatPeriod(period: string, t: Translate): string {
   const [year, month] = period.split('-').map(Number);
   return year && month ? periodLabel(year, month, t) : period;
 }
-
-/** The day of a timestamp. */
-export const dateOnly = (timestamp: string): string => timestamp.split('T', 1).join('');

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -8,7 +9,7 @@ import { IconButton } from '@/ui/base/IconButton';
 import { CountdownRing } from '../look/CountdownRing';
 import type { CartItem } from '../records/basket';
 import { useHoldCountdown } from '../useHoldCountdown';
-import { hoursText, localised, modeIcon, money } from '../words';
+import { hoursText, modeIcon, money, unitAndDay } from '../words';
 import { timerText, URGENT } from './payment';
 
 interface Props {
@@ -23,6 +24,7 @@ interface Props {
 export function CartLine({ item, readAt, holdSeconds, removing, onRemove }: Props) {
   const { t } = useTranslation();
   const left = useHoldCountdown(readAt, (elapsed) => Math.max(0, item.secondsLeft - elapsed));
+  const name = localised(item.serviceName, item.serviceNameAr);
   const expired = left === 0;
   const urgent = left <= URGENT;
   return (
@@ -43,10 +45,10 @@ export function CartLine({ item, readAt, holdSeconds, removing, onRemove }: Prop
       </CountdownRing>
       <View style={styles.words}>
         <Text weight="extrabold" numberOfLines={1}>
-          {localised(item.serviceName, item.serviceNameAr)}
+          {name}
         </Text>
         <Text size="small" color={colors.muted} numberOfLines={1}>
-          {[item.unit, item.onDate].filter(Boolean).join(' · ')}
+          {unitAndDay(item)}
         </Text>
         {item.fromHour ? (
           <Text size="small" weight="extrabold">
@@ -65,7 +67,7 @@ export function CartLine({ item, readAt, holdSeconds, removing, onRemove }: Prop
       <View style={styles.end}>
         <IconButton
           icon="close"
-          label={t('facilities.cart.removeA11y', { name: item.serviceName })}
+          label={t('facilities.cart.removeA11y', { name })}
           onPress={onRemove}
           disabled={removing}
           size={28}

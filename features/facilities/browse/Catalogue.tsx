@@ -1,9 +1,10 @@
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NoteLine } from '@/shell/uiKit';
 
 import { Section } from '../look/Section';
 import type { FacilityCategory } from '../records/catalogue';
-import { localised, money } from '../words';
+import { money } from '../words';
 import { ChoiceCard } from './ChoiceCard';
 
 interface CategoriesProps {

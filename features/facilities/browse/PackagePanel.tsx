@@ -1,13 +1,15 @@
 import { View } from 'react-native';
 
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { Card, IconChip, NoteLine, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { Section } from '../look/Section';
 import type { MemberPackage } from '../records/basket';
 import type { FacilityService, OfferedPackage } from '../records/catalogue';
-import { localised, money } from '../words';
+import { money } from '../words';
 
 interface Props {
   service: FacilityService;
@@ -60,7 +62,7 @@ function OwnedCourse({ course, inBasket }: { course: MemberPackage; inBasket: nu
         <Text size="small" color={colors.muted}>
           {[
             t('facilities.packages.sessionsLeft', { left, total }),
-            expiresOn && t('facilities.packages.expires', { date: expiresOn }),
+            expiresOn && t('facilities.packages.expires', { date: longDate(expiresOn) }),
           ]
             .filter(Boolean)
             .join(' · ')}
@@ -86,12 +88,13 @@ interface OnSaleProps {
 
 function CourseOnSale({ course, buying, onBuy }: OnSaleProps) {
   const { t } = useTranslation();
-  const { name, nameAr, sessions, validDays: days, cancelCutoffHours: hours, price } = course;
+  const { sessions, validDays: days, cancelCutoffHours: hours, price } = course;
+  const name = localised(course.name, course.nameAr);
   return (
     <Card style={styles.row}>
       <View style={styles.words}>
         <Text weight="extrabold" numberOfLines={1}>
-          {localised(name, nameAr)}
+          {name}
         </Text>
         <Text size="small" color={colors.muted}>
           {t('facilities.packages.terms', { sessions, days })}

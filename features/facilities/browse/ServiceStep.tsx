@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { todayIso } from '@/core/dates/dateValues';
 import { addDays } from '@/core/dates/weeks';
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, apiErrorText, DateField, NoteLine, QueryBoundary } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
@@ -15,7 +16,6 @@ import {
 } from '../hooks';
 import { FacilityPicker } from '../pickers/FacilityPicker';
 import type { FacilityCategory, FacilityService } from '../records/catalogue';
-import { localised } from '../words';
 import { Attendees } from './Attendees';
 import { PackagePanel } from './PackagePanel';
 

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, NoteLine } from '@/shell/uiKit';
 
@@ -9,7 +10,7 @@ import { StateLegend } from '../look/StateLegend';
 import { isBookable, stateLabel } from '../look/states';
 import { groupCourts } from '../records/availability';
 import type { FacilityCourt } from '../records/availability';
-import { localised, money } from '../words';
+import { money } from '../words';
 import { Hours } from './Hours';
 import { sharedPrice } from './picking';
 import type { PickerProps } from './picking';

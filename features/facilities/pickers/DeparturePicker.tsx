@@ -2,12 +2,14 @@ import { Pressable, View } from 'react-native';
 
 import { isValidIsoDate } from '@/core/dates/dateValues';
 import type { Translate } from '@/i18n/translator';
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { Card, IconChip, NoteLine, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { Departure } from '../records/availability';
-import { localised, modeIcon } from '../words';
+import { modeIcon } from '../words';
 import type { PickerProps } from './picking';
 
 export function DeparturePicker({ availability: { departures }, quantity, busy, onPick }: PickerProps) {
@@ -48,12 +50,13 @@ function DepartureCard({ departure, quantity, busy, onPress }: CardProps) {
   const count = nightsOf(departure);
   const words = localised(description, descriptionAr);
   const status = statusOf(departure, quantity, t);
+  const departs = t('facilities.departure.departs', { date: longDate(startsOn) });
   return (
     <Pressable
       onPress={onPress}
       disabled={!open || busy}
       accessibilityRole="button"
-      accessibilityLabel={`${startsOn}, ${status}`}
+      accessibilityLabel={`${departs}, ${status}`}
       aria-disabled={!open || busy}
       style={({ pressed }) => [!open && styles.closed, pressed && styles.pressed]}
     >
@@ -66,11 +69,11 @@ function DepartureCard({ departure, quantity, busy, onPress }: CardProps) {
           color={open ? colors.accentInk : colors.placeholder}
         />
         <View style={styles.words}>
-          <Text weight="extrabold">{t('facilities.departure.departs', { date: startsOn })}</Text>
+          <Text weight="extrabold">{departs}</Text>
           {endsOn ? (
             <Text size="small" color={colors.muted}>
               {[
-                t('facilities.departure.returns', { date: endsOn }),
+                t('facilities.departure.returns', { date: longDate(endsOn) }),
                 count !== null && t('facilities.departure.nights', { count }),
               ]
                 .filter(Boolean)

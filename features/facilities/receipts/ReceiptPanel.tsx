@@ -1,12 +1,13 @@
 import { View } from 'react-native';
 
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 
 import type { BookedUnit, Receipt } from '../records/basket';
-import { hoursText, localised, modeIcon, money } from '../words';
+import { hoursText, modeIcon, money, unitAndDay } from '../words';
 import { statusText, toneOf } from './status';
 
 /** What was booked and how it is paid, as on the slip of a till. */
@@ -67,7 +68,7 @@ export function ReceiptPanel({ receipt }: { receipt: Receipt }) {
 
 function Line({ line }: { line: BookedUnit }) {
   const { t } = useTranslation();
-  const where = [line.unit, line.onDate].filter(Boolean).join(' · ');
+  const where = unitAndDay(line);
   return (
     <View accessible style={styles.line}>
       <Icon name={modeIcon[line.mode]} size={18} color={colors.brandInk} />

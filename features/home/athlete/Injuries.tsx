@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { injuryStatusName } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { FigureBar, IconChip } from '@/shell/uiKit';
@@ -50,7 +51,7 @@ export function Injuries({ injuries, player: { id } }: Props) {
                   key={key}
                   start={<IconChip name="healing" {...look} />}
                   title={name}
-                  detail={[status, longDate(date)].filter(Boolean).join(' · ')}
+                  detail={[injuryStatusName(status, t), longDate(date)].filter(Boolean).join(' · ')}
                   onPress={open}
                 />
               )}

@@ -1,4 +1,5 @@
 import { apiClient } from '@/core/api';
+import { numberIn } from '@/core/numbers';
 import { asRecord, pickArray, pickString, unwrap } from '@/core/readers';
 import { queryString } from '@/data/shared/queryString';
 import { firstGiven } from '@/data/shared/rows';
@@ -22,15 +23,10 @@ export function toNutritionOf(date: string, answer: unknown): NutritionToday {
   const day = asRecord(pickArray(plan?.days, []).find((row) => pickString(row, ['date']) === date));
   const meals = pickArray(day?.meals, []).map((meal) => asRecord(meal)?.scan_meal);
   return {
-    goal: calories(day?.total_calories_intake) ?? calories(plan?.daily_caloric_target),
-    ingested: meals.reduce<number>((total, meal) => total + (calories(firstGiven(meal, EATEN)) ?? 0), 0),
+    goal: numberIn(day?.total_calories_intake) ?? numberIn(plan?.daily_caloric_target),
+    ingested: meals.reduce<number>((total, meal) => total + (numberIn(firstGiven(meal, EATEN)) ?? 0), 0),
     unit: pickString(plan, ['calories_intake_unit'], 'kcal'),
   };
 }
 
 const EATEN = ['calories_intake', 'calories', 'total_calories', 'kcal'];
-
-function calories(value: unknown): number | null {
-  const read = typeof value === 'string' && value.trim() ? Number(value) : value;
-  return typeof read === 'number' && Number.isFinite(read) ? read : null;
-}

@@ -2,10 +2,11 @@ import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/read
 import { pickClock } from '@/data/attendance/records/dates';
 import { toChild } from '@/data/players/myPlayers';
 import type { ChildPlayer } from '@/data/players/myPlayers';
+import { isSet } from '@/data/shared/readers';
 import { firstGiven, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
-import { isTrue, pickPercent, toLandingDay } from '../landing/records';
+import { pickPercent, toLandingDay } from '../landing/records';
 import type { LandingDay } from '../landing/records';
 
 export interface LandingProfile {
@@ -156,7 +157,7 @@ function toInsight(row: unknown): AthleteLanding['aiInsight'] {
 }
 
 const toAiPlan = (row: unknown): AiPlanSummary => ({
-  hasPlan: isTrue(row, 'has_plan'),
+  hasPlan: isSet(row, 'has_plan'),
   planType: pickString(row, ['plan_type']),
   percentage: pickPercent(row, 'percentage'),
   kcalConsumed: pickPercent(row, 'kcal_consumed'),

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import type { MonthOfYear } from '@/core/dates/months';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { useWayTo } from '@/shell/wayTo';
 import { themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
@@ -39,11 +40,11 @@ export function SessionCalendar({ landing, month, year }: Props) {
             isSelected: day.date === chosen,
             a11yLabel: day.hasSession
               ? t('dashboard.a11y.daySession', {
-                  date: day.date,
+                  date: longDate(day.date),
                   attended: day.attendedCount,
                   total: day.totalPlayers,
                 })
-              : t('dashboard.a11y.dayNoSession', { date: day.date }),
+              : t('dashboard.a11y.dayNoSession', { date: longDate(day.date) }),
           }))}
           onPressDay={choose}
         />

@@ -1,4 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { IconChip } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
@@ -27,7 +28,7 @@ export function SessionRow({ session, namesDay, namesTeam }: Props) {
         .filter(Boolean)
         .join(' · ')}
       onPress={wayTo('/team-detail', { id: teamId, name: teamName, tab: 'attendance', date })}
-      a11yLabel={t('dashboard.a11y.recordSession', { team: teamName, date })}
+      a11yLabel={t('dashboard.a11y.recordSession', { team: teamName, date: longDate(date) })}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/readers';
+import { isSet } from '@/data/shared/readers';
 
-import { isTrue, pickPercent, toLandingDay } from '../landing/records';
+import { pickPercent, toLandingDay } from '../landing/records';
 import type { LandingDay } from '../landing/records';
 
 export interface SessionDay {
@@ -122,7 +123,7 @@ const toCalendarDay = (row: unknown): CalendarDay => ({ ...toLandingDay(row), ..
 
 const toSessionDay = (row: unknown): SessionDay => ({
   date: pickString(row, ['date']),
-  hasSession: isTrue(row, 'has_session'),
+  hasSession: isSet(row, 'has_session'),
   attendedCount: pickNumber(asRecord(row), ['attended_count']),
   absentCount: pickNumber(asRecord(row), ['absent_count']),
   totalPlayers: pickNumber(asRecord(row), ['total_players']),

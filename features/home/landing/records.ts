@@ -1,5 +1,6 @@
 import { parsePercent } from '@/core/numbers';
 import { asRecord, pickNumber, pickString } from '@/core/readers';
+import { isSet } from '@/data/shared/readers';
 
 /** A day of a landing page's calendar. */
 export interface LandingDay {
@@ -16,10 +17,8 @@ export const toLandingDay = (row: unknown): LandingDay => ({
   date: pickString(row, ['date']),
   day: pickNumber(asRecord(row), ['day']),
   status: pickString(row, ['status'], 'none'),
-  isToday: isTrue(row, 'is_today'),
+  isToday: isSet(row, 'is_today'),
 });
 
 /** Landing pages write percentages as 85 or "85%"; null where the period has none. */
 export const pickPercent = (row: unknown, key: string): number | null => parsePercent(asRecord(row)?.[key]);
-
-export const isTrue = (row: unknown, key: string): boolean => asRecord(row)?.[key] === true;

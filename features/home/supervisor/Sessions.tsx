@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
@@ -49,7 +50,8 @@ export function Sessions({ landing: { sessions, periodLabel }, team }: Props) {
   );
 }
 
-function spokenDay(t: Translate, { date, attended, missed }: SessionDay): string {
+function spokenDay(t: Translate, { attended, missed, ...day }: SessionDay): string {
+  const date = longDate(day.date);
   const total = attended + missed;
   return total > 0
     ? t('dashboard.a11y.daySession', { date, attended, total })

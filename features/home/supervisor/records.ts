@@ -1,4 +1,5 @@
 import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/readers';
+import { textOrNull } from '@/data/shared/readers';
 
 import { pickPercent, toLandingDay } from '../landing/records';
 import type { LandingDay } from '../landing/records';
@@ -144,8 +145,6 @@ export function toSupervisorLanding(answer: unknown): SupervisorLanding {
   };
 }
 
-/** An empty id is none. */
-const textOrNull = (row: unknown, key: string) => pickString(row, [key]) || null;
 const count = (row: unknown, key: string) => pickNumber(asRecord(row), [key]);
 
 const toTeamRow = (row: unknown): TeamRow => ({

@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import { groupedNumber } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { writtenDate } from '@/i18n/writtenDate';
+import { longDate } from '@/i18n/writtenDate';
 import { Card, IconChip, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
@@ -25,7 +25,6 @@ export const TapRow = memo(({ tap, actions }: Props) => {
   const { title, category, sports, fieldsCount, scans, isActive, isEditable, createdAt, noId } = tap;
   const tags = [...sports.slice(0, SHOWN_SPORTS)];
   if (sports.length > SHOWN_SPORTS) tags.push(`+${sports.length - SHOWN_SPORTS}`);
-  const created = writtenDate(createdAt, { day: 'numeric', month: 'short', year: 'numeric' });
   return (
     <Card padding={14} style={styles.card}>
       <Pressable
@@ -54,7 +53,7 @@ export const TapRow = memo(({ tap, actions }: Props) => {
         <View style={styles.line}>
           <Meta label={t('qrcodes.metaFields')} value={String(fieldsCount)} />
           <Meta label={t('qrcodes.metaScans')} value={groupedNumber(scans)} />
-          <Meta label={t('qrcodes.metaCreated')} value={created || '—'} />
+          <Meta label={t('qrcodes.metaCreated')} value={longDate(createdAt) || '—'} />
         </View>
       </Pressable>
       {!noId && (

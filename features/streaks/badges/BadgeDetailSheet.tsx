@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { BadgeTier } from '@/data/loyalty/tiers';
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -10,7 +11,6 @@ import { UnderHeading } from '@/ui/base/headings';
 import { IconButton } from '@/ui/base/IconButton';
 import { ModalLayer } from '@/ui/base/ModalLayer';
 
-import { localised } from '../format';
 import { Medallion } from '../look/Medallion';
 import { StreakCard } from '../look/StreakCard';
 import { StreakTrack } from '../look/StreakTrack';

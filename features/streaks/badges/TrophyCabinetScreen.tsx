@@ -3,11 +3,11 @@ import { View } from 'react-native';
 
 import { useBadges } from '@/data/loyalty/hooks';
 import type { BadgeTier } from '@/data/loyalty/tiers';
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { localised } from '../format';
 import { Medallion } from '../look/Medallion';
 import { PageHead } from '../look/PageHead';
 import { StreakCard } from '../look/StreakCard';

@@ -1,7 +1,8 @@
 import type { BadgeTier } from '@/data/loyalty/tiers';
+import { localised } from '@/i18n/localised';
 import type { Translate } from '@/i18n/translator';
 
-import { localised, multiplier, shortDate } from '../format';
+import { multiplier, shortDate } from '../format';
 
 /** When a badge was earned, or what it still takes. */
 export const howEarned = ({ earned, earnedAt, requiredStreakDays }: BadgeTier, t: Translate): string =>

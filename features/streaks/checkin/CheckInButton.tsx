@@ -5,11 +5,11 @@ import type { CheckInPosition } from '@/data/loyalty/calls';
 import { useCheckIn } from '@/data/loyalty/hooks';
 import type { CheckInResult, LoyaltyStreak } from '@/data/loyalty/streak';
 import type { Translate } from '@/i18n/translator';
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, apiErrorText } from '@/shell/uiKit';
 import { Button } from '@/ui/base/Button';
 
-import { localised } from '../format';
 import { getCheckInPosition, LOCATION_PROVIDER_AVAILABLE, LocationUnavailableError } from './location';
 
 /** The day's check-in at the club, with the phone's position. */

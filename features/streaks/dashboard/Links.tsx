@@ -2,12 +2,12 @@ import { View } from 'react-native';
 
 import type { LoyaltyReward } from '@/data/loyalty/rewards';
 import type { StreakMilestone } from '@/data/loyalty/streak';
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, IconChip, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 
-import { localised } from '../format';
 import { StreakCard } from '../look/StreakCard';
 import { StreakTrack } from '../look/StreakTrack';
 

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { LoyaltyStreak } from '@/data/loyalty/streak';
 import type { LoyaltyTier } from '@/data/loyalty/tiers';
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
@@ -9,7 +10,6 @@ import { colors } from '@/theme';
 import { scale } from '@/ui/base/scale';
 
 import { metalFor } from '../badges/metalFor';
-import { localised } from '../format';
 import { Medallion } from '../look/Medallion';
 import { StreakCard } from '../look/StreakCard';
 import { StreakTrack } from '../look/StreakTrack';

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useSessionIdentity } from '@/core/accountHooks';
 import type { LoyaltyTier } from '@/data/loyalty/tiers';
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
@@ -10,7 +11,7 @@ import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 
 import { metalFor } from '../badges/metalFor';
-import { localised, shortDate } from '../format';
+import { shortDate } from '../format';
 import { TierChip } from '../look/TierChip';
 
 interface Props {

@@ -91,7 +91,11 @@ function Membership({ membershipNumber, status, isExpired, renewalDate }: Loyalt
       <RecordRow label={t('streaks.member.membershipId')} value={membershipNumber} />
       <RecordRow
         label={t('streaks.member.status')}
-        value={isExpired ? t('streaks.member.expired') : status}
+        value={
+          isExpired
+            ? t('streaks.member.expired')
+            : t.code('crm.members.status', status.toLowerCase(), { defaultValue: status })
+        }
         tone={isExpired ? colors.red : undefined}
       />
       <RecordRow label={t('streaks.member.renewal')} value={shortDate(renewalDate)} last />

@@ -2,11 +2,12 @@ import { View } from 'react-native';
 
 import type { StreakMilestone } from '@/data/loyalty/streak';
 import type { Translate } from '@/i18n/translator';
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import { groupedNumber, localised, shortDate } from '../format';
+import { groupedNumber, shortDate } from '../format';
 import { AccentFill } from '../look/AccentFill';
 import { StreakCard } from '../look/StreakCard';
 

@@ -3,12 +3,13 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { LoyaltyLeaderboardRow } from '@/data/loyalty/records';
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { metalFor } from '../badges/metalFor';
-import { groupedNumber, localised } from '../format';
+import { groupedNumber } from '../format';
 import { Medallion } from '../look/Medallion';
 import { StreakCard } from '../look/StreakCard';
 

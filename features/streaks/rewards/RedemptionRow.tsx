@@ -1,11 +1,12 @@
 import { Pressable, View } from 'react-native';
 
 import type { Redemption } from '@/data/loyalty/rewards';
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { dayAndMonth, localised } from '../format';
+import { dayAndMonth } from '../format';
 
 const LOOKS = {
   pending: () => ({ icon: 'schedule', ink: colors.accentInk }) as const,

@@ -1,13 +1,14 @@
 import { View } from 'react-native';
 
 import type { LoyaltyReward } from '@/data/loyalty/rewards';
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { Button } from '@/ui/base/Button';
 import type { IconName } from '@/ui/base/Icon';
 
-import { groupedNumber, localised, money } from '../format';
+import { groupedNumber, money } from '../format';
 import { StreakCard } from '../look/StreakCard';
 import { StreakTrack } from '../look/StreakTrack';
 

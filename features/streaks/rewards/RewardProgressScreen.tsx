@@ -1,9 +1,10 @@
 import { useCancelRedemption, useRedeemReward, useRewards } from '@/data/loyalty/hooks';
 import type { LoyaltyReward } from '@/data/loyalty/rewards';
+import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, askFirst } from '@/shell/uiKit';
 
-import { groupedNumber, localised } from '../format';
+import { groupedNumber } from '../format';
 import { PageHead } from '../look/PageHead';
 import { StreakPage } from '../StreakPage';
 import { RedemptionHistory } from './RedemptionHistory';

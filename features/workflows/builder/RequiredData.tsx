@@ -1,16 +1,17 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, FormSelect, FormTextArea, FormTextInput, PrimaryAction } from '@/shell/uiKit';
+import { FieldLabel, FormTextArea, FormTextInput, PrimaryAction } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { InputShell } from '@/ui/form/InputShell';
 import { KitInput } from '@/ui/form/KitInput';
 import { SegmentedControl } from '@/ui/surface/SegmentedControl';
 
 import { BUILDER_TYPES } from '../records/workflow';
 import type { BuilderField, WorkflowInput } from '../records/workflow';
-import { WORKFLOW_CATEGORIES } from '../parts/looks';
+import { categoryName, WORKFLOW_CATEGORIES } from '../parts/looks';
 
 interface Props {
   values: WorkflowInput;
@@ -28,12 +29,13 @@ export function RequiredData({ values, change }: Props) {
         value={values.name}
         onChangeText={(name) => change({ name })}
       />
-      <FormSelect
+      <ChoiceSelect
         required={false}
         label={t('workflows.category')}
         placeholder={t('workflows.selectCategory')}
-        options={WORKFLOW_CATEGORIES}
-        value={values.category || null}
+        choices={WORKFLOW_CATEGORIES.map((id) => ({ id, name: categoryName(id, t) }))}
+        value={values.category}
+        storedName={values.category}
         onChange={(category) => change({ category })}
       />
       <FormTextArea

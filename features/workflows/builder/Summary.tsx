@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
+import { categoryName } from '../parts/looks';
 import type { RoleChoices } from './Roles';
 
 /** All that was entered, before it is sent. */
@@ -19,7 +20,7 @@ export function Summary({ values, roles }: RoleChoices) {
   return (
     <View style={styles.summary}>
       <Part label={t('workflows.requestTitle')} text={values.name.trim()} />
-      <Part label={t('workflows.category')} text={values.category || '—'} />
+      <Part label={t('workflows.category')} text={categoryName(values.category, t) || '—'} />
       <Part label={t('workflows.customFieldsCount', { count: fields.length })} pills={fields} />
       <Part label={t('workflows.availableFor')} pills={namesOf(values.availableForRoles)} />
       <Part label={t('workflows.approverRoles')} pills={namesOf(values.approverRoles)} />

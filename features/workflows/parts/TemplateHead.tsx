@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { Workflow } from '../records/workflow';
-import { lookOf } from './looks';
+import { categoryName, lookOf } from './looks';
 
 interface Props {
   workflow: Workflow;
@@ -15,6 +16,7 @@ interface Props {
 
 /** What a template is for. */
 export function TemplateHead({ workflow: { name, category, description }, children }: Props) {
+  const { t } = useTranslation();
   const { icon, color, background } = lookOf(category);
   return (
     <>
@@ -26,7 +28,7 @@ export function TemplateHead({ workflow: { name, category, description }, childr
           </Text>
           {category !== '' && (
             <Text size="small" weight="bold" color={color}>
-              {category}
+              {categoryName(category, t)}
             </Text>
           )}
         </View>

@@ -5,6 +5,7 @@ import type { DrawRow } from '@/ui/list/Rows';
 
 import { useWorkflows } from '../hooks';
 import type { Workflow } from '../records/workflow';
+import { categoryName } from './looks';
 
 interface Props {
   search: string;
@@ -22,7 +23,7 @@ export function TemplateList({ search, onSearch, keeps = () => true, none, child
   const rows = useMatches(
     (workflows.data ?? []).filter(keeps),
     search,
-    ({ name, category, description }) => `${name}\n${category}\n${description}`,
+    ({ name, category, description }) => `${name}\n${categoryName(category, t)}\n${description}`,
   );
   return (
     <>

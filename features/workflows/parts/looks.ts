@@ -1,3 +1,4 @@
+import type { Translate } from '@/i18n/translator';
 import { colors } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 
@@ -22,6 +23,8 @@ const LOOKS = new Map<string, () => Look>([
 
 /** What the builder offers. The server keeps their English names. */
 export const WORKFLOW_CATEGORIES = [...LOOKS.keys()];
+export const categoryName = (category: string, t: Translate): string =>
+  t.code('workflows.categoryName', category.toLowerCase(), { defaultValue: category });
 
 export const lookOf = (category: string): Look =>
   LOOKS.get(category)?.() ?? { icon: 'account_tree', color: colors.brandInk, background: colors.tintNavy };

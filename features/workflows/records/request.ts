@@ -1,4 +1,5 @@
 import { asRecord, extractList, pickArray, pickNamed, pickNumber, pickString, unwrap } from '@/core/readers';
+import { pickDay } from '@/data/attendance/records/dates';
 import { firstGiven, personName, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -27,7 +28,7 @@ export function toTeamRequest(row: unknown, position: number): TeamRequest {
     title: pickNamed(row, ['workflow']) || pickString(row, ['title', 'name'], '—'),
     requester: person ? personName(person, undefined, '') : '',
     role: pickNamed(person, ['role']) || pickString(row, ['requester_role', 'role']),
-    date: pickString(row, ['requested_date', 'created_at', 'created_date', 'date']).split(/[T ]/)[0] ?? '',
+    date: pickDay(row, ['requested_date', 'created_at', 'created_date', 'date']),
     status: pickString(row, ['status', 'request_status', 'state'], 'Pending'),
     description: pickString(row, ['description', 'note', 'details']),
     fields: pickArray(asRecord(row), ['fields', 'request_fields', 'field_values', 'values', 'answers']).map(

@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import { initialsOf } from '@/core/identity';
 import { useTranslation } from '@/i18n/useTranslation';
-import { writtenDate } from '@/i18n/writtenDate';
+import { longDate } from '@/i18n/writtenDate';
 import { useRoleName } from '@/shell/useRoleName';
 import { Avatar, Card, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -51,12 +51,7 @@ export const RequestRow = memo(({ request, actions }: Props) => {
           {title}
         </Text>
         <Text size="small" color={colors.mutedAlt}>
-          {[
-            !noId && `#${id}`,
-            date && (writtenDate(date, { day: 'numeric', month: 'short', year: 'numeric' }) || date),
-          ]
-            .filter(Boolean)
-            .join(' · ')}
+          {[!noId && `#${id}`, longDate(date)].filter(Boolean).join(' · ')}
         </Text>
       </Pressable>
       {!noId && (

@@ -1,9 +1,10 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { writtenDate } from '@/i18n/writtenDate';
+import { longDate } from '@/i18n/writtenDate';
 import { useRoleName } from '@/shell/useRoleName';
 import { DetailRow, DetailSheet, OverlaySection, statusTone } from '@/shell/uiKit';
 
 import type { TeamRequest } from '../records/request';
+import { answerText } from '../parts/answerText';
 import { useStatusName } from '../parts/useStatusName';
 
 interface Props {
@@ -30,13 +31,7 @@ export function RequestSheet({ visible, request, onClose }: Props) {
     >
       <DetailRow icon="person" label={t('workflows.requester')} value={requester || '—'} />
       {role !== '' && <DetailRow icon="badge" label={t('workflows.role')} value={role} />}
-      {date !== '' && (
-        <DetailRow
-          icon="calendar_today"
-          label={t('common.date')}
-          value={writtenDate(date, { day: 'numeric', month: 'long', year: 'numeric' }) || date}
-        />
-      )}
+      {date !== '' && <DetailRow icon="calendar_today" label={t('common.date')} value={longDate(date)} />}
       {description !== '' && (
         <DetailRow icon="notes" label={t('workflows.description')} value={description} />
       )}
@@ -44,7 +39,7 @@ export function RequestSheet({ visible, request, onClose }: Props) {
         <OverlaySection icon="list_alt" title={t('workflows.submittedFields')} count={fields.length} />
       )}
       {fields.map(({ label, value }, place) => (
-        <DetailRow key={place} label={label} value={value || '—'} />
+        <DetailRow key={place} label={label} value={answerText(value, t) || '—'} />
       ))}
     </DetailSheet>
   );

@@ -2,10 +2,10 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { MetaLine, PersonIdentity, RowCard, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { dateOnly } from '@/features/evaluations/shared/words';
 import { ruleName, SEVERITY_TONES, STATUS_LOOKS } from '../words';
 import type { AnomalyAlert } from './records';
 import { statusChip } from './words';
@@ -39,7 +39,7 @@ export const AlertRow = memo(function AlertRow({ alert, onOpen, onMenu }: Props)
       )}
       <View style={styles.facts}>
         <TonePill {...statusChip(status, t)} icon={STATUS_LOOKS[status].icon} />
-        {createdAt !== '' && <MetaLine icon="schedule" text={dateOnly(createdAt)} />}
+        {createdAt !== '' && <MetaLine icon="schedule" text={longDate(createdAt)} />}
       </View>
     </RowCard>
   );

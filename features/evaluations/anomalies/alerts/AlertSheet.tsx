@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { DetailGrid, DetailRow, DetailSheet } from '@/shell/uiKit';
 
-import { dateOnly } from '@/features/evaluations/shared/words';
 import { ruleName, SEVERITY_TONES } from '../words';
 import { Evidence } from './Evidence';
 import type { AnomalyAlert } from './records';
@@ -74,7 +74,7 @@ function Facts({ severity, status, coach, createdAt }: AnomalyAlert) {
         {
           icon: 'schedule',
           label: t('coachEvaluations.anomalies.alerts.raised'),
-          value: dateOnly(createdAt) || '—',
+          value: longDate(createdAt) || '—',
         },
       ]}
     />

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { DetailGrid, OverlayNote, OverlaySection, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { dateOnly } from '@/features/evaluations/shared/words';
 import { useAlert } from './hooks';
 
 /** What the detector measured, and in which time. */
@@ -33,7 +33,7 @@ export function Evidence({ id }: { id: string }) {
               {t.code('coachEvaluations.anomalies.evidence', name, { defaultValue: wordsOf(name) })}
             </Text>
             <Text weight="extrabold" align="end" style={styles.value}>
-              {text}
+              {longDate(text)}
             </Text>
           </View>
         ))}
@@ -45,12 +45,12 @@ export function Evidence({ id }: { id: string }) {
                 {
                   icon: 'first_page',
                   label: t('coachEvaluations.anomalies.alerts.windowFrom'),
-                  value: periodStart || '—',
+                  value: longDate(periodStart) || '—',
                 },
                 {
                   icon: 'last_page',
                   label: t('coachEvaluations.anomalies.alerts.windowTo'),
-                  value: periodEnd || '—',
+                  value: longDate(periodEnd) || '—',
                 },
               ]}
             />
@@ -58,7 +58,7 @@ export function Evidence({ id }: { id: string }) {
         )}
         {resolvedAt ? (
           <OverlayNote icon="check_circle">
-            {t('coachEvaluations.anomalies.alerts.closedOn', { date: dateOnly(resolvedAt) })}
+            {t('coachEvaluations.anomalies.alerts.closedOn', { date: longDate(resolvedAt) })}
           </OverlayNote>
         ) : (
           <OverlayNote icon="info">{t('coachEvaluations.anomalies.alerts.openNote')}</OverlayNote>

@@ -1,8 +1,8 @@
 import { asRecord, pickId, pickNumber, pickNumberOrNull, pickString, unwrap } from '@/core/readers';
 import type { PageResult } from '@/data/shared/pages';
+import { oneOf } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import { wordIn } from '@/features/evaluations/shared/readers';
 
 import { ALERT_STATUSES, RULE_CATEGORIES, SEVERITIES } from '../values';
 import type { AlertStatus, RuleCategory, Severity } from '../values';
@@ -59,8 +59,8 @@ export function toAlertRow(row: unknown, position: number): AnomalyAlert {
       name: pickString(coach, ['name']),
       avatarUrl: pickString(coach, ['avatar_url']) || null,
     },
-    status: wordIn(row, 'status', ALERT_STATUSES, 'open'),
-    severity: wordIn(row, 'severity', SEVERITIES, 'low'),
+    status: oneOf(ALERT_STATUSES, row, 'status', 'open'),
+    severity: oneOf(SEVERITIES, row, 'severity', 'low'),
     nameEn: pickString(row, ['rule_name_en']),
     nameAr: pickString(row, ['rule_name_ar']),
     summary: pickString(row, ['summary']),

@@ -5,7 +5,7 @@ import { FormHint, IconChip, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 
-import { CATEGORY_ICONS } from '../words';
+import { CATEGORY_ICONS, ruleName } from '../words';
 import { useRuleTemplates } from './hooks';
 import type { AnomalyRule } from './records';
 
@@ -33,7 +33,7 @@ export function DetectorField({ value, onChange }: Props) {
       <ChoiceSelect
         label={t('coachEvaluations.anomalies.rules.detector')}
         placeholder={t('coachEvaluations.anomalies.rules.detectorPlaceholder')}
-        choices={detectors.filter(({ noId }) => !noId).map(({ id, nameEn }) => ({ id, name: nameEn }))}
+        choices={detectors.filter(({ noId }) => !noId).map((rule) => ({ id: rule.id, name: ruleName(rule) }))}
         value={value?.id ?? ''}
         onChange={(id) => {
           const chosen = detectors.find((detector) => detector.id === id);

@@ -2,10 +2,10 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { IconChip, MetaLine, RowCard, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { dateOnly } from '@/features/evaluations/shared/words';
 import { CATEGORY_ICONS, ruleName, SEVERITY_TONES } from '../words';
 import type { AnomalyRule } from './records';
 import { RuleSwitch } from './RuleSwitch';
@@ -62,7 +62,7 @@ export const RuleCard = memo(function RuleCard({ rule, onSwitch, onMenu }: Props
           icon="history"
           text={
             lastRun
-              ? t('coachEvaluations.anomalies.rules.lastRun', { date: dateOnly(lastRun) })
+              ? t('coachEvaluations.anomalies.rules.lastRun', { date: longDate(lastRun) })
               : t('coachEvaluations.anomalies.rules.neverRun')
           }
         />

@@ -5,6 +5,7 @@ import { FieldPair } from '@/ui/form/FieldPair';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
+import { ruleName } from '../words';
 import { useRunDetection } from './hooks';
 import type { AnomalyRule } from './records';
 import { RunTarget } from './RunTarget';
@@ -49,7 +50,7 @@ export function RunDetectionModal({ run, enabled, onClose }: Props) {
       title={t('coachEvaluations.anomalies.run.title')}
       subtitle={
         rule
-          ? t('coachEvaluations.anomalies.run.subtitleOne', { name: rule.nameEn })
+          ? t('coachEvaluations.anomalies.run.subtitleOne', { name: ruleName(rule) })
           : t('coachEvaluations.anomalies.run.subtitleAll')
       }
       submitLabel={t('coachEvaluations.anomalies.run.submit')}

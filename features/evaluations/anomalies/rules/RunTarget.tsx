@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
+import { ruleName } from '../words';
 import type { AnomalyRule } from './records';
 
 interface Props {
@@ -17,7 +18,7 @@ export function RunTarget({ rule, enabled, mayRun }: Props) {
   const { t } = useTranslation();
   const severity = rule && t(`coachEvaluations.severity.${rule.severity}`);
   const [title, detail] = rule
-    ? [rule.nameEn, t('coachEvaluations.anomalies.run.oneRuleMeta', { severity })]
+    ? [ruleName(rule), t('coachEvaluations.anomalies.run.oneRuleMeta', { severity })]
     : [
         t('coachEvaluations.anomalies.run.allRules'),
         t('coachEvaluations.anomalies.run.allRulesMeta', { count: enabled }),

@@ -1,7 +1,8 @@
 import { asRecord, extractList, pickNumberOrNull, pickString, unwrap } from '@/core/readers';
+import { oneOf } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import { scoreIn, wordIn } from '@/features/evaluations/shared/readers';
+import { scoreIn } from '@/features/evaluations/shared/readers';
 
 import { RULE_CATEGORIES, SEVERITIES } from '../values';
 import type { RuleCategory, Severity } from '../values';
@@ -42,12 +43,12 @@ export const toRule = (row: unknown, position: number): AnomalyRule => ({
   nameEn: pickString(row, ['rule_name_en']),
   nameAr: pickString(row, ['rule_name_ar']),
   description: pickString(row, ['description']),
-  category: wordIn(row, 'category', RULE_CATEGORIES, 'other'),
-  severity: wordIn(row, 'severity', SEVERITIES, 'low'),
-  scope: wordIn(row, 'scope', ['coach', 'coach_player'], 'coach'),
+  category: oneOf(RULE_CATEGORIES, row, 'category', 'other'),
+  severity: oneOf(SEVERITIES, row, 'severity', 'low'),
+  scope: oneOf(['coach', 'coach_player'], row, 'scope', 'coach'),
   timeWindowValue: pickNumberOrNull(row, ['time_window_value']),
-  timeWindowUnit: wordIn(row, 'time_window_unit', TIME_WINDOW_UNITS, null),
-  windowType: wordIn(row, 'window_type', WINDOW_TYPES, null),
+  timeWindowUnit: oneOf(TIME_WINDOW_UNITS, row, 'time_window_unit', null),
+  windowType: oneOf(WINDOW_TYPES, row, 'window_type', null),
   thresholds: {
     minimum_sessions: pickNumberOrNull(row, ['minimum_sessions']),
     missed_sessions: pickNumberOrNull(row, ['missed_sessions']),

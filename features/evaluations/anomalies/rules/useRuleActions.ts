@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, apiErrorText, askFirst } from '@/shell/uiKit';
 import type { SheetAction } from '@/ui/sheet/actions';
 
+import { ruleName } from '../words';
 import { useDeleteRule, useSwitchRule } from './hooks';
 import type { AnomalyRule } from './records';
 
@@ -57,7 +58,7 @@ export function useRuleActions({ onEdit, onRun }: Openers) {
       onPress: () =>
         askFirst({
           title: t('coachEvaluations.anomalies.rules.deleteTitle'),
-          message: t('coachEvaluations.anomalies.rules.deleteMessage', { name: rule.nameEn }),
+          message: t('coachEvaluations.anomalies.rules.deleteMessage', { name: ruleName(rule) }),
           act: () => remove(rule.id),
         }),
     };
