@@ -11,7 +11,7 @@ import { SkeletonList } from '@/ui/state/SkeletonList';
 
 import { PressableCard } from './PressableCard';
 import type { PressableCardProps } from './PressableCard';
-import { ViewMoreList } from './ViewMoreList';
+import { DASHBOARD_PREVIEW_COUNT, ViewMoreList } from './ViewMoreList';
 
 interface AnswerProps<Data> {
   query: { data: Data | undefined; error: unknown; refetch: () => unknown };
@@ -26,7 +26,7 @@ export function Answer<Data>({ query: { data, error, refetch }, height, children
   if (data !== undefined) return children(data);
   if (error) return <FailureLine error={error} onRetry={refetch} />;
   const label = t('common.loading');
-  if (!height) return <SkeletonList label={label} />;
+  if (!height) return <SkeletonList rows={DASHBOARD_PREVIEW_COUNT} label={label} />;
   return <Skeleton height={height} rounded={radius.lg} label={label} />;
 }
 

@@ -15,7 +15,7 @@ export const Stepper = ({ labels, current }: Props) => (
   <View aria-hidden style={styles.steps}>
     {labels.map((label, place) => (
       <View key={label} style={styles.step}>
-        <View style={[styles.line, place === 0 && styles.none, place <= current && styles.walked]} />
+        {place > 0 && <View style={[styles.line, place <= current && styles.walked]} />}
         <View style={[styles.dot, place === current && styles.here, place < current && styles.done]}>
           {place < current ? (
             <Icon name="check" size={15} color={colors.greenDeep} />
@@ -45,15 +45,16 @@ export const Stepper = ({ labels, current }: Props) => (
 const styles = themedStyleSheet((palette) => ({
   steps: { flexDirection: 'row', marginBottom: 4 },
   step: { flex: 1, alignItems: 'center', gap: 5 },
+  // From the dot before to this one, and not over them.
   line: {
     position: 'absolute',
     top: 14,
+    start: '-50%',
     end: '50%',
-    width: '100%',
     height: 2,
+    marginHorizontal: 19,
     backgroundColor: palette.borderSoft,
   },
-  none: { width: 0 },
   walked: { backgroundColor: palette.green },
   dot: {
     width: 30,

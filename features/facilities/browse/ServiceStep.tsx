@@ -4,8 +4,9 @@ import { todayIso } from '@/core/dates/dateValues';
 import { addDays } from '@/core/dates/weeks';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText, DateField, NoteLine, QueryBoundary } from '@/shell/uiKit';
+import { Alert, apiErrorText, Card, DateField, NoteLine, QueryBoundary } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { FailureLine } from '@/ui/state/FailureLine';
 
 import {
   useAddToCart,
@@ -42,7 +43,7 @@ export function ServiceStep({ category, service, date, onDate, onHeld }: Props) 
   };
   const ready = people.length === 0 || specialistId !== '';
   const availability = useFacilityAvailability(serviceId, asked, ready);
-  const { data: owned = [] } = useMyPackages(serviceId);
+  const courses = useMyPackages(serviceId);
   const { data: cart } = useFacilityCart();
   const hold = useAddToCart();
   const buy = useBuyPackage();
@@ -58,9 +59,18 @@ export function ServiceStep({ category, service, date, onDate, onHeld }: Props) 
   const { bookingWindowDays } = category;
   return (
     <>
+      {courses.isLoadingError && (
+        <Card>
+          <FailureLine
+            title={t('facilities.packages.loadFailed')}
+            error={courses.error}
+            onRetry={courses.refetch}
+          />
+        </Card>
+      )}
       <PackagePanel
         service={service}
-        owned={owned}
+        owned={courses.data ?? []}
         inBasket={cart?.items.filter((item) => item.serviceId === serviceId && item.isCovered).length ?? 0}
         buying={buy.isPending}
         onBuy={(id) => void attempt(buy.mutateAsync(id), t('facilities.errors.buyFailed'))}

@@ -1,9 +1,12 @@
-import { useSports } from '@/data/sports/hooks';
+import { View } from 'react-native';
+
+import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSelect, FormTextInput, FormToggle, NoteLine } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { withUnlisted } from '@/ui/form/options';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { ErrorState } from '@/ui/state/ErrorState';
 
 import { usePersonasOfSport } from '../hooks';
 import type { QrCodeForm } from '../records';
@@ -11,16 +14,19 @@ import type { QrCodeForm } from '../records';
 interface Props {
   values: QrCodeForm;
   change: (changes: Partial<QrCodeForm>) => void;
-  categories: readonly { id: string; name: string }[];
+  categories: readonly NamedOption[];
+  sports: readonly NamedOption[];
 }
 
 /** What the tap is, and for whom. */
-export function BasicInfo({ values, change, categories }: Props) {
+export function BasicInfo({ values, change, categories, sports }: Props) {
   const { t } = useTranslation();
-  const { data: sports = [] } = useSports();
   const [sportId = ''] = values.sportIds;
-  const { data: coaches = [] } = usePersonasOfSport('Coach', sportId);
-  const { data: players = [] } = usePersonasOfSport('Player', sportId);
+  const coachesRead = usePersonasOfSport('Coach', sportId);
+  const playersRead = usePersonasOfSport('Player', sportId);
+  const { data: coaches = [] } = coachesRead;
+  const { data: players = [] } = playersRead;
+  const failed = [coachesRead, playersRead].find(({ isLoadingError }) => isLoadingError);
   return (
     <>
       <FormTextInput
@@ -72,6 +78,11 @@ export function BasicInfo({ values, change, categories }: Props) {
               change({ allowedPlayerIds: withUnlisted(chosen, players, values.allowedPlayerIds) })
             }
           />
+          {failed && (
+            <View style={{ marginTop: 14 }}>
+              <ErrorState compact error={failed.error} onRetry={failed.refetch} />
+            </View>
+          )}
         </>
       )}
       <FormTextInput

@@ -1,3 +1,4 @@
+import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal } from '@/shell/uiKit';
 import { Stepper } from '@/ui/form/Stepper';
@@ -41,16 +42,18 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
   const form = useFormValues(visible, EMPTY, editId ? () => getQrCodeDetail(editId) : undefined);
   const { values, change } = form;
   const [step, setStep] = useSteps(visible);
-  const { data: categories = [] } = useQrCategories();
+  const categories = useQrCategories();
+  const sports = useSports();
   const failTitle = t(editId ? 'qrcodes.updateFailed' : 'qrcodes.createFailed');
   const { save, isSaving } = useFormSave(useSaveQrCode(), failTitle, onClose);
   const last = step === STEPS.length - 1;
   const title = t(editId ? 'qrcodes.editQrTapCta' : 'qrcodes.createQrTapCta');
   const isValid = values.title.trim() !== '' && values.category !== '' && values.sportIds.length > 0;
-  const categoryId = categories.find(({ name }) => name === values.category)?.id ?? '';
+  const categoryId = categories.data?.find(({ name }) => name === values.category)?.id ?? '';
   return (
     <FormModal
       form={form}
+      needs={[categories, sports]}
       icon="qr_code_2"
       title={title}
       subtitle={t('qrcodes.stepOf', {
@@ -65,7 +68,14 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
       onSubmit={() => (last ? save({ id: editId, form: values, categoryId }) : setStep(step + 1))}
     >
       <Stepper labels={STEPS.map((key) => t(`qrcodes.step_${key}`))} current={step} />
-      {step === 0 && <BasicInfo values={values} change={change} categories={categories} />}
+      {step === 0 && (
+        <BasicInfo
+          values={values}
+          change={change}
+          categories={categories.data ?? []}
+          sports={sports.data ?? []}
+        />
+      )}
       {step === 1 && (
         <ScanSection
           subtitle={t('qrcodes.preScanSubtitle')}

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import type { Role } from '@/data/roles/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FieldLabel, FormChoice, FormHint } from '@/shell/uiKit';
@@ -40,14 +42,16 @@ export function Roles({ values, change, roles }: Props) {
       />
       <FormHint>{t(isFlat ? 'workflows.flatHint' : 'workflows.hierarchicalHint')}</FormHint>
       {isFlat && (
-        <FormChoice
-          options={[
-            { value: 'all', label: t('common.all') },
-            { value: 'any', label: t('workflows.any') },
-          ]}
-          value={values.approvalRule}
-          onChange={(approvalRule) => change({ approvalRule })}
-        />
+        <View style={{ marginTop: 10 }}>
+          <FormChoice
+            options={[
+              { value: 'all', label: t('common.all') },
+              { value: 'any', label: t('workflows.any') },
+            ]}
+            value={values.approvalRule}
+            onChange={(approvalRule) => change({ approvalRule })}
+          />
+        </View>
       )}
       <RecordsSelect {...select('approverRoles')} required label={t('workflows.whoShouldApprove')} />
     </>

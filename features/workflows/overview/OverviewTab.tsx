@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { groupedNumber } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { writtenDate } from '@/i18n/writtenDate';
 import {
   Card,
   CountTile,
@@ -109,11 +108,7 @@ function PerDay({ report: { avgPerDay, avgTrendPct, trend, trendLabels } }: { re
           height={110}
           color={colors.brandInk}
           data={trend}
-          labels={
-            trendLabels.length > 0
-              ? trendLabels.map((label) => writtenDate(label, { day: 'numeric', month: 'numeric' }))
-              : DAYS.map((day) => t(`workflows.day${day}`))
-          }
+          labels={trendLabels.length > 0 ? trendLabels : DAYS.map((day) => t(`workflows.day${day}`))}
         />
       )}
     </Card>

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import type { useTeamsByCoach } from '@/data/evaluations/coachTeams';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState, FormHint } from '@/shell/uiKit';
@@ -24,7 +26,11 @@ export function CoachTeamsField({ hasCoach, teams, chosen, onChange }: Props) {
         chosen={chosen}
         onChange={(records) => onChange(records.map(({ id }) => id))}
       />
-      {isLoadingError && <ErrorState compact error={error} onRetry={refetch} />}
+      {isLoadingError && (
+        <View style={{ marginTop: 14 }}>
+          <ErrorState compact error={error} onRetry={refetch} />
+        </View>
+      )}
       {hasCoach && data?.length === 0 && (
         <FormHint tone="error">{t('coachEvaluations.form.noTeamsForCoach')}</FormHint>
       )}
