@@ -94,7 +94,7 @@ export function FacilitiesScreen() {
           steps={[
             { label: t('facilities.allCategories'), onPress: toCategories },
             { label: localised(category.name, category.nameAr), onPress: () => setService('') },
-            ...(service ? [{ label: localised(service.name, service.nameAr), onPress: () => {} }] : []),
+            ...(service ? [{ label: localised(service.name, service.nameAr) }] : []),
           ]}
         />
       ) : (

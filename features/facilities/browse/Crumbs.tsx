@@ -6,7 +6,7 @@ import { colors, themedStyleSheet } from '@/theme';
 
 interface Props {
   /** From the beginning to where the member is. */
-  steps: { label: string; onPress: () => void }[];
+  steps: { label: string; onPress?: () => void }[];
 }
 
 export const Crumbs = ({ steps }: Props) => (

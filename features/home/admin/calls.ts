@@ -4,32 +4,33 @@ import { unwrap } from '@/core/readers';
 import { queryString } from '@/data/shared/queryString';
 
 import { averageOf, lastMonths, monthFigure, monthLabel, toFigure, toTopPerformers } from './records';
-import type { MetricFilter, PerformanceSeries, TopPerformer } from './records';
+import type { PerformanceSeries, TopPerformer } from './records';
 
-async function ask(figure: string, { year, country, is_active }: MetricFilter): Promise<unknown> {
-  const query = queryString({ year, country, is_active });
-  return unwrap(await apiClient(`/stakeholders_dashboard/${figure}/${query}`));
+/** A figure of the club is one of a year. */
+export interface OfYear {
+  year: number;
 }
 
-export const fetchPlayersCount = async (filter: MetricFilter) => ({
-  count: toFigure(await ask('players-count', filter), ['players_count', 'count', 'total']),
+const ask = async (figure: string, { year }: OfYear): Promise<unknown> =>
+  unwrap(await apiClient(`/stakeholders_dashboard/${figure}/${queryString({ year })}`));
+
+export const fetchPlayersCount = async (when: OfYear) => ({
+  count: toFigure(await ask('players-count', when), ['players_count', 'count', 'total']),
 });
 
-export const fetchTeamsCount = async (filter: MetricFilter) => ({
-  total: toFigure(await ask('teams-count', filter), ['total_teams', 'count', 'total']),
+export const fetchTeamsCount = async (when: OfYear) => ({
+  total: toFigure(await ask('teams-count', when), ['total_teams', 'count', 'total']),
 });
 
-export const fetchSportsCount = async (filter: MetricFilter) => ({
-  count: toFigure(await ask('sports-count', filter), ['total_sports', 'count', 'total']),
+export const fetchSportsCount = async (when: OfYear) => ({
+  count: toFigure(await ask('sports-count', when), ['total_sports', 'count', 'total']),
 });
 
 /** The server answers by calendar years, so in the first half of one the year before is asked as well. */
-export async function fetchAveragePerformance(filter: MetricFilter): Promise<PerformanceSeries> {
-  const months = lastMonths({ ...monthOf(), year: filter.year });
+export async function fetchAveragePerformance(when: OfYear): Promise<PerformanceSeries> {
+  const months = lastMonths({ ...monthOf(), ...when });
   const years = [...new Set(months.map(({ year }) => year))];
-  const answers = await Promise.all(
-    years.map((year) => ask('players-average-performance', { ...filter, year })),
-  );
+  const answers = await Promise.all(years.map((year) => ask('players-average-performance', { year })));
   const labels = months.map(monthLabel);
   const series = months.map(({ year }, index) =>
     monthFigure(answers[years.indexOf(year)], labels[index] ?? ''),
@@ -37,5 +38,5 @@ export async function fetchAveragePerformance(filter: MetricFilter): Promise<Per
   return { average: averageOf(series), series, labels };
 }
 
-export const fetchLeaderboard = async (filter: MetricFilter): Promise<TopPerformer[]> =>
-  toTopPerformers(await ask('leaderboard-top-performers', filter));
+export const fetchLeaderboard = async (when: OfYear): Promise<TopPerformer[]> =>
+  toTopPerformers(await ask('leaderboard-top-performers', when));

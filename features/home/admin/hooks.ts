@@ -7,23 +7,15 @@ import {
   fetchSportsCount,
   fetchTeamsCount,
 } from './calls';
-import type { MetricFilter } from './records';
+import type { OfYear } from './calls';
 
-const metric =
-  <Data>(name: string, fetch: (filter: MetricFilter) => Promise<Data>) =>
-  (filter: MetricFilter) => ({
-    queryKey: ['dashboard', name, filter.year, filter.country ?? null, filter.is_active ?? null],
-    queryFn: () => fetch(filter),
-  });
+const metric = <Data>(name: string, fetch: (when: OfYear) => Promise<Data>) =>
+  function useMetric({ year }: OfYear) {
+    return useSessionQuery({ queryKey: ['dashboard', name, year], queryFn: () => fetch({ year }) });
+  };
 
-const playersCount = metric('players-count', fetchPlayersCount);
-const teamsCount = metric('teams-count', fetchTeamsCount);
-const sportsCount = metric('sports-count', fetchSportsCount);
-const averagePerformance = metric('average-performance', fetchAveragePerformance);
-const leaderboard = metric('leaderboard', fetchLeaderboard);
-
-export const usePlayersCount = (filter: MetricFilter) => useSessionQuery(playersCount(filter));
-export const useTeamsCount = (filter: MetricFilter) => useSessionQuery(teamsCount(filter));
-export const useSportsCount = (filter: MetricFilter) => useSessionQuery(sportsCount(filter));
-export const useAveragePerformance = (filter: MetricFilter) => useSessionQuery(averagePerformance(filter));
-export const useLeaderboard = (filter: MetricFilter) => useSessionQuery(leaderboard(filter));
+export const usePlayersCount = metric('players-count', fetchPlayersCount);
+export const useTeamsCount = metric('teams-count', fetchTeamsCount);
+export const useSportsCount = metric('sports-count', fetchSportsCount);
+export const useAveragePerformance = metric('average-performance', fetchAveragePerformance);
+export const useLeaderboard = metric('leaderboard', fetchLeaderboard);

@@ -3,12 +3,6 @@ import type { MonthOfYear } from '@/core/dates/months';
 import { asRecord, pickArray, pickId, pickNumberOrNull, pickString } from '@/core/readers';
 import type { Keys } from '@/core/readers';
 
-export interface MetricFilter {
-  year: number;
-  country?: string;
-  is_active?: boolean;
-}
-
 /** How the players did on average in the last six whole months. */
 export interface PerformanceSeries {
   /** Of the months in which anybody played. */

@@ -16,7 +16,7 @@ export function CoachDashboardScreen() {
   const { t } = useTranslation();
   const wayTo = useWayTo();
   const [{ month, year }, setMonth] = useState(() => monthOf());
-  const landing = useCoachLanding({ month, year });
+  const landing = useCoachLanding(month, year);
   const { data, isLoading } = landing;
   const role = t('dashboard.personas.coach.title');
   const teams = data?.teams ?? [];

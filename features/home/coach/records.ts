@@ -32,7 +32,6 @@ export interface TeamPerformance {
   sport: string;
   avgScore: number | null;
   attendancePercentage: number | null;
-  healthStatus: string;
   weaknesses: Weakness[];
 }
 
@@ -45,18 +44,16 @@ export interface AiPlanBucket {
 /** A coach's month. Percentages are null where the month has none. */
 export interface CoachLanding {
   periodLabel: string;
-  profile: { id: string; name: string; phone: string; iconUrl: string | null };
+  profile: { id: string; name: string; iconUrl: string | null };
   summary: { totalPlayers: number; activeTeams: number; weakPlayers: number };
-  calendar: { days: CalendarDay[]; upcoming: SessionDay[]; past: SessionDay[]; today: SessionDay[] };
+  calendar: { days: CalendarDay[]; today: SessionDay[] };
   priorityAlerts: Alert[];
   trainingReview: {
     commonWeakKpis: { name: string; playersCount: number }[];
-    totalPlayers: number;
-    lowAttendancePlayers: number;
     overallAttendancePercentage: number | null;
   };
   aiPlans: { development: AiPlanBucket; nutrition: AiPlanBucket };
-  achievements: { gold: number; silver: number; bronze: number; records: unknown[] };
+  achievements: { gold: number; silver: number; bronze: number };
   injuryRecordsCount: number;
   teamPerformance: TeamPerformance[];
   teams: { id: string; name: string; sport: string }[];
@@ -75,7 +72,6 @@ export function toCoachLanding(answer: unknown): CoachLanding {
     profile: {
       id: pickId(profile, ['id'], ''),
       name: pickString(profile, ['name'], '—'),
-      phone: pickString(profile, ['phone']),
       iconUrl: pickString(profile, ['icon_url']) || null,
     },
     summary: {
@@ -85,8 +81,6 @@ export function toCoachLanding(answer: unknown): CoachLanding {
     },
     calendar: {
       days: pickArray(calendar, ['calendar_days']).map(toCalendarDay),
-      upcoming: pickArray(calendar, ['upcoming']).map(toSessionDay),
-      past: pickArray(calendar, ['past']).map(toSessionDay),
       today: pickArray(calendar, ['today']).map(toSessionDay),
     },
     priorityAlerts: pickArray(root, ['priority_alerts']).map(toAlert),
@@ -95,8 +89,6 @@ export function toCoachLanding(answer: unknown): CoachLanding {
         name: pickString(row, ['name'], '—'),
         playersCount: pickNumber(asRecord(row), ['players_count']),
       })),
-      totalPlayers: pickNumber(attendance, ['total_players']),
-      lowAttendancePlayers: pickNumber(attendance, ['low_attendance_players']),
       overallAttendancePercentage: pickPercent(attendance, 'overall_percentage'),
     },
     aiPlans: {
@@ -107,7 +99,6 @@ export function toCoachLanding(answer: unknown): CoachLanding {
       gold: pickNumber(medals, ['gold']),
       silver: pickNumber(medals, ['silver']),
       bronze: pickNumber(medals, ['bronze']),
-      records: pickArray(achievements, ['records']),
     },
     injuryRecordsCount: pickArray(root?.injuries, ['records']).length,
     teamPerformance: pickArray(root, ['team_performance']).map(toTeamPerformance),
@@ -147,7 +138,6 @@ const toTeamPerformance = (row: unknown): TeamPerformance => ({
   sport: pickString(row, ['sport']),
   avgScore: pickPercent(row, 'avg_score'),
   attendancePercentage: pickPercent(row, 'attendance_percentage'),
-  healthStatus: pickString(row, ['health_status']),
   weaknesses: pickArray(asRecord(row)?.weaknesses, []).map((weakness) => ({
     name: pickString(weakness, ['name'], '—'),
     percentage: pickPercent(weakness, 'percentage'),

@@ -8,7 +8,7 @@ import { queryString } from '@/data/shared/queryString';
 export interface LandingFilter extends MonthOfYear {
   /** The child that a parent follows. */
   player_id?: string;
-  team_id?: string | number | null;
+  team_id?: string | null;
 }
 
 /** Reads the landing page of a month. Only a chosen child or team is sent. */

@@ -26,7 +26,6 @@ export interface Alert {
 
 export interface SessionCompletion extends TeamRow {
   attended: number;
-  absent: number;
   total: number;
   attendedPercentage: number | null;
 }
@@ -34,17 +33,12 @@ export interface SessionCompletion extends TeamRow {
 export interface InjuryOverview extends TeamRow {
   playersCount: number;
   ongoingInjuries: number;
-  recoveryProgress: number | null;
 }
 
 export interface TeamPerformance extends TeamRow {
-  coachId: string | null;
   coachName: string | null;
   coachAvatarUrl: string | null;
-  playersCount: number;
   avgScore: number | null;
-  attendancePercentage: number | null;
-  healthStatusPercentage: number | null;
   weaknesses: string;
   weaknessLevel: string;
 }
@@ -57,8 +51,6 @@ export interface AiPlanByTeam extends TeamRow {
 export interface TeamOption {
   id: string;
   name: string;
-  sportName: string;
-  playersCount: number;
 }
 
 export const COMPARISONS = [
@@ -74,20 +66,12 @@ export interface SupervisorLanding {
   periodLabel: string;
   /** The team that the answer is narrowed to. */
   teamId: string | null;
-  profile: {
-    id: string;
-    name: string;
-    role: string;
-    clubName: string;
-    iconUrl: string | null;
-    sportName: string;
-  };
+  profile: { clubName: string; sportName: string };
   summary: { totalCoaches: number; avgPerformance: number | null; sessionRate: number | null };
   sessions: {
     total: number;
     attended: number;
     missed: number;
-    percentage: number | null;
     calendar: SessionDay[];
   };
   priorityAlerts: Alert[];
@@ -109,11 +93,7 @@ export function toSupervisorLanding(answer: unknown): SupervisorLanding {
     periodLabel: pickString(root?.filter, ['label']),
     teamId: pickId(root?.filter, ['team_id']),
     profile: {
-      id: pickId(profile, ['id'], ''),
-      name: pickString(profile, ['name'], '—'),
-      role: pickString(profile, ['role']),
       clubName: pickString(profile, ['club_name']),
-      iconUrl: textOrNull(profile, 'icon_url'),
       sportName: pickString(profile, ['sport_name']),
     },
     summary: {
@@ -125,7 +105,6 @@ export function toSupervisorLanding(answer: unknown): SupervisorLanding {
       total: pickNumber(sessions, ['total']),
       attended: pickNumber(sessions, ['attended']),
       missed: pickNumber(sessions, ['missed']),
-      percentage: pickPercent(sessions, 'percentage'),
       calendar: pickArray(sessions, ['calendar']).map(toSessionDay),
     },
     priorityAlerts: pickArray(root, ['priority_alerts']).map(toAlert),
@@ -171,7 +150,6 @@ const toAlert = (row: unknown): Alert => ({
 const toSessionCompletion = (row: unknown): SessionCompletion => ({
   ...toTeamRow(row),
   attended: count(row, 'attended'),
-  absent: count(row, 'absent'),
   total: count(row, 'total'),
   attendedPercentage: pickPercent(row, 'attended_percentage'),
 });
@@ -180,18 +158,13 @@ const toInjuryOverview = (row: unknown): InjuryOverview => ({
   ...toTeamRow(row),
   playersCount: count(row, 'players_count'),
   ongoingInjuries: count(row, 'ongoing_injuries'),
-  recoveryProgress: pickPercent(row, 'recovery_progress'),
 });
 
 const toTeamPerformance = (row: unknown): TeamPerformance => ({
   ...toTeamRow(row),
-  coachId: pickId(row, ['coach_id']),
   coachName: textOrNull(row, 'coach_name'),
   coachAvatarUrl: textOrNull(row, 'coach_avatar_url'),
-  playersCount: count(row, 'players_count'),
   avgScore: pickPercent(row, 'avg_score'),
-  attendancePercentage: pickPercent(row, 'attendance_percentage'),
-  healthStatusPercentage: pickPercent(row, 'health_status_percentage'),
   weaknesses: pickString(row, ['weaknesses']),
   weaknessLevel: pickString(row, ['weakness_level'], 'none'),
 });
@@ -205,6 +178,4 @@ const toAiPlanByTeam = (row: unknown): AiPlanByTeam => ({
 const toTeamOption = (row: unknown): TeamOption => ({
   id: pickId(row, ['id'], ''),
   name: pickString(row, ['name'], '—'),
-  sportName: pickString(row, ['sport_name']),
-  playersCount: count(row, 'players_count'),
 });

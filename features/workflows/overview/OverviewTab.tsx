@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { groupedNumber } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
+import { writtenDate } from '@/i18n/writtenDate';
 import {
   Card,
   CountTile,
@@ -108,7 +109,11 @@ function PerDay({ report: { avgPerDay, avgTrendPct, trend, trendLabels } }: { re
           height={110}
           color={colors.brandInk}
           data={trend}
-          labels={trendLabels.length > 0 ? trendLabels : DAYS.map((day) => t(`workflows.day${day}`))}
+          labels={
+            trendLabels.length > 0
+              ? trendLabels.map((label) => writtenDate(label, { day: 'numeric', month: 'short' }))
+              : DAYS.map((day) => t(`workflows.day${day}`))
+          }
         />
       )}
     </Card>

@@ -196,9 +196,6 @@ export function toRequestsReport(answer: unknown): RequestsReport {
     avgPerDay: pickNumber(average, ['average', 'avg']),
     avgTrendPct: pickString(average, ['trend']).toLowerCase() === 'down' ? -change : change,
     trend: days.map((day) => pickNumber(day, TREND_COUNTS)),
-    trendLabels: days
-      .map((day) => pickString(day, ['date', 'day', 'label', 'name', 'x']))
-      .filter(Boolean)
-      .map((label) => label.replace(/^\d{4}-(\d\d)-(\d\d)$/, '$2/$1')),
+    trendLabels: days.map((day) => pickString(day, ['date', 'day', 'label', 'name', 'x'])).filter(Boolean),
   };
 }

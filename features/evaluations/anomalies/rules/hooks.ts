@@ -15,12 +15,11 @@ export function useRules() {
 const AN_HOUR = 60 * 60_000;
 
 /** The detectors that new rules are made from. */
-export function useRuleTemplates(enabled = true) {
+export function useRuleTemplates() {
   return useSessionQuery({
     queryKey: [...RULES_KEY, 'templates'],
     queryFn: () => getRules(true),
     staleTime: AN_HOUR,
-    enabled,
   });
 }
 
