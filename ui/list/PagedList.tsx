@@ -59,12 +59,7 @@ export function PagedList<Row extends ListRow>({
           onLayout={pager && (({ nativeEvent }) => setHeight(nativeEvent.layout.height))}
           style={[{ gap }, query.isPlaceholderData && styles.outdated]}
         >
-          {/* Turning the page keeps the cards and changes what they say, which is quicker than new ones. */}
-          <Rows
-            rows={rows}
-            gap={gap}
-            keyOf={(row, place) => (pager ? place : row.noId ? `#${place}` : row.id)}
-          >
+          <Rows rows={rows} gap={gap} keyOf={(row, place) => (row.noId ? `#${place}` : row.id)}>
             {pager ? (...row) => <View style={laidOutInSight}>{children(...row)}</View> : children}
           </Rows>
           {next && <NextPage {...next} />}
