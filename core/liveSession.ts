@@ -1,3 +1,5 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+
 import { resetSessionExpiry, setAuthToken } from '@/core/api';
 import { readUserId } from '@/core/identity';
 import { fetchProfile } from '@/core/sessionCalls';
@@ -88,8 +90,10 @@ async function refreshUser(): Promise<void> {
   const user = await fetchProfile(token).catch(() => null);
   if (!user || number < profileInUse) return;
   profileInUse = number;
-  change(token, user);
   void saveStoredAuth(token, user);
+  // Mostly nothing has changed since the last start: then no screen is drawn again.
+  const known = replaceEqualDeep(session.user, user);
+  if (known !== session.user) change(token, known);
 }
 
 export function endExpiredSession(): void {

@@ -5,7 +5,6 @@ import { queryClient } from '@/core/queryClient';
 
 import { useAddBoardDirector, useDeleteBoardDirector, useUpdateBoardDirector } from './board/hooks';
 import { useCreateBranch, useDeleteBranch, useUpdateBranch } from './branches/hooks';
-import { useUpdateClubSettings } from './club/hooks';
 import { useCreateCourt, useDeleteCourt, useUpdateCourt } from './courts/hooks';
 import { useAddKpi, useDeleteKpi, useUpdateKpi } from './kpis/hooks';
 import { useCancelRedemption, useCheckIn, useRedeemReward, useRestoreStreak } from './loyalty/hooks';
@@ -18,7 +17,7 @@ import {
   useRenewClubMember,
 } from './members/hooks';
 import { useCreateRival, useDeleteRival } from './opponents/hooks';
-import { useAddPlayer, useUpdatePlayerProfile } from './player-profile/hooks';
+import { useUpdatePlayerProfile } from './player-profile/hooks';
 import { useDeletePlayer, useSetPlayerActive, useUpdatePlayerStar } from './players/hooks';
 import { useCreateReservation, useDeleteReservation, useUpdateReservation } from './reservations/hooks';
 import { useCreateRole, useDeleteRole, useUpdateRole } from './roles/hooks';
@@ -123,7 +122,6 @@ test.each<[AnyWrite, unknown, string[], boolean]>([
   [useUpdatePlayerStar, { playerId: '7' }, ['players {}', 'athletes {}', 'player-profile 7'], ALWAYS],
   [useSetPlayerActive, { playerId: '7' }, ['players {}', 'athletes {}', 'player-profile 7'], ALWAYS],
   [useDeletePlayer, '7', PLAYERS_AND_COUNTS, ALWAYS],
-  [useAddPlayer, player, PLAYERS_AND_COUNTS, ALWAYS],
   [useUpdatePlayerProfile, player, ['players {}', 'athletes {}', 'player-profile 7'], ALWAYS],
   [useAddTeam, team.input, ['sports-summary', 'sport-details 1'], ALWAYS],
   [useUpdateTeam, team, ['sports-summary', 'sport-details 1', 'team-detail 7'], ALWAYS],
@@ -137,6 +135,12 @@ test.each<[AnyWrite, unknown, string[], boolean]>([
   [useUpdateKpi, { id: '7', input: kpi }, ['kpis {}', 'kpi-metrics 7'], ALWAYS],
   [useDeleteKpi, '7', ['kpis {}'], ALWAYS],
   [useAddUser, user, ['system-users'], ALWAYS],
+  [
+    useAddUser,
+    { ...user, nationality: '', roleName: 'Player' },
+    [...PLAYERS_AND_COUNTS, 'system-users'],
+    ALWAYS,
+  ],
   [useUpdateUser, user, ['system-users'], ALWAYS],
   [useDeactivateSystemUser, '7', ['system-users'], ALWAYS],
   [useReactivateSystemUser, '7', ['system-users'], ALWAYS],
@@ -162,7 +166,6 @@ test.each<[AnyWrite, unknown, string[], boolean]>([
   [useCreateReservation, booking.input, ['court-reservations {}'], ALWAYS],
   [useUpdateReservation, booking, ['court-reservations {}'], ALWAYS],
   [useDeleteReservation, '7', ['court-reservations {}'], ALWAYS],
-  [useUpdateClubSettings, {}, ['club-settings', 'club-configuration'], ALWAYS],
   [useCreateMatch, { locationType: '' }, MATCHES, ALWAYS],
   [useSaveMatchScore, { matchId: '7', score }, MATCHES, ALWAYS],
   [useSaveLineup, lineup, MATCHES, ALWAYS],

@@ -1,6 +1,8 @@
 import { ACCOUNT_PROFILE_KEY } from '@/core/accountHooks';
+import { HEAD_COUNTS, REGISTERS } from '@/data/players/hooks';
 import { afterTyping, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+import { TEAM_PLAYERS_KEY } from '@/data/teams/keys';
 
 import {
   addPlayerUser,
@@ -43,7 +45,10 @@ export function useSystemUsers(
 export function useAddUser() {
   return useWrite(
     (input: NewUserInput) => (input.roleName === PLAYER_ROLE ? addPlayerUser(input) : addUser(input)),
-    () => [SYSTEM_USERS_QUERY_KEY],
+    ({ roleName }) => [
+      SYSTEM_USERS_QUERY_KEY,
+      ...(roleName === PLAYER_ROLE ? [...REGISTERS, TEAM_PLAYERS_KEY, ...HEAD_COUNTS] : []),
+    ],
   );
 }
 
