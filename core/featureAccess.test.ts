@@ -1,6 +1,6 @@
 import { startClub } from '@/club-server/testing';
 import * as config from '@/core/config';
-import { canAccessAnySettingsTab, canAccessFeature } from '@/core/featureAccess';
+import { canAccessFeature } from '@/core/featureAccess';
 import { CRM_MODULES, FEATURE_ALIASES } from '@/core/featureKeys';
 import type { FeatureKey } from '@/core/featureKeys';
 import { APP_PERMISSION, EXTRA_PERMISSIONS } from '@/core/permissions';
@@ -54,12 +54,6 @@ test.each<[granted: string[], open: FeatureKey[], closed: string[]]>([
 ])('%j opens %j and not %j', (granted, open, closed) => {
   expect(open.filter((key) => !canAccessFeature(user(...granted), key))).toEqual([]);
   expect(closed.filter((key) => canAccessFeature(user(...granted), key as FeatureKey))).toEqual([]);
-});
-
-test('one open tab is enough for the settings entry, and none for nobody', () => {
-  expect(canAccessAnySettingsTab(user('Dashboard Settings - Club'))).toBe(true);
-  expect(canAccessAnySettingsTab(user('Dashboard Settings'))).toBe(false);
-  expect(canAccessAnySettingsTab(null)).toBe(false);
 });
 
 test('a single permission is asked for by its name alone', () => {

@@ -1,4 +1,4 @@
-import { ALWAYS_ALLOWED, FEATURE_ALIASES, SETTINGS_TAB_KEYS } from '@/core/featureKeys';
+import { ALWAYS_ALLOWED, FEATURE_ALIASES } from '@/core/featureKeys';
 import type { FeatureKey } from '@/core/featureKeys';
 import { allowedFeatures } from '@/core/personas';
 import type { MaybeUser } from '@/core/personas';
@@ -11,9 +11,4 @@ export function canAccessFeature(user: MaybeUser, key: FeatureKey): boolean {
   if (open.has(key)) return true;
   const granted = allowedFeatures(user);
   return (aliases.get(key) ?? [key]).some((name) => granted.includes(name.toLowerCase()));
-}
-
-/** The settings screen itself is always open; this asks whether one of its tabs is. */
-export function canAccessAnySettingsTab(user: MaybeUser): boolean {
-  return SETTINGS_TAB_KEYS.some((tab) => canAccessFeature(user, `settings.${tab}`));
 }

@@ -1,6 +1,6 @@
 import { COUNTRIES, countryCode } from '@/core/dialCountries';
 import { detectIdentifierKind, validateLoginIdentity } from '@/core/loginIdentity';
-import { getCountry, searchCountries, splitNumber, validatePhone } from '@/core/phoneCountries';
+import { getCountry, splitNumber, validatePhone } from '@/core/phoneCountries';
 
 test.each([
   ['  ', 'empty'],
@@ -45,11 +45,7 @@ test.each([
   expect(splitNumber(text)).toEqual(parts);
 });
 
-test('regions are found by name, code and dialling code', () => {
-  const found = (query: string) => searchCountries(query).map(({ code }) => code);
-  expect(found(' EG ')).toEqual(['BA', 'EG', 'ME', 'SN']);
-  expect(found('+44')).toContain('GB');
-  expect(found('+')).toHaveLength(0);
+test('an unknown region has the row of the usual one', () => {
   expect(getCountry('XX')).toEqual({ code: 'EG', name: 'Egypt', dialCode: '+20', flag: '🇪🇬' });
 });
 

@@ -5,21 +5,11 @@ import {
   isIsoWithin,
   isoWeekday,
   maskCardExpiry,
-  maskDate,
   parseIsoDate,
   shiftMonth,
   todayIso,
 } from './dateValues';
 import { daysInMonth as daysInMonthFromOne, monthOf, stepMonth } from './months';
-
-test.each([
-  ['2026031', '2026-03-1'],
-  ['2026/03/15', '2026-03-15'],
-  ['20261399', '2026-13-99'],
-  ['٢٠٢٦٠٣', '2026-03'],
-])('a date typed as %s is written %s', (typed, written) => {
-  expect(maskDate(typed)).toBe(written);
-});
 
 test('a card expiry gets its slash with the third digit', () => {
   expect(['12', '123', '12345'].map(maskCardExpiry)).toEqual(['12', '12/3', '12/34']);

@@ -2,22 +2,7 @@ import '@/i18n/testing';
 
 import { translator } from '@/i18n/translator';
 
-import { formatTime12, from12Hour, maskTime, parseTime, snapToQuarter, to12Hour } from './timeValues';
-
-test.each([
-  ['', ''],
-  ['ab', ''],
-  ['2', '2'],
-  ['9', '09'],
-  ['25', '23'],
-  ['930', '09:30'],
-  ['9305', '09:30'],
-  ['1270', '12:50'],
-  ['2575', '23:55'],
-  ['١٨٣٠', '18:30'],
-])('a time typed as "%s" is written "%s"', (typed, written) => {
-  expect(maskTime(typed)).toBe(written);
-});
+import { formatTime12, from12Hour, parseTime, snapToQuarter, to12Hour } from './timeValues';
 
 test.each([
   ['10:07', '10:00'],

@@ -1,4 +1,4 @@
-import { isCompetitionId, mergeCompetitionSpans } from './competitions';
+import { mergeCompetitionSpans } from './competitions';
 import { plannerEvent } from './events';
 
 describe('competitions', () => {
@@ -35,13 +35,5 @@ describe('competitions', () => {
     expect(mergeCompetitionSpans([], [cup], { ...march, from: '2026-03-13' })).toEqual([]);
     expect(mergeCompetitionSpans([], [cup], { ...march, to: '2026-03-09' })).toEqual([]);
     expect(mergeCompetitionSpans([], [cup], { ...march, allowCarryIn: false })).toEqual([]);
-  });
-
-  test.each([
-    ['Camp_12', true],
-    ['league_', false],
-    ['match_3', false],
-  ])('%s: %s', (id, expected) => {
-    expect(isCompetitionId(id)).toBe(expected);
   });
 });

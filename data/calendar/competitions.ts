@@ -25,9 +25,6 @@ interface Range {
   allowCarryIn: boolean;
 }
 
-/** Whether an event's id stands for a competition, such as "championship_12". */
-export const isCompetitionId = (id: string): boolean => /^(championship|camp|league)_\d+$/i.test(id);
-
 const competitionId = ({ type, id }: CompetitionCalendarRow) => `${type.toLowerCase()}_${id}`;
 
 /** Calendar events know of a competition's first day only; its row knows the rest. */

@@ -1,6 +1,6 @@
-import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useSessionQuery } from '@/data/shared/hooks';
 
-import { getAvailableTimezones, getClubConfiguration, getClubSettings, updateClubSettings } from './calls';
+import { getAvailableTimezones, getClubConfiguration, getClubSettings } from './calls';
 
 export const CLUB_SETTINGS_QUERY_KEY = ['club-settings'];
 export const CLUB_CONFIG_QUERY_KEY = ['club-configuration'];
@@ -16,8 +16,4 @@ export function useClubConfiguration() {
 
 export function useAvailableTimezones() {
   return useSessionQuery({ queryKey: TIMEZONES_QUERY_KEY, queryFn: getAvailableTimezones });
-}
-
-export function useUpdateClubSettings() {
-  return useWrite(updateClubSettings, () => [CLUB_SETTINGS_QUERY_KEY, CLUB_CONFIG_QUERY_KEY]);
 }

@@ -13,7 +13,6 @@ import {
   getMilestones,
   getRedemptions,
   getRewards,
-  getStreak,
   getSummary,
   redeemReward,
   restoreStreak,
@@ -40,10 +39,6 @@ export function useLoyaltyAccess(enabled = true) {
   if (!isLoading && refusal !== error) keep(error);
   const closed = isLoyaltyGateError(refusal);
   return { available: !closed, reason: closed ? gateReasonOf(refusal) : null, isLoading };
-}
-
-export function useStreakDetail() {
-  return useSessionQuery({ queryKey: keyOf('streak'), queryFn: getStreak });
 }
 
 export function useBadges() {

@@ -2,13 +2,7 @@ import { startClub } from '@/club-server/testing';
 import { createCourt, getCourts } from '@/data/courts/calls';
 import { testInClub } from '@/data/shared/testing';
 
-import {
-  createReservation,
-  deleteReservation,
-  getReservations,
-  getReservationsCalendar,
-  updateReservation,
-} from './calls';
+import { createReservation, deleteReservation, getReservations, updateReservation } from './calls';
 import { isBlocking, toReservation } from './records';
 
 const { sentBy } = testInClub(() => startClub({ date: '2026-03-04T10:00:00' }));
@@ -20,10 +14,6 @@ test.each([
   [
     () => getReservations({ userId: '5', startDate: '2026-03-01', endDate: '', courtId: '2' }),
     '/?court_id=2&start_date=2026-03-01&user_id=5',
-  ],
-  [
-    () => getReservationsCalendar({ coachId: '2', branchId: '1', courtId: '3' }),
-    '-calendar/?branch_id=1&court_id=3&coach_id=2',
   ],
 ])('reservations are asked for %#', async (read, address) => {
   expect(await sentBy(read)).toEqual([[`GET ${RESERVATIONS}${address}`, {}]]);
@@ -93,9 +83,6 @@ test('a reservation comes, changes and goes', async () => {
   ]);
   const changed = { id, courtId, coachId: '2', startTime: '13:00', endTime: '14:30', type: reservationType };
   expect(await getReservations({ date: input.date })).toMatchObject([changed]);
-  expect(await getReservationsCalendar({ startDate: input.date, endDate: input.date })).toMatchObject([
-    { court: { id: courtId, name: court?.name }, reservations: [changed] },
-  ]);
   await deleteReservation(id);
   expect(await getReservations({ date: input.date })).toEqual([]);
 });
