@@ -36,8 +36,13 @@ test.describe('a player', () => {
     await press(page, 'See all', 'Next page');
     await expect(page.getByText(/^Page 2 of/)).toBeVisible();
     await page.goBack();
-    await press(page, /^Club Ranking/);
-    await page.getByRole('tab', { name: 'Points' }).click();
+    const points = page.getByRole('tab', { name: 'Points' });
+    // So soon after the last one, a way to another screen counts as a double tap.
+    await expect(async () => {
+      await page.getByRole('button', { name: /^Club Ranking/ }).click({ timeout: 1000 });
+      await expect(points).toBeVisible({ timeout: 2000 });
+    }).toPass();
+    await points.click();
     await expect(page.getByText('You', { exact: true })).toBeVisible();
     expect(club.requests.at(-1)?.query).toMatchObject({ metric: 'total_points' });
   });
