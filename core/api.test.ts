@@ -42,6 +42,8 @@ beforeEach(() => {
 });
 
 afterAll(() => {
+  // What it keeps for later would keep the test's process too.
+  queryClient.clear();
   server.closeAllConnections();
   server.close();
 });
