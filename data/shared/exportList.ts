@@ -1,4 +1,4 @@
-import { apiClient } from '@/core/api';
+import { apiClient, LONG_WORK } from '@/core/api';
 import { downloadAndShare } from '@/core/download';
 import { pickString, unwrap } from '@/core/readers';
 import { translator } from '@/i18n/translator';
@@ -7,9 +7,14 @@ import { queryString } from './queryString';
 import type { QueryParams } from './queryString';
 
 /** Has the server write a list to a file, whole as it is filtered, and hands that to the user. */
-export async function exportList(list: string, filters: QueryParams, title: string): Promise<void> {
-  const answer = await apiClient(list + queryString({ ...filters, is_export: true }));
-  const url = pickString(unwrap(answer), ['file_url']);
+export async function exportList(
+  list: string,
+  filters: QueryParams,
+  title: string,
+  name?: string,
+): Promise<void> {
+  const query = queryString({ ...filters, is_export: true });
+  const url = pickString(unwrap(await apiClient(list + query, { timeout: LONG_WORK })), ['file_url']);
   if (!url) throw new Error(translator.t('failures.noExport'));
-  await downloadAndShare(url, { dialogTitle: title });
+  await downloadAndShare(url, { name, dialogTitle: title });
 }

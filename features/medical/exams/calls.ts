@@ -1,4 +1,4 @@
-import { apiClient, ApiError } from '@/core/api';
+import { apiClient, ApiError, LONG_WORK } from '@/core/api';
 import { downloadAndShare } from '@/core/download';
 import { path } from '@/core/path';
 import { pickArray, pickString } from '@/core/readers';
@@ -45,7 +45,8 @@ export async function getExamReport(
 }
 
 export async function exportExamReport(filters: ExamReportFilters, name: string): Promise<void> {
-  const answer = await apiClient(REPORT + queryString({ ...filtersSent(filters), is_export: true }));
+  const query = queryString({ ...filtersSent(filters), is_export: true });
+  const answer = await apiClient(REPORT + query, { timeout: LONG_WORK });
   const url = pickString(answer, ['file_url']);
   // The server may also say so by refusing.
   if (!url) throw new ApiError('export_empty', 400, { file_url: null });

@@ -1,8 +1,8 @@
 import { apiClient } from '@/core/api';
-import { downloadAndShare } from '@/core/download';
 import { appendFile } from '@/core/files';
 import { path } from '@/core/path';
-import { extractList, pickString, unwrap } from '@/core/readers';
+import { extractList, pickString } from '@/core/readers';
+import { exportList } from '@/data/shared/exportList';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { readPage } from '@/data/shared/pages';
@@ -68,15 +68,8 @@ export async function getMedicalReports(
   return readPage(answer, page, { keys, toRow: toReportRow, lastPage: LAST_PAGE });
 }
 
-export async function exportInjuries(filter: ReportFilter = {}): Promise<void> {
-  const answer = await apiClient(REPORTS + queryString({ ...filter, is_export: true }));
-  const url = pickString(unwrap(answer), ['file_url']);
-  if (!url) throw new Error(translator.t('medical.alert.exportEmpty'));
-  await downloadAndShare(url, {
-    name: 'injuries-report.xlsx',
-    dialogTitle: translator.t('medical.exportTitle'),
-  });
-}
+export const exportInjuries = (filter: ReportFilter = {}): Promise<void> =>
+  exportList(REPORTS, { ...filter }, translator.t('medical.exportTitle'), 'injuries-report.xlsx');
 
 export async function getReportInjuries(playerId: string): Promise<ReportInjuries> {
   return toReportInjuries(
