@@ -32,7 +32,7 @@ export function SettingsScreen() {
   const [seen, setSeen] = useState<readonly Key[]>([shown]);
   if (!seen.includes(shown)) setSeen([...seen, shown]);
   return (
-    <Page back title={t('settings.title')}>
+    <Page back title={t('settings.title')} scroll={false} contentStyle={styles.page}>
       {sections.length > 1 && (
         <TabStrip
           tabs={sections.map((key) => ({ key, icon: SECTIONS[key].icon, label: t(SECTIONS[key].label) }))}
@@ -40,7 +40,7 @@ export function SettingsScreen() {
           onChoose={choose}
         />
       )}
-      {/* A section that has been opened stays, with whatever waits in it to be saved. */}
+      {/* A section that has been opened stays where it was, with whatever waits in it to be saved. */}
       {sections
         .filter((key) => seen.includes(key))
         .map((key) => {
@@ -56,6 +56,7 @@ export function SettingsScreen() {
 }
 
 const styles = themedStyleSheet(() => ({
-  section: { gap: 13 },
+  page: { gap: 13, paddingHorizontal: 18, paddingBottom: 0 },
+  section: { flex: 1, marginHorizontal: -18 },
   hidden: { display: 'none' },
 }));

@@ -19,6 +19,7 @@ export function useDraft<Values extends object>(stored: Values) {
   useUnsaved(isChanged, () => drop(draft));
   return {
     draft,
+    isChanged,
     values: { ...stored, ...draft },
     change: (changes: Partial<Values>) => setDraft((before) => ({ ...before, ...changes })),
     /** For changes that have been saved. */

@@ -12,6 +12,7 @@ import {
   MetaLine,
   PrimaryAction,
   QueryBoundary,
+  Screen,
   SearchBar,
 } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
@@ -27,7 +28,7 @@ export function BranchesSection() {
   const [form, setForm] = useState<{ branch?: Branch }>();
   const branches = useBranches(search);
   return (
-    <>
+    <Screen>
       <Intro
         icon="apartment"
         title={t('settings.branches.heading')}
@@ -54,7 +55,7 @@ export function BranchesSection() {
         ))}
       </QueryBoundary>
       <BranchFormModal form={form} onClose={() => setForm(undefined)} />
-    </>
+    </Screen>
   );
 }
 

@@ -1,7 +1,15 @@
 import { useAvailableTimezones, useClubConfiguration, useClubSettings } from '@/data/club/hooks';
 import type { ClubSettingsInput } from '@/data/club/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText, ErrorState, FormPhotoField, FormTextInput, SearchSelect } from '@/shell/uiKit';
+import {
+  Alert,
+  apiErrorText,
+  ErrorState,
+  FormPhotoField,
+  FormTextInput,
+  Screen,
+  SearchSelect,
+} from '@/shell/uiKit';
 import { FormCard } from '@/ui/form/FormCard';
 import type { PickedPhoto } from '@/ui/form/photos';
 
@@ -34,7 +42,7 @@ export function ClubSection() {
       (failure) => Alert.alert(t('errors.saveFailedTitle'), apiErrorText(failure, t)),
     );
   return (
-    <>
+    <Screen>
       <Intro icon="tune" title={t('settings.general.heading')} subtitle={t('settings.general.subtitle')} />
       <FormCard
         needs={[settings, configuration]}
@@ -99,6 +107,6 @@ export function ClubSection() {
           <ErrorState compact error={timezones.error} onRetry={timezones.refetch} />
         )}
       </FormCard>
-    </>
+    </Screen>
   );
 }

@@ -12,6 +12,7 @@ import {
   Eyebrow,
   PrimaryAction,
   QueryBoundary,
+  Screen,
   SearchBar,
 } from '@/shell/uiKit';
 
@@ -35,7 +36,7 @@ export function RolesSection() {
       act: () => deletion.mutateAsync(id),
     });
   return (
-    <>
+    <Screen>
       <Intro icon="shield" title={t('settings.roles.heading')} subtitle={t('settings.roles.subtitle')} />
       <PrimaryAction icon="add" label={t('settings.roles.create')} onPress={() => setForm({})} />
       <QueryBoundary query={roles} loadingLabel={t('common.loading')}>
@@ -60,6 +61,6 @@ export function RolesSection() {
         ))}
       </QueryBoundary>
       <RoleFormModal form={form} onClose={() => setForm(undefined)} />
-    </>
+    </Screen>
   );
 }
