@@ -42,9 +42,9 @@ test('an administrator completes a coach’s profile, and signs her out everywhe
   await press('Keep editing');
   await field('Year').fill('2019');
   await press('Save Changes');
-  await expect(page.getByText('Lakeside University · 2019')).toBeVisible();
+  await expect(page.getByText(/Lakeside University.*2019/)).toBeVisible();
   await press('Delete Diploma in coaching', 'Delete');
-  await expect(page.getByText('Lakeside University · 2019')).toBeHidden();
+  await expect(page.getByText(/Lakeside University.*2019/)).toBeHidden();
 
   await open('Personal');
   await press('Edit personal information');

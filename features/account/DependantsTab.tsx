@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { usePlayerProfile } from '@/data/player-profile/hooks';
 import { useMyPlayers } from '@/data/players/myPlayers';
 import type { ChildPlayer } from '@/data/players/myPlayers';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   EmptyState,
@@ -46,7 +47,7 @@ function DependantRow({ child }: { child: ChildPlayer }) {
   const { t } = useTranslation();
   const wayTo = useWayTo();
   const { data: player } = usePlayerProfile(child.noId ? '' : child.id);
-  const trains = [player?.sports[0], player?.teams[0]?.name].filter(Boolean).join(' · ');
+  const trains = inOneLine([player?.sports[0], player?.teams[0]?.name]);
   return (
     <PeopleCard
       lifted

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 
 import { grouped } from '@/core/numbers';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Facts, FigureBar, IconChip } from '@/shell/uiKit';
 
@@ -24,7 +25,7 @@ export const CampaignRow = memo(function CampaignRow({ campaign, onOpen }: Props
     <RecordCard
       mark={<IconChip name={icon} size={42} color={color} background={background} />}
       title={name}
-      detail={[channel, audience && t.code('crm.campaigns.audiences', audience)].filter(Boolean).join(' · ')}
+      detail={inOneLine([channel, audience && t.code('crm.campaigns.audiences', audience)])}
       status={{ label: t.code('crm.campaigns.status', status), tone: campaignTone(status) }}
       facts={[
         { icon: 'schedule', text: scheduledDate && whenText(scheduledDate, scheduledTime) },

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 
 import { grouped } from '@/core/numbers';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -23,7 +24,7 @@ export const FacilityRow = memo(function FacilityRow({ facility, onOpen }: Props
         <IconChip name={facilityIcon(type)} size={42} color={colors.orange} background={colors.tintOrange} />
       }
       title={name}
-      detail={[t.code('crm.facilities.typeLabel', type), facility.sportName].filter(Boolean).join(' · ')}
+      detail={inOneLine([t.code('crm.facilities.typeLabel', type), facility.sportName])}
       status={
         available
           ? { label: t('crm.facilities.bookable'), tone: 'positive' }

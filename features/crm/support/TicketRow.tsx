@@ -1,5 +1,6 @@
 import { memo } from 'react';
 
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { IconChip } from '@/shell/uiKit';
@@ -23,7 +24,7 @@ export const TicketRow = memo(function TicketRow({ ticket, onOpen }: Props) {
     <RecordCard
       mark={<IconChip name={icon} size={42} color={color} background={background} />}
       title={ticket.subject}
-      detail={[ticket.reference, ticket.categoryName].filter(Boolean).join(' · ')}
+      detail={inOneLine([ticket.reference, ticket.categoryName])}
       status={{ label: t.code('crm.support.status', status), tone: ticketTone(status) }}
       facts={[
         { icon: 'flag', text: t('crm.support.priorityValue', { priority }), color },

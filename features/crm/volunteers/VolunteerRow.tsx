@@ -1,5 +1,6 @@
 import { memo } from 'react';
 
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -29,7 +30,7 @@ export const VolunteerRow = memo(function VolunteerRow({ volunteer, onOpen }: Pr
       status={{ label: t.code('crm.volunteers.status', status), tone: volunteerTone(status) }}
       facts={[
         { icon: 'sports', text: volunteer.sportName },
-        { icon: 'handyman', text: volunteer.skills.join(' · ') },
+        { icon: 'handyman', text: inOneLine(volunteer.skills) },
         { icon: 'timer', text: t('crm.volunteers.hoursValue', { hours }) },
         { icon: 'call', text: volunteer.phone },
       ]}

@@ -1,5 +1,7 @@
 import { View } from 'react-native';
 
+import { countryName } from '@/core/countryNames';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Icon, Text } from '@/shell/uiKit';
@@ -9,15 +11,17 @@ import { medalColor, medalWord, scopeWord } from '../words';
 import type { Event } from './details';
 
 /** A championship and what it has brought. */
-export function EventRow({ event: { title, facts, days, points, medal } }: { event: Event }) {
+export function EventRow({ event }: { event: Event }) {
   const { t } = useTranslation();
+  const { title, category, place, location, country, days, points, medal } = event;
+  const about = inOneLine([scopeWord(category, t), place, location, countryName(country)]);
   return (
     <View accessible style={styles.row}>
       <View style={styles.words}>
         <Text weight="bold">{title}</Text>
-        {facts.length > 0 && (
+        {about !== '' && (
           <Text size="small" color={colors.muted}>
-            {facts.map((fact) => scopeWord(fact, t)).join(' · ')}
+            {about}
           </Text>
         )}
         {days.length > 0 && (

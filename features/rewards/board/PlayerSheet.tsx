@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailSheet, OverlayNote, OverlaySection, QueryBoundary } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
@@ -32,7 +33,7 @@ export function PlayerSheet({ standing, onClose }: Props) {
       icon="person"
       eyebrow={t('rewards.subject.players')}
       title={name}
-      subtitle={sports.join(' · ') || standing.sport}
+      subtitle={inOneLine(sports) || standing.sport}
       status={{ label: t('rewards.rankNumber', { rank }), dotColor: rankColor(rank) }}
       actions={toProfile && [{ label: t('rewards.viewProfile'), icon: 'person', onPress: toProfile }]}
     >

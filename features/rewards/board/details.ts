@@ -7,8 +7,13 @@ import { IMAGES, medalsOf, namesIn, POINTS } from './records';
 /** A championship that somebody has been to, or a medal that was won there. */
 export interface Event {
   title: string;
-  /** Where it was, and how it ended. */
-  facts: string[];
+  /** How far it reached. */
+  category: string;
+  /** How it ended. */
+  place: string;
+  location: string;
+  /** In English. */
+  country: string;
   /** One day, or the first and the last. */
   days: string[];
   points: number;
@@ -18,10 +23,10 @@ export interface Event {
 const toEvents = (row: JsonRecord | null, list: string, titles: readonly string[]): Event[] =>
   pickArray(row?.[list], []).map((event) => ({
     title: pickString(event, titles, '—'),
-    facts: [
-      pickNamed(event, ['category']) || pickString(event, ['category_name']),
-      ...['place', 'location', 'country'].map((key) => pickString(event, [key])),
-    ].filter(Boolean),
+    category: pickNamed(event, ['category']) || pickString(event, ['category_name']),
+    place: pickString(event, ['place']),
+    location: pickString(event, ['location']),
+    country: pickString(event, ['country']),
     days: [
       pickString(event, ['date', 'start_date', 'from_date']),
       pickString(event, ['end_date', 'to_date']),

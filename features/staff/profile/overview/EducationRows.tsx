@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst, IconChip } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -40,7 +41,7 @@ export function EducationRows({ profile }: { profile: PersonaDetails }) {
           <Line
             mark={<IconChip name="school" color={colors.accentInk} background={colors.tintGold} />}
             title={row.degree || '—'}
-            detail={[row.university, row.year || ''].filter(Boolean).join(' · ')}
+            detail={inOneLine([row.university, row.year ? String(row.year) : ''])}
           >
             {!row.noId && (
               <LineActions

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { reach } from '@/shell/reach';
 import { askFirst, Avatar, PrimaryAction } from '@/shell/uiKit';
@@ -49,7 +50,7 @@ export function EmergencyContactCard({ profile }: { profile: PersonaDetails }) {
           {(contact) => (
             <Line
               mark={<Avatar size={36} initials={[...contact.name.trim()][0]?.toUpperCase() ?? '?'} />}
-              title={[contact.name, contact.relationship].filter(Boolean).join(' · ') || '—'}
+              title={inOneLine([contact.name, contact.relationship]) || '—'}
               detail={contact.phone || '—'}
             >
               {!contact.noId && (
