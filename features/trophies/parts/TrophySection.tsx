@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { grouped } from '@/core/numbers';
 import { Pill, SectionHead } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
@@ -19,7 +20,7 @@ export function TrophySection({ icon, title, count, children }: Props) {
       <View style={styles.end}>
         {count !== undefined && (
           <Pill
-            label={`${count}`}
+            label={grouped(count)}
             color={colors.accentInk}
             background={colors.tintGold}
             style={styles.count}
