@@ -1,9 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
-
 import { usePagedQuery, useSessionQuery } from '@/data/shared/hooks';
 
 import {
-  exportLeaderboard,
   getAchievementCategories,
   getLeaderboard,
   getPlayerStanding,
@@ -23,9 +20,6 @@ export function useLeaderboard(kind: BoardKind, filters: BoardFilters) {
     read: (page, signal) => getLeaderboard(kind, page, filters, signal),
   });
 }
-
-export const useExportLeaderboard = (kind: BoardKind) =>
-  useMutation({ mutationFn: (filters: BoardFilters) => exportLeaderboard(kind, filters) });
 
 export const usePlayerStanding = (id: string) =>
   useSessionQuery({

@@ -1,19 +1,20 @@
-import type { UseMutationResult } from '@tanstack/react-query';
 import { View } from 'react-native';
 
 import type { useCertificates } from '@/data/certificates/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, failureMessage, FeatureGate, PrimaryAction, StatTile, Text } from '@/shell/uiKit';
+import { FeatureGate, PrimaryAction, StatTile, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+
+import { ExportButton } from '../ExportButton';
 
 interface Props {
   query: ReturnType<typeof useCertificates>;
-  report: UseMutationResult<void, Error, void>;
+  onExport: () => Promise<void>;
   onAward: () => void;
 }
 
 /** How many there are, and what can be done about them as a whole. */
-export function Head({ query: { data, isLoading }, report, onAward }: Props) {
+export function Head({ query: { data, isLoading }, onExport, onAward }: Props) {
   const { t } = useTranslation();
   const [page] = data?.pages ?? [];
   const { total = 0, players = 0, rate = 0 } = page ?? {};
@@ -28,18 +29,7 @@ export function Head({ query: { data, isLoading }, report, onAward }: Props) {
         </Text>
       </View>
       <View style={styles.row}>
-        <PrimaryAction
-          shares
-          tone="ghost"
-          icon="download"
-          label={t('rewards.certificates.exportReport')}
-          busy={report.isPending}
-          onPress={() =>
-            report.mutate(undefined, {
-              onError: (failure) => Alert.alert(t('rewards.exportFailed'), failureMessage(failure, t)),
-            })
-          }
-        />
+        <ExportButton shares label={t('rewards.certificates.exportReport')} onExport={onExport} />
         <FeatureGate feature="rewards.addCertificate">
           <PrimaryAction shares icon="add" label={t('rewards.certificates.create')} onPress={onAward} />
         </FeatureGate>

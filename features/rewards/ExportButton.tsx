@@ -1,0 +1,22 @@
+import { useMutation } from '@tanstack/react-query';
+import type { ComponentProps } from 'react';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, failureMessage, PrimaryAction } from '@/shell/uiKit';
+
+interface Props extends Pick<
+  ComponentProps<typeof PrimaryAction>,
+  'label' | 'accessibilityLabel' | 'shares'
+> {
+  onExport: () => Promise<void>;
+}
+
+/** Hands the user a list as a file, which takes the server a while. */
+export function ExportButton({ onExport, ...button }: Props) {
+  const { t } = useTranslation();
+  const { mutate, isPending } = useMutation({
+    mutationFn: onExport,
+    onError: (failure) => Alert.alert(t('rewards.exportFailed'), failureMessage(failure, t)),
+  });
+  return <PrimaryAction {...button} tone="ghost" icon="download" busy={isPending} onPress={() => mutate()} />;
+}
