@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import type { MedicationPlayerRow } from '@/data/medication/records';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PersonIdentity, ProgressBar, RowCard, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -25,11 +26,7 @@ export const PlayerRow = memo(function PlayerRow({ player, onOpen }: Props) {
       accessibilityHint={t('medical.medication.a11y.openPlayer', { name })}
     >
       <View style={styles.line}>
-        <PersonIdentity
-          name={name || '—'}
-          avatarUrl={imageUrl}
-          meta={[sports.join(' · '), count].filter(Boolean).join(' — ')}
-        />
+        <PersonIdentity name={name || '—'} avatarUrl={imageUrl} meta={inOneLine([...sports, count])} />
         {chip && (
           <View>
             <TonePill {...chip} />

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { Court } from '@/data/courts/records';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip, Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
@@ -28,7 +29,7 @@ export function CourtHead({ court: { name, sport, branch }, detail = branch, chi
           {name}
         </Text>
         <Text size="caption" weight="semibold" color={accent} numberOfLines={1}>
-          {[sport || t('planner.court'), detail].filter(Boolean).join(' · ')}
+          {inOneLine([sport || t('planner.court'), detail])}
         </Text>
       </View>
       {children}

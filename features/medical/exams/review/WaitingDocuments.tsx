@@ -1,5 +1,6 @@
 import { Pressable, View } from 'react-native';
 
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, IconChip, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -66,7 +67,7 @@ function DocumentRow({ document, onOpen }: { document: ExamDocument; onOpen: Pro
           {examinationName || t('medical.examReport.review.unidentified')}
         </Text>
         <Text size="caption" color={colors.muted} numberOfLines={2}>
-          {facts.filter(Boolean).join(' · ')}
+          {inOneLine(facts)}
         </Text>
       </View>
       <Icon name="chevron_right" size={20} color={colors.mutedAlt} />
