@@ -93,6 +93,7 @@ export { apiErrorText, failureMessage, useApiErrorText } from '@/ui/state/apiErr
 export { Card } from '@/ui/surface/Card';
 export { FilterCard } from '@/ui/surface/FilterCard';
 export { IconChip } from '@/ui/surface/IconChip';
+export { Line, Lines } from '@/ui/surface/Lines';
 export { CardButtons, PeopleCard } from '@/ui/surface/PeopleCard';
 export { PersonHero } from '@/ui/surface/PersonHero';
 export { Pill } from '@/ui/surface/Pill';

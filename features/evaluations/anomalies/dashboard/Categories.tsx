@@ -1,10 +1,10 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, NoteLine, TonePill } from '@/shell/uiKit';
+import { Icon, Line, Lines, NoteLine, Text } from '@/shell/uiKit';
+import { colors } from '@/theme';
 
 import { RULE_CATEGORIES } from '../values';
 import type { RuleCategory } from '../values';
 import { CATEGORY_ICONS } from '../words';
-import { CountLine } from './CountLine';
 
 interface Props {
   counts: Record<RuleCategory, number> | undefined;
@@ -20,18 +20,18 @@ export function Categories({ counts, total }: Props) {
     return <NoteLine icon="category">{t('coachEvaluations.anomalies.dashboard.noCategories')}</NoteLine>;
   }
   return (
-    <Card padding={0}>
-      {found.map(({ category, count }, index) => (
-        <CountLine
-          key={category}
-          ruled={index > 0}
-          icon={CATEGORY_ICONS[category]}
-          name={t(`coachEvaluations.category.${category}`)}
-          detail={`${Math.round((count / total) * 100)}%`}
-        >
-          <TonePill tone="neutral" label={String(count)} />
-        </CountLine>
+    <Lines>
+      {found.map(({ category, count }) => (
+        <Line key={category} end={count}>
+          <Icon name={CATEGORY_ICONS[category]} size={18} color={colors.brandInk} />
+          <Text weight="semibold" numberOfLines={1} style={{ flex: 1 }}>
+            {t(`coachEvaluations.category.${category}`)}
+          </Text>
+          <Text size="small" color={colors.muted}>
+            {`${Math.round((count / total) * 100)}%`}
+          </Text>
+        </Line>
       ))}
-    </Card>
+    </Lines>
   );
 }

@@ -1,8 +1,10 @@
+import { View } from 'react-native';
+
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, EmptyState, TonePill } from '@/shell/uiKit';
+import { EmptyState, Icon, Line, Lines, Text, TonePill } from '@/shell/uiKit';
+import { colors } from '@/theme';
 
 import type { FlaggedCoach } from '../alerts/records';
-import { CountLine } from './CountLine';
 
 export function FlaggedCoaches({ coaches }: { coaches: readonly FlaggedCoach[] }) {
   const { t } = useTranslation();
@@ -17,12 +19,18 @@ export function FlaggedCoaches({ coaches }: { coaches: readonly FlaggedCoach[] }
     );
   }
   return (
-    <Card padding={0}>
-      {coaches.map(({ coachId, name, openAlerts }, index) => (
-        <CountLine key={coachId} ruled={index > 0} icon="person" name={name || '—'}>
-          <TonePill tone="negative" icon="warning" label={String(openAlerts)} />
-        </CountLine>
+    <Lines>
+      {coaches.map(({ coachId, name, openAlerts }) => (
+        <Line key={coachId}>
+          <Icon name="person" size={18} color={colors.brandInk} />
+          <Text weight="semibold" numberOfLines={1} style={{ flex: 1 }}>
+            {name || '—'}
+          </Text>
+          <View>
+            <TonePill tone="negative" icon="warning" label={String(openAlerts)} />
+          </View>
+        </Line>
       ))}
-    </Card>
+    </Lines>
   );
 }

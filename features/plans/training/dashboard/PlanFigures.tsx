@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PlansOverview } from '@/data/plans/training/records/dashboard';
 import { useTranslation } from '@/i18n/useTranslation';
-import { CountTile, CountTiles, Eyebrow, ProgressBar, Text, TonePill } from '@/shell/uiKit';
+import { CountTile, CountTiles, Eyebrow, Line, Lines, ProgressBar, Text, TonePill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { statusTone } from '../words';
-import { Line, Lines } from './Lines';
 
 const TILES = [
   { key: 'activePlans', icon: 'event_available', tone: 'positive' },

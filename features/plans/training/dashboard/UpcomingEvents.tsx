@@ -1,10 +1,9 @@
 import type { DashboardEvent } from '@/data/plans/training/records/dashboard';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Text } from '@/shell/uiKit';
+import { Icon, Line, Lines, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { formatDate } from '../words';
-import { Line, Lines } from './Lines';
 
 export function UpcomingEvents({ events }: { events: readonly DashboardEvent[] }) {
   const { t } = useTranslation();

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Card, Pill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+
+import { Card } from './Card';
+import { Pill } from './Pill';
 
 /** A card of lines with a rule between them. */
 export const Lines = ({ children }: { children: ReactNode }) => <Card padding={0}>{children}</Card>;
