@@ -7,7 +7,11 @@ import { Card } from './Card';
 import { Pill } from './Pill';
 
 /** A card of lines with a rule between them. */
-export const Lines = ({ children }: { children: ReactNode }) => <Card padding={0}>{children}</Card>;
+export const Lines = ({ children }: { children: ReactNode }) => (
+  <Card padding={0}>
+    <View style={styles.lines}>{children}</View>
+  </Card>
+);
 
 /** What it says, and the figure at its end. */
 export function Line({ end, children }: { end?: number; children: ReactNode }) {
@@ -22,6 +26,8 @@ export function Line({ end, children }: { end?: number; children: ReactNode }) {
 }
 
 const styles = themedStyleSheet((palette) => ({
+  // Cuts off the rule above the first.
+  lines: { overflow: 'hidden' },
   line: {
     flexDirection: 'row',
     alignItems: 'center',
