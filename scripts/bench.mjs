@@ -4,9 +4,9 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import path from 'node:path';
 
-import { openPhone } from './bench/phone.mjs';
+import { openPhone, takePhoto } from './bench/phone.mjs';
 import { measureFirstVisit, measureHome, measureLanding } from './bench/start.mjs';
-import { measureMemory, measureScrolling, measureSheet, measureTabs } from './bench/use.mjs';
+import { measureMemory, measureNews, measureRegister, measureSheet, measureTabs } from './bench/use.mjs';
 import { browser, exportApp, install, root } from './prepare.mjs';
 import { serveWeb } from './serve-web.mjs';
 
@@ -21,6 +21,7 @@ const targets = {
   'attendance sheet opened, 40 players × a month': '300 ms',
   'a tap’s first visible answer: a player is marked': '100 ms',
   'longest frame while the register scrolls': '50 ms',
+  'longest frame while the news scrolls': '50 ms',
   'memory after visiting every screen': '60 MB',
 };
 const table = Object.fromEntries(
@@ -72,8 +73,10 @@ try {
   const profile = JSON.stringify({ user: await ask('/user-generals/profile/') });
   const session = { 'maltrevo.auth.token': token, 'app-auth': profile };
   await measure([measureFirstVisit, measureLanding, measureHome], { program, address, session, report });
-  const phone = await openPhone(program, address, session);
-  await measure([measureTabs, measureSheet, measureScrolling, measureMemory], { ...phone, ask, report });
+  const photo = await takePhoto(program, `${clubAddress}/pictures/scene/1.svg`);
+  const phone = await openPhone(program, address, session, photo);
+  const uses = [measureTabs, measureSheet, measureRegister, measureNews, measureMemory];
+  await measure(uses, { ...phone, ask, report });
 } catch (error) {
   console.warn(error.message);
 } finally {

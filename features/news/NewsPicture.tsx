@@ -15,13 +15,5 @@ interface Props {
 export function NewsPicture({ image, whole = false }: Props) {
   const scene = sceneOf(image);
   if (scene) return <Scenery scene={scene} />;
-  return (
-    <Picture
-      source={image}
-      recyclingKey={image}
-      contentFit={whole ? 'contain' : 'cover'}
-      transition={150}
-      style={StyleSheet.absoluteFill}
-    />
-  );
+  return <Picture source={image} contentFit={whole ? 'contain' : 'cover'} style={StyleSheet.absoluteFill} />;
 }

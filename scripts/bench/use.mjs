@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-import { answerTime, look, middle } from './phone.mjs';
+import { answerTime, longestFrame, look, middle } from './phone.mjs';
 
 const texts = JSON.parse(readFileSync(new URL('../../i18n/en/more.json', import.meta.url), 'utf8'));
 const tools = Object.keys(texts).flatMap((key) => /^more\.tools\.(\w+)\.title$/.exec(key)?.[1] ?? []);
@@ -80,25 +80,24 @@ export async function measureSheet({ page, ask, report }) {
   report('a tap’s first visible answer: a player is marked', middle(times));
 }
 
-export async function measureScrolling({ page, report }) {
+export async function measureRegister({ page, devtools, report }) {
   await openTool(page, 'athletes');
   await page.getByRole('tab', { name: 'Athletes' }).click();
   await page.getByText(/^Page 1 of/).waitFor();
   await look();
-  await page.mouse.move(195, 500);
-  await page.evaluate(() => {
-    globalThis.longestFrame = 0;
-    const frame = (before) => (now) => {
-      globalThis.longestFrame = Math.max(globalThis.longestFrame, now - before);
-      requestAnimationFrame(frame(now));
-    };
-    requestAnimationFrame((now) => requestAnimationFrame(frame(now)));
-  });
-  for (let step = 0; step < 80; step++) {
-    await page.mouse.wheel(0, step % 40 < 20 ? 90 : -90);
-    await page.waitForTimeout(16);
-  }
-  report('longest frame while the register scrolls', await page.evaluate(() => globalThis.longestFrame));
+  const strokes = ['down', 'down', 'down', 'up', 'up', 'up', 'down', 'down', 'down', 'up', 'up', 'up'];
+  report('longest frame while the register scrolls', await longestFrame({ page, devtools }, strokes));
+}
+
+/** Through fifty posts, of which a new page is read now and then. */
+export async function measureNews({ page, devtools, report }) {
+  await openTool(page, 'news');
+  await page.getByRole('button', { name: 'New post' }).waitFor();
+  await look();
+  report(
+    'longest frame while the news scrolls',
+    await longestFrame({ page, devtools }, Array(40).fill('down')),
+  );
 }
 
 async function lookAround(page) {

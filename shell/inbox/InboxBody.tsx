@@ -39,7 +39,7 @@ export function InboxBody({ inbox, unreadCount, filter, onRead }: Props) {
         loadingLabel={t('kit.loading')}
         empty={<Nothing filter={filter} />}
       >
-        {(one, place, { [place - 1]: before }) => {
+        {(one, _place, before) => {
           const isFresh = isNew(one, now);
           return (
             <>

@@ -20,11 +20,9 @@ export function Photo({ uri, children }: Props) {
       {uri && uri !== failedUri && (
         <Picture
           source={uri}
-          recyclingKey={uri}
           onLoad={() => setLoadedUri(uri)}
           onError={() => setFailedUri(uri)}
           contentFit="cover"
-          transition={150}
           style={StyleSheet.absoluteFill}
         />
       )}

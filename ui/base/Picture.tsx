@@ -1,12 +1,17 @@
 import { Image } from 'expo-image';
-import type { ImageProps } from 'expo-image';
+import type { ImageStyle, StyleProp } from 'react-native';
 
-interface Props extends Omit<ImageProps, 'accessible' | 'accessibilityLabel' | 'alt'> {
-  /** What it shows. Without it the picture is decoration, which nobody wants to have read out. */
-  label?: string;
-}
+import { FADE } from './Picture.types';
+import type { PictureProps } from './Picture.types';
 
 /** Every picture of the app. */
-export const Picture = ({ label = '', ...image }: Props) => (
-  <Image {...image} accessible={label !== ''} accessibilityLabel={label} />
+export const Picture = ({ source, label = '', style, ...picture }: PictureProps) => (
+  <Image
+    {...picture}
+    source={source}
+    {...(typeof source === 'string' && { recyclingKey: source, transition: FADE })}
+    accessible={label !== ''}
+    accessibilityLabel={label}
+    style={style as StyleProp<ImageStyle>}
+  />
 );

@@ -98,12 +98,7 @@ function ShownPhoto({ uri, onPick, ...field }: Props & { uri: string; onPick: ()
   const remove = value ? () => onChange(null) : onRemoveExisting;
   return (
     <View style={styles.photo}>
-      <Picture
-        source={{ uri }}
-        contentFit="cover"
-        transition={150}
-        style={[styles.thumbnail, round && styles.round]}
-      />
+      <Picture source={uri} contentFit="cover" style={[styles.thumbnail, round && styles.round]} />
       <View style={styles.words}>
         <Text size="small" weight="bold" numberOfLines={1} ellipsizeMode="middle">
           {value ? value.name : t('common.currentPhoto')}

@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BrandLoader } from '@/ui/screen/BrandLoader';
@@ -14,18 +14,24 @@ const AHEAD = 2;
 export function NextPage({ isReading, error, read }: Props) {
   const sight = use(SightContext);
   const place = useRef<View>(null);
+  const [isSeen, setSeen] = useState(!sight);
   const readNext = useEffectEvent(read);
   const isWaiting = !isReading && !error;
   useEffect(() => {
-    if (!isWaiting || !place.current) return;
-    if (!sight) readNext();
-    return sight?.watch(place.current, (away) => {
-      if (away < AHEAD) readNext();
+    if (!place.current) return;
+    if (!sight) return void (isWaiting && readNext());
+    return sight.watch(place.current, (away) => {
+      setSeen(away === 0);
+      if (isWaiting && away < AHEAD) readNext();
     });
   }, [isWaiting, sight]);
   return (
     <View ref={place} style={styles.place}>
-      {error ? <ErrorState compact error={error} onRetry={read} /> : isReading && <BrandLoader size={42} />}
+      {error ? (
+        <ErrorState compact error={error} onRetry={read} />
+      ) : (
+        isReading && isSeen && <BrandLoader size={42} />
+      )}
     </View>
   );
 }

@@ -1,72 +1,83 @@
-import { Fragment, startTransition, use, useEffect, useRef, useState } from 'react';
+import { memo, startTransition, use, useEffect, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import type { ViewStyle } from 'react-native';
+import { Platform, View } from 'react-native';
 
 import { SightContext } from '@/ui/screen/sight';
 
-/** Rows that are drawn and dropped together: a screen or two of them. */
-const GROUP = 10;
+/** Enough to fill a screen; they are drawn at once. */
+const FIRST = 10;
 
 /** How many screens away rows are drawn, and dropped again. */
 const NEAR = 2;
 const FAR = 5;
 
-/** Gets what `Array.map` gives. */
-export type DrawRow<Row> = (row: Row, place: number, rows: readonly Row[]) => ReactNode;
+export type DrawRow<Row> = (row: Row, place: number, before: Row | undefined) => ReactNode;
 
 interface Props<Row> {
   rows: readonly Row[];
   keyOf: (row: Row, place: number) => string | number;
-  gap: number;
   children: DrawRow<Row>;
 }
 
 /** However many rows there are, only those around the part that is seen are drawn. */
-export function Rows<Row>(props: Props<Row>) {
-  // Rows that haven't been drawn yet are taken to be as high as the first ones.
+export function Rows<Row>({ rows, keyOf, children }: Props<Row>) {
+  // Rows that haven't been drawn yet are taken to be as high as the first one.
   const [usualHeight, setUsualHeight] = useState(90);
-  return Array.from({ length: Math.ceil(props.rows.length / GROUP) }, (_, group) => (
-    <Group
-      {...props}
-      key={group}
-      from={group * GROUP}
+  return rows.map((row, place) => (
+    <Place
+      key={keyOf(row, place)}
+      row={row}
+      place={place}
+      before={rows[place - 1]}
+      draw={children as DrawRow<unknown>}
       usualHeight={usualHeight}
-      onHeight={group === 0 ? setUsualHeight : undefined}
+      onHeight={place === 0 ? setUsualHeight : undefined}
     />
   ));
 }
 
-interface GroupProps<Row> extends Props<Row> {
-  from: number;
+interface PlaceProps {
+  row: unknown;
+  place: number;
+  before: unknown;
+  draw: DrawRow<unknown>;
   usualHeight: number;
   onHeight?: (height: number) => void;
 }
 
-function Group<Row>({ rows, from, keyOf, gap, usualHeight, onHeight, children }: GroupProps<Row>) {
+interface Shown {
+  isDrawn: boolean;
+  /** As it was when it was drawn last. */
+  height?: number;
+}
+
+/** A browser needn't lay out the other rows again for what changes in this one. */
+const apart = Platform.select({ web: { contain: 'layout' } as ViewStyle });
+
+const Place = memo(({ row, place, before, draw, usualHeight, onHeight }: PlaceProps) => {
   const sight = use(SightContext);
-  const place = useRef<View>(null);
-  const [isDrawn, setDrawn] = useState(from === 0 || !sight);
-  const [height, setHeight] = useState<number>();
+  const view = useRef<View>(null);
+  const [{ isDrawn, height = usualHeight }, setShown] = useState<Shown>({ isDrawn: place < FIRST || !sight });
   useEffect(() => {
-    if (!sight || !place.current) return;
-    return sight.watch(place.current, (away) =>
-      startTransition(() => setDrawn((drawn) => away < NEAR || (drawn && away < FAR))),
+    if (!sight || !view.current) return;
+    return sight.watch(view.current, (away, heightNow) =>
+      startTransition(() =>
+        setShown((shown) => {
+          const isNear = away < (shown.isDrawn ? FAR : NEAR);
+          return isNear === shown.isDrawn ? shown : { isDrawn: isNear, height: heightNow };
+        }),
+      ),
     );
   }, [sight]);
-  const own = rows.slice(from, from + GROUP);
-  if (!isDrawn) return <View ref={place} style={{ height: height ?? usualHeight * own.length }} />;
   return (
     <View
-      ref={place}
-      onLayout={({ nativeEvent }) => {
-        setHeight(nativeEvent.layout.height);
-        onHeight?.(nativeEvent.layout.height / own.length);
-      }}
-      style={{ gap }}
+      ref={view}
+      onLayout={onHeight && (({ nativeEvent }) => isDrawn && onHeight(nativeEvent.layout.height))}
+      style={isDrawn ? apart : { height }}
     >
-      {own.map((row, index) => (
-        <Fragment key={keyOf(row, from + index)}>{children(row, from + index, rows)}</Fragment>
-      ))}
+      {isDrawn && draw(row, place, before)}
     </View>
   );
-}
+});
+Place.displayName = 'Place';

@@ -64,7 +64,6 @@ export function PhotoViewer({ visible, uri, title, actions = [], onClose }: Prop
           <Picture
             source={uri}
             contentFit="contain"
-            transition={150}
             style={{ width: window.width, height: window.height * 0.62 }}
           />
         </Pressable>

@@ -1,8 +1,8 @@
 import { createContext } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 
-/** Gets how many screens away from being seen a view is: 0 while some of it is in sight. */
-type Watcher = (away: number) => void;
+/** Gets how many screens away from being seen a view is, 0 while some of it is in sight, and how high it is. */
+type Watcher = (away: number, height: number) => void;
 
 /** What a scrolling view knows of the views inside it, for those that draw or read only what is near. */
 export function createSight() {
@@ -12,19 +12,24 @@ export function createSight() {
   let height = 0;
   let lookedAt = 0;
 
-  const lookAt = (views: Iterable<[View, Watcher]>) => {
+  const look = () => {
+    lookedAt = scrolled;
     // A screen that isn't shown has no height.
     if (!origin || height === 0) return;
     const top = origin.getBoundingClientRect().top + scrolled;
-    for (const [view, tell] of [...views]) {
+    for (const [view, tell] of [...watched]) {
       const place = view.getBoundingClientRect();
-      tell(Math.max(0, place.top - top - height, top - place.top - place.height) / height);
+      tell(Math.max(0, place.top - top - height, top - place.top - place.height) / height, place.height);
     }
   };
 
-  const look = () => {
-    lookedAt = scrolled;
-    lookAt(watched);
+  /** With the next frame, whose layout is needed anyway. */
+  let due = 0;
+  const lookSoon = () => {
+    due ||= requestAnimationFrame(() => {
+      due = 0;
+      look();
+    });
   };
 
   return {
@@ -34,7 +39,7 @@ export function createSight() {
     },
     watch: (view: View, tell: Watcher) => {
       watched.set(view, tell);
-      lookAt([[view, tell]]);
+      lookSoon();
       return () => void watched.delete(view);
     },
     scroller: {

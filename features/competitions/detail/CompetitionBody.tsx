@@ -46,9 +46,7 @@ export function CompetitionBody({ competition, at, shown, onShow, open }: Props)
   return (
     <>
       <CompetitionHero competition={competition} at={at} tabs={tabs.map(({ key }) => key)} onShow={onShow} />
-      {imageUrl && (
-        <Picture source={{ uri: imageUrl }} contentFit="cover" transition={150} style={styles.cover} />
-      )}
+      {imageUrl && <Picture source={imageUrl} contentFit="cover" style={styles.cover} />}
       <TabStrip
         tabs={tabs.map(({ key, icon }) => ({ key, icon, label: t(`competitions.tab.${key}`) }))}
         shown={tab}

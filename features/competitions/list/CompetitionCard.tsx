@@ -31,7 +31,7 @@ export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onO
     >
       <View style={styles.head}>
         {imageUrl ? (
-          <Picture source={{ uri: imageUrl }} contentFit="cover" style={styles.picture} />
+          <Picture source={imageUrl} contentFit="cover" style={styles.picture} />
         ) : (
           <IconChip name={icon} size={PICTURE} rounded={radius.lg} color={accent} background={tint} />
         )}

@@ -34,7 +34,10 @@ export function Cover({ images }: { images: readonly string[] }) {
     </Pressable>
   ));
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.cover}>
+    <View
+      onLayout={images.length > 1 ? ({ nativeEvent }) => setWidth(nativeEvent.layout.width) : undefined}
+      style={styles.cover}
+    >
       {images.length === 1 ? (
         pictures
       ) : (

@@ -3,27 +3,17 @@ import { View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { endless, Icon, Page, PagedList, Pill, SegmentedControl, Text } from '@/shell/uiKit';
+import { Icon, Page, Pill, SegmentedControl, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { SearchBar } from '@/ui/dashboard/SearchBar';
-import { EmptyState } from '@/ui/state/EmptyState';
 
 import { CommentsSheet } from '../comments/CommentsSheet';
 import { PostComposerModal } from '../composer/PostComposerModal';
-import {
-  isFeatureDisabled,
-  useHiddenNews,
-  useNewsCategories,
-  useNewsEvents,
-  useNewsFeed,
-  useNewsInterests,
-  useNewsUnreadCount,
-  useSavedNews,
-} from '../hooks';
+import { useNewsCategories, useNewsEvents, useNewsInterests, useNewsUnreadCount } from '../hooks';
 import type { NewsPost } from '../records';
 import { EventStrip } from './EventStrip';
 import { InterestsSheet } from './InterestsSheet';
-import { NewsCard } from './NewsCard';
+import { Posts } from './Posts';
 import { Toolbar } from './Toolbar';
 import type { View as Shown } from './Toolbar';
 import { usePostActions } from './usePostActions';
@@ -42,8 +32,6 @@ export function NewsScreen() {
   const chips = useChips();
   const slug = chips.some(({ key }) => key === chosen) ? chosen : 'all';
   const search = typed.trim();
-  const feed = useNewsFeed({ category: slug === 'all' ? '' : slug, search });
-  const lists = { feed, saved: useSavedNews(view === 'saved'), hidden: useHiddenNews(view === 'hidden') };
   const { data: events } = useNewsEvents();
   const { data: unread = 0 } = useNewsUnreadCount();
   const actions = usePostActions({
@@ -51,8 +39,6 @@ export function NewsScreen() {
     onEdit: (post) => setComposer({ open: true, post }),
   });
   const upcoming = events?.items ?? [];
-  // Only the list of events tells who comes, so a post that it has too is shown as it stands there.
-  const invitations = new Map(upcoming.map((event) => [event.id, event]));
   const showsEvents = view === 'feed' && !search && (slug === 'all' || slug === 'events');
 
   return (
@@ -90,25 +76,7 @@ export function NewsScreen() {
         </View>
       )}
       {showsEvents && upcoming.length > 0 && <EventStrip events={upcoming} />}
-      {isFeatureDisabled(feed.error) ? (
-        <EmptyState icon="newspaper" title={t('news.unavailableTitle')} hint={t('news.unavailableBody')} />
-      ) : (
-        <PagedList
-          list={endless(lists[view])}
-          loadingLabel={t('common.loading')}
-          errorTitle={t('news.loadErrorTitle')}
-          gap={14}
-          empty={<Nothing view={view} search={search} />}
-        >
-          {(post) => (
-            <NewsCard
-              post={invitations.get(post.id) ?? post}
-              hiddenView={view === 'hidden'}
-              actions={actions}
-            />
-          )}
-        </PagedList>
-      )}
+      <Posts view={view} category={slug === 'all' ? '' : slug} search={search} actions={actions} />
       {comments && (
         <CommentsSheet
           visible={comments.open}
@@ -139,29 +107,6 @@ function useChips() {
     { key: 'all', label: t('common.all') },
     ...shown.map(({ slug, name }) => ({ key: slug, label: name })),
   ];
-}
-
-function Nothing({ view, search }: { view: Shown; search: string }) {
-  const { t } = useTranslation();
-  if (view === 'saved') {
-    return (
-      <EmptyState icon="bookmark_border" title={t('news.emptySavedTitle')} hint={t('news.emptySavedBody')} />
-    );
-  }
-  if (view === 'hidden') {
-    return (
-      <EmptyState icon="visibility" title={t('news.emptyHiddenTitle')} hint={t('news.emptyHiddenBody')} />
-    );
-  }
-  return search ? (
-    <EmptyState
-      icon="article"
-      title={t('news.emptySearchTitle')}
-      hint={t('news.emptySearchBody', { search })}
-    />
-  ) : (
-    <EmptyState icon="article" title={t('news.emptyFeedTitle')} hint={t('news.emptyFeedBody')} />
-  );
 }
 
 const styles = themedStyleSheet(() => ({

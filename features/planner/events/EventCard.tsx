@@ -26,14 +26,7 @@ export const EventCard = memo(function EventCard({ event, sport, branch }: Props
   return (
     <Card lifted padding={0} style={styles.card}>
       <BrandGround style={styles.strip}>
-        {imageUrl !== '' && (
-          <Picture
-            source={{ uri: imageUrl }}
-            contentFit="cover"
-            transition={150}
-            style={StyleSheet.absoluteFill}
-          />
-        )}
+        {imageUrl !== '' && <Picture source={imageUrl} contentFit="cover" style={StyleSheet.absoluteFill} />}
         <View style={styles.pills}>
           <Pill label={t('events.eventLabel')} color={colors.navy} background={colors.gold} />
           {!!sport && <Pill label={sport} color={colors.onBrand} background={colors.navy} />}

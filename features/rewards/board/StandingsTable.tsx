@@ -32,7 +32,7 @@ export function StandingsTable({ rows, subject, groups, onOpen }: Props) {
         <View style={[styles.head, styles.subject, { height: headHeight }]}>
           <HeadText>{subject}</HeadText>
         </View>
-        <Rows rows={rows} gap={0} keyOf={keyOf}>
+        <Rows rows={rows} keyOf={keyOf}>
           {(row) => <Name row={row} groups={groups} onOpen={onOpen} />}
         </Rows>
       </View>
@@ -43,7 +43,7 @@ export function StandingsTable({ rows, subject, groups, onOpen }: Props) {
               <GroupHead key={group.key} group={group} />
             ))}
           </View>
-          <Rows rows={rows} gap={0} keyOf={keyOf}>
+          <Rows rows={rows} keyOf={keyOf}>
             {(row) => <Figures row={row} groups={groups} onOpen={onOpen} />}
           </Rows>
         </View>

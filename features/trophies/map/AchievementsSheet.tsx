@@ -37,7 +37,7 @@ export function AchievementsSheet({ visible, onClose, entries, unpinned, onSelec
         {unpinned > 0 && (
           <NoteLine icon="location_off">{t('trophyTrail.map.unmapped', { count: unpinned })}</NoteLine>
         )}
-        <Rows rows={entries} keyOf={({ id }) => id} gap={10}>
+        <Rows rows={entries} keyOf={({ id }) => id}>
           {(entry) => <TrophyEntryRow entry={entry} onOpen={open} />}
         </Rows>
       </SheetScroller>

@@ -20,7 +20,7 @@ interface Props {
 
 /** All that was won at one place. */
 export const PlaceRows = ({ entries, onOpen }: Props) => (
-  <Rows rows={entries} keyOf={({ id }) => id} gap={0}>
+  <Rows rows={entries} keyOf={({ id }) => id}>
     {(entry) => <PlaceRow entry={entry} onOpen={onOpen} />}
   </Rows>
 );

@@ -39,7 +39,7 @@ export function Photos({ images, onDelete }: Props) {
             accessibilityLabel={t('competitions.gallery.a11yViewImage')}
             style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
           >
-            <Picture source={{ uri: image.url }} contentFit="cover" transition={150} style={styles.picture} />
+            <Picture source={image.url} contentFit="cover" style={styles.picture} />
           </Pressable>
         ))}
       </View>

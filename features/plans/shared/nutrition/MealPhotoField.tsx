@@ -35,7 +35,7 @@ export function MealPhotoField({ photo, onChange }: Props) {
       {() =>
         photo ? (
           <View>
-            <Picture source={{ uri: photo.uri }} contentFit="cover" style={styles.photo} />
+            <Picture source={photo.uri} contentFit="cover" style={styles.photo} />
             <IconButton
               icon="close"
               label={t('aiPlans.scan.remove')}

@@ -56,7 +56,7 @@ export function LowScoreBox({ playerName, score, draft, saved, unsaved, saving, 
           removeLabel={t('sports.teamDetail.a11yRemovePicture')}
           onRemove={on.onRemovePhoto}
         >
-          <Picture source={{ uri: image.uri }} contentFit="cover" style={styles.thumbnail} />
+          <Picture source={image.uri} contentFit="cover" style={styles.thumbnail} />
         </Attached>
       ) : (
         <AttachButton

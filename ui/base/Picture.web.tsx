@@ -1,0 +1,32 @@
+import type { SyntheticEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FADE } from './Picture.types';
+import type { PictureProps } from './Picture.types';
+
+/** As light as the browser has it: a long list has a photo in every row. */
+export function Picture({ source, contentFit, onLoad, onError, label = '', style }: PictureProps) {
+  const appear = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
+    if (typeof source === 'string') currentTarget.animate({ opacity: [0, 1] }, FADE);
+    onLoad?.();
+  };
+  return (
+    <View style={[styles.frame, style]}>
+      {source != null && (
+        <img
+          // The last photo must not stand there until the next one has come.
+          key={String(source)}
+          src={String(source)}
+          alt={label}
+          decoding="async"
+          draggable={false}
+          onLoad={appear}
+          onError={onError}
+          style={{ width: '100%', height: '100%', objectFit: contentFit }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
