@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
 import { periodText } from '@/core/dates/timeValues';
@@ -21,7 +22,7 @@ export function EntryCard({ entry }: { entry: ScheduleEntry }) {
         <Text weight="extrabold">{title || t('schedule.untitled')}</Text>
         {details.length > 0 && (
           <Text size="small" color={colors.muted}>
-            {details.join(' · ')}
+            {inOneLine(details)}
           </Text>
         )}
         {playerName !== '' && <MetaLine icon="person" text={playerName} />}

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { memo, useState } from 'react';
 import { View } from 'react-native';
 
@@ -32,7 +33,7 @@ export function ScheduleScreen() {
         value={range}
         onChange={setRange}
       />
-      {shown.length > 0 && <MetaLine icon="date_range" text={[dates, counts].filter(Boolean).join(' · ')} />}
+      {shown.length > 0 && <MetaLine icon="date_range" text={inOneLine([dates, counts])} />}
       <PagedList
         list={{ rows: shown, query: schedule }}
         gap={18}

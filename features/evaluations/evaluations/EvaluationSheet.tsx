@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -31,7 +32,7 @@ export function EvaluationSheet({ evaluation, actionsFor, onClose }: Props) {
       eyebrow={t('coachEvaluations.evaluations.eyebrow')}
       icon="fact_check"
       title={title}
-      subtitle={[evaluation?.coachSport?.name, subtitle].filter(Boolean).join(' · ')}
+      subtitle={inOneLine([evaluation?.coachSport?.name, subtitle])}
       status={status}
       actions={[
         edit && { ...edit, label: t('common.edit'), tone: 'ghost' as const },
@@ -65,7 +66,7 @@ function Content(evaluation: CoachEvaluation) {
           {
             icon: 'groups',
             label: t('coachEvaluations.evaluations.teams'),
-            value: teams.map(({ name }) => name).join(' · ') || t('coachEvaluations.noTeams'),
+            value: inOneLine(teams.map(({ name }) => name)) || t('coachEvaluations.noTeams'),
           },
           {
             icon: 'flag',

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { useInsights } from '@/data/attendance/hooks';
 import type { TeamAttendanceRank } from '@/data/attendance/records/insights';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -41,7 +42,7 @@ export function UnderTarget({ year }: { year: number }) {
           key={`${rank} ${team}`}
           index={index}
           name={team}
-          detail={[sport, t('dashboard.sessionsCount', { value: sessions })].filter(Boolean).join(' · ')}
+          detail={inOneLine([sport, t('dashboard.sessionsCount', { value: sessions })])}
           onPress={openAttendance}
           a11yLabel={t('dashboard.a11y.openTeamAttendance', { team })}
         >

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { IconChip } from '@/shell/uiKit';
@@ -31,7 +32,7 @@ export function Achievements({ achievements, player: { id } }: Props) {
           key={index}
           start={<IconChip name="military_tech" background={colors.gold} color={colors.onGold} />}
           title={name}
-          detail={[rank, longDate(date)].filter(Boolean).join(' · ')}
+          detail={inOneLine([rank, longDate(date)])}
           onPress={open}
         />
       )}

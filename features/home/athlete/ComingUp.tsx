@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
@@ -27,7 +28,7 @@ export function ComingUp({ items }: { items: UpcomingItem[] }) {
           key={index}
           start={<IconChip name="event" {...look} />}
           title={sessionTypeName(t, title)}
-          detail={[shortDate(date), time, teamName].filter(Boolean).join(' · ')}
+          detail={inOneLine([shortDate(date), time, teamName])}
           onPress={open}
         />
       )}

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
 import { injuryStatusName } from '@/features/medical/shared/injuryTones';
@@ -51,7 +52,7 @@ export function Injuries({ injuries, player: { id } }: Props) {
                   key={key}
                   start={<IconChip name="healing" {...look} />}
                   title={name}
-                  detail={[injuryStatusName(status, t), longDate(date)].filter(Boolean).join(' · ')}
+                  detail={inOneLine([injuryStatusName(status, t), longDate(date)])}
                   onPress={open}
                 />
               )}

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -27,7 +28,7 @@ export function NeedsFocus({ data }: { data: AthleteLanding }) {
           <Pill
             key={index}
             icon="priority_high"
-            label={percentage === null ? name : `${name} · ${percentText(percentage)}`}
+            label={inOneLine([name, percentage !== null && percentText(percentage)])}
             color={colors.orange}
             background={colors.tintOrange}
           />

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/readers';
 import { pickClock } from '@/data/attendance/records/dates';
 import { toChild } from '@/data/players/myPlayers';
@@ -195,4 +196,4 @@ function startOf(row: unknown): string {
 }
 
 export const teamNames = (athlete: AthleteLanding | undefined): string =>
-  (athlete?.teams ?? []).map(({ name }) => name).join(' · ');
+  inOneLine((athlete?.teams ?? []).map(({ name }) => name));

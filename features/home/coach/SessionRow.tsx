@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { IconChip } from '@/shell/uiKit';
@@ -24,9 +25,7 @@ export function SessionRow({ session, namesDay, namesTeam }: Props) {
     <LandingRow
       start={<IconChip name="schedule" background={colors.gold} color={colors.onGold} />}
       title={startTime ? hours : shortDate(date)}
-      detail={[namesDay && shortDate(date), namesTeam && teamName, sessionTypeName(t, type)]
-        .filter(Boolean)
-        .join(' · ')}
+      detail={inOneLine([namesDay && shortDate(date), namesTeam && teamName, sessionTypeName(t, type)])}
       onPress={wayTo('/team-detail', { id: teamId, name: teamName, tab: 'attendance', date })}
       a11yLabel={t('dashboard.a11y.recordSession', { team: teamName, date: longDate(date) })}
     />

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -58,7 +59,7 @@ export function TeamPerformances({ teams }: { teams: TeamPerformance[] }) {
 }
 
 const weaknessLabel = ({ name, percentage }: Weakness) =>
-  percentage === null ? name : `${name} · ${exactPercent(percentage)}`;
+  inOneLine([name, percentage !== null && exactPercent(percentage)]);
 
 const styles = themedStyleSheet(() => ({
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: scale(6) },

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
@@ -31,7 +32,7 @@ export function PriorityAlerts({ alerts }: { alerts: Alert[] }) {
             />
           }
           title={coachName}
-          detail={[teamName, message].filter(Boolean).join(' · ')}
+          detail={inOneLine([teamName, message])}
           onPress={teamId ? wayTo('/team-detail', { id: teamId, name: teamName }) : undefined}
           a11yLabel={t('dashboard.a11y.openCoachTeam', { coach: coachName, team: teamName })}
         />

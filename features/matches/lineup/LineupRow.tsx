@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { Pressable, View } from 'react-native';
 
 import type { LineupPlayer, LineupRole } from '@/data/matches/lineup';
@@ -23,7 +24,7 @@ export function LineupRow({ player, role, onChoose }: Props) {
         size={36}
         name={name}
         avatarUrl={imageUrl}
-        meta={[number, position].filter(Boolean).join(' · ')}
+        meta={inOneLine([number, position])}
       />
       {!noId && (
         <>

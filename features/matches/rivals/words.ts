@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import type { RivalStanding } from '@/data/opponents/records';
 import type { Translate } from '@/i18n/translator';
 import type { StatusChip } from '@/ui/sheet/tones';
@@ -12,7 +13,7 @@ export const kindWord = (kind: string, t: Translate): string =>
 /** How menus and sheets introduce a rival. */
 export const introduce = ({ name, kind, sportName, isActive }: RivalStanding, t: Translate) => ({
   title: name,
-  subtitle: [sportName, kindWord(kind, t)].filter(Boolean).join(' · '),
+  subtitle: inOneLine([sportName, kindWord(kind, t)]),
   status: {
     label: t(isActive ? 'rivals.statusActive' : 'rivals.statusRetired'),
     tone: isActive ? 'positive' : 'neutral',

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
@@ -33,7 +34,7 @@ export function StatRow({ playerId, lineup, label, onChange, onRemove, removeLab
           .map(({ id, name, number, position }) => ({
             id,
             name,
-            detail: [number, position].filter(Boolean).join(' · '),
+            detail: inOneLine([number, position]),
           }))}
         value={playerId}
         onChange={onChange}

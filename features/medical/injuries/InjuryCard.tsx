@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { memo } from 'react';
 import { View } from 'react-native';
 
@@ -43,7 +44,7 @@ export const InjuryCard = memo(function InjuryCard({ injury, onUpdate }: Props) 
             tone: injuryStatusTone(status),
           },
           { label: t('medical.meta.recovery'), value: totalDays > 0 ? progress : days },
-          { label: t('medical.meta.teamBranch'), value: [team, branch].filter(Boolean).join(' · ') },
+          { label: t('medical.meta.teamBranch'), value: inOneLine([team, branch]) },
         ]}
       />
       {!injury.noId && (

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { useToday } from '@/core/dates/useToday';
 import { severityName, severityTone } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -66,7 +67,7 @@ export function RecoveryModal({ injury, onClose }: Props) {
 
 /** Whose injury it is, and where to find the player. */
 const introduce = ({ playerName, sports, team, branch }: Injury): string =>
-  [playerName, sports.join(', '), team, branch].filter(Boolean).join(' · ');
+  inOneLine([playerName, sports.join(', '), team, branch]);
 
 function Summary({ injuryType, bodyPart, severity, recoveryDays }: Injury) {
   const { t } = useTranslation();

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { memo, useState } from 'react';
 import { Pressable, View } from 'react-native';
 
@@ -43,9 +44,7 @@ export const NewsCard = memo(({ post, hiddenView, actions }: Props) => {
             color={colors.navy}
           />
           <Text size="caption" color={colors.mutedAlt} numberOfLines={1} style={styles.words}>
-            {[post.author?.name || t('news.clubFallback'), writtenDay(post.publicationDate)]
-              .filter(Boolean)
-              .join(' · ')}
+            {inOneLine([post.author?.name || t('news.clubFallback'), writtenDay(post.publicationDate)])}
           </Text>
         </View>
         {post.rsvp && !post.noId && (

@@ -19,7 +19,7 @@ interface Props {
 export const EventRow = memo(function EventRow({ event, onPress }: Props) {
   const { t } = useTranslation();
   const { title, type, sport, team } = event;
-  const about = [sport, team].filter(Boolean).join(' · ');
+  const about = inOneLine([sport, team]);
   return (
     <RowCard
       onPress={() => onPress(event)}

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
 import { useSports } from '@/data/sports/hooks';
@@ -61,7 +62,7 @@ function TapFacts({ tap }: { tap: QrCodeForm }) {
     <View>
       <DetailRow icon="category" label={t('qrcodes.fieldCategory')} value={tap.category || '—'} />
       {names.length > 0 && (
-        <DetailRow icon="sports_soccer" label={t('qrcodes.sport')} value={names.join(' · ')} />
+        <DetailRow icon="sports_soccer" label={t('qrcodes.sport')} value={inOneLine(names)} />
       )}
       <DetailRow
         icon="groups"

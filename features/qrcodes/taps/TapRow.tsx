@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 
@@ -41,7 +42,7 @@ export const TapRow = memo(({ tap, actions }: Props) => {
               {title}
             </Text>
             <Text size="small" color={colors.muted}>
-              {[category, ...tags].filter(Boolean).join(' · ')}
+              {inOneLine([category, ...tags])}
             </Text>
           </View>
           <TonePill

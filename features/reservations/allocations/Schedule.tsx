@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
@@ -99,13 +100,11 @@ export function Schedule({ book, week, place: { branch, courtId }, onPlace, onOp
                 : t('planner.courtsCount', { count: shown.length })
             }
             title={chosen?.name ?? t('planner.allCourts')}
-            subtitle={[
+            subtitle={inOneLine([
               dayText(day),
               chosen && windowText(courtWindow(chosen, day), t),
               t('planner.bookedCount', { count }),
-            ]
-              .filter(Boolean)
-              .join(' · ')}
+            ])}
           />
           <PagedList
             list={{ rows, query: { isLoading: false, isError: false } }}

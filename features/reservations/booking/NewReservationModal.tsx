@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { readUserId } from '@/core/identity';
 import { useAuthStore } from '@/core/session';
 import { getReservations } from '@/data/reservations/calls';
@@ -75,7 +76,7 @@ export function NewReservationModal({ booking, onClose }: Props) {
       title={t(editing ? 'reservations.editReservation' : 'reservations.newReservation')}
       subtitle={
         booking &&
-        [booking.slot.court.name, dayText(booking.slot.date), clockText(booking.slot.startMin)].join(' · ')
+        inOneLine([booking.slot.court.name, dayText(booking.slot.date), clockText(booking.slot.startMin)])
       }
       submitLabel={t(editing ? 'reservations.saveChanges' : 'reservations.confirmReservation')}
       submitAccessibilityLabel={t(

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { Pressable, View } from 'react-native';
 
 import { formatSpan12 } from '@/core/dates/timeValues';
@@ -44,7 +45,7 @@ export function ReservationRow({ reservation, onPress }: Props) {
           {formatSpan12(startTime, endTime)}
         </Text>
         <Text size="caption" color={colors.inkSoft} numberOfLines={1}>
-          {facts.filter(Boolean).join(' · ')}
+          {inOneLine(facts)}
         </Text>
       </View>
       <Icon name="chevron_right" size={18} color={colors.mutedAlt} />

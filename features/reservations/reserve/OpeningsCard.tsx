@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
 import type { Court } from '@/data/courts/records';
@@ -28,7 +29,7 @@ export function OpeningsCard({ day, rows }: Props) {
           {t('reservations.openingsOn', { count: openings, day: dayText(day) })}
         </Text>
         <Text size="small" color={colors.muted}>
-          {facts.filter(Boolean).join(' · ')}
+          {inOneLine(facts)}
         </Text>
       </View>
       <Pill

@@ -27,7 +27,7 @@ export function UpcomingMatches({ sportId }: { sportId: string }) {
       empty={<EmptyNote>{t('sports.overview.noMatches')}</EmptyNote>}
     >
       {({ id, title, teamName, opponent, kind, date, time }, index) => {
-        const name = title || `${teamName} · ${opponent}`;
+        const name = title || inOneLine([teamName, opponent]);
         const type = kind && t.code('fixtures.type', kind.toLowerCase(), { defaultValue: kind });
         return (
           <PressableRow key={id} onPress={openMatches} a11yLabel={name} style={dashRowStyle()}>

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { memo } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
@@ -22,9 +23,7 @@ export const RankRow = memo(({ row }: { row: LoyaltyLeaderboardRow }) => {
       rank={rank}
       mine={isMe}
       name={isMe ? t('streaks.leaderboard.you') : memberName}
-      hint={[t('streaks.leaderboard.rowMeta', numbers), tier && localised(tier.name, tier.nameAr)]
-        .filter(Boolean)
-        .join(' · ')}
+      hint={inOneLine([t('streaks.leaderboard.rowMeta', numbers), tier && localised(tier.name, tier.nameAr)])}
       value={value}
     >
       {tier && <Medallion tier={metalFor(tier)} size={26} earned />}

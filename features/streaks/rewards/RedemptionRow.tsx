@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { Pressable, View } from 'react-native';
 
 import type { Redemption } from '@/data/loyalty/rewards';
@@ -36,7 +37,7 @@ export function RedemptionRow({ redemption, divided, busy, onCancel }: Props) {
           {localised(itemName, itemNameAr)}
         </Text>
         <Text size="caption" color={colors.mutedAlt}>
-          {vendorName ? `${date} · ${localised(vendorName, vendorNameAr)}` : date}
+          {inOneLine([date, vendorName && localised(vendorName, vendorNameAr)])}
         </Text>
         {pending && code ? (
           <Text selectable weight="extrabold" tracking={0.6} color={colors.accentInk}>

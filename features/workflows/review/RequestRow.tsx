@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 
@@ -51,7 +52,7 @@ export const RequestRow = memo(({ request, actions }: Props) => {
           {title}
         </Text>
         <Text size="small" color={colors.mutedAlt}>
-          {[!noId && `#${id}`, longDate(date)].filter(Boolean).join(' · ')}
+          {inOneLine([!noId && `#${id}`, longDate(date)])}
         </Text>
       </Pressable>
       {!noId && (

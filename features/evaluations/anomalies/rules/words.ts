@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import type { StatusChip } from '@/ui/sheet/tones';
 
@@ -32,9 +33,9 @@ export function thresholdText({ thresholds }: AnomalyRule, t: Translate): string
     ['scorePercentage', score_percentage],
     ['consecutiveMonths', consecutive_months],
   ] as const;
-  return said
-    .flatMap(([key, count]) =>
+  return inOneLine(
+    said.flatMap(([key, count]) =>
       count === null ? [] : t(`coachEvaluations.anomalies.rules.summary.${key}`, { count, percent: count }),
-    )
-    .join(' · ');
+    ),
+  );
 }

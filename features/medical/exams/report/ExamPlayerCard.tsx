@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { memo } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -36,7 +37,7 @@ export const ExamPlayerCard = memo(function ExamPlayerCard(props: Props) {
           <PersonIdentity
             name={name}
             avatarUrl={imageUrl}
-            meta={[sports.join(', '), teams.join(', ')].filter(Boolean).join(' · ')}
+            meta={inOneLine([sports.join(', '), teams.join(', ')])}
           />
           <Text size="title" weight="extrabold" color={color}>
             {`${completion}%`}

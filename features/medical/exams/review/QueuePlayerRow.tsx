@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { memo } from 'react';
 import { View } from 'react-native';
 
@@ -48,7 +49,11 @@ export const QueuePlayerRow = memo(function QueuePlayerRow(props: Props) {
         reasons.length > 0 && (
           <View style={styles.reasons}>
             {reasons.map((one, place) => (
-              <TonePill key={place} tone="neutral" label={`${reasonName(one.reason, t)} · ${one.count}`} />
+              <TonePill
+                key={place}
+                tone="neutral"
+                label={inOneLine([reasonName(one.reason, t), String(one.count)])}
+              />
             ))}
           </View>
         )

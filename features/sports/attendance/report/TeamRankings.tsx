@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
 import type { TeamAttendanceRank } from '@/data/attendance/records/insights';
@@ -20,7 +21,7 @@ export function TeamRankings({ teams }: { teams: readonly TeamAttendanceRank[] }
                 {team}
               </Text>
               <Text size="small" color={colors.muted} numberOfLines={1}>
-                {[sport, t('attendanceTabs.sessions', { count: sessions })].filter(Boolean).join(' · ')}
+                {inOneLine([sport, t('attendanceTabs.sessions', { count: sessions })])}
               </Text>
             </View>
             <Text size="title" weight="extrabold" color={colors.brandInk}>

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { StyleSheet } from 'react-native';
 
 import { monthKey } from '@/core/dates/months';
@@ -28,7 +29,7 @@ export function SheetFilters({ sheet, format, onFormat, open, onOpen }: Props) {
   const month = `${t(`dates.months.${monthKey(choice.month)}`)} ${choice.year}`;
   // Hours read from the left, in Arabic too.
   const hoursChosen = session && `\u2066${session.label}\u2069`;
-  const chosen = [team.data?.name, month, hoursChosen].filter(Boolean).join(' · ');
+  const chosen = inOneLine([team.data?.name, month, hoursChosen]);
   return (
     <FilterPanel
       hint={open ? t(perSession ? 'attendanceTabs.perSessionHint' : 'attendanceTabs.sheetHint') : chosen}

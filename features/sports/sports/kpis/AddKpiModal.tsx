@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { getKpiCategories, getKpiMetrics, getKpis } from '@/data/kpis/calls';
 import { useAddKpi, useKpiCategories, useKpiMetrics, useUpdateKpi } from '@/data/kpis/hooks';
 import type { Kpi } from '@/data/kpis/records';
@@ -67,7 +68,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
   const save = () => {
     const gone = metricsLeftOut(fields).map((metric) => metric.name);
     if (kpi && gone.length > 0) {
-      const message = t('teams.deleteMetricsBody', { names: gone.join(' · ') });
+      const message = t('teams.deleteMetricsBody', { names: inOneLine(gone) });
       return askFirst({ title: t('teams.deleteMetrics'), message, act: () => update(kpi.id) });
     }
     if (kpi) return update(kpi.id);

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
 import type { SportTeam } from '@/data/sports/records';
@@ -39,7 +40,7 @@ export function TeamRow({ team, index, onOpen, onMenu }: Props) {
           {name}
         </Text>
         <Text size="caption" color={colors.muted} numberOfLines={2}>
-          {coach ? `${count} · ${t('sports.coach', { coach })}` : count}
+          {inOneLine([count, coach && t('sports.coach', { coach })])}
         </Text>
       </View>
       {attendance !== null && (

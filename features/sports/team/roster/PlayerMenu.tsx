@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu } from '@/shell/uiKit';
@@ -36,7 +37,7 @@ export function PlayerMenu({ player, onClose, onEditStatus, onCaptain, onUnassig
       visible={player !== undefined}
       onClose={onClose}
       title={name}
-      subtitle={statuses.join(' · ')}
+      subtitle={inOneLine(statuses)}
       avatar={{ initials: dashInitials(name), uri: imageUrl }}
       status={isCaptain ? { label: t('sports.teamDetail.captain'), tone: 'warning' } : undefined}
       actions={actions}
