@@ -21,7 +21,9 @@ const targets = {
   'attendance sheet opened, 40 players × a month': '300 ms',
   'a tap’s first visible answer: a player is marked': '100 ms',
   'longest frame while the register scrolls': '50 ms',
+  'frames with a row still to be drawn: register': '0 frames',
   'longest frame while the news scrolls': '50 ms',
+  'frames with a row still to be drawn: news': '0 frames',
   'memory after visiting every screen': '60 MB',
 };
 const table = Object.fromEntries(

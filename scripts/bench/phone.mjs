@@ -27,29 +27,50 @@ export async function takePhoto(program, address) {
   return photo;
 }
 
-/** A thumb strokes the screen time and again; answers with the longest time that a frame took. */
-export async function longestFrame({ page, devtools }, strokes) {
+/**
+ * A browser scrolls by itself, however busy the page is. So what counts is what the screen shows: how long one picture
+ * stays there at most, and how many of them have a row that isn't drawn yet.
+ */
+export async function scroll({ page, devtools }, distances) {
   await page.evaluate(() => {
-    globalThis.longestFrame = 0;
-    const frame = (before) => (now) => {
-      globalThis.longestFrame = Math.max(globalThis.longestFrame, now - before);
-      requestAnimationFrame(frame(now));
+    globalThis.gaps = 0;
+    globalThis.countGaps = () => {
+      const seen = [100, 300, 500, 740].map((y) => document.elementFromPoint(195, y));
+      const isEmpty = (element) => element?.matches('div:empty') && element.clientHeight > 50;
+      if (seen.some(isEmpty)) globalThis.gaps++;
     };
-    requestAnimationFrame((now) => requestAnimationFrame(frame(now)));
+    addEventListener('scroll', globalThis.countGaps, true);
   });
-  const touch = (type, ...ys) =>
-    devtools.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map((y) => ({ x: 195, y })) });
-  for (const way of strokes) {
-    const start = way === 'down' ? 700 : 280;
-    await touch('touchStart', start);
-    for (let step = 1; step <= 12; step++) {
-      await touch('touchMove', start + (way === 'down' ? -35 : 35) * step);
-      await page.waitForTimeout(16);
-    }
-    await touch('touchEnd');
-    await page.waitForTimeout(50);
+  // The backdrop turns all the time, and no picture would be like the one before.
+  const still = await page.addStyleTag({ content: '* { animation: none !important }' });
+  let shown = [];
+  const keep = ({ data, metadata, sessionId }) => {
+    if (data !== shown.at(-1)?.data) shown.push({ data, time: metadata.timestamp * 1000 });
+    devtools.send('Page.screencastFrameAck', { sessionId });
+  };
+  devtools.on('Page.screencastFrame', keep);
+  await devtools.send('Page.startScreencast', { format: 'jpeg', quality: 30, maxWidth: 390, maxHeight: 844 });
+  const frames = [];
+  for (const distance of distances) {
+    // On a slow phone a list goes on changing for a while after it has come.
+    do {
+      shown = [];
+      await look();
+    } while (shown.length > 1);
+    shown = [];
+    const stroke = { x: 195, y: 500, yDistance: -distance, speed: 2000, gestureSourceType: 'mouse' };
+    await devtools.send('Input.synthesizeScrollGesture', stroke);
+    if (shown.length < 10) throw new Error('the list stands still');
+    frames.push(...shown.slice(1).map(({ time }, place) => time - shown[place].time));
   }
-  return page.evaluate(() => globalThis.longestFrame);
+  await devtools.send('Page.stopScreencast');
+  devtools.off('Page.screencastFrame', keep);
+  await still.evaluate((style) => style.remove());
+  const gaps = await page.evaluate(() => {
+    removeEventListener('scroll', globalThis.countGaps, true);
+    return globalThis.gaps;
+  });
+  return { longestFrame: Math.max(...frames), gaps };
 }
 
 /** As long as somebody looks at a screen before the next tap. */

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-import { answerTime, longestFrame, look, middle } from './phone.mjs';
+import { answerTime, look, middle, scroll } from './phone.mjs';
 
 const texts = JSON.parse(readFileSync(new URL('../../i18n/en/more.json', import.meta.url), 'utf8'));
 const tools = Object.keys(texts).flatMap((key) => /^more\.tools\.(\w+)\.title$/.exec(key)?.[1] ?? []);
@@ -80,24 +80,24 @@ export async function measureSheet({ page, ask, report }) {
   report('a tap’s first visible answer: a player is marked', middle(times));
 }
 
-export async function measureRegister({ page, devtools, report }) {
-  await openTool(page, 'athletes');
-  await page.getByRole('tab', { name: 'Athletes' }).click();
-  await page.getByText(/^Page 1 of/).waitFor();
-  await look();
-  const strokes = ['down', 'down', 'down', 'up', 'up', 'up', 'down', 'down', 'down', 'up', 'up', 'up'];
-  report('longest frame while the register scrolls', await longestFrame({ page, devtools }, strokes));
+async function measureScrolling({ page, devtools, report }, list, distances) {
+  const { longestFrame, gaps } = await scroll({ page, devtools }, distances);
+  report(`longest frame while the ${list} scrolls`, longestFrame);
+  report(`frames with a row still to be drawn: ${list}`, gaps);
 }
 
-/** Through fifty posts, of which a new page is read now and then. */
-export async function measureNews({ page, devtools, report }) {
-  await openTool(page, 'news');
-  await page.getByRole('button', { name: 'New post' }).waitFor();
-  await look();
-  report(
-    'longest frame while the news scrolls',
-    await longestFrame({ page, devtools }, Array(40).fill('down')),
-  );
+export async function measureRegister(given) {
+  await openTool(given.page, 'athletes');
+  await given.page.getByRole('tab', { name: 'Athletes' }).click();
+  await given.page.getByText(/^Page 1 of/).waitFor();
+  await measureScrolling(given, 'register', [1000, -1000, 1000, -1000]);
+}
+
+/** Through two hundred posts, of which a new page is read now and then. */
+export async function measureNews(given) {
+  await openTool(given.page, 'news');
+  await given.page.getByRole('button', { name: 'New post' }).waitFor();
+  await measureScrolling(given, 'news', Array(40).fill(2000));
 }
 
 async function lookAround(page) {

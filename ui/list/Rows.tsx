@@ -9,8 +9,8 @@ import { SightContext } from '@/ui/screen/sight';
 const FIRST = 10;
 
 /** How many screens away rows are drawn, and dropped again. */
-const NEAR = 2;
-const FAR = 5;
+const NEAR = 1.5;
+const FAR = 2.5;
 
 export type DrawRow<Row> = (row: Row, place: number, before: Row | undefined) => ReactNode;
 
@@ -59,16 +59,15 @@ const Place = memo(({ row, place, before, draw, usualHeight, onHeight }: PlacePr
   const sight = use(SightContext);
   const view = useRef<View>(null);
   const [{ isDrawn, height = usualHeight }, setShown] = useState<Shown>({ isDrawn: place < FIRST || !sight });
+  const wasNear = useRef(isDrawn);
   useEffect(() => {
     if (!sight || !view.current) return;
-    return sight.watch(view.current, (away, heightNow) =>
-      startTransition(() =>
-        setShown((shown) => {
-          const isNear = away < (shown.isDrawn ? FAR : NEAR);
-          return isNear === shown.isDrawn ? shown : { isDrawn: isNear, height: heightNow };
-        }),
-      ),
-    );
+    return sight.watch(view.current, (away, heightNow) => {
+      const isNear = away < (wasNear.current ? FAR : NEAR);
+      if (isNear === wasNear.current) return;
+      wasNear.current = isNear;
+      startTransition(() => setShown({ isDrawn: isNear, height: heightNow }));
+    });
   }, [sight]);
   return (
     <View
