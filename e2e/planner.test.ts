@@ -24,6 +24,8 @@ test.describe('for staff', () => {
     await expect(page.getByText('Total Events')).toBeVisible();
     await press('Back');
 
+    // So soon after another tap it would count as a double one.
+    await page.waitForTimeout(400);
     await tool(/^Planner/);
     await page.getByRole('tab', { name: 'Calendar' }).click();
     await page.getByRole('button', { name: /^2026-03-20/ }).click();

@@ -57,6 +57,7 @@ test('medals are found on the map, in the list and in the report', async ({ page
   await page.getByRole('checkbox', { name: 'Last 12 months' }).click();
   await expect(total).not.toHaveText(always);
   await button(/^Filters/).click();
+  await page.getByRole('heading', { name: 'Top players' }).scrollIntoViewIfNeeded();
   await expect(async () => {
     await page
       .getByRole('button', { name: /^#\d+ / })

@@ -1,4 +1,3 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { memo, useState } from 'react';
 import { View } from 'react-native';
 
@@ -33,7 +32,7 @@ export function ScheduleScreen() {
         value={range}
         onChange={setRange}
       />
-      {shown.length > 0 && <MetaLine icon="date_range" text={inOneLine([dates, counts])} />}
+      {shown.length > 0 && <MetaLine icon="date_range" text={[dates, counts].filter(Boolean).join(' · ')} />}
       <PagedList
         list={{ rows: shown, query: schedule }}
         gap={18}

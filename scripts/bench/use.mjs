@@ -124,6 +124,7 @@ export async function measureMemory({ page, devtools, report }) {
     await lookAround(page);
     const more = tabOf(page, 'More');
     // Some tools cover the tab bar.
+    await more.or(button(page, 'Back')).first().waitFor();
     await ((await more.isVisible()) ? more : button(page, 'Back')).click();
   }
   await devtools.send('HeapProfiler.collectGarbage');

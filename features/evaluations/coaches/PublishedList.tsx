@@ -1,4 +1,3 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { EmptyState, OverlayLine, OverlaySection, QueryBoundary } from '@/shell/uiKit';
@@ -48,7 +47,7 @@ function Line({ period, teams, publishedAt, overallScore }: PublishedEvaluation)
   return (
     <OverlayLine
       title={formatPeriod(period, t)}
-      detail={inOneLine(teams.map(({ name }) => name)) || t('coachEvaluations.noTeams')}
+      detail={teams.map(({ name }) => name).join(' · ') || t('coachEvaluations.noTeams')}
       note={publishedAt && t('coachEvaluations.publishedOn', { date: longDate(publishedAt) })}
     >
       <ScorePlate score={overallScore} />

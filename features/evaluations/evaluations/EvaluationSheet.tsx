@@ -1,4 +1,3 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -32,7 +31,7 @@ export function EvaluationSheet({ evaluation, actionsFor, onClose }: Props) {
       eyebrow={t('coachEvaluations.evaluations.eyebrow')}
       icon="fact_check"
       title={title}
-      subtitle={inOneLine([evaluation?.coachSport?.name, subtitle])}
+      subtitle={[evaluation?.coachSport?.name, subtitle].filter(Boolean).join(' · ')}
       status={status}
       actions={[
         edit && { ...edit, label: t('common.edit'), tone: 'ghost' as const },
@@ -66,7 +65,7 @@ function Content(evaluation: CoachEvaluation) {
           {
             icon: 'groups',
             label: t('coachEvaluations.evaluations.teams'),
-            value: inOneLine(teams.map(({ name }) => name)) || t('coachEvaluations.noTeams'),
+            value: teams.map(({ name }) => name).join(' · ') || t('coachEvaluations.noTeams'),
           },
           {
             icon: 'flag',

@@ -1,4 +1,3 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { useClubMemberDetail } from '@/data/members/hooks';
 import type { ClubMember } from '@/data/members/records';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -130,7 +129,7 @@ function SubjectFields({ memberId, about, dependentId, change }: SubjectProps) {
           placeholder={t('members.selectDependent')}
           choices={family.map(({ id, name, relation, birthdate }) => ({
             id,
-            name: inOneLine([name, relation && t.code('members.relations', relation)]),
+            name: [name, relation && t.code('members.relations', relation)].filter(Boolean).join(' · '),
             detail: longDate(birthdate),
           }))}
           value={dependentId}
