@@ -9,8 +9,8 @@ import { SightContext } from '@/ui/screen/sight';
 const FIRST = 10;
 
 /** How many screens away rows are drawn, and dropped again. */
-const NEAR = 1;
-const FAR = 1.5;
+const NEAR = 1.5;
+const FAR = 2;
 
 export type DrawRow<Row> = (row: Row, place: number, before: Row | undefined) => ReactNode;
 
