@@ -1,7 +1,7 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
 import { periodText } from '@/core/dates/timeValues';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, MetaLine, Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';

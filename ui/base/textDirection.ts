@@ -15,7 +15,10 @@ function wordsOf(children: ReactNode): string {
 interface Direction {
   /** For browsers. */
   dir?: 'rtl' | 'ltr';
-  /** Phones go by the first letter, so a mixed text begins with an invisible one. */
+  /**
+   * Phones go by the first letter, and pass over the pieces of `inOneLine`. A text that is mixed or made of such pieces
+   * begins with an invisible one.
+   */
   mark?: string;
 }
 
@@ -26,7 +29,7 @@ interface Direction {
 export function directionOf(children: ReactNode): Direction {
   const words = wordsOf(children);
   const [arabic, latin] = [ARABIC.test(words), LATIN.test(words)];
-  if (Platform.OS !== 'web') return arabic && latin ? { mark: isLayoutRTL() ? '\u200F' : '\u200E' } : {};
   const fromRight = arabic === latin ? isLayoutRTL() && (arabic || !words) : arabic;
-  return { dir: fromRight ? 'rtl' : 'ltr' };
+  if (Platform.OS === 'web') return { dir: fromRight ? 'rtl' : 'ltr' };
+  return (arabic && latin) || words.includes('\u2068') ? { mark: fromRight ? '\u200F' : '\u200E' } : {};
 }

@@ -1,6 +1,6 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { useInsights } from '@/data/attendance/hooks';
 import type { TeamAttendanceRank } from '@/data/attendance/records/insights';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';

@@ -1,7 +1,7 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
 import { injuryStatusName } from '@/features/medical/shared/injuryTones';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { FigureBar, IconChip } from '@/shell/uiKit';

@@ -1,6 +1,6 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pill } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';

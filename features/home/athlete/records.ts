@@ -1,4 +1,3 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/readers';
 import { pickClock } from '@/data/attendance/records/dates';
 import { toChild } from '@/data/players/myPlayers';
@@ -6,6 +5,7 @@ import type { ChildPlayer } from '@/data/players/myPlayers';
 import { isSet } from '@/data/shared/readers';
 import { firstGiven, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
+import { inOneLine } from '@/i18n/inOneLine';
 
 import { pickPercent, toLandingDay } from '../landing/records';
 import type { LandingDay } from '../landing/records';

@@ -1,7 +1,7 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { Pressable, View } from 'react-native';
 
 import type { LineupPlayer, LineupRole } from '@/data/matches/lineup';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, PersonIdentity, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';

@@ -1,5 +1,5 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import type { RivalStanding } from '@/data/opponents/records';
+import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import type { StatusChip } from '@/ui/sheet/tones';
 

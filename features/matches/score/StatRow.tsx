@@ -1,8 +1,8 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { LineupPlayer } from '@/data/matches/lineup';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';

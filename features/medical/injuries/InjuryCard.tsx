@@ -1,4 +1,3 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { memo } from 'react';
 import { View } from 'react-native';
 
@@ -8,6 +7,7 @@ import {
   severityName,
   severityTone,
 } from '@/features/medical/shared/injuryTones';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Facts, PersonIdentity, PrimaryAction } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';

@@ -1,6 +1,6 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { useToday } from '@/core/dates/useToday';
 import { severityName, severityTone } from '@/features/medical/shared/injuryTones';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid, FormModal, FormTextArea, useApiErrorText } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';

@@ -1,7 +1,7 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { memo, useState } from 'react';
 import { Pressable, View } from 'react-native';
 
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu, Avatar, Card, MetaLine, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';

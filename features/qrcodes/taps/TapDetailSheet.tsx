@@ -1,7 +1,7 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
 import { useSports } from '@/data/sports/hooks';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailRow, DetailSheet, OverlaySection, QueryBoundary } from '@/shell/uiKit';
 

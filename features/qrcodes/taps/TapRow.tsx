@@ -1,8 +1,8 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { groupedNumber } from '@/core/numbers';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Card, IconChip, Text, TonePill } from '@/shell/uiKit';

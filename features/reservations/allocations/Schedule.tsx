@@ -1,8 +1,8 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import type { Reservation } from '@/data/reservations/records';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, FilterChips, FilterPicker, ModuleHero, PagedList, PrimaryAction } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';

@@ -1,10 +1,10 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { readUserId } from '@/core/identity';
 import { useAuthStore } from '@/core/session';
 import { getReservations } from '@/data/reservations/calls';
 import { useCreateReservation, useUpdateReservation } from '@/data/reservations/hooks';
 import type { Reservation } from '@/data/reservations/records';
 import { recordIn } from '@/data/shared/rows';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, FormModal } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';

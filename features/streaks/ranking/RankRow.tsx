@@ -1,9 +1,9 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { memo } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { LoyaltyLeaderboardRow } from '@/data/loyalty/records';
+import { inOneLine } from '@/i18n/inOneLine';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';

@@ -1,7 +1,7 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { Pressable, View } from 'react-native';
 
 import type { Redemption } from '@/data/loyalty/rewards';
+import { inOneLine } from '@/i18n/inOneLine';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';

@@ -1,6 +1,6 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { memo } from 'react';
 
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PersonIdentity, ProgressBar, Text, toneColors } from '@/shell/uiKit';
 import { colors } from '@/theme';

@@ -1,7 +1,7 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { PersonIdentity, TonePill } from '@/shell/uiKit';

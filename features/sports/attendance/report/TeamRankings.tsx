@@ -1,7 +1,7 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
 import type { TeamAttendanceRank } from '@/data/attendance/records/insights';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Pill, ProgressBar, SectionHeader, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';

@@ -1,8 +1,8 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { StyleSheet } from 'react-native';
 
 import { monthKey } from '@/core/dates/months';
 import type { SheetFormat } from '@/data/attendance/exportSheet';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, FormSelect, MonthFields, Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';

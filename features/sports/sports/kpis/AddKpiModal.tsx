@@ -1,9 +1,9 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { getKpiCategories, getKpiMetrics, getKpis } from '@/data/kpis/calls';
 import { useAddKpi, useKpiCategories, useKpiMetrics, useUpdateKpi } from '@/data/kpis/hooks';
 import type { Kpi } from '@/data/kpis/records';
 import { recordIn } from '@/data/shared/rows';
 import type { Sport } from '@/data/sports/records';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, askFirst, FormModal, FormTextInput, useApiErrorText } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';

@@ -1,7 +1,7 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { View } from 'react-native';
 
 import type { SportTeam } from '@/data/sports/records';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, ProgressBar, RowCard, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';

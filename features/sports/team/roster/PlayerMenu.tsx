@@ -1,5 +1,5 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import type { TeamPerson } from '@/data/teams/records';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu } from '@/shell/uiKit';
 import { dashInitials } from '@/ui/dashboard/avatars';
