@@ -96,7 +96,7 @@ const config: ExpoConfig = {
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
   ],
   experiments: { reactCompiler: true },
-  extra: { apiUrl, appEnv, privacyUrl: process.env.PRIVACY_URL, supportsRTL: true },
+  extra: { apiUrl, appEnv, privacyUrl: process.env.PRIVACY_URL },
 };
 
 export default config;
