@@ -183,8 +183,10 @@ test.each([
 test.each([
   '<!DOCTYPE html><title>Back soon</title>',
   '\n<HTML><meta http-equiv="refresh" content="0; url=https://hotel.example/wifi">',
-])('a page in place of an answer never came from the club: %j', async (page) => {
-  answer = [200, page];
+  '{"results":[{"id":1,"name":"Mo',
+  '[{"id":1},',
+])('neither a page nor half an answer is one: %j', async (text) => {
+  answer = [200, text];
   await expect(apiClient('/x/', { method: 'POST' })).rejects.toMatchObject(UNREACHABLE);
 });
 

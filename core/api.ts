@@ -75,9 +75,10 @@ async function call(path: string, options: RequestOptions): Promise<unknown> {
   const { response, content: text } = await request(API_URL + path, { ...init, headers, timeout }, (answer) =>
     answer.text(),
   );
-  // A club that is being repaired and a network that wants a sign-in of its own send a page in place of the answer.
-  if (response.ok && /^\s*</.test(text)) throw noAnswer(text);
   const body = readBody(text);
+  // A club that is being repaired and a network that wants a sign-in of its own send a page in place of the answer. One
+  // that begins as it should and can't be read is half of it.
+  if (response.ok && body === text && /^\s*[<{[]/.test(text)) throw noAnswer(text);
   if (response.ok && asRecord(body)?.errors !== true) return body;
 
   // Judged against the session of now: a token that has been replaced meanwhile says nothing about it.

@@ -1,8 +1,10 @@
 import '@/i18n/testing';
 
+import { Platform } from 'react-native';
+
 import { startClub } from '@/club-server/testing';
 import type { TestClub } from '@/club-server/testing';
-import { setAuthToken } from '@/core/api';
+import { apiClient, setAuthToken } from '@/core/api';
 import * as config from '@/core/config';
 import { downloadAndShare } from '@/core/download';
 import { appendFile, filePart, uploadToBlob } from '@/core/files';
@@ -90,4 +92,16 @@ test('an error is never saved as the document', async () => {
     'The server answered with application/json instead of the file. The export may have failed, or the session may have expired.',
   );
   await expect(downloadAndShare(await stored('picture.png', json))).resolves.toBeUndefined();
+});
+
+test('half a document is handed to nobody, even where the phone calls it whole', async () => {
+  const half = () => new Response('%PDF', { headers: { 'content-length': '1000' } });
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  const client = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => half());
+  jest.mocked(shareFile).mockClear();
+  await expect(downloadAndShare('/plan.pdf')).rejects.toMatchObject({ status: 0 });
+  await expect(apiClient('/export/')).rejects.toMatchObject({ status: 0 });
+  expect(shareFile).not.toHaveBeenCalled();
+  system.restore();
+  client.mockRestore();
 });

@@ -1,3 +1,5 @@
+import { isCutOff } from '@/platform/cutOff';
+
 export const NETWORK_ERROR_STATUS = 0;
 
 /** The one failure of server calls. The status is 0 when no answer came, and a 2xx when the answer itself reports errors. */
@@ -25,7 +27,7 @@ export function noAnswer(reason: unknown): ApiError {
 export type Request = RequestInit & { timeout: number };
 
 /** Sends a request and reads its answer. It always ends, also on a connection that has died without a word. */
-export async function request<Content>(
+export async function request<Content extends string | ArrayBuffer>(
   address: string,
   { timeout, signal, ...init }: Request,
   read: (response: Response) => Promise<Content>,
@@ -44,7 +46,11 @@ export async function request<Content>(
 
   // Cookies would outlive the session, and the token says all that the server needs to know.
   const answer = fetch(address, { ...init, credentials: 'omit', signal: line.signal }).then(
-    async (response) => ({ response, content: await read(response) }),
+    async (response) => {
+      const content = await read(response);
+      if (isCutOff(response, content)) throw new Error('The connection dropped amid the answer.');
+      return { response, content };
+    },
   );
   try {
     return await Promise.race([ended, answer]);
