@@ -1,4 +1,4 @@
-import { toAccountProfile, toDateOnly, withUserFallbacks } from './account';
+import { toAccountProfile, withUserFallbacks } from './account';
 import { sanitizePhoneNumber } from './accountCalls';
 import { initialsOf, readClubId, readUserId, sessionIdentity } from './identity';
 
@@ -62,21 +62,6 @@ test('the session fills only what the profile lacks', () => {
     nationality: 'Egypt',
     city: '',
   });
-});
-
-test.each([
-  ['2001-02-03T23:30:00-05:00', '2001-02-03'],
-  ['04/07/1999', '1999-04-07'],
-  ['25/12/2001', '2001-12-25'],
-  ['13/13/2001', ''],
-  ['0/5/2001', ''],
-  ['July 4, 1999', '1999-07-04'],
-  ['1999/7/4', '1999-07-04'],
-  ['Sun, 04 Jul 1999 00:30:00 GMT', '1999-07-04'],
-  ['soon', ''],
-  [' ', ''],
-])('the date of birth %j is %j', (text, date) => {
-  expect(toDateOnly(text)).toBe(date);
 });
 
 test('phone numbers keep their digits and a leading plus', () => {

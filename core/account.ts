@@ -1,4 +1,4 @@
-import { toIsoDate } from '@/core/dates/dateValues';
+import { toDateOnly } from '@/core/dates/dateOnly';
 import { joinNames } from '@/core/identity';
 import { asRecord, pickBoolean, pickNumber, pickNumberOrNull, pickString, unwrap } from '@/core/readers';
 import type { Keys } from '@/core/readers';
@@ -93,25 +93,4 @@ function toNames(list: unknown): string[] {
   return list
     .map((item) => (typeof item === 'string' ? item : pickString(item, ['name'])).trim())
     .filter(Boolean);
-}
-
-/** The calendar date of a date of birth, in whatever form it comes. */
-export function toDateOnly(text: string): string {
-  const written = text.trim();
-  const [iso] = /^\d{4}-\d{2}-\d{2}/.exec(written) ?? [];
-  if (iso) return iso;
-  const slashed = /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/.exec(written);
-  if (slashed) {
-    const [first, second] = [Number(slashed[1]), Number(slashed[2])];
-    const [day, month] = first > 12 ? [first, second] : [second, first];
-    return month >= 1 && month <= 12 && day >= 1 && day <= 31
-      ? toIsoDate(Number(slashed[3]), month - 1, day)
-      : '';
-  }
-  const date = new Date(written);
-  if (Number.isNaN(date.getTime())) return '';
-  // Without a zone the text was read as local time, and only there is it still the day that was written.
-  return /:\d\d.*(z|gmt|utc|[+-]\d\d:?\d\d)/i.test(written)
-    ? toIsoDate(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate())
-    : toIsoDate(date.getFullYear(), date.getMonth(), date.getDate());
 }

@@ -1,4 +1,4 @@
-import { toDateOnly } from '@/core/account';
+import { toDateOnly } from '@/core/dates/dateOnly';
 import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
