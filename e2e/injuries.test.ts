@@ -88,8 +88,17 @@ test('active injuries load page after page until one fails; one that is closed g
   const player = ((await update.getAttribute('aria-label')) ?? '').replace('Update status for ', '');
   await update.click();
   await expect(page.getByRole('dialog')).toContainText(player);
+  // What is written here takes the place of the doctor's note, so the writer has it in view.
+  const note = page.getByLabel('Medical Notes / Comments');
+  await expect(note).toHaveValue(/\w/);
+  await note.press('End');
+  await note.pressSequentially(' Runs again.');
+  const written = await note.inputValue();
   await page.getByRole('radio', { name: /^Recovered/ }).click();
   await press('Open calendar for Recovery Date', '2026-03-09', 'Update Injury Status');
   await expect(title).toHaveText(`Active Injury Records (${count - 1})`);
   await expect(page.getByRole('button', { name: `Update status for ${player}` })).toBeHidden();
+  expect(club.requests.findLast(({ method }) => method === 'PATCH')?.body).toMatchObject({
+    medical_record_note: written,
+  });
 });

@@ -62,7 +62,10 @@ test.describe('the medical staff', () => {
 test.describe('a player', () => {
   test.use({ signedInAs: 'player' });
 
-  test('marks the dose of the morning, and sees nothing else', async ({ page, club }) => {
+  test('marks the dose of the morning, none of tomorrow, and gets back from a month that failed', async ({
+    page,
+    club,
+  }) => {
     club.setDate(morning);
     await page.clock.setFixedTime(morning);
     const { press } = stepsOn(page);
@@ -73,5 +76,14 @@ test.describe('a player', () => {
     await expect(page.getByText('Taken late')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Day 4, All taken, 1 of 1 taken' })).toBeVisible();
     expect(club.requests.filter(({ path }) => path.includes('medical-reports'))).toEqual([]);
+
+    await press(/^Day 5/);
+    await expect(page.getByText('1 pending')).toBeVisible();
+    await expect(page.getByRole('button', { name: /^Mark the/ })).toBeHidden();
+    club.twist('GET /medication/me/detail/', { status: 500, times: 1 });
+    await press('Next month');
+    await expect(page.getByText('Couldn’t load this medication record')).toBeVisible();
+    await press('Previous month');
+    await expect(page.getByRole('button', { name: 'Day 4, All taken, 1 of 1 taken' })).toBeVisible();
   });
 });

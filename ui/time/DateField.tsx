@@ -1,7 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { isIsoWithin } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { PickedField } from '@/ui/form/PickedField';
 
 import { DatePickerModal } from './DatePickerModal';
@@ -15,6 +17,8 @@ export interface DateFieldProps {
   accessibilityLabel?: string;
   minDate?: IsoDate;
   maxDate?: IsoDate;
+  /** The day that this one can't lie before: only it and later ones are offered. */
+  notBefore?: IsoDate;
   compact?: boolean;
   style?: StyleProp<ViewStyle>;
   hint?: string;
@@ -29,12 +33,15 @@ export function DateField({
   accessibilityLabel,
   minDate,
   maxDate,
+  notBefore,
   compact = false,
+  error,
   ...field
 }: DateFieldProps) {
   const { t } = useTranslation();
   const placeholder = field.placeholder ?? t('dates.placeholder');
   const name = accessibilityLabel ?? label ?? placeholder;
+  const isEarly = value !== '' && !isIsoWithin(value, notBefore);
   return (
     <PickedField
       {...field}
@@ -46,13 +53,14 @@ export function DateField({
       placeholder={placeholder}
       accessibilityLabel={t('dates.openCalendar', { field: name })}
       spoken={value || t('dates.noDate')}
+      error={error || (isEarly ? t('form.chooseNotBefore', { date: longDate(notBefore ?? '') }) : undefined)}
     >
       {(close) => (
         <DatePickerModal
           visible
           value={value}
           title={label ?? name}
-          minDate={minDate}
+          minDate={notBefore || minDate}
           maxDate={maxDate}
           onClose={close}
           onSelect={(date) => {

@@ -36,6 +36,13 @@ describe('a date', () => {
     expect(choose).toHaveBeenCalledWith('2026-03-31');
   });
 
+  test('before the one that it follows is a fault', () => {
+    openOn('2026-03-05', { notBefore: '2026-03-06' });
+    expect(screen.getByText('Choose 6 Mar 2026 or later')).toBeOnTheScreen();
+    press('2026-03-04');
+    expect(choose).not.toHaveBeenCalled();
+  });
+
   test('that can’t be read can still be cleared', () => {
     openOn('31.12.2026');
     expect(screen.getByText('No date selected')).toBeOnTheScreen();

@@ -25,7 +25,9 @@ export function Findings(document: ExamDocument) {
         {patientNameAsWritten !== '' && (
           <Fact>{t('medical.examReport.field.nameAsWritten', { name: patientNameAsWritten })}</Fact>
         )}
-        <OverlayNote icon="flag">{flagText(reviewRequiredReason, t)}</OverlayNote>
+        {reviewRequiredReason !== undefined && (
+          <OverlayNote icon="flag">{flagText(reviewRequiredReason, t)}</OverlayNote>
+        )}
         {reviewNotes !== '' && <OverlayNote icon="sticky_note_2">{reviewNotes}</OverlayNote>}
       </View>
     </>

@@ -41,7 +41,7 @@ export function RecoveryFields({ step, change, status, from }: Props) {
       {step.isRecovered ? (
         <DateField
           label={t('medical.field.recoveryDate')}
-          minDate={from.recovery}
+          notBefore={from.recovery}
           maxDate={today}
           value={step.recoveryDate}
           onChange={(date) => change({ recoveryDate: date })}
@@ -60,7 +60,7 @@ export function RecoveryFields({ step, change, status, from }: Props) {
           )}
           <DateField
             label={t('medical.field.expectedRecoveryDate')}
-            minDate={from.expected}
+            notBefore={from.expected}
             value={step.expectedRecoveryDate}
             onChange={(date) => change({ expectedRecoveryDate: date })}
           />

@@ -6,9 +6,11 @@ import { DetailGrid, FormModal, FormTextArea, useApiErrorText } from '@/shell/ui
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
+import { getActiveInjury } from './calls';
 import { useUpdateInjuryRecovery } from './hooks';
-import type { Injury } from './records';
+import type { Injury, InjuryDetail } from './records';
 import { isStepComplete, NO_STEP } from './recovery';
+import type { RecoveryStep } from './recovery';
 import { RecoveryFields } from './RecoveryFields';
 
 interface Props {
@@ -17,13 +19,31 @@ interface Props {
   onClose: () => void;
 }
 
-/** The next step of a recovery, or its end. What isn't entered here stays as it is stored. */
+interface Entries extends RecoveryStep {
+  stored?: InjuryDetail;
+  note: string;
+}
+
+/**
+ * The next step of a recovery, or its end. What isn't entered here stays as it is stored. The note takes the place of
+ * the one on record, so only who sees that one can write it.
+ */
 export function RecoveryModal({ injury, onClose }: Props) {
   const { t } = useTranslation();
   const today = useToday();
   const isRecovered = injury?.status.trim().toLowerCase() === 'recovered';
-  const form = useFormValues(injury !== undefined, { ...NO_STEP, isRecovered, note: '' });
-  const { note, ...step } = form.values;
+  const empty: Entries = { ...NO_STEP, isRecovered, note: '' };
+  const form = useFormValues(
+    injury !== undefined,
+    empty,
+    injury &&
+      (async () => {
+        const stored = await getActiveInjury(injury);
+        return { ...empty, stored, note: stored?.medicalRecord ?? '' };
+      }),
+  );
+  const { stored, note, ...step } = form.values;
+  const isNoteChanged = stored !== undefined && note.trim() !== stored.medicalRecord.trim();
   const { save, close, isSaving } = useFormSave(
     useUpdateInjuryRecovery(),
     t('medical.alert.updateFailed'),
@@ -34,13 +54,15 @@ export function RecoveryModal({ injury, onClose }: Props) {
     <FormModal
       form={form}
       onClose={close}
-      onSubmit={() => injury && save({ id: injury.id, update: { ...step, note: note.trim() } })}
+      onSubmit={() =>
+        injury && save({ id: injury.id, update: { ...step, note: isNoteChanged ? note.trim() : undefined } })
+      }
       icon="monitor_heart"
       eyebrow={t('medical.eyebrow')}
       title={t('medical.form.updateTitle')}
       subtitle={injury && introduce(injury)}
       submitLabel={t('medical.form.updateTitle')}
-      canSubmit={isStepComplete(step, injury?.status) && !isSaving}
+      canSubmit={isStepComplete(step, injury?.status, stored?.injuryDate) && !isSaving}
       submitting={isSaving}
     >
       {injury && <Summary {...injury} />}
@@ -52,15 +74,17 @@ export function RecoveryModal({ injury, onClose }: Props) {
           placeholder: t('medical.field.selectStatus'),
           storedName: injury?.status,
         }}
-        from={{ expected: today }}
+        from={{ recovery: stored?.injuryDate, expected: today }}
       />
-      <FormTextArea
-        required={false}
-        label={t('medical.field.medicalNotes')}
-        placeholder={t('medical.field.addRecoveryNotes')}
-        value={note}
-        onChangeText={(text) => form.change({ note: text })}
-      />
+      {stored && (
+        <FormTextArea
+          required={false}
+          label={t('medical.field.medicalNotes')}
+          placeholder={t('medical.field.addRecoveryNotes')}
+          value={note}
+          onChangeText={(text) => form.change({ note: text })}
+        />
+      )}
     </FormModal>
   );
 }

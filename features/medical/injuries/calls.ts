@@ -1,4 +1,4 @@
-import { apiClient } from '@/core/api';
+import { ApiError, apiClient } from '@/core/api';
 import { appendFile } from '@/core/files';
 import { path } from '@/core/path';
 import { extractList, pickString } from '@/core/readers';
@@ -82,6 +82,17 @@ export async function getInjury(playerId: string, id: string): Promise<InjuryDet
   return recordIn((await getReportInjuries(playerId)).injuries, id);
 }
 
+/** What is on record about an active injury; undefined when the club doesn't show that to the user. */
+export async function getActiveInjury({ id, playerId }: Injury): Promise<InjuryDetail | undefined> {
+  if (playerId === '') return undefined;
+  try {
+    return (await getReportInjuries(playerId)).injuries.find((injury) => injury.id === id && !injury.noId);
+  } catch (failure) {
+    if (failure instanceof ApiError && failure.status >= 400 && failure.status < 500) return undefined;
+    throw failure;
+  }
+}
+
 export async function getMedicalTrends(year: string): Promise<MedicalTrends> {
   return toTrends(await apiClient(`${REPORTS}trends/${queryString({ year })}`));
 }
@@ -103,7 +114,7 @@ export async function updateInjury(id: string, input: InjuryInput): Promise<void
 }
 
 export async function updateInjuryRecovery(id: string, update: RecoveryUpdate): Promise<void> {
-  const body = formOf({ ...recoveryFields(update), medical_record_note: update.note || undefined });
+  const body = formOf({ ...recoveryFields(update), medical_record_note: update.note });
   await apiClient(path`/stakeholders_dashboard/medical-reports/injuries/${id}/update/`, {
     method: 'PATCH',
     body,

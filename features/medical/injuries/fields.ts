@@ -53,7 +53,7 @@ export const fieldsOf = (stored: InjuryDetail, player: NamedOption): InjuryField
 });
 
 export const isComplete = (fields: InjuryFields): boolean =>
-  isStepComplete(fields, fields.stored?.status.name) &&
+  isStepComplete(fields, fields.stored?.status.name, fields.injuryDate) &&
   [
     fields.player?.id,
     fields.injuryTypeId || fields.stored?.injuryType.name,

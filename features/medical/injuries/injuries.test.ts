@@ -7,6 +7,7 @@ import {
   addInjury,
   deleteInjury,
   exportInjuries,
+  getActiveInjury,
   getActiveInjuries,
   getInjury,
   getInjuryLookup,
@@ -16,6 +17,7 @@ import {
   updateInjuryRecovery,
 } from './calls';
 import { toActiveStatistics, toInjury, toInjuryDetail, toReportRow } from './records';
+import { isStepComplete, NO_STEP } from './recovery';
 import { toMonthly } from './trends';
 
 // The browser's way to read a file works here too; the phone's needs a phone.
@@ -141,7 +143,7 @@ test('an injury is recorded, changed, closed and deleted, and nothing else of it
   await updateInjury(id, { ...texts, ...healing, description: 'Fell twice', files: [] });
   expect(await getInjury(playerId, id)).toEqual({ ...added, description: 'Fell twice' });
 
-  const close = () => updateInjuryRecovery(id, { isRecovered: true, recoveryDate: '2026-03-20', note: '' });
+  const close = () => updateInjuryRecovery(id, { isRecovered: true, recoveryDate: '2026-03-20' });
   expect(await sentBy(close)).toEqual([
     [`PATCH ${REPORTS}injuries/${id}/update/`, { is_recovered: 'true', recovery_date: '2026-03-20' }],
   ]);
@@ -163,4 +165,22 @@ test('active injuries are filtered by the names of the lists', async () => {
 test('an export without a file is no success', async () => {
   club().twist(`GET ${REPORTS}`, { status: 200, body: { file_url: null }, times: 1 });
   await expect(exportInjuries()).rejects.toThrow('The export finished but returned no file.');
+});
+
+test.each([
+  ['2026-03-04', true],
+  ['2026-03-03', false],
+])('an injury of 4 March that has healed on %s', (recoveryDate, isPossible) => {
+  expect(isStepComplete({ ...NO_STEP, isRecovered: true, recoveryDate }, '', '2026-03-04')).toBe(isPossible);
+});
+
+test('what the club doesn’t show of an active injury is unknown; what failed isn’t', async () => {
+  const [injury] = (await getActiveInjuries()).items;
+  if (!injury) throw new Error('Nobody is injured');
+  const address = `GET ${REPORTS}${injury.playerId}/injuries/`;
+  expect(await getActiveInjury(injury)).toMatchObject({ id: injury.id, isRecovered: false });
+  club().twist(address, { status: 403, times: 1 });
+  expect(await getActiveInjury(injury)).toBeUndefined();
+  club().twist(address, { status: 500, times: 1 });
+  await expect(getActiveInjury(injury)).rejects.toThrow();
 });

@@ -1,5 +1,14 @@
 import type { PickedFile } from '@/core/files';
-import { asRecord, extractList, pickArray, pickNamed, pickNumber, pickString, unwrap } from '@/core/readers';
+import {
+  asRecord,
+  extractList,
+  pickArray,
+  pickId,
+  pickNamed,
+  pickNumber,
+  pickString,
+  unwrap,
+} from '@/core/readers';
 import type { Keys } from '@/core/readers';
 import type { NamedOption } from '@/data/shared/options';
 import { firstGiven, namesOf, personName, rowId, textOf } from '@/data/shared/rows';
@@ -7,6 +16,8 @@ import type { RowId } from '@/data/shared/rows';
 
 /** One that is still healing. */
 export interface Injury extends RowId {
+  /** Empty when the club doesn't name the player by an id. */
+  playerId: string;
   playerName: string;
   injuryType: string;
   bodyPart: string;
@@ -98,6 +109,7 @@ export interface RecoveryUpdate {
   note?: string;
 }
 
+const PLAYER_IDS = ['id', 'player_id', 'user_id', 'pk'];
 const SPORT_NAMES = ['name', 'title', 'team_name', 'sport_name', 'label'];
 
 export function toInjury(row: unknown, position: number): Injury {
@@ -110,6 +122,7 @@ export function toInjury(row: unknown, position: number): Injury {
   const sports = namesOf(pickArray(asRecord(player), ['sports', 'sport']), SPORT_NAMES);
   return {
     ...rowId(row, ['id', 'injury_id', 'pk', 'uuid'], position),
+    playerId: given ? pickId(given, PLAYER_IDS, '') : pickId(row, ['player_id', 'player'], ''),
     playerName: personLabel(player) || pickString(row, ['player_name', 'name', 'full_name'], '—'),
     injuryType:
       pickString(row, ['injury_type', 'injury', 'type', 'diagnosis']) || pickNamed(row, ['injury_type']),
@@ -143,7 +156,7 @@ export function toReportRow(row: unknown, position: number): MedicalReportRow {
   const injuries = pickArray(asRecord(row)?.injuries, []);
   const namesIn = (keys: Keys) => namesOf(pickArray(asRecord(row), keys), SPORT_NAMES);
   return {
-    ...rowId(row, ['id', 'player_id', 'user_id', 'pk'], position),
+    ...rowId(row, PLAYER_IDS, position),
     playerName: personLabel(row) || '—',
     gender: pickString(row, ['gender', 'sex']),
     age: pickNumber(row, ['age']),

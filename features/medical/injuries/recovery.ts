@@ -10,8 +10,12 @@ export const NO_STEP: RecoveryStep = {
   expectedRecoveryDate: '',
 };
 
-/** A status that nobody has changed may be known by its name alone. */
-export const isStepComplete = (step: RecoveryStep, storedStatus = ''): boolean =>
-  step.isRecovered
-    ? step.recoveryDate !== ''
-    : (step.injuryStatusId || storedStatus) !== '' && step.expectedRecoveryDate !== '';
+/**
+ * A status that nobody has changed may be known by its name alone. No injury heals before the day on which it
+ * happened, which is empty where it isn't known.
+ */
+export function isStepComplete(step: RecoveryStep, storedStatus = '', injuryDate = ''): boolean {
+  const end = step.isRecovered ? step.recoveryDate : step.expectedRecoveryDate;
+  const hasStatus = step.isRecovered || (step.injuryStatusId || storedStatus) !== '';
+  return hasStatus && end !== '' && end >= injuryDate;
+}

@@ -79,6 +79,7 @@ export function AddEventModal({ visible, onClose, defaultDate }: Props) {
         <FormTimeField
           required={false}
           label={t('planner.to')}
+          after={values.from}
           value={values.to}
           onChange={(to) => change({ to })}
         />

@@ -78,7 +78,7 @@ export function MedicationFormModal({ task, onClose }: Props) {
           compact
           required={false}
           label={t('medical.medication.form.expiryDate')}
-          minDate={prescribedDate || undefined}
+          notBefore={prescribedDate}
           value={expiryDate}
           onChange={(date) => change({ expiryDate: date })}
         />

@@ -1,4 +1,4 @@
-import { todayIso } from '@/core/dates/dateValues';
+import { isIsoWithin, todayIso } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
 import { isValidTime } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
@@ -74,6 +74,7 @@ export const isComplete = (fields: MedicationFields): boolean =>
   fields.quantity.trim() !== '' &&
   areTimesComplete(fields) &&
   fields.prescribedDate !== '' &&
+  (fields.expiryDate === '' || isIsoWithin(fields.expiryDate, fields.prescribedDate)) &&
   (fields.stored !== undefined || fields.players.length > 0);
 
 export const toInput = (fields: MedicationFields): MedicationInput => ({

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useToday } from '@/core/dates/useToday';
 import type { MedicationDay } from '@/data/medication/doses';
 import { DoseRows } from '@/features/medical/shared/medication/DoseRows';
 import { DOSE_LOOKS } from '@/features/medical/shared/medication/looks';
@@ -15,6 +16,7 @@ interface Props {
 /** What is taken on a day, and what of it has been. */
 export function DaySchedule({ day: { date, summary, schedule }, mayMark }: Props) {
   const { t } = useTranslation();
+  const today = useToday();
   const counted = (['taken', 'pending', 'missed'] as const).filter((status) => summary[status] > 0);
   return (
     <>
@@ -33,7 +35,8 @@ export function DaySchedule({ day: { date, summary, schedule }, mayMark }: Props
         ))}
       </View>
       {schedule.length === 0 && <OverlayNote icon="info">{t('medical.medication.noDoses')}</OverlayNote>}
-      <DoseRows doses={schedule} mayMark={mayMark} />
+      {/* Nothing takes a mark back, so nobody has taken a dose of days to come. */}
+      <DoseRows doses={schedule} mayMark={mayMark && date <= today} />
     </>
   );
 }

@@ -20,50 +20,55 @@ interface Props {
 export function MedicationRecordBody({ record, onEdit, monthNav = false }: Props) {
   const { t } = useTranslation();
   const { detail, data, month, year, day } = record;
+  const months = <MonthHeader month={month} year={year} onChange={record.showMonth} />;
   return (
-    <QueryBoundary
-      compact
-      query={detail}
-      loadingLabel={t('medical.medication.loadingDetail')}
-      errorTitle={t('medical.medication.detailError')}
-      skeleton={<BrandLoader size={48} label={t('medical.medication.loadingDetail')} />}
-    >
-      {data && (
-        <>
-          <Facts {...data.player} />
-          <OverlaySection
-            icon="receipt_long"
-            title={t('medical.medication.prescriptions')}
-            count={data.medications.length}
-          />
-          {data.medications.length === 0 && (
-            <OverlayNote icon="info">{t('medical.medication.noPrescriptions')}</OverlayNote>
-          )}
-          <Prescriptions
-            medications={data.medications}
-            onEdit={record.mayEdit ? onEdit : undefined}
-            mayDelete={record.mayDelete}
-          />
-          <OverlaySection icon="calendar_month" title={t('medical.medication.calendar')} />
-          {monthNav ? (
-            <MonthHeader month={month} year={year} onChange={record.showMonth} />
-          ) : (
-            <Text align="center" size="title" weight="extrabold" style={{ marginVertical: 8 }}>
-              {`${t(`dates.months.${monthKey(month)}`)} ${year}`}
-            </Text>
-          )}
-          <DayGrid
-            days={data.calendar.days}
-            shown={day}
-            onOpen={record.openDay}
-            isOutdated={detail.isPlaceholderData}
-          />
-          {day && !detail.isPlaceholderData && <DaySchedule day={day} mayMark={record.mayMark} />}
-          {day && !data.canMarkDoseTaken && (
-            <OverlayNote icon="lock">{t('medical.medication.cannotMark')}</OverlayNote>
-          )}
-        </>
-      )}
-    </QueryBoundary>
+    <>
+      {/* A month that can't be read must not keep the others away. */}
+      {monthNav && detail.isLoadingError && months}
+      <QueryBoundary
+        compact
+        query={detail}
+        loadingLabel={t('medical.medication.loadingDetail')}
+        errorTitle={t('medical.medication.detailError')}
+        skeleton={<BrandLoader size={48} label={t('medical.medication.loadingDetail')} />}
+      >
+        {data && (
+          <>
+            <Facts {...data.player} />
+            <OverlaySection
+              icon="receipt_long"
+              title={t('medical.medication.prescriptions')}
+              count={data.medications.length}
+            />
+            {data.medications.length === 0 && (
+              <OverlayNote icon="info">{t('medical.medication.noPrescriptions')}</OverlayNote>
+            )}
+            <Prescriptions
+              medications={data.medications}
+              onEdit={record.mayEdit ? onEdit : undefined}
+              mayDelete={record.mayDelete}
+            />
+            <OverlaySection icon="calendar_month" title={t('medical.medication.calendar')} />
+            {monthNav ? (
+              months
+            ) : (
+              <Text align="center" size="title" weight="extrabold" style={{ marginVertical: 8 }}>
+                {`${t(`dates.months.${monthKey(month)}`)} ${year}`}
+              </Text>
+            )}
+            <DayGrid
+              days={data.calendar.days}
+              shown={day}
+              onOpen={record.openDay}
+              isOutdated={detail.isPlaceholderData}
+            />
+            {day && !detail.isPlaceholderData && <DaySchedule day={day} mayMark={record.mayMark} />}
+            {day && !data.canMarkDoseTaken && (
+              <OverlayNote icon="lock">{t('medical.medication.cannotMark')}</OverlayNote>
+            )}
+          </>
+        )}
+      </QueryBoundary>
+    </>
   );
 }
