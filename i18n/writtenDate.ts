@@ -1,13 +1,11 @@
 import { parseIsoDate } from '@/core/dates/dateValues';
 
-import { dateFormat } from './dateFormat';
+import { formatted } from './dateFormat';
 
 /** The calendar day that a date or a timestamp names, wherever the device is. What is neither stays as it is. */
 export function writtenDate(date: string, parts: Intl.DateTimeFormatOptions): string {
   const [, day = ''] = /^([\d-]+)(?:[T ]\d\d:.*)?$/.exec(date) ?? [];
-  return parseIsoDate(day)
-    ? dateFormat({ ...parts, timeZone: 'UTC' }).format(new Date(`${day}T00:00:00Z`))
-    : date;
+  return parseIsoDate(day) ? formatted(new Date(`${day}T00:00:00Z`), { ...parts, timeZone: 'UTC' }) : date;
 }
 
 /** "5 Mar 2026" */

@@ -1,7 +1,6 @@
 import {
   daysInMonth,
   filterYears,
-  formatDateTime,
   isIsoWithin,
   isoWeekday,
   maskCardExpiry,
@@ -56,16 +55,4 @@ describe('on New Year’s Eve', () => {
       { month: 12, year: 2026 },
     ]);
   });
-});
-
-test('timestamps show in local time, other texts as they are', () => {
-  expect(formatDateTime('2026-03-05T14:30:00', 'en')).toBe('Mar 05, 2026 · 14:30');
-  expect(formatDateTime('2026-03-05 00:05:12.123456', 'en')).toBe('Mar 05, 2026 · 00:05');
-  expect(formatDateTime('2026-03-05T14:30:00+0300', 'en')).toBe(formatDateTime('2026-03-05T11:30:00Z', 'en'));
-  expect([undefined, ' soon ', 'Court 5', '2026-02-30'].map((text) => formatDateTime(text, 'en'))).toEqual([
-    '',
-    'soon',
-    'Court 5',
-    '2026-02-30',
-  ]);
 });

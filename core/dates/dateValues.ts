@@ -65,7 +65,7 @@ const TIMESTAMP =
   /^(\d{4}-\d{2}-\d{2})(?:[T ](\d{2}:\d{2})(:\d{2})?(?:\.\d+)?\s*(Z|[+-]\d{2}(?::?\d{2})?)?)?$/i;
 
 /** Engines disagree about every form but one, so the server's timestamps are brought to that one first. */
-function readTimestamp(text: string): Date | null {
+export function readTimestamp(text: string): Date | null {
   const [, day = '', time = '00:00', seconds = ':00', zone = ''] = TIMESTAMP.exec(text) ?? [];
   if (!isValidIsoDate(day)) return null;
   const offset = /^[+-]/.test(zone)
@@ -73,30 +73,4 @@ function readTimestamp(text: string): Date | null {
     : zone.toUpperCase();
   const date = new Date(`${day}T${time}${seconds}${offset}`);
   return Number.isNaN(date.getTime()) ? null : date;
-}
-
-const formatters = new Map<string, { date: Intl.DateTimeFormat; time: Intl.DateTimeFormat }>();
-
-/** Building a formatter takes longer than using it a hundred times. */
-function formattersOf(locale: string) {
-  const known = formatters.get(locale);
-  if (known) return known;
-  const made = {
-    date: new Intl.DateTimeFormat(locale, { day: '2-digit', month: 'short', year: 'numeric' }),
-    time: new Intl.DateTimeFormat(locale, { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' }),
-  };
-  formatters.set(locale, made);
-  return made;
-}
-
-/**
- * "Mar 05, 2026 · 14:30" in the device's time zone; a text that is no timestamp stays as it is. Inside a line that has
- * such a point already, something else may stand `between`.
- */
-export function formatDateTime(text: string | undefined, locale: string, between = ' · '): string {
-  const trimmed = (text ?? '').trim();
-  const moment = readTimestamp(trimmed);
-  if (!moment) return trimmed;
-  const { date, time } = formattersOf(locale);
-  return date.format(moment) + between + time.format(moment);
 }

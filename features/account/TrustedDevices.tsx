@@ -1,8 +1,7 @@
 import { useMyTrustedDevices } from '@/core/accountHooks';
 import type { TrustedDevice } from '@/core/accountCalls';
-import { formatDateTime } from '@/core/dates/dateValues';
-import { locale } from '@/i18n/locale';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longMoment } from '@/i18n/writtenMoment';
 import { Card, EmptyState, QueryBoundary, SectionHead } from '@/shell/uiKit';
 
 import { InfoRow } from './InfoRow';
@@ -12,7 +11,7 @@ export function TrustedDevices() {
   const { t } = useTranslation();
   const devices = useMyTrustedDevices();
   const lastUse = ({ last_used }: TrustedDevice) =>
-    last_used ? t('account.lastUsed', { date: formatDateTime(last_used, locale()) }) : t('account.neverUsed');
+    last_used ? t('account.lastUsed', { date: longMoment(last_used) }) : t('account.neverUsed');
   return (
     <>
       <SectionHead icon="devices" title={t('account.trustedDevices')} />

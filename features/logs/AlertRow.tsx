@@ -1,9 +1,8 @@
 import { memo } from 'react';
 
-import { formatDateTime } from '@/core/dates/dateValues';
 import { inOneLine } from '@/i18n/inOneLine';
-import { locale } from '@/i18n/locale';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longMoment } from '@/i18n/writtenMoment';
 import { MetaLine, Pill, TonePill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
@@ -28,7 +27,7 @@ export const AlertRow = memo(function AlertRow({ alert }: { alert: SecurityAlert
       {alert.requiresUnlock && <TonePill tone="negative" label={t('logs.security.needsUnlock')} />}
       {alert.acknowledged && <TonePill tone="positive" label={t('logs.security.acknowledged')} />}
       {ip !== '' && <MetaLine icon="public" text={ip} />}
-      {createdAt !== '' && <MetaLine icon="schedule" text={formatDateTime(createdAt, locale())} />}
+      {createdAt !== '' && <MetaLine icon="schedule" text={longMoment(createdAt)} />}
     </Entry>
   );
 });

@@ -1,6 +1,6 @@
 import '@/i18n/testing';
 
-import { dateAndTime, groupedNumber, money, multiplier, shortDate, signedNumber } from './format';
+import { dateAndTime, money, multiplier, shortDate, signedNumber } from './format';
 
 test('factors lose the noughts of their fraction, and no others', () => {
   expect(['10', '100', '1.50', '2.00', '1.25', '10.0', '0.50'].map(multiplier)).toEqual([
@@ -16,7 +16,6 @@ test('factors lose the noughts of their fraction, and no others', () => {
 
 test('points carry their sign and their thousands', () => {
   expect([0, 5, -1200].map(signedNumber)).toEqual(['0', '+5', '−1,200']);
-  expect(groupedNumber(1234.5678)).toBe('1,234.568');
   expect([money('45.00', 'EGP'), money('45.00', null), money(null, 'EGP')]).toEqual([
     '45.00 EGP',
     '45.00',

@@ -1,4 +1,4 @@
-import { locale } from '@/i18n/locale';
+import { grouped } from '@/core/numbers';
 import { writtenMoment } from '@/i18n/writtenMoment';
 
 const DAY = { month: 'short', day: 'numeric' } as const;
@@ -8,10 +8,8 @@ export const shortDate = (text?: string | null): string => writtenMoment(text, {
 export const dateAndTime = (text?: string | null): string =>
   writtenMoment(text, { ...DAY, hour: 'numeric', minute: '2-digit' });
 
-export const groupedNumber = (value: number): string => value.toLocaleString(locale());
-
 export function signedNumber(value: number): string {
-  const size = groupedNumber(Math.abs(value));
+  const size = grouped(Math.abs(value));
   return value === 0 ? size : `${value < 0 ? '−' : '+'}${size}`;
 }
 

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 
-import { locale } from '@/i18n/locale';
+import { formatted } from '@/i18n/dateFormat';
 import { useTranslation } from '@/i18n/useTranslation';
 import { onAppStateChange } from '@/platform/appState';
 import { colors } from '@/theme';
@@ -19,8 +19,8 @@ function partOfDay(hour: number): 'morning' | 'afternoon' | 'evening' {
 export function DashboardGreeting({ firstName }: { firstName?: string }) {
   const { t } = useTranslation();
   const now = new Date(useSyncExternalStore(onAppStateChange, currentHour, currentHour));
-  const weekday = now.toLocaleDateString(locale(), { weekday: 'long' });
-  const day = now.toLocaleDateString(locale(), { day: '2-digit', month: 'long' });
+  const weekday = formatted(now, { weekday: 'long' });
+  const day = formatted(now, { day: '2-digit', month: 'long' });
   const greeting = `dashboard.greeting.${partOfDay(now.getHours())}` as const;
   return (
     <View>

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 
-import { formatDateTime } from '@/core/dates/dateValues';
-import { locale } from '@/i18n/locale';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longMoment } from '@/i18n/writtenMoment';
 import { Card, MetaLine, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
@@ -62,7 +61,7 @@ export function ViolationCard({ violation, busy, draft, onDraft, onSubmit, onDel
 function Facts({ violation }: { violation: Violation }) {
   const { t } = useTranslation();
   const { severity, status, date, dependentName, description, fees, resolution, dismissal } = violation;
-  const when = formatDateTime(date, locale());
+  const when = longMoment(date);
   return (
     <>
       <View style={styles.pills}>

@@ -58,8 +58,7 @@ const MOMENT = {
 function ScanRow({ scan: { name, role, time, tap, noId }, onPress }: { scan: Scan; onPress: () => void }) {
   const { t } = useTranslation();
   const roleName = useRoleName(role);
-  // Not every phone reads a moment without its "T".
-  const moment = writtenMoment(time.replace(' ', 'T'), MOMENT) || time;
+  const moment = writtenMoment(time, MOMENT) || time;
   return (
     <Pressable
       onPress={onPress}

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { locale } from '@/i18n/locale';
+import { grouped } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { useRoleName } from '@/shell/useRoleName';
@@ -51,6 +51,6 @@ export const ContractRow = memo(function ContractRow({ contract, onOpen }: Props
 });
 
 const salaryOf = ({ salary, currency }: Contract): string =>
-  salary === 0 ? '' : `${salary.toLocaleString(locale())} ${currency}`.trim();
+  salary === 0 ? '' : `${grouped(salary)} ${currency}`.trim();
 
 const styles = themedStyleSheet(() => ({ head: { flexDirection: 'row', alignItems: 'center', gap: 10 } }));

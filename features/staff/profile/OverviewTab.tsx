@@ -1,6 +1,5 @@
-import { locale } from '@/i18n/locale';
-import { formatDateTime } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longMoment } from '@/i18n/writtenMoment';
 import { MetaLine } from '@/shell/uiKit';
 
 import { ProfessionalInfoCard } from './overview/ProfessionalInfoCard';
@@ -11,7 +10,7 @@ import type { PersonaDetails } from './records';
 /** What somebody does for the club, and has learned for it. */
 export function OverviewTab({ profile }: { profile: PersonaDetails }) {
   const { t } = useTranslation();
-  const lastLogin = formatDateTime(profile.lastLogin, locale(), t('form.comma')) || '—';
+  const lastLogin = longMoment(profile.lastLogin, t('form.comma')) || '—';
   return (
     <>
       <ProfessionalInfoCard profile={profile} />

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 
+import { grouped } from '@/core/numbers';
 import { useRestoreStreak } from '@/data/loyalty/hooks';
 import type { LoyaltyStreak } from '@/data/loyalty/streak';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,8 +13,6 @@ import { ModalLayer } from '@/ui/base/ModalLayer';
 import { useMotion } from '@/ui/base/motion';
 import { Scrim } from '@/ui/sheet/Scrim';
 import { RaisedCard } from '@/ui/surface/RaisedCard';
-
-import { groupedNumber } from '../format';
 
 interface Props {
   visible: boolean;
@@ -61,8 +60,8 @@ export function RestoreStreakModal({ visible, streak, onClose }: Props) {
               >
                 {restored
                   ? t('streaks.restore.left', {
-                      remaining: groupedNumber(restored.restorations.remaining),
-                      total: groupedNumber(restored.restorations.allowance),
+                      remaining: grouped(restored.restorations.remaining),
+                      total: grouped(restored.restorations.allowance),
                     })
                   : t('streaks.restore.allowance', { count: streak.restorations.remaining })}
               </Text>

@@ -1,12 +1,13 @@
 import { View } from 'react-native';
 
+import { grouped } from '@/core/numbers';
 import type { LoyaltyActivity } from '@/data/loyalty/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 
-import { dateAndTime, groupedNumber, signedNumber } from '../format';
+import { dateAndTime, signedNumber } from '../format';
 import { StreakCard } from '../look/StreakCard';
 
 type Colour = keyof typeof colors;
@@ -50,7 +51,7 @@ function Entry({ entry, showBalance }: { entry: LoyaltyActivity; showBalance: bo
           {note || title}
         </Text>
         <Text size="caption" color={colors.mutedAlt}>
-          {showBalance ? t('streaks.activity.balanceAfter', { balance: groupedNumber(balanceAfter) }) : date}
+          {showBalance ? t('streaks.activity.balanceAfter', { balance: grouped(balanceAfter) }) : date}
         </Text>
       </View>
       <View>

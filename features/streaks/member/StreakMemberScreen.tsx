@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { grouped } from '@/core/numbers';
 import { useLoyaltyProfile } from '@/data/loyalty/hooks';
 import type { LoyaltyProfile } from '@/data/loyalty/records';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -9,7 +10,7 @@ import { colors, themedStyleSheet } from '@/theme';
 import { Button } from '@/ui/base/Button';
 
 import { metalFor } from '../badges/metalFor';
-import { groupedNumber, shortDate } from '../format';
+import { shortDate } from '../format';
 import { Medallion } from '../look/Medallion';
 import { SeeAll } from '../look/SeeAll';
 import { StreakCard } from '../look/StreakCard';
@@ -47,8 +48,8 @@ function Member({
       <View style={styles.figures}>
         <Figure label={t('streaks.member.stats.streak')} value={String(stats.currentStreak)} />
         <Figure label={t('streaks.member.stats.longest')} value={String(stats.longestStreak)} />
-        <Figure label={t('streaks.member.stats.checkins')} value={groupedNumber(stats.totalCheckins)} />
-        <Figure label={t('streaks.member.stats.points')} value={groupedNumber(stats.pointsBalance)} />
+        <Figure label={t('streaks.member.stats.checkins')} value={grouped(stats.totalCheckins)} />
+        <Figure label={t('streaks.member.stats.points')} value={grouped(stats.pointsBalance)} />
       </View>
       {badges.length > 0 && (
         <View style={styles.section}>

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { grouped } from '@/core/numbers';
 import type { StreakMilestone } from '@/data/loyalty/streak';
 import type { Translate } from '@/i18n/translator';
 import { localised } from '@/i18n/localised';
@@ -7,7 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import { groupedNumber, shortDate } from '../format';
+import { shortDate } from '../format';
 import { AccentFill } from '../look/AccentFill';
 import { StreakCard } from '../look/StreakCard';
 
@@ -19,7 +20,7 @@ interface Props {
 
 const detailOf = ({ bonusPoints, rewardId, description }: StreakMilestone, t: Translate): string =>
   [
-    bonusPoints > 0 && t('streaks.milestones.bonus', { points: groupedNumber(bonusPoints) }),
+    bonusPoints > 0 && t('streaks.milestones.bonus', { points: grouped(bonusPoints) }),
     rewardId !== null && t('streaks.milestones.grantsReward'),
   ]
     .filter(Boolean)

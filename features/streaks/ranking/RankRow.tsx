@@ -2,6 +2,7 @@ import { memo } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { grouped } from '@/core/numbers';
 import type { LoyaltyLeaderboardRow } from '@/data/loyalty/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { localised } from '@/i18n/localised';
@@ -10,14 +11,13 @@ import { Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { metalFor } from '../badges/metalFor';
-import { groupedNumber } from '../format';
 import { Medallion } from '../look/Medallion';
 import { StreakCard } from '../look/StreakCard';
 
 export const RankRow = memo(({ row }: { row: LoyaltyLeaderboardRow }) => {
   const { t } = useTranslation();
   const { rank, tier, isMe, memberName, currentStreak, totalCheckins, value } = row;
-  const numbers = { streak: currentStreak, checkins: groupedNumber(totalCheckins) };
+  const numbers = { streak: currentStreak, checkins: grouped(totalCheckins) };
   return (
     <Place
       rank={rank}
@@ -74,7 +74,7 @@ const Place = ({ rank, mine, name, hint, value, children }: PlaceProps) => (
           {hint}
         </Text>
       </View>
-      <Text weight="extrabold">{groupedNumber(value)}</Text>
+      <Text weight="extrabold">{grouped(value)}</Text>
     </View>
   </StreakCard>
 );

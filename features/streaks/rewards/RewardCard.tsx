@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { grouped } from '@/core/numbers';
 import type { LoyaltyReward } from '@/data/loyalty/rewards';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -8,7 +9,7 @@ import { colors, themedStyleSheet } from '@/theme';
 import { Button } from '@/ui/base/Button';
 import type { IconName } from '@/ui/base/Icon';
 
-import { groupedNumber, money } from '../format';
+import { money } from '../format';
 import { StreakCard } from '../look/StreakCard';
 import { StreakTrack } from '../look/StreakTrack';
 
@@ -67,7 +68,7 @@ export function RewardCard({ reward, busy, onRedeem }: Props) {
       <View style={styles.foot}>
         <View style={styles.words}>
           <Text weight="bold" color={colors.inkSoft}>
-            {t('streaks.rewards.cost', { points: groupedNumber(reward.pointsCost) })}
+            {t('streaks.rewards.cost', { points: grouped(reward.pointsCost) })}
           </Text>
           {worth && (
             <Text size="caption" color={colors.mutedAlt}>

@@ -1,6 +1,5 @@
-import { formatDateTime } from '@/core/dates/dateValues';
-import { locale } from '@/i18n/locale';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longMoment } from '@/i18n/writtenMoment';
 import { useApiErrorText } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
 
@@ -20,7 +19,7 @@ export function useReviewSave(onClose: () => void) {
       status: status
         ? t.code('medical.examReport.verification', status)
         : t('medical.examReport.review.alreadyReviewed'),
-      at: formatDateTime(reviewedAt, locale()),
+      at: longMoment(reviewedAt),
     });
   };
   return {

@@ -1,6 +1,5 @@
-import { formatDateTime } from '@/core/dates/dateValues';
-import { locale } from '@/i18n/locale';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longMoment } from '@/i18n/writtenMoment';
 import { askFirst, IconChip, QueryBoundary } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { Button } from '@/ui/base/Button';
@@ -57,7 +56,7 @@ export function TrustedDevicesSection({ personaId }: { personaId: string }) {
               mark={<IconChip name="smartphone" color={colors.brandInk} background={colors.tintNeutral} />}
               title={nameOf(device)}
               detail={t('members.profile.lastUsed', {
-                date: formatDateTime(device.lastUsed, locale(), t('form.comma')) || '—',
+                date: longMoment(device.lastUsed, t('form.comma')) || '—',
               })}
             >
               {!device.noId && (
