@@ -2,7 +2,7 @@ import { canAccessFeature } from '@/core/featureAccess';
 import type { AuthStore } from '@/core/session';
 
 import { ROUTES } from './routes';
-import type { Line, Path, Right } from './routes';
+import type { Given, Line, Path, Right } from './routes';
 
 export type Session = Pick<AuthStore, 'isAuthenticated' | 'user'>;
 
@@ -13,12 +13,12 @@ export const lineOf = (path: Path): Line => ROUTES[path];
 /** Whether somebody who isn't signed in may stay there. */
 export const isPublic = (path: string): boolean => isPath(path) && lineOf(path).right === 'public';
 
-function has({ isAuthenticated, user }: Session, right: Right): boolean {
+function has({ isAuthenticated, user }: Session, right: Right, params: Given = {}): boolean {
   if (right === 'public') return true;
   if (right === 'visitors') return !isAuthenticated;
   if (!isAuthenticated) return false;
   if (right === 'everybody signed in') return true;
-  if (typeof right === 'function') return right(user);
+  if (typeof right === 'function') return right(user, params);
   return [right].flat().some((feature) => canAccessFeature(user, feature));
 }
 
@@ -27,8 +27,8 @@ export const sectionsOf = (session: Session, { sections = {} }: Line): string[] 
   Object.entries(sections).flatMap(([section, right]) => (has(session, right) ? section : []));
 
 /** Whether a screen may be opened. Until it is known who has signed in, the screen itself waits. */
-export const mayOpen = (session: Session, path: Path): boolean =>
-  has(session, lineOf(path).right) ||
+export const mayOpen = (session: Session, path: Path, params?: Given): boolean =>
+  has(session, lineOf(path).right, params) ||
   sectionsOf(session, lineOf(path)).length > 0 ||
   (session.isAuthenticated && !session.user);
 

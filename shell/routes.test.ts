@@ -48,3 +48,13 @@ test.each([
 ])('with %s the attendance opens: %s, and is offered: %s', (_what, session, opens, offered) => {
   expect([mayOpen(session, '/attendance'), isOffered(session, '/attendance')]).toEqual([opens, offered]);
 });
+
+test.each([
+  ['Users', 3, true],
+  ['Users', 4, false],
+  ['Users Profile', 4, true],
+])('with "%s", user 3 may open the profile of user %s: %s', (right, id, opens) => {
+  const session = { isAuthenticated: true, user: { id: 3, allowed_features: [right] } };
+  expect(mayOpen(session, '/system-user-detail', { id: String(id) })).toBe(opens);
+  expect(addressOf(session, '/system-user-detail', { id }) !== null).toBe(opens);
+});

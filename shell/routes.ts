@@ -1,5 +1,6 @@
 import { canAccessFeature } from '@/core/featureAccess';
 import type { FeatureKey } from '@/core/featureKeys';
+import { readUserId } from '@/core/identity';
 import { APP_PERMISSION } from '@/core/permissions';
 import { hasFeature } from '@/core/personas';
 import type { SessionUser } from '@/core/session';
@@ -9,13 +10,16 @@ import type { IconName } from '@/ui/base/Icon';
 import { day, id, oneOf, prose, webAddress, words } from './routeForms';
 import type { Form } from './routeForms';
 
+/** What an address says, before it is known to fit. */
+export type Given = Readonly<{ id?: unknown }>;
+
 export type Right =
   | 'public'
   | 'visitors'
   | 'everybody signed in'
   | FeatureKey
   | readonly FeatureKey[]
-  | ((user: SessionUser | null) => boolean);
+  | ((user: SessionUser | null, params: Given) => boolean);
 
 export interface Line {
   /** Names the screen in the browser, and where it stays closed. */
@@ -214,7 +218,9 @@ const ABOVE_TABS = {
   },
   '/system-user-detail': {
     title: 'members.systemUserProfile',
-    right: 'everybody signed in',
+    // Everybody may see their own.
+    right: (user, { id: shown }) =>
+      canAccessFeature(user, 'members.viewUserProfile') || String(shown) === String(readUserId(user)),
     params: { id },
   },
   '/championships': { title: 'competitions.title', right: 'championships' },

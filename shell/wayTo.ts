@@ -20,7 +20,7 @@ export const AboveTabs = createContext(false);
 export function addressOf(session: Session, path: string, given: object): Address | null {
   const parts = path.split('/').filter((part) => part && part !== 'index' && !/^\(.*\)$/.test(part));
   const pathname = `/${parts.join('/')}`;
-  if (!isPath(pathname) || !mayOpen(session, pathname)) return null;
+  if (!isPath(pathname) || !mayOpen(session, pathname, given)) return null;
   const params = fittingParams(pathname, given);
   if (params.id === '' || 'noId' in given) return null;
   return { pathname, params: Object.fromEntries(Object.entries(params).filter(([, text]) => text)) };

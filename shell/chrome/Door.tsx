@@ -6,7 +6,7 @@ import { useScreenScript } from '@/platform/scripts';
 
 import { hasSomethingFor, isPath, mayOpen } from '../access';
 import { hasTabs } from '../routes';
-import type { Path } from '../routes';
+import type { Given, Path } from '../routes';
 import { AboveTabs } from '../wayTo';
 import { FirstVisit } from './FirstVisit';
 import { ScreenFrame } from './ScreenFrame';
@@ -15,24 +15,35 @@ import { ScreenTitle } from './ScreenTitle';
 const ClosedScreen = lazy(async () => ({ default: (await import('./ClosedScreen')).ClosedScreen }));
 
 interface ScreenLayout {
-  route: { name: string };
+  route: { name: string; params?: object };
   children: ReactNode;
 }
 
 /** The `screenLayout` of a navigator whose screens open as their lines in `routes` say. */
 export function guarded({ route, children }: ScreenLayout) {
   const path = route.name === 'index' ? '/' : `/${route.name}`;
-  return <ScreenFrame>{isPath(path) ? <Door path={path}>{children}</Door> : children}</ScreenFrame>;
+  return (
+    <ScreenFrame>
+      {isPath(path) ? (
+        <Door path={path} params={route.params}>
+          {children}
+        </Door>
+      ) : (
+        children
+      )}
+    </ScreenFrame>
+  );
 }
 
 interface Props {
   path: Path;
+  params?: Given;
   children: ReactNode;
 }
 
-function Door({ path, children }: Props) {
+function Door({ path, params, children }: Props) {
   const session = useAuthStore();
-  const open = mayOpen(session, path) && hasSomethingFor(session, path);
+  const open = mayOpen(session, path, params) && hasSomethingFor(session, path);
   // Who signs out still sees the screen until the next one has come. A visitor never does.
   const [entered, setEntered] = useState(open);
   if (open && !entered) setEntered(true);

@@ -7,16 +7,15 @@ interface Props {
   person: TeamPerson;
   /** Staff are coaches unless they are moderators. */
   moderator: boolean;
-  canOpen: boolean;
 }
 
-export function StaffCard({ person, moderator, canOpen }: Props) {
+export function StaffCard({ person, moderator }: Props) {
   const wayTo = useWayTo();
   return (
     <PersonCard
       p={person}
       role={moderator ? 'moderator' : 'coach'}
-      onOpen={canOpen ? wayTo('/system-user-detail', person) : undefined}
+      onOpen={wayTo('/system-user-detail', person)}
     />
   );
 }

@@ -1,4 +1,3 @@
-import { useCanAccessFeature } from '@/core/accessHooks';
 import { useModeratorIds } from '@/data/teams/hooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -9,18 +8,12 @@ import { StaffCard } from './StaffCard';
 export function TeamStaff({ staff }: { staff: readonly TeamPerson[] }) {
   const { t } = useTranslation();
   const moderators = useModeratorIds();
-  const canOpen = useCanAccessFeature('members.viewUserProfile');
   if (staff.length === 0) return null;
   return (
     <>
       <SectionHead icon="sports" title={t('sports.teamDetail.staffCount', { count: staff.length })} />
       {staff.map((person) => (
-        <StaffCard
-          key={person.id}
-          person={person}
-          moderator={!person.noId && moderators.has(person.id)}
-          canOpen={canOpen}
-        />
+        <StaffCard key={person.id} person={person} moderator={!person.noId && moderators.has(person.id)} />
       ))}
     </>
   );
