@@ -30,6 +30,9 @@ export function typedNumber(text: string, before = ''): string {
 export const typedWhole = (text: string, before = ''): string =>
   typedNumber(text, before).replace(/\..*/, '');
 
+/** A zero or a word reaches nobody. */
+export const isPhoneNumber = (text: string): boolean => /[1-9]/.test(westernDigits(text));
+
 /** Numbers that are copied from a list of contacts bring unseen marks of direction along. */
 export const typedPhone = (text: string): string =>
   westernDigits(text).replace(/[\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]/g, '');

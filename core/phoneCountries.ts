@@ -1,10 +1,11 @@
 import { getCountries, getCountryCallingCode, parsePhoneNumberFromString } from 'libphonenumber-js/mobile';
 import type { CountryCode } from 'libphonenumber-js/mobile';
 
+import { isPhoneNumber, typedDigits } from '@/core/digits';
 import { flagOf } from '@/core/flags';
 import { REGION_NAMES } from '@/core/regionNames';
 
-// The number rules weigh about 100 KB: only the sign-in and account screens import this module.
+// The number rules weigh about 100 KB: what the first screen needs must not import this module.
 
 /** A region in which a phone number can be read. */
 export interface PhoneCountry {
@@ -53,6 +54,22 @@ export function validatePhone(text: string, region: string = DEFAULT_COUNTRY): I
   const number = parsePhoneNumberFromString(text.trim(), region as CountryCode);
   if (!number?.isValid()) return { valid: false, errorKey: 'auth.validation.invalidMobile', e164: null };
   return { valid: true, errorKey: null, e164: number.number };
+}
+
+/**
+ * A typed number and the dial code beside it, as sign-in will send them. Many write the country's code once more, or that
+ * of another country. Empty without a number: a dial code alone reaches nobody.
+ */
+export function internationalNumber(dial: string, text: string): string {
+  if (!isPhoneNumber(text)) return '';
+  const digits = typedDigits(text, 20);
+  if (/^\D*\+/.test(text)) return `+${digits}`;
+  // The two zeros of a call abroad.
+  if (/^00\d{8}/.test(digits)) return `+${digits.slice(2)}`;
+  const here = parsePhoneNumberFromString(digits, { defaultCallingCode: dial.slice(1) });
+  if (here?.isValid()) return here.number;
+  const abroad = here?.isPossible() ? null : validatePhone(`+${digits}`).e164;
+  return abroad ?? dial + digits.replace(/^0+/, '');
 }
 
 /** A whole number for a field that holds its region and the rest by themselves. What can't be read stays as it is. */

@@ -87,7 +87,7 @@ test('a director joins with two achievements and an account; one who signs in al
   await press('Add Board Director');
   await expect(dialog).toBeHidden();
   expect(sent()).toMatchObject({
-    phone_number: '+20100 555 6677',
+    phone_number: '+201005556677',
     key_achievements_list: '["New statutes","A hall for judo"]',
     create_system_account: 'true',
   });

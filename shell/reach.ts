@@ -1,3 +1,4 @@
+import { westernDigits } from '@/core/digits';
 import { translator } from '@/i18n/translator';
 import { openUrl } from '@/platform/openUrl';
 import { Alert } from '@/ui/alerts/queue';
@@ -5,7 +6,9 @@ import { Alert } from '@/ui/alerts/queue';
 /** Calls a "tel:" number or writes to a "mailto:" address, where the device can. */
 export function reach(url: string): void {
   const { t } = translator;
-  openUrl(url).catch(() =>
+  // Phones don't call a number that is written with blanks.
+  const address = /^tel:/i.test(url) ? westernDigits(url).replace(/[^\w:;=,+*#]/g, '') : url;
+  openUrl(address).catch(() =>
     Alert.alert(t('members.contactUnavailableTitle'), t('members.contactUnavailableBody')),
   );
 }

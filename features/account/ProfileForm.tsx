@@ -10,14 +10,7 @@ import { FormCard } from '@/ui/form/FormCard';
 import { optionLabels } from '@/ui/form/optionLabels';
 import { useFormValues } from '@/ui/form/useFormValues';
 
-import {
-  entriesOf,
-  internationalPhone,
-  isComplete,
-  isFutureBirth,
-  isWrongPhone,
-  NO_ENTRIES,
-} from './entries';
+import { entriesOf, isComplete, isFutureBirth, isWrongPhone, NO_ENTRIES, phoneOf } from './entries';
 import type { useOwnPhoto } from './useOwnPhoto';
 
 interface Props {
@@ -34,7 +27,7 @@ export function ProfileForm({ update, photo, onClose }: Props) {
   useUnsaved(form.isChanged() || photo.waiting !== null, onClose);
   const countries = optionLabels(countryOptions(), (country) => country);
   const save = () => {
-    const phone = internationalPhone(values.phone) ?? undefined;
+    const phone = phoneOf(values) ?? undefined;
     update
       .mutateAsync({ ...values, phone, avatar: photo.waiting ?? undefined })
       .then(onClose, (failure) => Alert.alert(t('account.saveError'), failureMessage(failure, t)));

@@ -1,19 +1,20 @@
 import type { AccountProfile } from '@/core/account';
 import { todayIso } from '@/core/dates/dateValues';
-import { typedDigits } from '@/core/digits';
-import { validatePhone } from '@/core/phoneCountries';
+import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
+import { internationalNumber, validatePhone } from '@/core/phoneCountries';
 
 /** What the user may change of the own profile. Empty where it isn't known. */
 export type ProfileEntries = Pick<
   AccountProfile,
   'firstName' | 'lastName' | 'email' | 'phone' | 'nationality' | 'city'
-> & { dob: string };
+> & { dob: string; storedPhone: string };
 
 export const NO_ENTRIES: ProfileEntries = {
   firstName: '',
   lastName: '',
   email: '',
   phone: '',
+  storedPhone: '',
   dob: '',
   nationality: '',
   city: '',
@@ -24,18 +25,20 @@ export const entriesOf = (profile: AccountProfile): ProfileEntries => ({
   lastName: profile.lastName,
   email: profile.email,
   phone: profile.phone,
+  storedPhone: profile.phone,
   dob: profile.dateOfBirth,
   nationality: profile.nationality,
   city: profile.city,
 });
 
-/** A mobile number in its international form, or null. Many write their country's code without the plus. */
-export function internationalPhone(text: string): string | null {
-  const digits = typedDigits(text, 20);
-  return validatePhone(`+${digits}`).e164 ?? validatePhone(digits).e164;
-}
+/** The number as it is sent, or null when it is no mobile. An untouched one stays as it is stored, whatever it is. */
+export const phoneOf = ({
+  phone,
+  storedPhone,
+}: Pick<ProfileEntries, 'phone' | 'storedPhone'>): string | null =>
+  phone === storedPhone ? phone : validatePhone(internationalNumber(DEFAULT_DIAL_CODE, phone)).e164;
 
-export const isWrongPhone = ({ phone }: ProfileEntries) => phone !== '' && internationalPhone(phone) === null;
+export const isWrongPhone = (entries: ProfileEntries) => entries.phone !== '' && phoneOf(entries) === null;
 
 export const isFutureBirth = ({ dob }: ProfileEntries) => dob > todayIso();
 

@@ -3,7 +3,7 @@ import { setAuthToken } from '@/core/api';
 import * as config from '@/core/config';
 
 import { getOtpPolicy, passwordRequiredFor } from './otpPolicy';
-import { splitPhone } from './splitPhone';
+import { joinPhone, splitPhone } from './splitPhone';
 
 test.each([
   ['+971501234567', '+971', '501234567'],
@@ -13,6 +13,23 @@ test.each([
   ['+', '+20', ''],
 ])('%j is taken apart', (phone, dial, number) => {
   expect(splitPhone(phone)).toEqual({ dial, number });
+});
+
+test.each([
+  ['+20', '100 000 0000', '+201000000000'],
+  ['+20', '(0100) 000-0000', '+201000000000'],
+  ['+20', '0020 100 000 0000', '+201000000000'],
+  ['+20', '201000000000', '+201000000000'],
+  ['+20', '971501234567', '+971501234567'],
+  ['+20', '+383 44 123 456', '+38344123456'],
+  ['+20', '02 2345 6789', '+20223456789'],
+  ['+91', '91234 56789', '+919123456789'],
+  ['+20', '007', '+207'],
+  ['+20', '0', ''],
+  ['+20', '100 123', '+20 100 123'],
+  ['+966', ' 100 123', '+966100123'],
+])('beside %s, %j is saved as %j', (dial, typed, saved) => {
+  expect(joinPhone(dial, typed, '+20 100 123')).toBe(saved);
 });
 
 test('an account needs a password unless the club surely signs in with codes', async () => {

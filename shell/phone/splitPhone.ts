@@ -1,4 +1,5 @@
 import { COUNTRIES, DEFAULT_DIAL_CODE } from '@/core/dialCountries';
+import { internationalNumber } from '@/core/phoneCountries';
 
 /** Takes a stored phone number apart for a field that holds its dialling code and its number by themselves. */
 export function splitPhone(phone: string): { dial: string; number: string } {
@@ -15,6 +16,6 @@ export function splitPhone(phone: string): { dial: string; number: string } {
 /** Puts it together again. A number that nobody has touched stays as it is stored, however it was written. */
 export function joinPhone(dial: string, number: string, stored = ''): string {
   const before = splitPhone(stored);
-  const untouched = stored !== '' && before.dial === dial && before.number === number;
-  return untouched ? stored : dial + number.trim().replace(/^0+/, '');
+  const untouched = stored !== '' && before.dial === dial && before.number.trim() === number.trim();
+  return untouched ? stored : internationalNumber(dial, number);
 }

@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import { namedCountries } from '@/core/countryNames';
 import { COUNTRIES } from '@/core/dialCountries';
+import { isPhoneNumber } from '@/core/digits';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -32,8 +33,8 @@ interface Props {
 
 const MOST_SHOWN = 40;
 
-/** A phone number in two halves. No number has more than 15 digits, also when it is typed with its leading 0. */
-export function FormPhoneField({ dialCode, value, maxLength = 15, ...field }: Props) {
+/** A phone number in two halves. The longest has 15 digits, and is typed with blanks between them. */
+export function FormPhoneField({ dialCode, value, maxLength = 20, ...field }: Props) {
   const { t } = useTranslation();
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState('');
@@ -51,7 +52,7 @@ export function FormPhoneField({ dialCode, value, maxLength = 15, ...field }: Pr
   };
 
   return (
-    <FormField label={label} required={field.required} empty={!value.trim()} hint={field.hint}>
+    <FormField label={label} required={field.required} empty={!isPhoneNumber(value)} hint={field.hint}>
       {({ focused, input }) => (
         <DropdownAnchor
           open={open}

@@ -1,4 +1,5 @@
 import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
+import { isPhoneNumber } from '@/core/digits';
 import { isEmail } from '@/core/email';
 import { useTranslation } from '@/i18n/useTranslation';
 import { splitPhone } from '@/shell/phone/splitPhone';
@@ -55,7 +56,7 @@ export function MemberFormModal({ form, onClose }: Props) {
   );
   const { values, change } = entries;
   const { save, close, isSaving } = useFormSave(useSaveMember(), t('crm.members.couldNotSave'), onClose);
-  const isComplete = values.name.trim() !== '' && isEmail(values.email) && /[1-9]/.test(values.number);
+  const isComplete = values.name.trim() !== '' && isEmail(values.email) && isPhoneNumber(values.number);
   return (
     <FormModal
       form={entries}

@@ -1,4 +1,5 @@
 import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
+import { isPhoneNumber } from '@/core/digits';
 import { isEmail } from '@/core/email';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -45,7 +46,7 @@ export function VolunteerFormModal({ open, onClose }: Props) {
     t('crm.volunteers.couldNotCreate'),
     onClose,
   );
-  const isComplete = values.name.trim() !== '' && isEmail(values.email) && /[1-9]/.test(values.number);
+  const isComplete = values.name.trim() !== '' && isEmail(values.email) && isPhoneNumber(values.number);
   return (
     <FormModal
       form={form}

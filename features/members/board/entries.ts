@@ -1,4 +1,5 @@
 import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
+import { isPhoneNumber } from '@/core/digits';
 import { isEmail } from '@/core/email';
 import type { BoardDirectorFormValues, BoardDirectorInput } from '@/data/board/records';
 import type { RoleLookup } from '@/data/lookups/records';
@@ -76,7 +77,7 @@ export function isComplete(
     entries.name.trim(),
     entries.position.trim(),
     entries.description.trim(),
-    entries.number.trim(),
+    isPhoneNumber(entries.number),
     isEmail(entries.email),
     !entries.wantsAccount || hasRole,
     !needsPassword || entries.password.trim(),

@@ -80,7 +80,7 @@ function Personal({ member }: { member: ClubMemberDetail }) {
           icon="call"
           label={t('members.phone')}
           value={phone}
-          url={`tel:${phone.replace(/[^+\d]/g, '')}`}
+          url={`tel:${phone}`}
           hint={t('members.callMember', { name })}
         />
       )}

@@ -1,4 +1,5 @@
 import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
+import { isPhoneNumber } from '@/core/digits';
 import { isEmail } from '@/core/email';
 import type { NamedOption } from '@/data/shared/options';
 import type { NewUserInput, RoleFields, UserFormValues, UserInput } from '@/data/users/records';
@@ -72,7 +73,7 @@ export function isComplete(
     stored || entries.roleName,
     entries.firstName.trim(),
     entries.lastName.trim(),
-    entries.number.trim(),
+    isPhoneNumber(entries.number),
     isEmail(entries.email),
     !needsPassword || entries.password.trim(),
     entries.nationality,

@@ -1,8 +1,9 @@
 import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
 import type { DependentInput } from '@/data/members/dependents';
 import type { NamedOption } from '@/data/shared/options';
+import { joinPhone } from '@/shell/phone/splitPhone';
 
-import { familyInput, NEW_PERSON, phoneInput } from './family';
+import { familyInput, NEW_PERSON } from './family';
 import type { FamilyEntries } from './family';
 
 /** Somebody of the family who is being entered. */
@@ -45,10 +46,10 @@ export function dependentOf(
     relation: entries.relation,
     birthdate: entries.birthdate,
     nationalId: entries.nationalId.trim(),
-    phone: phoneInput(entries.dialCode, entries.number),
+    phone: joinPhone(entries.dialCode, entries.number),
     gender: entries.gender,
     emergencyContact: entries.emergencyContact.trim(),
-    emergencyPhone: phoneInput(entries.emergencyDialCode, entries.emergencyNumber),
+    emergencyPhone: joinPhone(entries.emergencyDialCode, entries.emergencyNumber),
     address: entries.address.trim(),
     professionId,
     professionName: professions.find(({ id }) => id === professionId)?.name ?? '',

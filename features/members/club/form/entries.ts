@@ -6,12 +6,12 @@ import type { ClubMemberInput } from '@/data/members/memberForm';
 import type { ClubMemberDetail } from '@/data/members/records';
 import type { NamedOption } from '@/data/shared/options';
 import { writtenName } from '@/data/shared/rows';
-import { splitPhone } from '@/shell/phone/splitPhone';
+import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
 
 import { photoInput } from '../../form/ProfilePhotoField';
 import { isBegun, NEW_DEPENDENT } from './dependentEntries';
 import type { DependentEntries } from './dependentEntries';
-import { familyInput, NEW_PERSON, phoneInput, professionInput } from './family';
+import { familyInput, NEW_PERSON, professionInput } from './family';
 import type { FamilyEntries } from './family';
 
 /** What the form of a member holds. */
@@ -99,7 +99,7 @@ export function inputOf(
     joinDate: entries.joinDate,
     renewalDate: entries.renewalDate,
     nationalId: optional(entries.nationalId, stored?.nationalId),
-    phone: optional(phoneInput(entries.dialCode, entries.number, stored?.phone), stored?.phone),
+    phone: optional(joinPhone(entries.dialCode, entries.number, stored?.phone), stored?.phone),
     dob: optional(entries.dob, stored?.dob),
     gender: entries.gender,
     address: optional(entries.address, stored?.address),

@@ -1,6 +1,5 @@
 import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
 import type { NamedOption } from '@/data/shared/options';
-import { joinPhone } from '@/shell/phone/splitPhone';
 
 import { NO_ACCOUNT } from '../../form/AccountFields';
 import type { AccountEntries } from '../../form/AccountFields';
@@ -38,10 +37,6 @@ export const NEW_PERSON: FamilyEntries = {
   address: '',
   professionId: '',
 };
-
-/** Without a number there is no phone: a dial code alone reaches nobody. */
-export const phoneInput = (dialCode: string, number: string, stored?: string): string =>
-  number.trim() && joinPhone(dialCode, number, stored);
 
 /** The stored name of a profession goes back as its id; one that can't be told isn't sent. */
 export function professionInput(

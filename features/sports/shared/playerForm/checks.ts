@@ -1,3 +1,4 @@
+import { isPhoneNumber } from '@/core/digits';
 import { isEmail } from '@/core/email';
 
 import type { PlayerEntries } from './entries';
@@ -15,7 +16,7 @@ export function isComplete(entries: PlayerEntries, needsPassword: boolean): bool
     entries.nationality,
     isNationalId(entries.nationalId),
     !isClubMember || (entries.membershipId.trim() && isEmail(entries.email)),
-    !hasAccount || entries.number.trim(),
+    !hasAccount || isPhoneNumber(entries.number),
     !hasAccount || !needsPassword || entries.password.trim(),
   ].every(Boolean);
 }

@@ -43,7 +43,7 @@ test('what nobody touches is saved as it was stored', () => {
 });
 
 test.each([
-  [{ number: '0100 124 ' }, { phone: '+20100 124' }],
+  [{ number: '0100 124 ' }, { phone: '+20100124' }],
   [{ hasAccount: false }, { phone: '', password: '' }],
   [{ photo }, { image: photo }],
   [{ storedPhoto: '' }, { image: null }],

@@ -1,4 +1,5 @@
 import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
+import { isPhoneNumber } from '@/core/digits';
 import { recordIn } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
@@ -31,7 +32,7 @@ export function ContactForm({ owner, id, onClose }: Props) {
       write={useSaveEmergencyContact(owner)}
       inputOf={({ dial, number, storedPhone, ...entries }) => {
         const [name, relationship] = [entries.name.trim(), entries.relationship.trim()];
-        if (!name || !relationship || !number.trim()) return undefined;
+        if (!name || !relationship || !isPhoneNumber(number)) return undefined;
         return { id, input: { name, relationship, phone: joinPhone(dial, number, storedPhone) } };
       }}
       onClose={onClose}

@@ -1,6 +1,7 @@
 import { countryName, countryOptions } from '@/core/countryNames';
 import { todayIso } from '@/core/dates/dateValues';
 import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
+import { isPhoneNumber } from '@/core/digits';
 import { isEmail } from '@/core/email';
 import { useTranslation } from '@/i18n/useTranslation';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
@@ -94,7 +95,7 @@ const entriesOf = ({ dateOfBirth, nationality, address, email, phone }: PersonaD
 
 function inputOf({ storedPhone, dial, number, ...entries }: Entries): PersonalInfo | undefined {
   const { dateOfBirth, nationality, address, email } = entries;
-  if (!dateOfBirth.trim() || !nationality || !isEmail(email) || !number.trim()) return undefined;
+  if (!dateOfBirth.trim() || !nationality || !isEmail(email) || !isPhoneNumber(number)) return undefined;
   return {
     dob: dateOfBirth.trim(),
     country: nationality,
