@@ -1,7 +1,7 @@
 import '@/i18n/testing';
 
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, Text } from 'react-native';
+import { AccessibilityInfo, Keyboard, Text } from 'react-native';
 
 import { AppLockProvider } from '@/core/appLock';
 import { currentLock } from '@/core/liveLock';
@@ -29,6 +29,7 @@ beforeEach(() => jest.useFakeTimers());
 
 test('only a passed check opens the lock', async () => {
   const announced = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const keyboardCloses = jest.spyOn(Keyboard, 'dismiss');
   const check = jest.mocked(checkBiometrics).mockResolvedValue({ success: false, code: 'user_cancel' });
   render(
     <AuthProvider initialToken="token" initialUser={{ full_name: 'Omar Farouk' }}>
@@ -39,6 +40,8 @@ test('only a passed check opens the lock', async () => {
   );
   await act(async () => undefined);
   expect(screen.getByText('Welcome back, Omar')).toBeOnTheScreen();
+  // It would lie over the lock's buttons.
+  expect(keyboardCloses).toHaveBeenCalled();
   // It has asked by itself, once; who cancels is told nothing.
   expect(check).toHaveBeenCalledTimes(1);
   expect(announced).not.toHaveBeenCalled();

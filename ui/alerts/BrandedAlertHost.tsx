@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, Platform } from 'react-native';
 
 import { useFocusReturn } from '@/ui/base/keyboardFocus';
 
@@ -20,11 +19,9 @@ export function BrandedAlertHost() {
 
   useEffect(
     () =>
-      registerAlertHost((request) => {
-        // In a browser the field keeps the focus, which comes back to it afterwards.
-        if (Platform.OS !== 'web') Keyboard.dismiss();
-        setShown((last) => request && { request, number: (last?.number ?? 0) + 1 });
-      }),
+      registerAlertHost((request) =>
+        setShown((last) => request && { request, number: (last?.number ?? 0) + 1 }),
+      ),
     [],
   );
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal, Platform } from 'react-native';
+import { useEffect } from 'react';
+import { Keyboard, Modal, Platform } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 import { useBackCloses } from '@/platform/wayBack';
@@ -20,6 +21,10 @@ interface Props {
  */
 export function TopWindow({ onClose, label, describedBy, children }: Props) {
   useBackCloses(true, onClose);
+  useEffect(() => {
+    // The keyboard would lie over its buttons. In a browser the field keeps the focus, which comes back to it afterwards.
+    if (Platform.OS !== 'web') Keyboard.dismiss();
+  }, []);
   if (Platform.OS === 'ios') return <FullWindowOverlay>{children}</FullWindowOverlay>;
   const description = { 'aria-describedby': describedBy };
   return (

@@ -7,17 +7,18 @@ export const USUAL_KEYBOARD = 0.4;
 
 const coveredNow = () => (KeyboardController.isVisible() ? KeyboardController.state().height : 0);
 
+// Android tells only afterwards that a dialog has sent the keyboard away, or let it come back.
+const MOVES = ['keyboardWillShow', 'keyboardDidShow', 'keyboardWillHide', 'keyboardDidHide'] as const;
+
 /** The height of the screen, and how much of it the keyboard covers, known as soon as it starts to move. */
 export function useScreenSpace(): { height: number; keyboard: number } {
   const { height } = useWindowDimensions();
   const [keyboard, setKeyboard] = useState(coveredNow);
   useEffect(() => {
-    const shown = KeyboardEvents.addListener('keyboardWillShow', (event) => setKeyboard(event.height));
-    const hidden = KeyboardEvents.addListener('keyboardWillHide', () => setKeyboard(0));
-    return () => {
-      shown.remove();
-      hidden.remove();
-    };
+    const watches = MOVES.map((move) =>
+      KeyboardEvents.addListener(move, (event) => setKeyboard(event.height)),
+    );
+    return () => watches.forEach((watch) => watch.remove());
   }, []);
   return { height, keyboard };
 }
