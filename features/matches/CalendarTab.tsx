@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { EmptyState, MonthCalendar, PagedList, SectionHead, TonePill } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import type { ShownMonth } from '@/ui/time/MonthCalendar';
+import type { ShownMonth } from '@/core/dates/useShown';
 
 import { MatchCard } from './list/MatchCard';
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useShownMonth } from '@/core/dates/useShown';
 import { addDays } from '@/core/dates/weeks';
 import { todayIso } from '@/core/dates/dateValues';
 import type { GalleryPiece } from '@/gallery/registry';
@@ -7,7 +8,7 @@ import { colors } from '@/theme';
 import { FormTimeField } from '@/ui/form/FormTimeField';
 import { Card } from '@/ui/surface/Card';
 import { DateField } from '@/ui/time/DateField';
-import { MonthCalendar, thisMonth } from '@/ui/time/MonthCalendar';
+import { MonthCalendar } from '@/ui/time/MonthCalendar';
 import { MonthFields } from '@/ui/time/MonthFields';
 import { PlannerCalendar } from '@/ui/time/PlannerCalendar';
 
@@ -31,7 +32,7 @@ const EVENTS = [
 const colorForEvent = ({ kind }: (typeof EVENTS)[number]) => (kind === 'cup' ? colors.gold : colors.brandInk);
 
 function Months() {
-  const [shown, onShow] = useState(thisMonth);
+  const [shown, onShow] = useShownMonth();
   const calendar = { shown, onShow, hint: 'Days on which something happens', colorForEvent };
   const [day, setDay] = useState<string | null>(today);
   return (

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { monthOf } from '@/core/dates/months';
-import type { MonthOfYear } from '@/core/dates/months';
 import type { Span } from '@/core/dates/spans';
+import type { ShownMonth } from '@/core/dates/useShown';
 import { colors, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
 import { LoadingOverlay } from '@/ui/screen/LoadingOverlay';
@@ -11,13 +10,6 @@ import { Card } from '@/ui/surface/Card';
 
 import { MonthHeader } from './MonthHeader';
 import { PlannerCalendar } from './PlannerCalendar';
-
-export interface ShownMonth extends MonthOfYear {
-  /** The chosen day, "YYYY-MM-DD". */
-  day: string | null;
-}
-
-export const thisMonth = (): ShownMonth => ({ ...monthOf(), day: null });
 
 interface Props<Event> {
   shown: ShownMonth;

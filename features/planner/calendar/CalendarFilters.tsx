@@ -5,11 +5,11 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FilterPicker } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
 
-import type { CalendarChoice } from './choice';
+import type { CalendarFilter } from './choice';
 
 interface Props {
-  choice: CalendarChoice;
-  onChange: (choice: CalendarChoice) => void;
+  choice: CalendarFilter;
+  onChange: (choice: CalendarFilter) => void;
   /** Those of the events that there are. */
   sports: readonly string[];
 }

@@ -6,10 +6,9 @@ import { toIsoDate } from '@/core/dates/dateValues';
 import { mergeCompetitionSpans } from '@/data/calendar/competitions';
 import type { CompetitionCalendarRow } from '@/data/calendar/competitions';
 import type { PlannerEvent } from '@/data/calendar/events';
-import type { ShownMonth } from '@/ui/time/MonthCalendar';
 
-/** What the calendar shows. */
-export interface CalendarChoice extends ShownMonth {
+/** What of a month the calendar shows. */
+export interface CalendarFilter {
   view: 'month' | 'week';
   /** Null for all. */
   coachId: string | null;
@@ -20,7 +19,7 @@ export interface CalendarChoice extends ShownMonth {
 export function withCompetitions(
   events: PlannerEvent[],
   competitions: readonly CompetitionCalendarRow[],
-  { month, year, coachId }: MonthOfYear & Pick<CalendarChoice, 'coachId'>,
+  { month, year, coachId }: MonthOfYear & Pick<CalendarFilter, 'coachId'>,
 ): PlannerEvent[] {
   return mergeCompetitionSpans(events, competitions, {
     from: addDays(toIsoDate(year, month - 1, 1), -7),

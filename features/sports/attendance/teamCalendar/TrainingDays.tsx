@@ -1,7 +1,7 @@
 import type { useTeamCalendar } from '@/data/attendance/hooks';
 import { MonthCalendar } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import type { ShownMonth } from '@/ui/time/MonthCalendar';
+import type { ShownMonth } from '@/core/dates/useShown';
 
 import { trainingEvents } from './trainingEvents';
 
