@@ -110,13 +110,18 @@ module.exports = [
           paths: [
             rawParams,
             { name: 'expo-image', message: 'Picture and Photo say what a browser must not read out.' },
+            {
+              name: '@tanstack/react-query',
+              importNames: ['useMutation'],
+              message: 'Two quick taps would send it twice: see `useWrite` and `useMutationOnce`.',
+            },
           ],
         },
       ],
     },
   },
   {
-    files: ['ui/base/Picture.tsx', 'ui/form/useTextParams.ts'],
+    files: ['core/once.ts', 'data/shared/quickWrites.ts', 'ui/base/Picture.tsx', 'ui/form/useTextParams.ts'],
     rules: { 'no-restricted-imports': 'off' },
   },
   {

@@ -1,4 +1,4 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { toAccountProfile, withUserFallbacks } from '@/core/account';
 import type { AccountProfile } from '@/core/account';
@@ -7,6 +7,7 @@ import type { ProfilePatch } from '@/core/accountCalls';
 import { initialsOf, readClubId, readUserId, sessionIdentity } from '@/core/identity';
 import type { SessionIdentity } from '@/core/identity';
 import { currentSession } from '@/core/liveSession';
+import { useMutationOnce } from '@/core/once';
 import { useAuthStore } from '@/core/session';
 import { translator } from '@/i18n/translator';
 
@@ -37,7 +38,7 @@ export function useMyTrustedDevices() {
 export function useUpdateProfile() {
   const { user, refreshUser } = useAuthStore();
   const queries = useQueryClient();
-  return useMutation({
+  return useMutationOnce({
     mutationFn: async (patch: ProfilePatch) => {
       const id = readUserId(user);
       if (id === null) throw new Error(translator.t('failures.noUser'));

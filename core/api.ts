@@ -1,10 +1,10 @@
 import { API_URL } from '@/core/config';
 import { extractMessage } from '@/core/errorMessage';
 import { asRecord } from '@/core/readers';
-import { ApiError, noAnswer, request } from '@/core/request';
+import { AnswerLost, ApiError, NETWORK_ERROR_STATUS, noAnswer, request } from '@/core/request';
 import { whileUserStays } from '@/core/userChange';
 
-export { ApiError, NETWORK_ERROR_STATUS } from '@/core/request';
+export { AnswerLost, ApiError, NETWORK_ERROR_STATUS } from '@/core/request';
 
 const READ = 30_000;
 const WRITE = 60_000;
@@ -17,6 +17,8 @@ export interface RequestOptions extends Omit<RequestInit, 'headers'> {
   auth?: boolean;
   /** Replace the client's own headers of the same name. */
   headers?: Record<string, string>;
+  /** Sent a second time it would make a second record: a lost answer is then told as an `AnswerLost`. */
+  addsRecord?: boolean;
   /** How many milliseconds to wait for the answer, where the usual time is too short. */
   timeout?: number;
 }
@@ -58,8 +60,17 @@ export function resetSessionExpiry(): void {
 }
 
 /** One call to the club's server. Whoever waits for it when the user changes never hears of it again. */
-export function apiClient(path: string, options: RequestOptions = {}): Promise<unknown> {
-  return whileUserStays(call(path, options));
+export function apiClient(path: string, { addsRecord, ...options }: RequestOptions = {}): Promise<unknown> {
+  const answer = call(path, options);
+  return whileUserStays(addsRecord ? answer.catch(doubtful) : answer);
+}
+
+/** No answer, or one of a server in between that got none itself. */
+const UNANSWERED = [NETWORK_ERROR_STATUS, 502, 504];
+
+function doubtful(failure: unknown): never {
+  if (!(failure instanceof ApiError) || !UNANSWERED.includes(failure.status)) throw failure;
+  throw new AnswerLost(failure.message, failure.status, failure.body);
 }
 
 async function call(path: string, options: RequestOptions): Promise<unknown> {

@@ -15,6 +15,9 @@ export class ApiError extends Error {
   }
 }
 
+/** Nobody knows whether the club has stored what was sent, and a second one would stand beside the first. */
+export class AnswerLost extends ApiError {}
+
 /** Stands in the failure of a request that was given up. */
 export const TOO_LATE = new Error('There was no answer in time.');
 

@@ -1,5 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
-
+import { useMutationOnce } from '@/core/once';
 import { stateOf, useRefresh, useSessionQuery } from '@/data/shared/hooks';
 import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -82,7 +81,7 @@ export function useAttendanceSheet(filter: AttendanceSheetFilter, enabled: boole
 
 export function useExportAttendanceSheet() {
   const { t } = useTranslation();
-  return useMutation({
+  return useMutationOnce({
     mutationFn: ({ filter, format }: { filter: AttendanceSheetFilter; format: SheetFormat }) =>
       exportAttendanceSheet(filter, format),
     meta: { busyLabel: t('attendanceTabs.exporting') },
@@ -101,7 +100,7 @@ export function useTeamPlayersAttendance(teamId: string, filter: AttendanceFilte
 
 export function useAddTeamAttendance() {
   const refresh = useRefresh();
-  return useMutation({
+  return useMutationOnce({
     mutationFn: addTeamAttendance,
     onSuccess: () => void refresh(ATTENDANCE_QUERY_KEY),
   });

@@ -1,5 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
-
+import { useMutationOnce } from '@/core/once';
 import { comparable } from '@/core/searchText';
 import { COURTS_QUERY_KEY } from '@/data/courts/hooks';
 import { RESERVATIONS_QUERY_KEY } from '@/data/reservations/hooks';
@@ -24,12 +23,12 @@ export function useBranches(search = '', enabled = true) {
 
 export function useCreateBranch() {
   const refresh = useRefreshPlaces();
-  return useMutation({ mutationFn: createBranch, onSuccess: refresh });
+  return useMutationOnce({ mutationFn: createBranch, onSuccess: refresh });
 }
 
 export function useUpdateBranch() {
   const refresh = useRefreshPlaces();
-  return useMutation({
+  return useMutationOnce({
     mutationFn: ({ id, ...input }: BranchInput & { id: string }) => updateBranch(id, input),
     onSuccess: refresh,
   });

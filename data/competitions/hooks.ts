@@ -1,8 +1,16 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 
+import { useMutationOnce } from '@/core/once';
 import { MATCHES_QUERY_KEY } from '@/data/matches/keys';
 import { RESERVATIONS_QUERY_KEY } from '@/data/reservations/hooks';
-import { useMayRead, useRefresh, useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import {
+  useMayRead,
+  useRefresh,
+  useSearch,
+  useSessionQuery,
+  useWrite,
+  useWriteInList,
+} from '@/data/shared/hooks';
 import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
 import type { RowId } from '@/data/shared/rows';
 
@@ -114,7 +122,7 @@ const PLANS = [LISTS, STATISTICS, MATCHES_QUERY_KEY, RESERVATIONS_QUERY_KEY];
 
 export function useCreateCompetition() {
   const refresh = useRefresh();
-  return useMutation({ mutationFn: createCompetition, onSettled: () => void refresh(...PLANS) });
+  return useMutationOnce({ mutationFn: createCompetition, onSettled: () => void refresh(...PLANS) });
 }
 
 export const useUpdateCompetition = () =>
@@ -125,7 +133,7 @@ export const useUpdateCompetition = () =>
 
 export function useDeleteCompetition(ref: CompetitionRef) {
   const refresh = useRefresh();
-  return useMutation({
+  return useMutationOnce({
     mutationFn: (withHistory: boolean) => deleteCompetition(ref, withHistory),
     // There is nothing left to read of a deleted one.
     onSettled: (done) => void refresh(...PLANS, ...(done?.isDeleted ? [] : [keyOf(ref)])),
@@ -170,7 +178,7 @@ export const useSetPodium = (ref: CompetitionRef) =>
   );
 
 export const useUploadCompetitionMedia = (ref: CompetitionRef) =>
-  useWrite(
+  useWriteInList(
     (upload: CompetitionMediaUpload) => uploadMedia(ref, upload),
     () => [keyOf(ref)],
   );

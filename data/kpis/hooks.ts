@@ -1,5 +1,6 @@
-import { useMutation, useQueries, useQueryClient } from '@tanstack/react-query';
+import { useQueries, useQueryClient } from '@tanstack/react-query';
 
+import { useMutationOnce } from '@/core/once';
 import { stateOf, useMayRead, useRefresh, useSessionQuery } from '@/data/shared/hooks';
 import { useDeletion } from '@/data/shared/recordWrites';
 
@@ -32,7 +33,7 @@ export function useKpiMetrics(kpiId: string, enabled = true) {
 export function useAddKpi() {
   const queries = useQueryClient();
   const refresh = useRefresh();
-  return useMutation({
+  return useMutationOnce({
     mutationFn: createKpi,
     // A list that was asked for before the KPI was there would pass for the newest one.
     onMutate: () => queries.cancelQueries({ queryKey: KPIS_QUERY_KEY }),
@@ -42,7 +43,7 @@ export function useAddKpi() {
 
 export function useUpdateKpi() {
   const refresh = useRefresh();
-  return useMutation({
+  return useMutationOnce({
     mutationFn: ({ id, input }: { id: string; input: KpiUpdateInput }) => updateKpi(id, input),
     onSettled: (_done, failure, { id }) => {
       const readAgain = refresh(KPIS_QUERY_KEY, metricsOf(id).queryKey);

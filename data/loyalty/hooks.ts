@@ -1,6 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { useMutationOnce } from '@/core/once';
 import { usePagedQuery, useRefresh, useSessionQuery } from '@/data/shared/hooks';
 
 import {
@@ -78,19 +78,19 @@ export function useLeaderboard(metric?: string, limit = 50) {
 }
 
 export function useCheckIn() {
-  return useMutation({ mutationFn: checkIn, onSuccess: useRefreshLoyalty(EARNINGS) });
+  return useMutationOnce({ mutationFn: checkIn, onSuccess: useRefreshLoyalty(EARNINGS) });
 }
 
 export function useRestoreStreak() {
-  return useMutation({ mutationFn: restoreStreak, onSuccess: useRefreshLoyalty(EARNINGS) });
+  return useMutationOnce({ mutationFn: restoreStreak, onSuccess: useRefreshLoyalty(EARNINGS) });
 }
 
 export function useRedeemReward() {
-  return useMutation({ mutationFn: redeemReward, onSuccess: useRefreshLoyalty(SPENDINGS) });
+  return useMutationOnce({ mutationFn: redeemReward, onSuccess: useRefreshLoyalty(SPENDINGS) });
 }
 
 export function useCancelRedemption() {
-  return useMutation({ mutationFn: cancelRedemption, onSuccess: useRefreshLoyalty(SPENDINGS) });
+  return useMutationOnce({ mutationFn: cancelRedemption, onSuccess: useRefreshLoyalty(SPENDINGS) });
 }
 
 const EARNINGS = ['summary', 'streak', 'badges', 'milestones', 'activity', 'profile', 'leaderboard'];

@@ -1,5 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
-
+import { useMutationOnce } from '@/core/once';
 import { COMPETITION_RECORDS_KEY } from '@/data/competitions/keys';
 import { RIVALS_QUERY_KEY } from '@/data/opponents/keys';
 import { usePagedQuery, useRefresh, useSearch, useSessionQuery } from '@/data/shared/hooks';
@@ -77,7 +76,7 @@ export const useBulkUploadMatches = () => usePlanning(bulkUploadMatches);
 /** Another day is another place in the lists, so all of them are read again. Nobody waits for that. */
 function usePlanning<Input>(write: (input: Input) => Promise<void>) {
   const refresh = useRefresh();
-  return useMutation({ mutationFn: write, onSettled: () => void refresh(...CHANGED) });
+  return useMutationOnce({ mutationFn: write, onSettled: () => void refresh(...CHANGED) });
 }
 
 export const useDeleteMatch = () => useDeletion(deleteMatch, [LISTS_KEY], () => CHANGED);

@@ -1,6 +1,6 @@
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import { playerProfileKey } from '@/data/players/hooks';
-import { useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useSearch, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
 
 import {
   bulkCreateMedications,
@@ -65,7 +65,7 @@ export function useMedicationTypes() {
 const CHANGED = () => [MEDICATION_KEY];
 
 export const useMarkDoseTaken = () =>
-  useWrite(
+  useWriteInList(
     ({ doseId, takenTime }: { doseId: string; takenTime?: TimeOfDay }) => markDoseTaken(doseId, takenTime),
     CHANGED,
   );
@@ -90,7 +90,7 @@ export const useUpdatePlayerMedication = () =>
     CHANGED,
   );
 
-export const useDeletePlayerMedication = () => useWrite(deletePlayerMedication, CHANGED);
+export const useDeletePlayerMedication = () => useWriteInList(deletePlayerMedication, CHANGED);
 
 export const useBulkCreateMedications = () =>
   useWrite(

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { MATCHES_QUERY_KEY } from '@/data/matches/keys';
-import { useMayRead, useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useMayRead, useSearch, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
 
 import {
   createRival,
@@ -61,5 +61,5 @@ export const useUpdateRival = () =>
     ({ id, input }: { id: string; input: RivalInput }) => updateRival(id, input),
     () => CHANGED,
   );
-export const useDeleteRival = () => useWrite(deleteRival, () => CHANGED);
-export const useReactivateRival = () => useWrite(reactivateRival, () => CHANGED);
+export const useDeleteRival = () => useWriteInList(deleteRival, () => CHANGED);
+export const useReactivateRival = () => useWriteInList(reactivateRival, () => CHANGED);

@@ -1,5 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
-
+import { useMutationOnce } from '@/core/once';
 import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
 import { useUnderway } from '@/data/shared/quickWrites';
 
@@ -28,7 +27,7 @@ export function usePlayerDocuments(playerId: string) {
 
 export function useUploadPlayerDocument() {
   const refresh = useRefresh();
-  return useMutation({
+  return useMutationOnce({
     mutationFn: uploadPlayerDocument,
     onSuccess: (_done, { playerId }) => {
       void refresh(playerDocumentsKey(playerId));
@@ -38,7 +37,7 @@ export function useUploadPlayerDocument() {
 
 export function useDeletePlayerDocument() {
   const refresh = useRefresh();
-  return useMutation({
+  return useMutationOnce({
     mutationKey: DELETING,
     mutationFn: ({ documentId }: Deletion) => deletePlayerDocument(documentId),
     onSuccess: (_done, { playerId }) => refresh(playerDocumentsKey(playerId)),

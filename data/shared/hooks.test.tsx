@@ -74,13 +74,45 @@ test('a deleted record leaves its lists at once, and comes back when the server 
   expect(ids()).toEqual(all);
 });
 
+const ROLE = { name: 'Scout', description: '', features: [], layoutId: null };
+
+test('two taps send once, another record is another write, and afterwards the same counts again', async () => {
+  const { result } = renderInApp(useCreateRole);
+  const before = asked('/').length;
+  const sent = () =>
+    club()
+      .requests.slice(before)
+      .filter(({ method }) => method === 'POST').length;
+  const answer = heldAnswer();
+  club().twist('POST *', { after: answer.promise, status: 500, times: 2 });
+  const write = (name: string) => result.current.mutateAsync({ ...ROLE, name }).catch(() => undefined);
+  const under = [write('Scout'), write('Scout'), write('Steward')];
+  await waitFor(() => expect(sent()).toBe(2));
+  answer.resolve();
+  await act(() => Promise.all([under[0], under[2]]));
+  await act(() => write('Scout'));
+  expect(sent()).toBe(3);
+});
+
+test('a write is done when the club has answered, and the lists follow', async () => {
+  const { result } = renderInApp(() => ({ list: useRoles(), create: useCreateRole() }));
+  await waitFor(() => expect(result.current.list.data).toBeDefined());
+  const answer = heldAnswer();
+  club().twist('GET *', { after: answer.promise, times: 1 });
+  const name = 'Kit manager';
+  await act(() => result.current.create.mutateAsync({ ...ROLE, name }));
+  answer.resolve();
+  await waitFor(() => expect(result.current.list.data).toContainEqual(expect.objectContaining({ name })));
+});
+
 test('a refused write is told before the lists have been read again', async () => {
   const { result } = renderInApp(() => ({ list: useRoles(), create: useCreateRole() }));
   await waitFor(() => expect(result.current.list.data).toBeDefined());
   const answer = heldAnswer();
   club().twist('GET *', { after: answer.promise, times: 1 });
-  const nameless = { name: '', description: '', features: [], layoutId: null };
-  await act(() => expect(result.current.create.mutateAsync(nameless)).rejects.toMatchObject({ status: 400 }));
+  await act(() =>
+    expect(result.current.create.mutateAsync({ ...ROLE, name: '' })).rejects.toMatchObject({ status: 400 }),
+  );
   expect(result.current.list.isFetching).toBe(true);
   answer.resolve();
   await waitFor(() => expect(result.current.list.isFetching).toBe(false));

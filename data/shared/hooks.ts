@@ -1,14 +1,9 @@
-import {
-  partialMatchKey,
-  useInfiniteQuery,
-  useMutation,
-  useQuery,
-  useQueryClient,
-} from '@tanstack/react-query';
+import { partialMatchKey, useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { Query, QueryKey, UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
 
 import { useEffect } from 'react';
 
+import { useMutationOnce } from '@/core/once';
 import { FRESH } from '@/core/queryClient';
 import { useScreenInView } from '@/core/screenInView';
 import { useAuthStore } from '@/core/session';
@@ -133,10 +128,7 @@ export async function afterTyping<Data>(
   return read();
 }
 
-/**
- * What a write ends with: everything under these keys is read again, at once where it is on screen. Given back
- * to the mutation, the write lasts until that is done.
- */
+/** Everything under these keys is read again, at once where it is on screen. */
 export function useRefresh() {
   const queries = useQueryClient();
   return (...keys: QueryKey[]) =>
@@ -144,19 +136,35 @@ export function useRefresh() {
 }
 
 /**
- * A write with what it changes, which is asked for in the end. It lasts until that is read again; a refusal is told at
- * once, since without a connection those reads would take their time to fail. What changes one record that lists show
- * is a `useRecordWrite`.
+ * A write with what it changes. It is done when the server has answered; whatever it changes is read again behind it,
+ * also after a refusal, which may come from somebody having been quicker. What changes one record that lists show is
+ * a `useRecordWrite`.
  */
 export function useWrite<Input, Output>(
   write: (input: Input) => Promise<Output>,
   changes: (input: Input) => readonly QueryKey[],
 ) {
   const refresh = useRefresh();
-  return useMutation({
+  return useMutationOnce({
+    mutationFn: write,
+    onSettled: (_done, _failure, input) => void refresh(...changes(input)),
+  });
+}
+
+/**
+ * A `useWrite` whose button stands in what it changes: it lasts until that has been read again, so that nobody presses
+ * the old row once more.
+ */
+export function useWriteInList<Input, Output>(
+  write: (input: Input) => Promise<Output>,
+  changes: (input: Input) => readonly QueryKey[],
+) {
+  const refresh = useRefresh();
+  return useMutationOnce({
     mutationFn: write,
     onSettled: (_done, failure, input) => {
       const readAgain = refresh(...changes(input));
+      // Without a connection those reads would take their time to fail.
       return failure ? undefined : readAgain;
     },
   });

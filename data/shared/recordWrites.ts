@@ -1,5 +1,7 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import type { Query, QueryKey } from '@tanstack/react-query';
+
+import { useMutationOnce } from '@/core/once';
 
 import { isLong, withRow } from './lists';
 import type { HeldList } from './lists';
@@ -30,7 +32,7 @@ export function useRecordWrite<Input, Row extends RowId>({
 }: RecordWrite<Input, Row>) {
   const queries = useQueryClient();
   const mutationKey = ['record', lists];
-  return useMutation({
+  return useMutationOnce({
     mutationKey,
     mutationFn: write,
     onMutate: async (input) => {

@@ -1,6 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
+import { useMutationOnce } from '@/core/once';
 import { useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useUnderway } from '@/data/shared/quickWrites';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
@@ -95,7 +95,7 @@ export const useSetCaptain = () =>
 
 function useStatusWrite<Input>(write: (input: Input) => Promise<void>) {
   const refresh = useRefresh();
-  return useMutation({
+  return useMutationOnce({
     mutationKey: STATUS_WRITES,
     mutationFn: write,
     onSuccess: () => refresh(TEAM_PLAYERS_KEY),
@@ -109,7 +109,7 @@ interface TeamPlayer {
 
 export function useRemovePlayerFromTeam() {
   const refresh = useRefresh();
-  return useMutation({
+  return useMutationOnce({
     mutationKey: REMOVALS,
     mutationFn: ({ teamId, playerId }: TeamPlayer) => removePlayerFromTeam(teamId, playerId),
     onSuccess: (_done, { teamId }) => refresh(TEAM_PLAYERS_KEY, teamDetailKey(teamId), ...SPORTS_WITH_TEAMS),
@@ -118,7 +118,7 @@ export function useRemovePlayerFromTeam() {
 
 export function useAssignTeamStaff() {
   const refresh = useRefresh();
-  return useMutation({
+  return useMutationOnce({
     mutationFn: ({ teamId, staffIds }: { teamId: string; staffIds: readonly string[] }) =>
       assignTeamStaff(teamId, staffIds),
     onSuccess: (_done, { teamId }) => {
@@ -129,7 +129,7 @@ export function useAssignTeamStaff() {
 
 export function useAssignPlayersToTeam() {
   const refresh = useRefresh();
-  return useMutation({
+  return useMutationOnce({
     mutationFn: ({ teamId, playerIds }: { teamId: string; playerIds: readonly string[] }) =>
       assignPlayersToTeam(teamId, playerIds),
     onSuccess: (_done, { teamId }) => {

@@ -1,4 +1,4 @@
-import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useSessionQuery, useWriteInList } from '@/data/shared/hooks';
 
 import {
   addToCart,
@@ -44,7 +44,7 @@ export const useMyPackages = (serviceId: string) =>
   });
 
 // Also after a refusal: somebody else was quicker, and the screen has to show it.
-export const useAddToCart = () => useWrite(addToCart, () => [CART, AVAILABILITY]);
-export const useRemoveCartItem = () => useWrite(removeCartItem, () => [CART, AVAILABILITY]);
-export const useBuyPackage = () => useWrite(buyPackage, () => [CART]);
-export const useCheckout = () => useWrite(checkout, () => [CART, AVAILABILITY, RECEIPTS, COURSES]);
+export const useAddToCart = () => useWriteInList(addToCart, () => [CART, AVAILABILITY]);
+export const useRemoveCartItem = () => useWriteInList(removeCartItem, () => [CART, AVAILABILITY]);
+export const useBuyPackage = () => useWriteInList(buyPackage, () => [CART]);
+export const useCheckout = () => useWriteInList(checkout, () => [CART, AVAILABILITY, RECEIPTS, COURSES]);

@@ -3,10 +3,12 @@ import { appendFile } from '@/core/files';
 import type { PickedFile } from '@/core/files';
 import { path } from '@/core/path';
 import { asRecord, pickNumber } from '@/core/readers';
+import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
+import { translator } from '@/i18n/translator';
 
 import { toCategories, toComment, toEvent, toInterests, toNewsPage, toPost } from './records';
-import type { RsvpStatus } from './records';
+import type { NewsPost, RsvpStatus } from './records';
 
 export const MAX_NEWS_IMAGES = 5;
 
@@ -34,6 +36,22 @@ interface Feed {
 
 export const getFeed = async ({ signal, ...asked }: Feed) =>
   toNewsPage(await apiClient(`/news/feed/${queryString({ ...asked })}`, { signal }), toPost);
+
+/**
+ * A post as it is stored now. The club gives posts in lists only, so it is looked for by its title, and page by page
+ * when that has changed.
+ */
+export async function getPost({ id, title }: Pick<NewsPost, 'id' | 'title'>): Promise<NewsPost> {
+  for (const search of [title, undefined]) {
+    for (let page: number | null = 1; page !== null;) {
+      const found: PageResult<NewsPost> = await getFeed({ search, page });
+      const post = found.items.find((one) => one.id === id);
+      if (post) return post;
+      page = found.nextPage;
+    }
+  }
+  throw new Error(translator.t('failures.gone'));
+}
 
 const getKept = (list: 'saved' | 'hidden') => async (page: number) =>
   toNewsPage(await apiClient(`/news/${list}/${queryString({ page })}`), toPost);

@@ -1,7 +1,8 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 
 import { ApiError } from '@/core/api';
-import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useMutationOnce } from '@/core/once';
+import { usePagedQuery, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
@@ -110,7 +111,7 @@ export function answered(post: NewsPost, status: RsvpStatus): NewsPost {
   return { ...post, rsvp: { counts, mine: status } };
 }
 
-export const useMarkAllRead = () => useWrite(markAllRead, () => [...POST_LISTS, UNREAD]);
+export const useMarkAllRead = () => useWriteInList(markAllRead, () => [...POST_LISTS, UNREAD]);
 export const useSaveInterests = () => useWrite(putInterests, () => [INTERESTS, FEED, UNREAD]);
 export const useCreatePost = () => useWrite(createPost, () => POST_LISTS);
 export const useUpdatePost = () => useWrite(updatePost, () => POST_LISTS);
@@ -118,7 +119,7 @@ export const useDeletePost = () => useDeletion(deletePost, POST_LISTS, () => [UN
 
 export function useSavePushPreference() {
   const queries = useQueryClient();
-  return useMutation({
+  return useMutationOnce({
     mutationFn: putPushPreference,
     onMutate: (wanted) => {
       const before = queries.getQueryData<boolean>(PUSH);

@@ -1,6 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
 import type { ComponentProps } from 'react';
 
+import { useMutationOnce } from '@/core/once';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, failureMessage, PrimaryAction } from '@/shell/uiKit';
 
@@ -14,7 +14,7 @@ interface Props extends Pick<
 /** Hands the user a list as a file, which takes the server a while. */
 export function ExportButton({ onExport, ...button }: Props) {
   const { t } = useTranslation();
-  const { mutate, isPending } = useMutation({
+  const { mutate, isPending } = useMutationOnce({
     mutationFn: onExport,
     onError: (failure) => Alert.alert(t('rewards.exportFailed'), failureMessage(failure, t)),
   });

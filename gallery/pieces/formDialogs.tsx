@@ -4,7 +4,6 @@ import { Pressable } from 'react-native';
 import { ApiError } from '@/core/api';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Alert } from '@/ui/alerts/queue';
 import { Text } from '@/ui/base/Text';
 import { FormModal } from '@/ui/form/FormModal';
 import { FormPhoneField } from '@/ui/form/FormPhoneField';
@@ -13,6 +12,7 @@ import { FormTextArea } from '@/ui/form/FormTextArea';
 import { FormTextInput } from '@/ui/form/FormTextInput';
 import { FormTimeField } from '@/ui/form/FormTimeField';
 import { SearchSelect } from '@/ui/form/SearchSelect';
+import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 const EMPTY = { name: '', gender: '', branch: '', dial: '+20', phone: '', from: '', notes: '' };
@@ -36,8 +36,6 @@ export function FormDialogs() {
 
 function TeamDialog({ kind, onClose }: { kind: Kind | null; onClose: () => void }) {
   const { t } = useTranslation();
-  const [saving, setSaving] = useState(false);
-  const [tries, setTries] = useState(0);
   const asked = useRef(0);
 
   const read = async (): Promise<Team> => {
@@ -47,37 +45,36 @@ function TeamDialog({ kind, onClose }: { kind: Kind | null; onClose: () => void 
     return { ...EMPTY, name: t('sports.teamForm.mixed'), gender: t('sports.teamForm.boys') };
   };
   const editing = kind !== 'add';
-  const form = useFormValues(kind !== null, EMPTY, editing ? read : undefined);
+  const form = useFormValues(kind !== null, EMPTY, editing ? read : 'new');
   const { values: team, change } = form;
 
-  function close() {
+  const tries = useRef(0);
+  const close = () => {
     asked.current = 0;
-    setTries(0);
+    tries.current = 0;
     onClose();
-  }
-  function save() {
-    setSaving(true);
-    setTimeout(() => {
-      setSaving(false);
-      setTries(tries + 1);
-      if (tries > 0) close();
-      else if (!editing) Alert.alert(t('errors.saveFailedTitle'), t('errors.offlineBody'));
-    }, 900);
-  }
+  };
+  const saving = useFormSave(form, t('errors.saveFailedTitle'), close, { tellsInForm: editing });
+  /** The first try fails. */
+  const write = {
+    mutateAsync: async () => {
+      await new Promise((resolve) => setTimeout(resolve, 900));
+      tries.current += 1;
+      if (tries.current === 1) throw new ApiError(t('errors.offlineBody'), 400, null);
+    },
+  };
 
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={save}
+      saving={saving}
+      onSubmit={() => saving.send(write, undefined)}
       icon="groups"
       eyebrow={t('sports.teams')}
       title={t(editing ? 'sports.teamForm.editTitle' : 'sports.teamForm.addTitle')}
       subtitle={t(editing ? 'sports.teamForm.editSubtitle' : 'sports.teamForm.addSubtitle')}
       submitLabel={t(editing ? 'common.save' : 'sports.addTeam')}
-      canSubmit={team.name.trim() !== '' && team.gender !== '' && !saving}
-      submitting={saving}
-      failure={editing && tries > 0 && !saving ? t('errors.offlineBody') : undefined}
+      canSubmit={team.name.trim() !== '' && team.gender !== ''}
     >
       <FormTextInput
         label={t('sports.teamForm.teamName')}

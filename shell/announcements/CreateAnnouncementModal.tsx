@@ -2,6 +2,7 @@ import { useSports, useSportsTeams } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal } from '@/ui/form/FormModal';
 import { FormTextInput } from '@/ui/form/FormTextInput';
+import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 import { AudienceField } from './AudienceField';
@@ -18,7 +19,7 @@ const NOTHING = { title: '', message: '', sportNames: [] as string[], pickedTeam
 /** Shown for as long as it is drawn. */
 export function CreateAnnouncementModal({ onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(true, NOTHING);
+  const form = useFormValues(true, NOTHING, 'new');
   const { title, message, sportNames, pickedTeams } = form.values;
 
   const sportsRead = useSports();
@@ -28,7 +29,8 @@ export function CreateAnnouncementModal({ onClose }: Props) {
   const choices = teamChoices(teams, chosen.length);
   const teamLabels = choices.labelsOf(pickedTeams);
 
-  const { mutate, isPending } = useCreateAnnouncement();
+  const createAnnouncement = useCreateAnnouncement();
+  const saving = useFormSave(form, t('announcements.postError'), onClose);
   const announcement = {
     title: title.trim(),
     body: message.trim(),
@@ -42,7 +44,7 @@ export function CreateAnnouncementModal({ onClose }: Props) {
   // Only teams are addressed as soon as there are any, so a sport without them is left out.
   const hasTeams = teamsKnown && choices.labels.length > 0;
   const leftOut = hasTeams ? chosen.filter(({ id }) => !choices.sportIds.has(id)) : [];
-  const canPost = !!announcement.title && !!announcement.body && hasAudience && !isPending;
+  const canPost = !!announcement.title && !!announcement.body && hasAudience;
 
   const teamsPlaceholder = () => {
     if (chosen.length === 0) return t('announcements.chooseSportFirst');
@@ -53,8 +55,8 @@ export function CreateAnnouncementModal({ onClose }: Props) {
   return (
     <FormModal
       form={form}
-      onClose={onClose}
-      onSubmit={() => mutate(announcement, { onSuccess: () => onClose() })}
+      saving={saving}
+      onSubmit={() => saving.send(createAnnouncement, announcement)}
       icon="campaign"
       eyebrow={t('announcements.eyebrow')}
       title={t('announcements.newTitle')}
@@ -63,7 +65,6 @@ export function CreateAnnouncementModal({ onClose }: Props) {
       submittingLabel={t('announcements.posting')}
       submitAccessibilityLabel={t('announcements.postA11y')}
       canSubmit={canPost}
-      submitting={isPending}
     >
       <FormTextInput
         label={t('announcements.titleLabel')}

@@ -1,5 +1,6 @@
-import { useInfiniteQuery, useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
+import { useInfiniteQuery, useMutationState, useQueryClient } from '@tanstack/react-query';
 
+import { useMutationOnce } from '@/core/once';
 import { useMayRead } from '@/data/shared/hooks';
 
 import { getNotifications, markNotificationsRead } from './calls';
@@ -33,7 +34,7 @@ export function useUnreadCount(): number {
 /** Takes the id of a notification; without one it marks all. Lasts until the feed has been read again. */
 export function useMarkNotificationsRead() {
   const queries = useQueryClient();
-  return useMutation({
+  return useMutationOnce({
     mutationKey: MARK_KEY,
     mutationFn: markNotificationsRead,
     onSuccess: (_done, id) => {

@@ -43,10 +43,21 @@ function advance() {
 /** The app's one way to put a notice or a question before the user. Call it from anywhere. */
 export const Alert = {
   alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void {
-    waiting.push({ title, message, buttons: buttons?.length ? buttons : [{}], options });
-    advance();
+    raise({ title, message, buttons: buttons?.length ? buttons : [{}], options });
   },
 };
+
+/** Gives what takes it back, unanswered, when there is nothing left to answer. */
+export function raise(request: AlertRequest): () => void {
+  waiting.push(request);
+  advance();
+  return () => {
+    if (waiting.includes(request)) waiting.splice(waiting.indexOf(request), 1);
+    if (current !== request) return;
+    show?.(undefined);
+    alertClosed();
+  };
+}
 
 /** Takes away what is asked and what still waits, without an answer: the next user has nothing to do with it. */
 export function closeAlerts(): void {

@@ -7,11 +7,11 @@ import { Text } from '@/ui/base/Text';
 import { ErrorState } from '@/ui/state/ErrorState';
 import { Card } from '@/ui/surface/Card';
 
+import { FormFields } from './FormFields';
 import { FormSkeleton } from './FormSkeleton';
 import type { StoredRead } from './storedRead';
 import { readState } from './storedRead';
-import { FormReport, useUnfinishedFields } from './unfinished';
-import { useSubmitOnce } from './useSubmitOnce';
+import { useUnfinishedFields } from './unfinished';
 
 interface Props {
   /** What has to be read before there is a form: nothing is written over what nobody has seen. */
@@ -30,7 +30,6 @@ export function FormCard({ needs, onSubmit, canSubmit, submitting, submitLabel, 
   const read = readState(needs);
   const [unfinished, report] = useUnfinishedFields();
   const isReady = canSubmit && !submitting;
-  const submitOnce = useSubmitOnce(onSubmit, isReady);
   if (read.status === 'failed') return <ErrorState error={read.error} onRetry={read.retry} compact />;
   if (read.status === 'reading') {
     return (
@@ -41,7 +40,9 @@ export function FormCard({ needs, onSubmit, canSubmit, submitting, submitLabel, 
   }
   return (
     <Card style={styles.card}>
-      <FormReport value={report}>{props.children}</FormReport>
+      <FormFields report={report} held={submitting}>
+        {props.children}
+      </FormFields>
       {unfinished.length > 0 && (
         <Text size="caption" weight="semibold" color={colors.muted} style={styles.unfinished}>
           {t('form.stillNeeded', { fields: unfinished.join(t('form.comma')) })}
@@ -51,7 +52,7 @@ export function FormCard({ needs, onSubmit, canSubmit, submitting, submitLabel, 
         icon="check"
         label={submitting ? t('common.saving') : submitLabel}
         accessibilityLabel={submitting ? undefined : props.submitAccessibilityLabel}
-        onPress={submitOnce}
+        onPress={onSubmit}
         disabled={!isReady}
         busy={submitting}
         style={styles.submit}

@@ -7,8 +7,6 @@ import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { footerStyles } from '@/ui/sheet/OverlayFooter';
 
-import { useSubmitOnce } from './useSubmitOnce';
-
 interface Props {
   onCancel: () => void;
   /** In a form of several steps: the way to the one before, in place of the way out. */
@@ -34,7 +32,6 @@ export function FormFooter({
   accessibilityLabel,
 }: Props) {
   const { t } = useTranslation();
-  const submitOnce = useSubmitOnce(onSubmit, canSubmit);
   return (
     <View style={footerStyles.footer}>
       {!canSubmit && unfinished.length > 0 && (
@@ -60,7 +57,7 @@ export function FormFooter({
       <Button
         label={label}
         accessibilityLabel={accessibilityLabel}
-        onPress={submitOnce}
+        onPress={onSubmit}
         disabled={!canSubmit}
         style={footerStyles.main}
       />

@@ -8,30 +8,33 @@ import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
 
 import { FormModal } from './FormModal';
 import { FormTextInput } from './FormTextInput';
+import { useFormSave } from './useFormSave';
 import { useFormValues } from './useFormValues';
 
-const send = jest.fn();
-const close = jest.fn();
-/** The server, with one answer for each time that it is asked. */
+/** The server: what it answers to a save, and to being asked for the record. */
+const send = jest.fn<Promise<unknown>, [string]>();
 const read = jest.fn<Promise<{ name: string }>, []>();
+const close = jest.fn();
+const follow = jest.fn();
 
 interface Props {
   open?: boolean;
-  saving?: boolean;
   adds?: boolean;
 }
 
-function TeamForm({ open = true, saving = false, adds = false }: Props) {
-  const form = useFormValues(open, { name: '' }, adds ? undefined : read);
+function TeamForm({ open = true, adds = false }: Props) {
+  const form = useFormValues(open, { name: '' }, adds ? 'new' : read);
+  const { name } = form.values;
+  const saving = useFormSave(form, 'Could not save', close);
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={() => send(form.values.name)}
+      saving={saving}
+      onSubmit={() => saving.send({ mutateAsync: send }, name, follow)}
       title="Team"
-      canSubmit={!saving && form.values.name !== ''}
+      canSubmit={name !== ''}
     >
-      <FormTextInput label="Name" value={form.values.name} onChangeText={(name) => form.change({ name })} />
+      <FormTextInput label="Name" value={name} onChangeText={(text) => form.change({ name: text })} />
     </FormModal>
   );
 }
@@ -46,7 +49,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 const field = () => screen.getByLabelText('Name');
 const save = () => screen.getByRole('button', { name: 'Save' });
 
-beforeEach(() => [send, close, read].forEach((mock) => mock.mockReset()));
+beforeEach(() => [send, read, close, follow].forEach((mock) => mock.mockReset()));
 afterEach(() => client.clear());
 
 test('a form shows no fields and sends nothing before its record is read; who fails can ask again', async () => {
@@ -83,21 +86,60 @@ test('each opening asks anew, and nothing replaces what is being typed', async (
   expect(read).toHaveBeenCalledTimes(2);
 });
 
-test('a double tap sends once, a later one and one after a failed save again', () => {
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(10_000);
+/** A save under way, which the test ends. */
+function sendTeam(name: string) {
+  let end = { agree: () => {}, refuse: () => {} };
+  send.mockReturnValueOnce(
+    new Promise((resolve, reject) => {
+      end = { agree: () => resolve(undefined), refuse: () => reject(new Error('Taken')) };
+    }),
+  );
+  fireEvent.changeText(field(), name);
+  fireEvent.press(save());
+  return end;
+}
+
+test('a save that ends late leaves the form alone that was opened since', async () => {
   const { rerender } = render(<TeamForm adds />, { wrapper });
-  fireEvent.changeText(field(), 'Lions');
-  fireEvent.press(save());
-  fireEvent.press(save());
-  expect(send.mock.calls).toEqual([['Lions']]);
-  clock.mockReturnValue(12_000);
-  fireEvent.press(save());
-  expect(send).toHaveBeenCalledTimes(2);
-  rerender(<TeamForm adds saving />);
+  const first = sendTeam('Lions');
+  rerender(<TeamForm adds open={false} />);
   rerender(<TeamForm adds />);
-  fireEvent.press(save());
-  expect(send).toHaveBeenCalledTimes(3);
-  clock.mockRestore();
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Bears');
+  await act(async () => first.agree());
+  expect([close, follow].map((mock) => mock.mock.calls.length)).toEqual([0, 0]);
+
+  const second = sendTeam('Bears');
+  await act(async () => second.agree());
+  expect([close, follow].map((mock) => mock.mock.calls.length)).toEqual([1, 1]);
+});
+
+test('a refusal keeps the entries, and is told to whoever has closed the form too', async () => {
+  const { rerender } = render(<TeamForm adds />, { wrapper });
+  const first = sendTeam('Lions');
+  expect(field()).toHaveProp('editable', false);
+  await act(async () => first.refuse());
+  await screen.findByText('Taken');
+  fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+  await waitForElementToBeRemoved(() => screen.queryByText('Taken'));
+  expect(field()).toHaveDisplayValue('Lions');
+  expect(field()).toHaveProp('editable', true);
+
+  const second = sendTeam('Bears');
+  rerender(<TeamForm adds open={false} />);
+  await act(async () => second.refuse());
+  await screen.findByText('Taken');
+  fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+});
+
+test('leaving while it is being saved asks, until there is nothing left to ask', async () => {
+  const { rerender } = render(<TeamForm adds />, { wrapper });
+  const saving = sendTeam('Lions');
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  await screen.findByText('Still being saved');
+  expect(close).not.toHaveBeenCalled();
+  await act(async () => saving.agree());
+  rerender(<TeamForm adds open={false} />);
+  expect(screen.queryByText('Still being saved')).toBeNull();
 });
 
 test('a form that can’t be saved yet names what it still needs', () => {

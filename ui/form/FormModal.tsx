@@ -6,20 +6,22 @@ import type { IconName } from '@/ui/base/Icon';
 import { OverlayHeader } from '@/ui/sheet/OverlayHeader';
 import { ErrorState } from '@/ui/state/ErrorState';
 
-import { askToDiscard } from './askToDiscard';
+import { FormFields } from './FormFields';
 import { FormFooter } from './FormFooter';
 import { FormFrame } from './FormFrame';
 import { FormSkeleton } from './FormSkeleton';
 import type { StoredRead } from './storedRead';
 import { readState } from './storedRead';
-import { FormReport, useUnfinishedFields } from './unfinished';
+import { useUnfinishedFields } from './unfinished';
+import type { FormSave } from './useFormSave';
 import type { Form } from './useFormValues';
+import { useWayOut } from './useWayOut';
 
 interface Props {
   /** Open with what `useFormValues` holds. Until that is read the form can't be saved. */
-  form: Pick<Form, 'open' | 'stored' | 'isChanged'>;
-  /** Runs after a question when that loses what has been entered. */
-  onClose: () => void;
+  form: Pick<Form, 'open' | 'opening' | 'stored' | 'isChanged'>;
+  /** What `useFormSave` holds: the form's one way out, and to the club. */
+  saving: Pick<FormSave, 'isSaving' | 'failure' | 'close'>;
   /** In a form of several steps, from the second on. */
   onBack?: () => void;
   onSubmit: () => void;
@@ -30,11 +32,7 @@ interface Props {
   submitLabel?: string;
   submitAccessibilityLabel?: string;
   submittingLabel?: string;
-  /** Whoever must not send twice folds the running save into it. */
   canSubmit: boolean;
-  submitting?: boolean;
-  /** Why the last save came to nothing, for forms that tell it themselves. */
-  failure?: string;
   /** The queries of lists without which nothing can be filled in. */
   needs?: readonly StoredRead[];
   children: ReactNode;
@@ -46,20 +44,19 @@ interface Props {
  */
 export function FormModal({
   form,
+  saving,
   needs = [],
-  onClose,
   onBack,
   onSubmit,
   canSubmit,
-  submitting = false,
-  failure,
   children,
   ...texts
 }: Props) {
   const { t } = useTranslation();
   const read = readState([form.stored, ...needs]);
   const [unfinished, report] = useUnfinishedFields();
-  const leave = () => (!submitting && form.isChanged() ? askToDiscard(onClose) : onClose());
+  const leave = useWayOut(form, saving);
+  const { isSaving } = saving;
   return (
     <FormFrame
       visible={form.open}
@@ -79,11 +76,11 @@ export function FormModal({
           onCancel={leave}
           onBack={onBack}
           onSubmit={onSubmit}
-          canSubmit={canSubmit && read.status === 'read'}
-          unfinished={submitting ? [] : unfinished}
-          failure={failure}
+          canSubmit={canSubmit && !isSaving && read.status === 'read'}
+          unfinished={isSaving ? [] : unfinished}
+          failure={saving.failure}
           label={
-            submitting
+            isSaving
               ? (texts.submittingLabel ?? t('common.saving'))
               : (texts.submitLabel ?? t('common.saveShort'))
           }
@@ -97,7 +94,11 @@ export function FormModal({
           <ErrorState error={read.error} onRetry={read.retry} compact />
         </View>
       )}
-      {read.status === 'read' && <FormReport value={report}>{children}</FormReport>}
+      {read.status === 'read' && (
+        <FormFields report={report} held={isSaving}>
+          {children}
+        </FormFields>
+      )}
     </FormFrame>
   );
 }

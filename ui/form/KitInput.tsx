@@ -1,3 +1,4 @@
+import { use } from 'react';
 import type { Ref } from 'react';
 import type { TextInputProps, TextStyle } from 'react-native';
 import { Platform, TextInput } from 'react-native';
@@ -5,6 +6,7 @@ import { Platform, TextInput } from 'react-native';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { activeAppearance, bodyFonts, colors, themedStyleSheet } from '@/theme';
 
+import { FieldsHeld } from './FormFields';
 import { figures } from './typing';
 
 interface Props extends TextInputProps {
@@ -33,6 +35,7 @@ const readingWay = () => ({ dir: isLayoutRTL() ? 'rtl' : 'ltr' });
 
 /** The bare text input of every field; its shell draws the border and the focus. */
 export function KitInput({ size = 14, style, ...input }: Props) {
+  const held = use(FieldsHeld);
   return (
     <TextInput
       keyboardAppearance={activeAppearance()}
@@ -42,6 +45,7 @@ export function KitInput({ size = 14, style, ...input }: Props) {
       // What takes one line is a name or a code, and nobody's misspelling.
       autoCorrect={input.multiline === true}
       {...input}
+      editable={input.editable !== false && !held}
       {...figures(input)}
       {...(Platform.OS === 'web' && !input.value && readingWay())}
       style={[

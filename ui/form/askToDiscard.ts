@@ -1,13 +1,20 @@
 import { translator } from '@/i18n/translator';
-import { Alert, isRaised } from '@/ui/alerts/queue';
+import { isRaised, raise } from '@/ui/alerts/queue';
 
-/** Asks before something that has been entered is lost. A second tap on the way out asks nothing more. */
-export function askToDiscard(onDiscard: () => void): void {
+/**
+ * Asks before something that has been entered is lost. A second tap on the way out asks nothing more. Gives what takes
+ * the question back.
+ */
+export function askToDiscard(onDiscard: () => void, isSaving = false): (() => void) | undefined {
   const { t } = translator;
-  const title = t('form.discardTitle');
+  const title = t(isSaving ? 'form.savingTitle' : 'form.discardTitle');
   if (isRaised(title)) return;
-  Alert.alert(title, t('form.discardBody'), [
-    { text: t('form.keepEditing'), style: 'cancel' },
-    { text: t('form.discard'), style: 'destructive', onPress: onDiscard },
-  ]);
+  return raise({
+    title,
+    message: t(isSaving ? 'form.savingBody' : 'form.discardBody'),
+    buttons: [
+      { text: t(isSaving ? 'form.wait' : 'form.keepEditing'), style: 'cancel' },
+      { text: t(isSaving ? 'form.leave' : 'form.discard'), style: 'destructive', onPress: onDiscard },
+    ],
+  });
 }

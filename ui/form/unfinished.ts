@@ -10,7 +10,7 @@ function note(names: Names, [id, name]: [id: string, name?: string]): Names {
   return next;
 }
 
-type Report = (field: [id: string, name?: string]) => void;
+export type Report = (field: [id: string, name?: string]) => void;
 
 /** Where the fields of a form tell that something is still to be entered or put right. */
 export const FormReport = createContext<Report>(() => undefined);

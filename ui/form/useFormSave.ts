@@ -1,32 +1,92 @@
-import type { UseMutationResult } from '@tanstack/react-query';
+import { useLayoutEffect, useRef, useState } from 'react';
 
 import { translator } from '@/i18n/translator';
-import { Alert } from '@/ui/alerts/queue';
 import { failureMessage } from '@/ui/state/apiErrorText';
+import { tellFailure } from '@/ui/state/tellFailure';
+
+import type { Form } from './useFormValues';
+
+/** What `useWrite` gives. */
+interface Write<Input, Answer> {
+  mutateAsync: (input: Input) => Promise<Answer>;
+}
+
+interface Options {
+  /** The words for a refusal, where the club's own don't do. */
+  textOf?: (failure: Error) => string;
+  /** The form tells itself why it couldn't be saved, above its buttons. */
+  tellsInForm?: boolean;
+}
+
+export interface FormSave {
+  isSaving: boolean;
+  /** Why the last try came to nothing, for the form to tell. */
+  failure?: string;
+  close: () => void;
+  /**
+   * What follows happens only while the form that was sent is the one on the screen. `onSaved` runs once it has closed;
+   * `onRefused` gives true for a refusal that it has dealt with itself, such as one that is a question.
+   */
+  send: <Input, Answer>(
+    write: Write<Input, Answer>,
+    input: Input,
+    onSaved?: (answer: Answer) => void,
+    onRefused?: (failure: Error) => boolean | void,
+  ) => void;
+}
+
+const plainText = (failure: Error) => failureMessage(failure, translator.t);
 
 /**
- * The saving of a form that closes when it is done and keeps its entries when it fails. Who closes it earlier still
- * hears of a failure, and the end of that save doesn't close what has been opened since.
+ * The saving of a form, which closes when it is done and keeps its entries when it fails. It belongs to the opening
+ * that was sent: whoever has closed that and opened the form again is left alone by its end, and only hears of a
+ * failure.
  */
-export function useFormSave<Variables, Answer>(
-  { mutateAsync, isPending, reset }: UseMutationResult<Answer, Error, Variables>,
+export function useFormSave(
+  { open, opening }: Pick<Form, 'open' | 'opening'>,
   failTitle: string,
   onClose: () => void,
-  textOf: (failure: Error) => string = (failure) => failureMessage(failure, translator.t),
-) {
-  const close = () => {
-    reset();
-    onClose();
+  { textOf = plainText, tellsInForm = false }: Options = {},
+): FormSave {
+  const [last, setLast] = useState<{ opening: number; failure?: Error }>();
+  const mine = last?.opening === opening ? last : undefined;
+  const shown = useRef(0);
+  useLayoutEffect(() => {
+    shown.current = open ? opening : 0;
+    return () => {
+      shown.current = 0;
+    };
+  }, [open, opening]);
+
+  const send: FormSave['send'] = (write, input, onSaved, onRefused) => {
+    const isShown = () => shown.current === opening;
+    const end = (failure?: Error) =>
+      setLast((now) => (now?.opening === opening ? failure && { opening, failure } : now));
+    setLast({ opening });
+    write.mutateAsync(input).then(
+      (answer) => {
+        end();
+        if (!isShown()) return;
+        onClose();
+        onSaved?.(answer);
+      },
+      (failure: Error) => {
+        end(failure);
+        if (isShown() && (onRefused?.(failure) || tellsInForm)) return;
+        tellFailure(failTitle, failure, textOf(failure));
+      },
+    );
   };
-  /** `onRefused` gives true for a refusal that it has dealt with itself, such as one that is a question. */
-  const save = (
-    variables: Variables,
-    onSaved?: (answer: Answer) => void,
-    onRefused?: (failure: Error) => boolean,
-  ) => {
-    mutateAsync(variables, { onSuccess: close }).then(onSaved, (failure: Error) => {
-      if (!onRefused?.(failure)) Alert.alert(failTitle, textOf(failure));
-    });
+  return {
+    isSaving: mine !== undefined && !mine.failure,
+    failure: tellsInForm && mine?.failure ? textOf(mine.failure) : undefined,
+    close: onClose,
+    send,
   };
-  return { save, close, isSaving: isPending };
 }
+
+/** For a form whose entries go to whoever opened it, not to the club. */
+export const withoutSave = (onClose: () => void): Pick<FormSave, 'isSaving' | 'close'> => ({
+  isSaving: false,
+  close: onClose,
+});

@@ -5,6 +5,8 @@ import type { StoredRead } from './storedRead';
 
 export interface Form<Values extends object = object> {
   open: boolean;
+  /** Tells the openings of one form apart: what belongs to one must not reach the next. */
+  opening: number;
   values: Values;
   change: (changes: Partial<Values>) => void;
   /** Whether closing the form would lose something. */
@@ -18,19 +20,20 @@ export interface Form<Values extends object = object> {
  * another screen has read may be old, and saving would write it back. No later answer replaces what is being typed.
  *
  * @param open Whether the form is open; it stays open while a picker covers it.
- * @param empty What a new record starts from.
- * @param read Asks the server for the record that is edited, and gives what the fields hold then.
+ * @param empty What the fields start from, unless something stored is edited.
+ * @param read Asks the server for the record that is edited, and gives what the fields hold then; "new" where nothing
+ * stored is written over.
  */
 export function useFormValues<Values extends object>(
   open: boolean,
   empty: Values,
-  read?: () => Promise<Values>,
+  read: 'new' | (() => Promise<Values>),
 ): Form<Values> {
   const reader = useId();
   const [form, setForm] = useState({ open: false, opening: 0, filled: true, start: empty, values: empty });
   const { data, error, refetch } = useQuery({
     queryKey: ['form', reader, form.opening],
-    queryFn: read ?? skipToken,
+    queryFn: read === 'new' ? skipToken : read,
     enabled: form.open && !form.filled,
     gcTime: 0,
   });
@@ -39,7 +42,7 @@ export function useFormValues<Values extends object>(
     // What a closing form held stays visible while it fades.
     setForm(
       open
-        ? { open, opening: form.opening + 1, filled: !read, start: empty, values: empty }
+        ? { open, opening: form.opening + 1, filled: read === 'new', start: empty, values: empty }
         : { ...form, open },
     );
   } else if (open && !form.filled && data) {
@@ -50,6 +53,7 @@ export function useFormValues<Values extends object>(
     setForm((current) => ({ ...current, values: { ...current.values, ...changes } }));
   return {
     open,
+    opening: form.opening,
     values: form.values,
     change,
     isChanged: () => JSON.stringify(form.values) !== JSON.stringify(form.start),

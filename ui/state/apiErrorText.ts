@@ -1,11 +1,11 @@
-import { ApiError, NETWORK_ERROR_STATUS } from '@/core/api';
+import { AnswerLost, ApiError, NETWORK_ERROR_STATUS } from '@/core/api';
 import { wordlessMessage } from '@/core/errorMessage';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 
 /** One sentence for the user about any failure. */
 export function apiErrorText(failure: unknown, t: Translate): string {
-  if (failure instanceof ApiError) {
+  if (failure instanceof ApiError && !isUnsure(failure)) {
     if (isOffline(failure)) return t('errors.offlineBody');
     if (failure.status === 401) return t('errors.unauthorizedBody');
     if (failure.status === 403) return t('errors.forbiddenBody');
@@ -16,6 +16,7 @@ export function apiErrorText(failure: unknown, t: Translate): string {
 
 /** The failure's own message: what the server said of it, or the app's words in the user's language. */
 export function failureMessage(failure: unknown, t: Translate): string {
+  if (isUnsure(failure)) return t('failures.unsure');
   if (isOffline(failure)) return t('failures.unreachable');
   if (failure instanceof ApiError && failure.message === wordlessMessage(failure.status)) {
     return t('failures.request', { status: failure.status });
@@ -35,6 +36,9 @@ const withFieldNames = (message: string, t: Translate): string =>
 
 export const isOffline = (failure: unknown): boolean =>
   failure instanceof ApiError && failure.status === NETWORK_ERROR_STATUS;
+
+/** Whether it may have been stored all the same. */
+export const isUnsure = (failure: unknown): boolean => failure instanceof AnswerLost;
 
 export function useApiErrorText(): (failure: unknown) => string {
   const { t } = useTranslation();

@@ -1,4 +1,4 @@
-import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { usePagedQuery, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
 
 import {
   deleteDevelopmentPlan,
@@ -41,7 +41,7 @@ export const useGenerateDevelopmentPlan = () =>
   ]);
 
 export const useDeleteDevelopmentPlan = () =>
-  useWrite(
+  useWriteInList(
     ({ planId }: { planId: string; playerId: string }) => deleteDevelopmentPlan(planId),
     ({ playerId }) => [DEVELOPMENT_PLANS_KEY, playerDevelopmentPlansKey(playerId)],
   );

@@ -1,5 +1,6 @@
-import { useIsMutating, useMutation } from '@tanstack/react-query';
+import { useIsMutating } from '@tanstack/react-query';
 
+import { useMutationOnce } from '@/core/once';
 import { usePagedQuery, useRefresh, useSessionQuery } from '@/data/shared/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 
@@ -41,7 +42,7 @@ export function useNutritionPlanTypes() {
 export function useGenerateNutritionPlan() {
   const { t, language } = useTranslation();
   const refresh = useRefresh();
-  return useMutation({
+  return useMutationOnce({
     mutationKey: GENERATE_KEY,
     mutationFn: (input: NutritionPlanInput) => generateNutritionPlan(input, language),
     onSuccess: (_done, { playerId }) => refresh(...plansOf(playerId)),
@@ -59,7 +60,7 @@ export const useIsGeneratingNutritionPlan = () => useIsMutating({ mutationKey: G
 /** The reading itself is what was asked for; nobody waits for the plan with it. */
 export function useScanMealPhoto() {
   const refresh = useRefresh();
-  return useMutation({
+  return useMutationOnce({
     mutationFn: scanMealPhoto,
     onSuccess: (_scan, { playerId }) => {
       void refresh(...plansOf(playerId));

@@ -1,6 +1,5 @@
-import { useMutation } from '@tanstack/react-query';
-
-import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useMutationOnce } from '@/core/once';
+import { usePagedQuery, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
@@ -120,7 +119,7 @@ function useRequestWrite<Input extends { request: PlanRequest }>(
   });
 }
 
-export const useGeneratePlan = () => useMutation({ mutationFn: generatePlan });
+export const useGeneratePlan = () => useMutationOnce({ mutationFn: generatePlan });
 
 export const useApprovers = () =>
   useSessionQuery({ queryKey: [...APPROVERS_KEY, 'current'], queryFn: getApprovers });
@@ -128,5 +127,4 @@ export const useApprovers = () =>
 export const useAddableApprovers = (enabled: boolean) =>
   useSessionQuery({ queryKey: [...APPROVERS_KEY, 'addable'], queryFn: getAddableApprovers, enabled });
 
-/** Lasts until both lists are read again, where the person then changes places. */
-export const useSetApprover = () => useWrite(setApprover, () => [APPROVERS_KEY]);
+export const useSetApprover = () => useWriteInList(setApprover, () => [APPROVERS_KEY]);

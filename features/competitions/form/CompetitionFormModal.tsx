@@ -38,7 +38,7 @@ export function CompetitionFormModal({ form, onClose, onCreated, onChanged }: Pr
   const entries = useFormValues(
     open,
     NEW_COMPETITION,
-    ref && (async () => fieldsOf(await getCompetition(ref))),
+    ref ? async () => fieldsOf(await getCompetition(ref)) : 'new',
   );
   const { values: fields, change } = entries;
   const asks = questionsFor(
@@ -46,27 +46,28 @@ export function CompetitionFormModal({ form, onClose, onCreated, onChanged }: Pr
     capabilities.data?.find(({ type }) => type === fields.type),
   );
 
-  const creating = useFormSave(useCreateCompetition(), t('competitions.addError'), onClose, errorText);
-  const updating = useFormSave(useUpdateCompetition(), t('competitions.editError'), onClose, errorText);
-  const { close, isSaving } = ref ? updating : creating;
+  const creating = useCreateCompetition();
+  const updating = useUpdateCompetition();
+  const saving = useFormSave(entries, t(ref ? 'competitions.editError' : 'competitions.addError'), onClose, {
+    textOf: errorText,
+  });
   const save = () => {
     const input = toCompetitionInput(fields, asks);
-    if (ref) updating.save({ ref, input }, onChanged);
-    else creating.save(input, (competition) => competition && onCreated?.(competition));
+    if (ref) saving.send(updating, { ref, input }, onChanged);
+    else saving.send(creating, input, (competition) => competition && onCreated?.(competition));
   };
   const part = { fields, change, asks };
   return (
     <FormModal
       form={entries}
-      onClose={close}
+      saving={saving}
       onSubmit={save}
       icon="emoji_events"
       eyebrow={t('competitions.title')}
       title={t(ref ? 'competitions.form.editTitle' : 'competitions.form.addTitle')}
       subtitle={t(ref ? 'competitions.form.editSubtitle' : 'competitions.form.addSubtitle')}
       submitLabel={t(ref ? 'common.save' : 'competitions.form.create')}
-      canSubmit={isComplete(fields, asks) && !isSaving}
-      submitting={isSaving}
+      canSubmit={isComplete(fields, asks)}
       needs={[sports, capabilities]}
     >
       <TypeField {...part} capabilities={capabilities.data ?? []} />

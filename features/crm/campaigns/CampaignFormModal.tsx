@@ -45,14 +45,16 @@ export function CampaignFormModal({ form, onClose }: Props) {
   const entries = useFormValues<CampaignEntries>(
     form !== undefined,
     NEW_CAMPAIGN,
-    campaign &&
-      (async () => {
-        const stored = await getCrmRecord(CRM_CAMPAIGNS, campaign.id);
-        return { ...stored, stored };
-      }),
+    campaign
+      ? async () => {
+          const stored = await getCrmRecord(CRM_CAMPAIGNS, campaign.id);
+          return { ...stored, stored };
+        }
+      : 'new',
   );
   const { values, change } = entries;
-  const { save, close, isSaving } = useFormSave(useSaveCampaign(), t('crm.campaigns.couldNotSave'), onClose);
+  const saveCampaign = useSaveCampaign();
+  const saving = useFormSave(entries, t('crm.campaigns.couldNotSave'), onClose);
   const isScheduled = values.status === 'scheduled';
   const isComplete =
     values.name.trim() !== '' &&
@@ -61,15 +63,14 @@ export function CampaignFormModal({ form, onClose }: Props) {
   return (
     <FormModal
       form={entries}
-      onClose={close}
-      onSubmit={() => save(values)}
+      saving={saving}
+      onSubmit={() => saving.send(saveCampaign, values)}
       icon="campaign"
       eyebrow={t('crm.eyebrow')}
       title={t(campaign ? 'crm.campaigns.editTitle' : 'crm.campaigns.createTitle')}
       subtitle={t(campaign ? 'crm.campaigns.editSubtitle' : 'crm.campaigns.createSubtitle')}
       submitLabel={t(campaign ? 'common.saveShort' : 'crm.campaigns.createCta')}
-      canSubmit={isComplete && !isSaving}
-      submitting={isSaving}
+      canSubmit={isComplete}
     >
       <FormSection icon="campaign" title={t('crm.campaigns.basics')} />
       <FormTextInput

@@ -37,26 +37,26 @@ export function EventFormModal({ form, onClose }: Props) {
   const entries = useFormValues(
     form !== undefined,
     NEW_EVENT,
-    event && (async () => entriesOf(await getCrmRecord(CRM_EVENTS, event.id))),
+    event ? async () => entriesOf(await getCrmRecord(CRM_EVENTS, event.id)) : 'new',
   );
   const { values, change } = entries;
   const { startDate, startTime, endDate, endTime } = values;
-  const { save, close, isSaving } = useFormSave(useSaveEvent(), t('crm.events.couldNotSave'), onClose);
+  const saveEvent = useSaveEvent();
+  const saving = useFormSave(entries, t('crm.events.couldNotSave'), onClose);
   const types = useEventTypes();
   const isOneDay = endDate === '' || endDate === startDate;
   const endsEarly = isOneDay && endTime !== '' && endTime <= startTime;
   return (
     <FormModal
       form={entries}
-      onClose={close}
-      onSubmit={() => save(values)}
+      saving={saving}
+      onSubmit={() => saving.send(saveEvent, values)}
       icon="celebration"
       eyebrow={t('crm.eyebrow')}
       title={t(event ? 'crm.events.editTitle' : 'crm.events.createTitle')}
       subtitle={t(event ? 'crm.events.editSubtitle' : 'crm.events.createSubtitle')}
       submitLabel={t(event ? 'common.saveShort' : 'crm.events.createCta')}
-      canSubmit={values.title.trim() !== '' && startDate !== '' && !endsEarly && !isSaving}
-      submitting={isSaving}
+      canSubmit={values.title.trim() !== '' && startDate !== '' && !endsEarly}
       needs={[types]}
     >
       <FormSection icon="event_note" title={t('crm.events.details')} />

@@ -19,26 +19,22 @@ const NEW_BOOKING = { date: '', startTime: '', endTime: '', notes: '' };
 
 export function BookingFormModal({ facility, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(facility !== undefined, NEW_BOOKING);
+  const form = useFormValues(facility !== undefined, NEW_BOOKING, 'new');
   const { values, change } = form;
   const { date, startTime, endTime } = values;
-  const { save, close, isSaving } = useFormSave(
-    useCreateBooking(),
-    t('crm.bookings.couldNotCreate'),
-    onClose,
-  );
+  const createBooking = useCreateBooking();
+  const saving = useFormSave(form, t('crm.bookings.couldNotCreate'), onClose);
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={() => facility && save({ ...values, facilityId: facility.id })}
+      saving={saving}
+      onSubmit={() => facility && saving.send(createBooking, { ...values, facilityId: facility.id })}
       icon="event_seat"
       eyebrow={t('crm.eyebrow')}
       title={t('crm.bookings.createTitle')}
       subtitle={facility?.name || t('crm.bookings.createSubtitle')}
       submitLabel={t('crm.bookings.createCta')}
-      canSubmit={date !== '' && startTime !== '' && endTime !== '' && !isSaving}
-      submitting={isSaving}
+      canSubmit={date !== '' && startTime !== '' && endTime !== ''}
     >
       <FormSection icon="date_range" title={t('crm.bookings.when')} />
       <DateField

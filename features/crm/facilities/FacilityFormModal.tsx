@@ -35,23 +35,23 @@ export function FacilityFormModal({ form, onClose }: Props) {
   const entries = useFormValues(
     form !== undefined,
     NEW_FACILITY,
-    facility && (async () => entriesOf(await getCrmRecord(CRM_FACILITIES, facility.id))),
+    facility ? async () => entriesOf(await getCrmRecord(CRM_FACILITIES, facility.id)) : 'new',
   );
   const { sportList, sports } = useSportOptions();
   const { values, change } = entries;
-  const { save, close, isSaving } = useFormSave(useSaveFacility(), t('crm.facilities.couldNotSave'), onClose);
+  const saveFacility = useSaveFacility();
+  const saving = useFormSave(entries, t('crm.facilities.couldNotSave'), onClose);
   return (
     <FormModal
       form={entries}
-      onClose={close}
-      onSubmit={() => save(values)}
+      saving={saving}
+      onSubmit={() => saving.send(saveFacility, values)}
       icon="stadium"
       eyebrow={t('crm.eyebrow')}
       title={t(facility ? 'crm.facilities.editTitle' : 'crm.facilities.createTitle')}
       subtitle={t(facility ? 'crm.facilities.editSubtitle' : 'crm.facilities.createSubtitle')}
       submitLabel={t(facility ? 'common.saveShort' : 'crm.facilities.createCta')}
-      canSubmit={values.name.trim() !== '' && !isSaving}
-      submitting={isSaving}
+      canSubmit={values.name.trim() !== ''}
       needs={[sportList]}
     >
       <FormSection icon="stadium" title={t('crm.facilities.details')} />

@@ -52,23 +52,23 @@ export function MemberFormModal({ form, onClose }: Props) {
   const entries = useFormValues(
     form !== undefined,
     NEW_MEMBER,
-    member && (async () => entriesOf(await getCrmRecord(CRM_MEMBERS, member.id))),
+    member ? async () => entriesOf(await getCrmRecord(CRM_MEMBERS, member.id)) : 'new',
   );
   const { values, change } = entries;
-  const { save, close, isSaving } = useFormSave(useSaveMember(), t('crm.members.couldNotSave'), onClose);
+  const saveMember = useSaveMember();
+  const saving = useFormSave(entries, t('crm.members.couldNotSave'), onClose);
   const isComplete = values.name.trim() !== '' && isEmail(values.email) && isPhoneNumber(values.number);
   return (
     <FormModal
       form={entries}
-      onClose={close}
-      onSubmit={() => save(values)}
+      saving={saving}
+      onSubmit={() => saving.send(saveMember, values)}
       icon="card_membership"
       eyebrow={t('crm.eyebrow')}
       title={t(member ? 'crm.members.editTitle' : 'crm.members.createTitle')}
       subtitle={t(member ? 'crm.members.editSubtitle' : 'crm.members.createSubtitle')}
       submitLabel={t(member ? 'common.saveShort' : 'crm.members.createCta')}
-      canSubmit={isComplete && !isSaving}
-      submitting={isSaving}
+      canSubmit={isComplete}
     >
       <FormSection icon="person" title={t('crm.members.identity')} />
       <FormPhotoField

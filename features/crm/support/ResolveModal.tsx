@@ -16,25 +16,21 @@ interface Props {
 /** How a ticket ended, and what the member thinks of it. */
 export function ResolveModal({ ticket, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(ticket !== undefined, { notes: '', rating: 0 });
+  const form = useFormValues(ticket !== undefined, { notes: '', rating: 0 }, 'new');
   const { notes, rating } = form.values;
-  const { save, close, isSaving } = useFormSave(
-    useResolveTicket(),
-    t('crm.support.couldNotResolve'),
-    onClose,
-  );
+  const resolveTicket = useResolveTicket();
+  const saving = useFormSave(form, t('crm.support.couldNotResolve'), onClose);
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={() => ticket && save({ id: ticket.id, notes: notes.trim(), rating })}
+      saving={saving}
+      onSubmit={() => ticket && saving.send(resolveTicket, { id: ticket.id, notes: notes.trim(), rating })}
       icon="task_alt"
       eyebrow={t('crm.eyebrow')}
       title={t('crm.support.resolveTitle')}
       subtitle={ticket?.subject || t('crm.support.resolveSubtitle')}
       submitLabel={t('crm.support.resolveCta')}
-      canSubmit={notes.trim() !== '' && !isSaving}
-      submitting={isSaving}
+      canSubmit={notes.trim() !== ''}
     >
       <FormSection icon="task_alt" title={t('crm.support.resolution')} />
       <FormTextArea

@@ -31,27 +31,28 @@ export function TicketFormModal({ form, onClose }: Props) {
   const entries = useFormValues<TicketEntries>(
     form !== undefined,
     NEW_TICKET,
-    ticket &&
-      (async () => {
-        const stored = await getCrmRecord(CRM_SUPPORT, ticket.id);
-        return { ...stored, stored };
-      }),
+    ticket
+      ? async () => {
+          const stored = await getCrmRecord(CRM_SUPPORT, ticket.id);
+          return { ...stored, stored };
+        }
+      : 'new',
   );
   const { values, change } = entries;
-  const { save, close, isSaving } = useFormSave(useSaveTicket(), t('crm.support.couldNotSave'), onClose);
+  const saveTicket = useSaveTicket();
+  const saving = useFormSave(entries, t('crm.support.couldNotSave'), onClose);
   const isComplete = [values.subject, values.description, values.priority].every((text) => text.trim());
   return (
     <FormModal
       form={entries}
-      onClose={close}
-      onSubmit={() => save(values)}
+      saving={saving}
+      onSubmit={() => saving.send(saveTicket, values)}
       icon="support_agent"
       eyebrow={t('crm.eyebrow')}
       title={t(ticket ? 'crm.support.editTitle' : 'crm.support.createTitle')}
       subtitle={t(ticket ? 'crm.support.editSubtitle' : 'crm.support.createSubtitle')}
       submitLabel={t(ticket ? 'common.saveShort' : 'crm.support.createCta')}
-      canSubmit={isComplete && !isSaving}
-      submitting={isSaving}
+      canSubmit={isComplete}
     >
       <FormSection icon="confirmation_number" title={t('crm.support.request')} />
       <FormTextInput

@@ -28,28 +28,24 @@ const NEW_SHIFT = {
 
 export function ShiftFormModal({ open, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(open, NEW_SHIFT);
+  const form = useFormValues(open, NEW_SHIFT, 'new');
   const { sportList, sports } = useSportOptions();
   const { values, change } = form;
   const { title, volunteer, date, startTime, endTime } = values;
-  const { save, close, isSaving } = useFormSave(
-    useCreateShift(),
-    t('crm.volunteers.couldNotCreateShift'),
-    onClose,
-  );
+  const createShift = useCreateShift();
+  const saving = useFormSave(form, t('crm.volunteers.couldNotCreateShift'), onClose);
   const isComplete = [title.trim(), volunteer, date, startTime, endTime].every(Boolean);
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={() => volunteer && save({ ...values, volunteerId: volunteer.id })}
+      saving={saving}
+      onSubmit={() => volunteer && saving.send(createShift, { ...values, volunteerId: volunteer.id })}
       icon="event_note"
       eyebrow={t('crm.eyebrow')}
       title={t('crm.volunteers.shiftCreateTitle')}
       subtitle={t('crm.volunteers.shiftCreateSubtitle')}
       submitLabel={t('crm.volunteers.shiftCreateCta')}
-      canSubmit={isComplete && !isSaving}
-      submitting={isSaving}
+      canSubmit={isComplete}
       needs={[sportList]}
     >
       <FormSection icon="checklist" title={t('crm.volunteers.shiftDetails')} />

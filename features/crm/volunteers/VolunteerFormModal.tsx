@@ -37,28 +37,24 @@ const NEW_VOLUNTEER: VolunteerEntries = {
 
 export function VolunteerFormModal({ open, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(open, NEW_VOLUNTEER);
+  const form = useFormValues(open, NEW_VOLUNTEER, 'new');
   const { sportList, sports } = useSportOptions();
   const { values, change } = form;
   const skills = useVolunteerSkills(open);
-  const { save, close, isSaving } = useFormSave(
-    useCreateVolunteer(),
-    t('crm.volunteers.couldNotCreate'),
-    onClose,
-  );
+  const createVolunteer = useCreateVolunteer();
+  const saving = useFormSave(form, t('crm.volunteers.couldNotCreate'), onClose);
   const isComplete = values.name.trim() !== '' && isEmail(values.email) && isPhoneNumber(values.number);
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={() => save(values)}
+      saving={saving}
+      onSubmit={() => saving.send(createVolunteer, values)}
       icon="volunteer_activism"
       eyebrow={t('crm.eyebrow')}
       title={t('crm.volunteers.createTitle')}
       subtitle={t('crm.volunteers.createSubtitle')}
       submitLabel={t('crm.volunteers.createCta')}
-      canSubmit={isComplete && !isSaving}
-      submitting={isSaving}
+      canSubmit={isComplete}
       needs={[sportList]}
     >
       <FormSection icon="person" title={t('crm.volunteers.identity')} />

@@ -24,9 +24,10 @@ interface Props {
 /** A season at once: from the club's template to the matches in it. */
 export function BulkUploadModal({ visible, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(visible, NO_FILE);
+  const form = useFormValues(visible, NO_FILE, 'new');
   const { file } = form.values;
-  const { save, close, isSaving } = useFormSave(useBulkUploadMatches(), t('matches.uploadFailed'), onClose);
+  const bulkUploadMatches = useBulkUploadMatches();
+  const saving = useFormSave(form, t('matches.uploadFailed'), onClose);
   const [downloading, setDownloading] = useState(false);
 
   async function download() {
@@ -55,9 +56,12 @@ export function BulkUploadModal({ visible, onClose }: Props) {
   return (
     <FormModal
       form={form}
-      onClose={close}
+      saving={saving}
       onSubmit={() =>
-        file && save(file, () => Alert.alert(t('matches.uploadedTitle'), t('matches.uploadedMessage')))
+        file &&
+        saving.send(bulkUploadMatches, file, () =>
+          Alert.alert(t('matches.uploadedTitle'), t('matches.uploadedMessage')),
+        )
       }
       icon="upload_file"
       eyebrow={t('matches.eyebrow')}
@@ -65,8 +69,7 @@ export function BulkUploadModal({ visible, onClose }: Props) {
       subtitle={t('matches.bulkAddSubtitle')}
       submitLabel={t('matches.uploadMatches')}
       submitAccessibilityLabel={t('matches.a11yUploadMatches')}
-      canSubmit={file !== null && !isSaving}
-      submitting={isSaving}
+      canSubmit={file !== null}
     >
       <FileButton
         icon="download"

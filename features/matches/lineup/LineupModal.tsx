@@ -31,21 +31,17 @@ const NOBODY: LineupChoice = { players: [], roles: {}, isFirst: true };
 export function LineupModal({ match, onClose }: Props) {
   const { t } = useTranslation();
   const hasTeam = match !== undefined && supportsLineup(match);
-  const form = useFormValues(match !== undefined, NOBODY, hasTeam ? () => readLineup(match) : undefined);
+  const form = useFormValues(match !== undefined, NOBODY, hasTeam ? () => readLineup(match) : 'new');
   const { roles, isFirst } = form.values;
-  const { save, close, isSaving } = useFormSave(
-    useSaveLineup(),
-    t('matches.saveLineupError'),
-    onClose,
-    useApiErrorText(),
-  );
+  const saveLineup = useSaveLineup();
+  const saving = useFormSave(form, t('matches.saveLineupError'), onClose, { textOf: useApiErrorText() });
 
   const idsOf = (wanted: LineupRole) =>
     Object.entries(roles).flatMap(([id, role]) => (role === wanted ? id : []));
   const submit = (removesStats: boolean) => {
     if (!match) return;
     const lineup = { primary: idsOf('primary'), substitute: idsOf('substitute') };
-    save({ matchId: match.id, lineup, isFirst, removesStats }, undefined, (failure) => {
+    saving.send(saveLineup, { matchId: match.id, lineup, isFirst, removesStats }, undefined, (failure) => {
       const losing = losingStats(failure);
       if (losing.length > 0) askToRemove(losing);
       return losing.length > 0;
@@ -63,7 +59,7 @@ export function LineupModal({ match, onClose }: Props) {
   return (
     <FormModal
       form={form}
-      onClose={close}
+      saving={saving}
       onSubmit={() => submit(false)}
       icon="groups"
       eyebrow={t('matches.eyebrow')}
@@ -71,8 +67,7 @@ export function LineupModal({ match, onClose }: Props) {
       subtitle={t('matches.lineupSubtitle', { title: match?.title ?? '' })}
       submitLabel={t('matches.saveLineup')}
       submittingLabel={t('matches.saving')}
-      canSubmit={hasTeam && !isSaving}
-      submitting={isSaving}
+      canSubmit={hasTeam}
     >
       {hasTeam ? (
         <LineupFields {...form.values} onChange={(changed) => form.change({ roles: changed })} />

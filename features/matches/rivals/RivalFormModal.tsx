@@ -48,24 +48,29 @@ export function RivalFormModal({ form, defaultSportId = '', failTitle, onClose }
   const entries = useFormValues(
     form !== undefined,
     { ...NEW_RIVAL, sportId: defaultSportId },
-    rival && (async () => fieldsOf(await getRivalDetail(rival.id))),
+    rival ? async () => fieldsOf(await getRivalDetail(rival.id)) : 'new',
   );
   const { values: fields, change } = entries;
   const { stored, name, sportId, notes, logo, logoUrl } = fields;
 
-  const adding = useFormSave(useCreateRival(), failTitle ?? t('rivals.addError'), onClose, errorText);
-  const updating = useFormSave(useUpdateRival(), t('errors.saveFailedTitle'), onClose, errorText);
-  const { close, isSaving } = rival ? updating : adding;
+  const adding = useCreateRival();
+  const updating = useUpdateRival();
+  const saving = useFormSave(
+    entries,
+    rival ? t('errors.saveFailedTitle') : (failTitle ?? t('rivals.addError')),
+    onClose,
+    { textOf: errorText },
+  );
   const save = () => {
     const isRemoved = stored?.logo && !logoUrl;
     const input = { name, notes, logo: logo ?? (isRemoved ? null : undefined) };
-    if (rival) updating.save({ id: rival.id, input });
-    else adding.save({ ...input, sportId });
+    if (rival) saving.send(updating, { id: rival.id, input });
+    else saving.send(adding, { ...input, sportId });
   };
   return (
     <FormModal
       form={entries}
-      onClose={close}
+      saving={saving}
       onSubmit={save}
       icon="shield"
       eyebrow={t('rivals.eyebrow')}
@@ -73,8 +78,7 @@ export function RivalFormModal({ form, defaultSportId = '', failTitle, onClose }
       subtitle={t(rival ? 'rivals.editSubtitle' : 'rivals.addSubtitle')}
       submitLabel={t(rival ? 'common.save' : 'rivals.addSubmit')}
       submitAccessibilityLabel={t(rival ? 'rivals.a11ySaveRival' : 'rivals.a11yAddRival')}
-      canSubmit={name.trim() !== '' && (!!rival || sportId !== '') && !isSaving}
-      submitting={isSaving}
+      canSubmit={name.trim() !== '' && (!!rival || sportId !== '')}
       needs={[sports]}
     >
       <FormSection

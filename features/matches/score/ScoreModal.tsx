@@ -40,15 +40,11 @@ const NO_SCORE: ScoreFields = {
 export function ScoreModal({ match, onClose }: Props) {
   const { t } = useTranslation();
   const hasTeam = match !== undefined && supportsLineup(match);
-  const form = useFormValues(match !== undefined, NO_SCORE, match && (() => readScore(match)));
+  const form = useFormValues(match !== undefined, NO_SCORE, match ? () => readScore(match) : 'new');
   const { values: score, change } = form;
   const lineup = useLineup(hasTeam ? match.id : '');
-  const { save, close, isSaving } = useFormSave(
-    useSaveMatchScore(),
-    t('errors.saveFailedTitle'),
-    onClose,
-    useApiErrorText(),
-  );
+  const saveMatchScore = useSaveMatchScore();
+  const saving = useFormSave(form, t('errors.saveFailedTitle'), onClose, { textOf: useApiErrorText() });
 
   const isNew = !match?.hasScore;
   const rows = [...score.scorers, ...score.yellowCards, ...score.redCards];
@@ -58,16 +54,17 @@ export function ScoreModal({ match, onClose }: Props) {
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={() => match && save({ matchId: match.id, score, isFirst: score.isFirst })}
+      saving={saving}
+      onSubmit={() =>
+        match && saving.send(saveMatchScore, { matchId: match.id, score, isFirst: score.isFirst })
+      }
       icon="scoreboard"
       eyebrow={t('matches.eyebrow')}
       title={t(isNew ? 'matches.addScore' : 'matches.editScore')}
       subtitle={match?.title}
       submitLabel={t(isNew ? 'matches.addScore' : 'matches.saveScore')}
       submitAccessibilityLabel={t(isNew ? 'matches.a11yAddScore' : 'matches.a11ySaveScore')}
-      canSubmit={complete && !isSaving}
-      submitting={isSaving}
+      canSubmit={complete}
       needs={hasTeam ? [lineup] : []}
     >
       <View style={styles.sides}>

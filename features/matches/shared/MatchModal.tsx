@@ -36,18 +36,18 @@ export function MatchModal({ form, onClose, competition, onAdded }: Props) {
   const fits = !courts.data || courtId === stored?.courtId || courts.data.some(({ id }) => id === courtId);
   const fields = fits ? entries.values : { ...entries.values, courtId: '' };
 
-  const adding = useFormSave(useCreateMatch(), t('matches.addError'), onClose);
-  const updating = useFormSave(useUpdateMatch(), t('matches.updateError'), onClose);
-  const { close, isSaving } = match ? updating : adding;
+  const adding = useCreateMatch();
+  const updating = useUpdateMatch();
+  const saving = useFormSave(entries, t(match ? 'matches.updateError' : 'matches.addError'), onClose);
   const save = () => {
     const input = toMatchInput(fields);
-    if (match) updating.save({ id: match.id, input });
-    else adding.save(input, onAdded);
+    if (match) saving.send(updating, { id: match.id, input });
+    else saving.send(adding, input, onAdded);
   };
   return (
     <FormModal
       form={entries}
-      onClose={close}
+      saving={saving}
       onSubmit={save}
       icon="sports_score"
       eyebrow={t('matches.eyebrow')}
@@ -55,8 +55,7 @@ export function MatchModal({ form, onClose, competition, onAdded }: Props) {
       subtitle={t(match ? 'matches.editMatchSubtitle' : 'matches.addMatchSubtitle')}
       submitLabel={t(match ? 'common.save' : 'matches.addMatch')}
       submitAccessibilityLabel={t(match ? 'matches.a11ySaveChanges' : 'matches.a11yAddMatch')}
-      canSubmit={isComplete(fields) && !isSaving}
-      submitting={isSaving}
+      canSubmit={isComplete(fields)}
     >
       <SideFields fields={fields} change={change} locked={competition} />
       <FixtureFields fields={fields} change={change} courts={courts} />
@@ -65,9 +64,9 @@ export function MatchModal({ form, onClose, competition, onAdded }: Props) {
 }
 
 /** What the form asks the server for when it opens. */
-function readerOf(match?: Match, competition?: LockedCompetition): (() => Promise<MatchFields>) | undefined {
+function readerOf(match?: Match, competition?: LockedCompetition): 'new' | (() => Promise<MatchFields>) {
   if (match) return async () => fieldsOf(await getMatch(match));
-  if (!competition) return undefined;
+  if (!competition) return 'new';
   return async () => {
     const sport = (await getSportsList()).find(({ id }) => id === competition.sportId);
     return { ...fieldsFor(competition), individual: sport?.type === 'Individual' };

@@ -94,7 +94,7 @@ export async function getAiAgreement(): Promise<AiAgreement> {
 
 export type ExamReviewAction = 'approve' | 'reject' | 'request_reupload';
 
-interface ExamReviewInput {
+export interface ExamReviewInput {
   reportId: string;
   action: ExamReviewAction;
   /** What the document answers; null leaves it as it is linked. */

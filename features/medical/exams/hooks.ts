@@ -1,6 +1,5 @@
-import { useMutation } from '@tanstack/react-query';
-
 import { useCanAccessFeature } from '@/core/accessHooks';
+import { useMutationOnce } from '@/core/once';
 import { afterTyping, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { existingPage } from '@/data/shared/pages';
 import { EXAMS_KEY } from '@/features/medical/shared/examKeys';
@@ -32,7 +31,7 @@ export function useExamReport(filters: ExamReportFilters, page: number) {
 
 /** The file's name is in the user's language. */
 export const useExportExams = () =>
-  useMutation({
+  useMutationOnce({
     mutationFn: ({ filters, name }: { filters: ExamReportFilters; name: string }) =>
       exportExamReport(filters, name),
   });
@@ -81,7 +80,7 @@ export function useExamDocument(id: string) {
   });
 }
 
-export const useOpenExamFile = () => useMutation({ mutationFn: openExamFile });
+export const useOpenExamFile = () => useMutationOnce({ mutationFn: openExamFile });
 
 export function useAiAgreement() {
   return useSessionQuery({ queryKey: [...EXAMS_KEY, 'aiAgreement'], queryFn: getAiAgreement });

@@ -29,21 +29,26 @@ export function InjuryFormModal({ form, onClose }: Props) {
   const entries = useFormValues(
     form !== undefined,
     NEW_INJURY,
-    injuryId && player ? async () => fieldsOf(await getInjury(player.id, injuryId), player) : undefined,
+    injuryId && player ? async () => fieldsOf(await getInjury(player.id, injuryId), player) : 'new',
   );
   const { values: fields, change } = entries;
 
-  const adding = useFormSave(useAddInjury(), t('medical.alert.addFailed'), onClose, errorText);
-  const updating = useFormSave(useUpdateInjury(), t('medical.alert.updateFailed'), onClose, errorText);
-  const { close, isSaving } = injuryId ? updating : adding;
+  const adding = useAddInjury();
+  const updating = useUpdateInjury();
+  const saving = useFormSave(
+    entries,
+    t(injuryId ? 'medical.alert.updateFailed' : 'medical.alert.addFailed'),
+    onClose,
+    { textOf: errorText },
+  );
   const save = () => {
-    if (injuryId) updating.save({ id: injuryId, input: toInput(fields) });
-    else adding.save(toInput(fields));
+    if (injuryId) saving.send(updating, { id: injuryId, input: toInput(fields) });
+    else saving.send(adding, toInput(fields));
   };
   return (
     <FormModal
       form={entries}
-      onClose={close}
+      saving={saving}
       onSubmit={save}
       icon="medical_services"
       eyebrow={t('medical.eyebrow')}
@@ -51,8 +56,7 @@ export function InjuryFormModal({ form, onClose }: Props) {
       subtitle={t(injuryId ? 'medical.form.updateSubtitle' : 'medical.form.addSubtitle')}
       submitLabel={t(injuryId ? 'common.save' : 'medical.form.addTitle')}
       submitAccessibilityLabel={t(injuryId ? 'medical.form.updateTitle' : 'medical.addInjury')}
-      canSubmit={isComplete(fields) && !isSaving}
-      submitting={isSaving}
+      canSubmit={isComplete(fields)}
     >
       {fields.stored ? (
         <LockedField label={t('medical.field.player')} value={fields.player?.name ?? ''} />

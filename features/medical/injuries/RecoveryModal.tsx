@@ -36,34 +36,34 @@ export function RecoveryModal({ injury, onClose }: Props) {
   const form = useFormValues(
     injury !== undefined,
     empty,
-    injury &&
-      (async () => {
-        const stored = await getActiveInjury(injury);
-        return { ...empty, stored, note: stored?.medicalRecord ?? '' };
-      }),
+    injury
+      ? async () => {
+          const stored = await getActiveInjury(injury);
+          return { ...empty, stored, note: stored?.medicalRecord ?? '' };
+        }
+      : 'new',
   );
   const { stored, note, ...step } = form.values;
   const isNoteChanged = stored !== undefined && note.trim() !== stored.medicalRecord.trim();
-  const { save, close, isSaving } = useFormSave(
-    useUpdateInjuryRecovery(),
-    t('medical.alert.updateFailed'),
-    onClose,
-    useApiErrorText(),
-  );
+  const updateInjuryRecovery = useUpdateInjuryRecovery();
+  const saving = useFormSave(form, t('medical.alert.updateFailed'), onClose, { textOf: useApiErrorText() });
   return (
     <FormModal
       form={form}
-      onClose={close}
+      saving={saving}
       onSubmit={() =>
-        injury && save({ id: injury.id, update: { ...step, note: isNoteChanged ? note.trim() : undefined } })
+        injury &&
+        saving.send(updateInjuryRecovery, {
+          id: injury.id,
+          update: { ...step, note: isNoteChanged ? note.trim() : undefined },
+        })
       }
       icon="monitor_heart"
       eyebrow={t('medical.eyebrow')}
       title={t('medical.form.updateTitle')}
       subtitle={injury && introduce(injury)}
       submitLabel={t('medical.form.updateTitle')}
-      canSubmit={isStepComplete(step, injury?.status, stored?.injuryDate) && !isSaving}
-      submitting={isSaving}
+      canSubmit={isStepComplete(step, injury?.status, stored?.injuryDate)}
     >
       {injury && <Summary {...injury} />}
       <RecoveryFields

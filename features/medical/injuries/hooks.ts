@@ -1,5 +1,6 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 
+import { useMutationOnce } from '@/core/once';
 import { MEDICAL_KEY } from '@/data/medical/statistics';
 import { usePagedQuery, useRefresh, useSessionQuery } from '@/data/shared/hooks';
 import { withRow } from '@/data/shared/lists';
@@ -78,7 +79,7 @@ export function useInjuryLookup(lookup: InjuryLookup) {
 export const useAddInjury = () => useInjuryWrite(addInjury);
 export const useUpdateInjury = () =>
   useInjuryWrite(({ id, input }: { id: string; input: InjuryInput }) => updateInjury(id, input));
-export const useExportInjuries = () => useMutation({ mutationFn: exportInjuries });
+export const useExportInjuries = () => useMutationOnce({ mutationFn: exportInjuries });
 
 /** The injury leaves the list of active ones at once: that is long, and takes its time to be read again. */
 export function useUpdateInjuryRecovery() {
@@ -111,7 +112,7 @@ function useTakeOut() {
 /** All lists and figures count it, so they are read again. Nobody waits for that. */
 function useInjuryWrite<Input>(write: (input: Input) => Promise<void>, onDone?: (input: Input) => unknown) {
   const refresh = useRefresh();
-  return useMutation({
+  return useMutationOnce({
     mutationFn: write,
     onSuccess: (_done, input) => onDone?.(input),
     onSettled: () => void refresh(MEDICAL_KEY),

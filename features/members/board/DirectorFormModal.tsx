@@ -30,29 +30,30 @@ export function DirectorFormModal({ visible, directorId, onClose }: Props) {
   const { t } = useTranslation();
   const editing = directorId !== '';
   const read = async () => entriesOf(await getBoardDirectorFormValues(directorId));
-  const form = useFormValues(visible, NEW_DIRECTOR, editing ? read : undefined);
+  const form = useFormValues(visible, NEW_DIRECTOR, editing ? read : 'new');
   const { values: entries, change } = form;
   const { stored, wantsAccount } = entries;
   const signsIn = stored?.hasSystemAccount ?? false;
   const roles = useRolesLookup(wantsAccount);
   const needsPassword = usePasswordRequired() && wantsAccount && !signsIn;
-  const add = useFormSave(useAddBoardDirector(), t('members.couldNotAddBoardDirector'), onClose);
-  const edit = useFormSave(useUpdateBoardDirector(), t('members.couldNotUpdateBoardDirector'), onClose);
-  const submitting = add.isSaving || edit.isSaving;
+  const add = useAddBoardDirector();
+  const edit = useUpdateBoardDirector();
+  const saving = useFormSave(
+    form,
+    t(editing ? 'members.couldNotUpdateBoardDirector' : 'members.couldNotAddBoardDirector'),
+    onClose,
+  );
   const submit = () => {
     const input = inputOf(entries, roles.data ?? []);
-    if (stored) edit.save({ ...input, id: stored.id, provisionAccount: wantsAccount && !signsIn });
-    else add.save(input);
+    if (stored) saving.send(edit, { ...input, id: stored.id, provisionAccount: wantsAccount && !signsIn });
+    else saving.send(add, input);
   };
   return (
     <FormModal
       form={form}
-      onClose={(editing ? edit : add).close}
+      saving={saving}
       onSubmit={submit}
-      canSubmit={
-        !submitting && (!wantsAccount || !!roles.data) && isComplete(entries, roles.data ?? [], needsPassword)
-      }
-      submitting={submitting}
+      canSubmit={(!wantsAccount || !!roles.data) && isComplete(entries, roles.data ?? [], needsPassword)}
       icon="account_balance"
       eyebrow={t('members.boardEyebrow')}
       title={t(editing ? 'members.editBoardDirector' : 'members.addNewBoardDirector')}

@@ -11,6 +11,7 @@ import { longDate } from '@/i18n/writtenDate';
 import { DetailSheet, PlannerCalendar } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { useFormSave } from '@/ui/form/useFormSave';
+import { useFormValues } from '@/ui/form/useFormValues';
 import { CalendarNav } from '@/ui/time/CalendarNav';
 import { YearCells } from '@/ui/time/YearCells';
 
@@ -20,17 +21,21 @@ interface Props {
   onClose: () => void;
 }
 
+const UNDECIDED = { date: null as IsoDate | null };
+
 /** Until when a member stays. The sheet remains until the club has agreed. */
 export function RenewalSheet({ member, onClose }: Props) {
   const { t } = useTranslation();
-  const [{ openedFor, date }, setChoice] = useState({ openedFor: member, date: null as IsoDate | null });
-  if (openedFor !== member) setChoice({ openedFor: member, date: null });
-  const { save, close, isSaving } = useFormSave(useRenewClubMember(), t('members.couldNotRenew'), onClose);
+  const form = useFormValues(member !== null, UNDECIDED, 'new');
+  const { date } = form.values;
+  const renewMember = useRenewClubMember();
+  const saving = useFormSave(form, t('members.couldNotRenew'), onClose);
+  const { isSaving } = saving;
   const chosen = date ? t('members.renewTo', { date: longDate(date) }) : t('members.selectADate');
   return (
     <DetailSheet
       visible={member !== null}
-      onClose={close}
+      onClose={saving.close}
       icon="event_available"
       eyebrow={t('members.membershipEyebrow')}
       title={t('members.renewMembership')}
@@ -45,11 +50,11 @@ export function RenewalSheet({ member, onClose }: Props) {
           keepOpen: true,
           disabled: !date || isSaving,
           busy: isSaving,
-          onPress: () => member && date && save({ id: member.id, renewDate: date }),
+          onPress: () => member && date && saving.send(renewMember, { id: member.id, renewDate: date }),
         },
       ]}
     >
-      <DayChoice value={date} onChange={(day) => setChoice({ openedFor, date: day })} />
+      <DayChoice value={date} onChange={(day) => form.change({ date: day })} />
     </DetailSheet>
   );
 }

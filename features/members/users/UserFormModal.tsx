@@ -39,25 +39,28 @@ export function UserFormModal({ visible, userId, onClose }: Props) {
   const { t } = useTranslation();
   const editing = userId !== '';
   const read = async () => entriesOf(await getUserFormValues(userId));
-  const form = useFormValues(visible, NEW_USER, editing ? read : undefined);
+  const form = useFormValues(visible, NEW_USER, editing ? read : 'new');
   const { values: entries, change } = form;
   const choice = useRoleChoice(entries);
   const { needs, teams } = choice;
   const needsPassword = usePasswordRequired() && !editing;
-  const add = useFormSave(useAddUser(), t('members.couldNotCreateUser'), onClose);
-  const edit = useFormSave(useUpdateUser(), t('members.couldNotSaveUser'), onClose);
-  const submitting = add.isSaving || edit.isSaving;
+  const add = useAddUser();
+  const edit = useUpdateUser();
+  const saving = useFormSave(
+    form,
+    t(editing ? 'members.couldNotSaveUser' : 'members.couldNotCreateUser'),
+    onClose,
+  );
   const submit = () =>
     entries.stored
-      ? edit.save(editOf(entries.stored, entries, needs, teams))
-      : add.save(newUserOf(entries, needs, teams));
+      ? saving.send(edit, editOf(entries.stored, entries, needs, teams))
+      : saving.send(add, newUserOf(entries, needs, teams));
   return (
     <FormModal
       form={form}
-      onClose={(editing ? edit : add).close}
+      saving={saving}
       onSubmit={submit}
-      canSubmit={!submitting && choice.isSettled && isComplete(entries, needs, teams, needsPassword)}
-      submitting={submitting}
+      canSubmit={choice.isSettled && isComplete(entries, needs, teams, needsPassword)}
       needs={[choice.roles, choice.sportList]}
       icon="manage_accounts"
       eyebrow={t('members.systemUsersEyebrow')}

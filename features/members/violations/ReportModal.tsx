@@ -30,25 +30,32 @@ interface Props {
 /** A violation of a member's, or of somebody of the family. */
 export function ReportModal({ member, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(member !== null, EMPTY);
+  const form = useFormValues(member !== null, EMPTY, 'new');
   const { values, change } = form;
   const { about, dependentId, typeId, severity, description, fees } = values;
   const types = useViolationTypes();
   const failTitle = t('members.couldNotSubmitViolation');
-  const { save, close, isSaving } = useFormSave(useCreateViolation(), failTitle, onClose);
+  const createViolation = useCreateViolation();
+  const saving = useFormSave(form, failTitle, onClose);
   const isComplete = typeId && severity && description.trim() && (about === 'member' || dependentId);
   const submit = () => {
     if (!member || !severity) return;
     const whom = about === 'dependent' ? { dependentId } : {};
-    save({ memberId: member.id, ...whom, typeId, severity, description: description.trim(), fees });
+    saving.send(createViolation, {
+      memberId: member.id,
+      ...whom,
+      typeId,
+      severity,
+      description: description.trim(),
+      fees,
+    });
   };
   return (
     <FormModal
       form={form}
-      onClose={close}
+      saving={saving}
       onSubmit={submit}
-      canSubmit={!!isComplete && !isSaving}
-      submitting={isSaving}
+      canSubmit={!!isComplete}
       needs={[types]}
       icon="report"
       eyebrow={t('members.complaintsEyebrow')}

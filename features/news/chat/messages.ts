@@ -1,6 +1,7 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { apiClient } from '@/core/api';
+import { useMutationOnce } from '@/core/once';
 import { path } from '@/core/path';
 import { asRecord, pickArray, pickId, pickString, unwrap } from '@/core/readers';
 
@@ -48,7 +49,7 @@ export const useMessages = (id: string) =>
 export function useSendMessage(id: string) {
   const queries = useQueryClient();
   const queryKey = messagesKey(id);
-  return useMutation({
+  return useMutationOnce({
     mutationFn: (text: string) =>
       apiClient(addressOf(id), { method: 'POST', body: JSON.stringify({ text }) }),
     onMutate: async (text) => {

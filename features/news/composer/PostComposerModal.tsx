@@ -6,6 +6,7 @@ import { FieldPair } from '@/ui/form/FieldPair';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
+import { getPost } from '../calls';
 import { useCreatePost, useNewsCategories, useUpdatePost } from '../hooks';
 import type { NewsPost } from '../records';
 import { Attachments } from './Attachments';
@@ -23,9 +24,10 @@ export function PostComposerModal({ visible, post, onClose }: Props) {
   const { t } = useTranslation();
   const { data: categories = [] } = useNewsCategories();
   const mayPin = useCanAccessFeature('news.pin');
-  const form = useFormValues(visible, post ? valuesOf(post) : EMPTY_POST);
-  const creation = useFormSave(useCreatePost(), t('news.publishPostError'), onClose);
-  const update = useFormSave(useUpdatePost(), t('news.saveChangesError'), onClose);
+  const form = useFormValues(visible, EMPTY_POST, post ? async () => valuesOf(await getPost(post)) : 'new');
+  const creation = useCreatePost();
+  const update = useUpdatePost();
+  const saving = useFormSave(form, t(post ? 'news.saveChangesError' : 'news.publishPostError'), onClose);
   const { values, change } = form;
   const category = categories.find(({ id }) => String(id) === values.categoryId);
   const hasDate = post ? post.eventDate !== null : category?.slug === 'events';
@@ -33,8 +35,8 @@ export function PostComposerModal({ visible, post, onClose }: Props) {
   const submit = () => {
     const { title, content, images, file, summary, isPinned } = values;
     const input = { title, content, images, file, eventDate: hasDate ? eventMomentOf(values) : null };
-    if (post) update.save({ ...input, id: post.id });
-    else creation.save({ ...input, summary, isPinned, categoryId: category?.id ?? null });
+    if (post) saving.send(update, { ...input, id: post.id });
+    else saving.send(creation, { ...input, summary, isPinned, categoryId: category?.id ?? null });
   };
   return (
     <FormModal
@@ -45,9 +47,8 @@ export function PostComposerModal({ visible, post, onClose }: Props) {
       subtitle={t(post ? 'news.editPostSubtitle' : 'news.newPostSubtitle')}
       submitLabel={t(post ? 'common.save' : 'news.publish')}
       submittingLabel={t(post ? 'news.saving' : 'news.publishing')}
-      submitting={creation.isSaving || update.isSaving}
       canSubmit={isReady(values, { hasDate, needsCategory: !post })}
-      onClose={onClose}
+      saving={saving}
       onSubmit={submit}
     >
       <FormTextInput

@@ -22,7 +22,8 @@ export function InterestsSheet({ visible, onClose }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(visible, NONE, async () => ({ interests: await getInterests() }));
   const { interests } = form.values;
-  const { save, isSaving } = useFormSave(useSaveInterests(), t('news.saveInterestsError'), onClose);
+  const saveInterests = useSaveInterests();
+  const saving = useFormSave(form, t('news.saveInterestsError'), onClose);
   const follow = (id: number, isEnabled: boolean) =>
     form.change({
       interests: interests.map((one) => (one.category.id === id ? { ...one, isEnabled } : one)),
@@ -35,11 +36,15 @@ export function InterestsSheet({ visible, onClose }: Props) {
       subtitle={t('news.interestsSubtitle')}
       submitLabel={t('news.saveInterests')}
       submittingLabel={t('news.saving')}
-      submitting={isSaving}
       canSubmit={form.isChanged()}
-      onClose={onClose}
+      saving={saving}
       // The server takes all that are muted, also those from before.
-      onSubmit={() => save(interests.flatMap(({ category, isEnabled }) => (isEnabled ? [] : category.id)))}
+      onSubmit={() =>
+        saving.send(
+          saveInterests,
+          interests.flatMap(({ category, isEnabled }) => (isEnabled ? [] : category.id)),
+        )
+      }
     >
       {interests.length === 0 && <Text color={colors.muted}>{t('news.noCategories')}</Text>}
       <View style={{ gap: 8 }}>

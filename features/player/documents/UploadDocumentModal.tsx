@@ -16,22 +16,21 @@ const NOTHING = { file: null as PickedFile | null, title: '', type: '' };
 
 export function UploadDocumentModal({ visible, playerId, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(visible, NOTHING);
+  const form = useFormValues(visible, NOTHING, 'new');
   const { values, change } = form;
   const { file, title, type } = values;
-  const { save, close, isSaving } = useFormSave(
-    useUploadPlayerDocument(),
-    t('athletes.documents.uploadFailed'),
-    onClose,
-    (failure) => apiErrorText(failure, t),
-  );
+  const uploadPlayerDocument = useUploadPlayerDocument();
+  const saving = useFormSave(form, t('athletes.documents.uploadFailed'), onClose, {
+    textOf: (failure) => apiErrorText(failure, t),
+  });
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={() => file && save({ playerId, file, title: title.trim(), type: type.trim() })}
-      canSubmit={file !== null && title.trim() !== '' && !isSaving}
-      submitting={isSaving}
+      saving={saving}
+      onSubmit={() =>
+        file && saving.send(uploadPlayerDocument, { playerId, file, title: title.trim(), type: type.trim() })
+      }
+      canSubmit={file !== null && title.trim() !== ''}
       icon="upload_file"
       eyebrow={t('athletes.documents.title')}
       title={t('athletes.documents.uploadTitle')}

@@ -1,7 +1,7 @@
 import type { PickedFile } from '@/core/files';
 import { AttachmentsField, MOST_FILES } from '@/features/medical/shared/AttachmentsField';
 import { useTranslation } from '@/i18n/useTranslation';
-import { apiErrorText, FormHint, FormModal, FormTextArea } from '@/shell/uiKit';
+import { FormHint, FormModal, FormTextArea, useApiErrorText } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
@@ -31,28 +31,24 @@ const AUTO = 'auto';
 
 export function UploadExamModal({ playerId, exams, examId, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues<Entries>(examId !== undefined, {
-    files: [],
-    kind: examId ? 'single' : '',
-    examIds: examId ? [examId] : [],
-    notes: '',
-  });
+  const form = useFormValues<Entries>(
+    examId !== undefined,
+    { files: [], kind: examId ? 'single' : '', examIds: examId ? [examId] : [], notes: '' },
+    'new',
+  );
   const { values, change } = form;
   const { files, kind, examIds, notes } = values;
-  const { save, close, isSaving } = useFormSave(
-    useUploadExam(),
-    t('athletes.health.uploadErrorTitle'),
-    onClose,
-    (failure) => apiErrorText(failure, t),
-  );
+  const uploadExam = useUploadExam();
+  const saving = useFormSave(form, t('athletes.health.uploadErrorTitle'), onClose, {
+    textOf: useApiErrorText(),
+  });
   const choices = exams.map(({ id, noId, name, category }) => ({ id, noId, name, detail: category }));
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={() => save({ playerId, examIds, notes, files })}
-      canSubmit={files.length > 0 && kind !== '' && !isSaving}
-      submitting={isSaving}
+      saving={saving}
+      onSubmit={() => saving.send(uploadExam, { playerId, examIds, notes, files })}
+      canSubmit={files.length > 0 && kind !== ''}
       icon="upload_file"
       eyebrow={t('athletes.health.examsTitle')}
       title={t('athletes.health.uploadTitle')}

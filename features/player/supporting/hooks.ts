@@ -1,6 +1,6 @@
 import { apiClient } from '@/core/api';
 import { extractList } from '@/core/readers';
-import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useSessionQuery, useWriteInList } from '@/data/shared/hooks';
 import { queryString } from '@/data/shared/queryString';
 import { idSent } from '@/data/shared/rows';
 
@@ -30,7 +30,10 @@ interface Addition {
 }
 
 export const useAddHelper = () =>
-  useWrite(addHelper, ({ playerId }) => [['player-supporting-team', playerId], candidatesKey(playerId)]);
+  useWriteInList(addHelper, ({ playerId }) => [
+    ['player-supporting-team', playerId],
+    candidatesKey(playerId),
+  ]);
 
 async function addHelper({ playerId, userId }: Addition): Promise<void> {
   const [player, user] = [idSent(playerId), idSent(userId)];

@@ -7,6 +7,7 @@ import { IconButton } from '@/ui/base/IconButton';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { InputShell } from '@/ui/form/InputShell';
 import { KitInput } from '@/ui/form/KitInput';
+import { withoutSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 import { FIELD_TYPES, OPTION_FIELD_TYPES } from '../records';
@@ -24,7 +25,7 @@ const EMPTY: QrField = { label: '', type: '', required: false, options: [] };
 
 export function AddFieldModal({ visible, initial, onClose, onSave }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(visible, initial ?? EMPTY);
+  const form = useFormValues(visible, initial ?? EMPTY, 'new');
   const { values, change } = form;
   const { label, type, required, options } = values;
   const hasOptions = OPTION_FIELD_TYPES.includes(type);
@@ -44,7 +45,7 @@ export function AddFieldModal({ visible, initial, onClose, onSave }: Props) {
       subtitle={t('qrcodes.fieldModalSubtitle')}
       submitLabel={t(initial ? 'qrcodes.saveField' : 'qrcodes.addField')}
       canSubmit={label.trim() !== '' && known && (!hasOptions || written.length > 0)}
-      onClose={onClose}
+      saving={withoutSave(onClose)}
       onSubmit={() => onSave({ label: label.trim(), type, required, options: hasOptions ? written : [] })}
     >
       <FormTextInput

@@ -39,13 +39,14 @@ interface Props {
 /** A tap in three steps: what it is and for whom, what is asked before the scan, and what after it. */
 export function QrCodeWizard({ visible, editId, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(visible, EMPTY, editId ? () => getQrCodeDetail(editId) : undefined);
+  const form = useFormValues(visible, EMPTY, editId ? () => getQrCodeDetail(editId) : 'new');
   const { values, change } = form;
   const [step, setStep] = useSteps(visible);
   const categories = useQrCategories();
   const sports = useSports();
   const failTitle = t(editId ? 'qrcodes.updateFailed' : 'qrcodes.createFailed');
-  const { save, isSaving } = useFormSave(useSaveQrCode(), failTitle, onClose);
+  const saveQrCode = useSaveQrCode();
+  const saving = useFormSave(form, failTitle, onClose);
   const last = step === STEPS.length - 1;
   const title = t(editId ? 'qrcodes.editQrTapCta' : 'qrcodes.createQrTapCta');
   const isValid = values.title.trim() !== '' && values.category !== '' && values.sportIds.length > 0;
@@ -61,11 +62,12 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
         title: t(`qrcodes.step_${STEPS[step] ?? 'basicInfo'}`),
       })}
       submitLabel={last ? title : t('common.next')}
-      submitting={isSaving}
-      canSubmit={isValid && !isSaving}
-      onClose={onClose}
+      canSubmit={isValid}
+      saving={saving}
       onBack={step > 0 ? () => setStep(step - 1) : undefined}
-      onSubmit={() => (last ? save({ id: editId, form: values, categoryId }) : setStep(step + 1))}
+      onSubmit={() =>
+        last ? saving.send(saveQrCode, { id: editId, form: values, categoryId }) : setStep(step + 1)
+      }
     >
       <Stepper labels={STEPS.map((key) => t(`qrcodes.step_${key}`))} current={step} />
       {step === 0 && (

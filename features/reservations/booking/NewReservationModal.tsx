@@ -41,26 +41,32 @@ export function NewReservationModal({ booking, onClose }: Props) {
   const form = useFormValues(
     booking !== undefined,
     booking ? newFields(booking.slot, bookFor) : NO_BOOKING,
-    booking && editing && (() => readStored(booking.slot, editing, t('planner.couldNotEditReservationBody'))),
+    booking && editing
+      ? () => readStored(booking.slot, editing, t('planner.couldNotEditReservationBody'))
+      : 'new',
   );
   const { values: fields, change } = form;
   const { slot } = fields;
 
-  const creating = useFormSave(useCreateReservation(), t('planner.couldNotReserve'), onClose);
-  const updating = useFormSave(useUpdateReservation(), t('planner.couldNotUpdateReservation'), onClose);
-  const { close, isSaving } = editing ? updating : creating;
+  const creating = useCreateReservation();
+  const updating = useUpdateReservation();
+  const saving = useFormSave(
+    form,
+    t(editing ? 'planner.couldNotUpdateReservation' : 'planner.couldNotReserve'),
+    onClose,
+  );
   const personId = bookFor === 'self' ? String(readUserId(user) ?? '') : (fields.person?.id ?? '');
 
   const save = () => {
     if (!slot) return;
     const input = toInput(slot, fields);
     if (editing) {
-      updating.save({ id: editing.id, input }, () =>
+      saving.send(updating, { id: editing.id, input }, () =>
         Alert.alert(t('planner.reservationUpdated'), t('planner.reservationUpdatedBody')),
       );
     } else {
       const person = bookFor === 'coach' ? { coachId: personId } : { userId: personId };
-      creating.save({ ...input, ...person, courtId: slot.court.id }, () =>
+      saving.send(creating, { ...input, ...person, courtId: slot.court.id }, () =>
         Alert.alert(t('planner.reserved'), t('planner.reservedBody')),
       );
     }
@@ -69,7 +75,7 @@ export function NewReservationModal({ booking, onClose }: Props) {
   return (
     <FormModal
       form={form}
-      onClose={close}
+      saving={saving}
       onSubmit={save}
       icon={editing ? 'edit_calendar' : 'event_available'}
       eyebrow={t('reservations.eyebrow')}
@@ -82,8 +88,7 @@ export function NewReservationModal({ booking, onClose }: Props) {
       submitAccessibilityLabel={t(
         editing ? 'reservations.saveChangesA11y' : 'reservations.confirmReservationA11y',
       )}
-      canSubmit={(editing !== undefined || personId !== '') && fields.endMin > fields.startMin && !isSaving}
-      submitting={isSaving}
+      canSubmit={(editing !== undefined || personId !== '') && fields.endMin > fields.startMin}
     >
       <WhoFields bookFor={bookFor} editing={editing} fields={fields} change={change} />
       {slot && <TimeFields slot={slot} fields={fields} change={change} />}

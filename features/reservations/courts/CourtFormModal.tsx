@@ -39,21 +39,27 @@ export function CourtFormModal({ form, onClose }: Props) {
   const entries = useFormValues(
     open,
     NEW_COURT,
-    court && (async () => fieldsOf(recordIn(await getCourts(), court.id))),
+    court ? async () => fieldsOf(recordIn(await getCourts(), court.id)) : 'new',
   );
   const { values: fields, change } = entries;
   const { stored } = fields;
 
-  const adding = useFormSave(useCreateCourt(), t('planner.couldNotAddCourt'), onClose);
-  const updating = useFormSave(useUpdateCourt(), t('reservations.couldNotUpdateCourt'), onClose);
-  const { close, isSaving } = court ? updating : adding;
+  const adding = useCreateCourt();
+  const updating = useUpdateCourt();
+  const saving = useFormSave(
+    entries,
+    t(court ? 'reservations.couldNotUpdateCourt' : 'planner.couldNotAddCourt'),
+    onClose,
+  );
   const save = () => {
     if (stored) {
-      updating.save({ id: stored.id, input: toChanges(fields, stored) }, () =>
+      saving.send(updating, { id: stored.id, input: toChanges(fields, stored) }, () =>
         Alert.alert(t('reservations.courtUpdated'), t('reservations.courtUpdatedBody')),
       );
     } else {
-      adding.save(toInput(fields), () => Alert.alert(t('planner.courtAdded'), t('planner.courtAddedBody')));
+      saving.send(adding, toInput(fields), () =>
+        Alert.alert(t('planner.courtAdded'), t('planner.courtAddedBody')),
+      );
     }
   };
 
@@ -61,7 +67,7 @@ export function CourtFormModal({ form, onClose }: Props) {
   return (
     <FormModal
       form={entries}
-      onClose={close}
+      saving={saving}
       onSubmit={save}
       icon="stadium"
       eyebrow={t('reservations.facilities')}
@@ -69,8 +75,7 @@ export function CourtFormModal({ form, onClose }: Props) {
       subtitle={t(court ? 'reservations.editCourtHint' : 'reservations.newCourtHint')}
       submitLabel={t(court ? 'common.save' : 'reservations.addCourt')}
       submittingLabel={court ? undefined : t('planner.adding')}
-      canSubmit={isComplete(fields) && !isSaving}
-      submitting={isSaving}
+      canSubmit={isComplete(fields)}
       needs={[branches, sports]}
     >
       <FormTextInput

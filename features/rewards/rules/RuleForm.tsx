@@ -47,13 +47,14 @@ interface Props {
 export function RuleForm({ form, onClose }: Props) {
   const { t } = useTranslation();
   const rule = form?.rule;
-  const entries = useFormValues(form !== undefined, NEW_RULE, rule && (() => readRule(rule.id)));
+  const entries = useFormValues(form !== undefined, NEW_RULE, rule ? () => readRule(rule.id) : 'new');
   const { values, change } = entries;
   const { stored, ...sent } = values;
   const options = usePointsOptions();
   const categories = useAchievementCategories();
   const failTitle = t(rule ? 'rewards.rules.updateFailed' : 'rewards.rules.addFailed');
-  const { save, close, isSaving } = useFormSave(useSavePointsRule(), failTitle, onClose);
+  const savePointsRule = useSavePointsRule();
+  const saving = useFormSave(entries, failTitle, onClose);
 
   const option = options.data?.find(({ id }) => id === values.optionId);
   const forMedal = isAchievement(option?.name ?? '');
@@ -61,15 +62,14 @@ export function RuleForm({ form, onClose }: Props) {
   return (
     <FormModal
       form={entries}
-      onClose={close}
-      onSubmit={() => save({ ...sent, medal: forMedal ? sent.medal : '' })}
+      saving={saving}
+      onSubmit={() => saving.send(savePointsRule, { ...sent, medal: forMedal ? sent.medal : '' })}
       icon="tune"
       eyebrow={t('rewards.award.eyebrow')}
       title={t(rule ? 'rewards.rules.editTitle' : 'rewards.rules.addTitle')}
       subtitle={t(rule ? 'rewards.rules.editSubtitle' : 'rewards.rules.addSubtitle')}
       submitAccessibilityLabel={t('rewards.rules.save')}
-      canSubmit={!!isComplete && !isSaving}
-      submitting={isSaving}
+      canSubmit={!!isComplete}
       needs={[options, categories]}
     >
       <ChoiceSelect

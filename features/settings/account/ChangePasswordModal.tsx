@@ -25,7 +25,7 @@ const EMPTY = { current: '', next: '', repeated: '' };
 /** The old password and a new one, then a code where the club wants one. Each opening begins anew. */
 export function ChangePasswordModal({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
-  const form = useFormValues(true, EMPTY);
+  const form = useFormValues(true, EMPTY, 'new');
   const { current, next, repeated } = form.values;
   const [challenge, setChallenge] = useState<OtpChallenge>();
   const [done, setDone] = useState<string>();
@@ -64,13 +64,13 @@ export function ChangePasswordModal({ onClose }: { onClose: () => void }) {
     form: {
       subtitle: t('settings.account.password.subtitle'),
       submitLabel: t('settings.account.password.submit'),
-      canSubmit: isValid && !change.isPending,
+      canSubmit: isValid,
       onSubmit: send,
     },
     code: {
       subtitle: t('settings.account.password.codeSubtitle'),
       submitLabel: t('auth.otp.verifyCode'),
-      canSubmit: code.complete && !code.locked && !code.verifying,
+      canSubmit: code.complete && !code.locked,
       onSubmit: () => void code.submit(),
     },
     done: {
@@ -85,12 +85,14 @@ export function ChangePasswordModal({ onClose }: { onClose: () => void }) {
     <FormModal
       {...steps[step]}
       form={{ ...form, isChanged: () => step !== 'done' && form.isChanged() }}
-      onClose={onClose}
+      saving={{
+        close: onClose,
+        isSaving: change.isPending || code.verifying,
+        failure: step === 'form' ? refusal : undefined,
+      }}
       icon="lock_reset"
       eyebrow={t('settings.account.password.eyebrow')}
       title={t('settings.account.password.title')}
-      submitting={change.isPending || code.verifying}
-      failure={step === 'form' ? refusal : undefined}
     >
       {step === 'form' && (
         <PasswordFields

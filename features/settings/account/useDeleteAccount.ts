@@ -1,6 +1,5 @@
-import { useMutation } from '@tanstack/react-query';
-
 import { readUserId } from '@/core/identity';
+import { useMutationOnce } from '@/core/once';
 import { useAuthStore } from '@/core/session';
 import { deleteUser } from '@/data/users/calls';
 import type { Translate } from '@/i18n/translator';
@@ -10,7 +9,7 @@ import { apiErrorText } from '@/shell/uiKit';
 /** Only who has really been deleted is signed out, and leaves nothing on the phone. */
 export function useDeleteAccount() {
   const { user, signOut } = useAuthStore();
-  return useMutation({
+  return useMutationOnce({
     mutationFn: async () => {
       const id = readUserId(user);
       if (id === null) throw new Error(translator.t('failures.noUser'));

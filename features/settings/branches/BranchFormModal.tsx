@@ -24,16 +24,20 @@ async function readEntries(id: string): Promise<typeof NEW_BRANCH> {
 export function BranchFormModal({ form, onClose }: Props) {
   const { t } = useTranslation();
   const id = form?.branch?.id;
-  const entries = useFormValues(form !== undefined, NEW_BRANCH, id ? () => readEntries(id) : undefined);
+  const entries = useFormValues(form !== undefined, NEW_BRANCH, id ? () => readEntries(id) : 'new');
   const { values, change } = entries;
-  const adding = useFormSave(useCreateBranch(), t('settings.branchForm.addError'), onClose);
-  const renaming = useFormSave(useUpdateBranch(), t('settings.branchForm.renameError'), onClose);
-  const isSaving = adding.isSaving || renaming.isSaving;
-  const submit = () => (id ? renaming.save({ id, ...values }) : adding.save(values));
+  const adding = useCreateBranch();
+  const renaming = useUpdateBranch();
+  const saving = useFormSave(
+    entries,
+    t(id ? 'settings.branchForm.renameError' : 'settings.branchForm.addError'),
+    onClose,
+  );
+  const submit = () => (id ? saving.send(renaming, { id, ...values }) : saving.send(adding, values));
   return (
     <FormModal
       form={entries}
-      onClose={onClose}
+      saving={saving}
       onSubmit={submit}
       icon="apartment"
       eyebrow={t('settings.branchForm.eyebrow')}
@@ -41,8 +45,7 @@ export function BranchFormModal({ form, onClose }: Props) {
       subtitle={t(id ? 'settings.branchForm.renameSubtitle' : 'settings.branchForm.addSubtitle')}
       submitLabel={t(id ? 'common.save' : 'settings.branchForm.addTitle')}
       submitAccessibilityLabel={t(id ? 'settings.branchForm.saveA11y' : 'settings.branchForm.addA11y')}
-      canSubmit={values.name.trim() !== '' && !isSaving}
-      submitting={isSaving}
+      canSubmit={values.name.trim() !== ''}
     >
       <FormTextInput
         label={t('settings.branchForm.nameLabel')}

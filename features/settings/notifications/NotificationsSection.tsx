@@ -17,7 +17,6 @@ import {
   Text,
 } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { useSubmitOnce } from '@/ui/form/useSubmitOnce';
 
 import { Intro } from '../Intro';
 import { useDraft } from '../useDraft';
@@ -40,7 +39,6 @@ export function NotificationsSection() {
       },
       (failure) => Alert.alert(t('errors.saveFailedTitle'), apiErrorText(failure, t)),
     );
-  const saveOnce = useSubmitOnce(() => void save(), !saving.isPending);
   const { bottom } = useSafeAreaInsets();
   return (
     <>
@@ -95,7 +93,7 @@ export function NotificationsSection() {
           icon="check"
           label={t('common.save')}
           accessibilityLabel={t('settings.a11y.saveNotifs')}
-          onPress={saveOnce}
+          onPress={() => void save()}
           busy={saving.isPending}
           style={[styles.save, { bottom: bottom + FLOATING_NAV_SPACE - 18 }]}
         />

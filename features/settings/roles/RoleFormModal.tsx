@@ -33,14 +33,14 @@ export function RoleFormModal({ form, onClose }: Props) {
   const entries = useFormValues(
     form !== undefined,
     NEW_ROLE,
-    role && (async () => entriesOf(await getRoleDetail(role.id))),
+    role ? async () => entriesOf(await getRoleDetail(role.id)) : 'new',
   );
   const { values, change } = entries;
   const failTitle = t('errors.saveFailedTitle');
   const textOf = (failure: unknown) => apiErrorText(failure, t);
-  const creating = useFormSave(useCreateRole(), failTitle, onClose, textOf);
-  const updating = useFormSave(useUpdateRole(), failTitle, onClose, textOf);
-  const isSaving = creating.isSaving || updating.isSaving;
+  const creating = useCreateRole();
+  const updating = useUpdateRole();
+  const saving = useFormSave(entries, failTitle, onClose, { textOf: textOf });
   const features = useSystemFeatures();
   const layouts = useRoleLayouts();
   const submit = () => {
@@ -50,13 +50,13 @@ export function RoleFormModal({ form, onClose }: Props) {
       features: values.features,
       layoutId: Number(values.layout) || null,
     };
-    if (role) updating.save({ id: role.id, input });
-    else creating.save(input);
+    if (role) saving.send(updating, { id: role.id, input });
+    else saving.send(creating, input);
   };
   return (
     <FormModal
       form={entries}
-      onClose={onClose}
+      saving={saving}
       onSubmit={submit}
       icon="shield"
       eyebrow={t('settings.roleForm.eyebrow')}
@@ -64,8 +64,7 @@ export function RoleFormModal({ form, onClose }: Props) {
       subtitle={t('settings.roleForm.subtitle')}
       submitLabel={t(role ? 'common.saveShort' : 'settings.roleForm.createSubmit')}
       submitAccessibilityLabel={t(role ? 'settings.roleForm.saveA11y' : 'settings.roleForm.createA11y')}
-      canSubmit={values.name.trim() !== '' && !isSaving}
-      submitting={isSaving}
+      canSubmit={values.name.trim() !== ''}
       needs={[features, layouts]}
     >
       <FormTextInput

@@ -1,11 +1,11 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useStarCategories, useUpdatePlayerStar } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, failureMessage, FormChoice, FormHint, FormModal } from '@/shell/uiKit';
+import { FormChoice, FormHint, FormModal } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
+import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 interface Props {
@@ -28,38 +28,24 @@ export function PlayerStarCategoryModal({ visible, player, onClose }: Props) {
   const settled = categories.data !== undefined || categories.isError;
   const own =
     list.find(({ id }) => id === player?.categoryId) ?? list.find(({ name }) => name === player?.category);
-  const form = useFormValues(visible && player !== null, UNTOUCHED);
+  const form = useFormValues(visible && player !== null, UNTOUCHED, 'new');
   const { choice } = form.values;
   const chosen = choice ?? own?.id ?? null;
 
-  const shownId = useRef<string>(undefined);
-  useEffect(() => {
-    shownId.current = player?.id;
-  }, [player]);
-  const close = () => {
-    update.reset();
-    onClose();
-  };
+  const saving = useFormSave(form, t('athletes.starCategory.saveError'), onClose, { tellsInForm: true });
   const save = () => {
-    if (!player || update.isPending) return;
+    if (!player) return;
     // What the list shows may be old, and isn't written back.
-    if (choice === null) return close();
+    if (choice === null) return saving.close();
     const starCategoryId = choice === NONE ? null : choice;
-    const star = { playerId: player.id, isStarred: starCategoryId !== null, starCategoryId };
-    update.mutateAsync(star, { onSuccess: close }).catch((failure: Error) => {
-      // Whoever has left the dialog meanwhile doesn't see its hint.
-      if (shownId.current !== player.id) {
-        Alert.alert(t('athletes.starCategory.saveError'), failureMessage(failure, t));
-      }
-    });
+    saving.send(update, { playerId: player.id, isStarred: starCategoryId !== null, starCategoryId });
   };
   return (
     <FormModal
       form={form}
-      onClose={close}
+      saving={saving}
       onSubmit={save}
-      canSubmit={chosen !== null && !update.isPending}
-      submitting={update.isPending}
+      canSubmit={chosen !== null}
       needs={settled ? [] : [categories]}
       icon="workspace_premium"
       eyebrow={t('athletes.eyebrow')}
@@ -84,7 +70,6 @@ export function PlayerStarCategoryModal({ visible, player, onClose }: Props) {
       <FormHint>
         {t(categories.isError ? 'athletes.starCategory.loadErrorHint' : 'athletes.starCategory.clearHint')}
       </FormHint>
-      {update.isError && <FormHint tone="error">{failureMessage(update.error, t)}</FormHint>}
     </FormModal>
   );
 }

@@ -1,5 +1,6 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 
+import { useMutationOnce } from '@/core/once';
 import { useRefresh } from '@/data/shared/hooks';
 import { createSport, deleteSport, updateSport } from '@/data/sports/calls';
 import { SPORT_DETAILS_KEY, SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY } from '@/data/sports/hooks';
@@ -11,7 +12,7 @@ const ALL_SPORTS = [...SPORTS_QUERY_KEY, {}];
 export function useAddSport() {
   const queries = useQueryClient();
   const refresh = useRefreshSports();
-  return useMutation({
+  return useMutationOnce({
     mutationFn: createSport,
     onMutate: async (input) => {
       await queries.cancelQueries({ queryKey: SPORTS_QUERY_KEY });
@@ -26,7 +27,7 @@ export function useAddSport() {
 
 export function useUpdateSport() {
   const refresh = useRefreshSports();
-  return useMutation({
+  return useMutationOnce({
     mutationFn: ({ id, input }: { id: string; input: SportInput }) => updateSport(id, input),
     onSettled: refresh,
   });
@@ -34,7 +35,7 @@ export function useUpdateSport() {
 
 export function useDeleteSport() {
   const refresh = useRefreshSports();
-  return useMutation({ mutationFn: deleteSport, onSettled: refresh });
+  return useMutationOnce({ mutationFn: deleteSport, onSettled: refresh });
 }
 
 function useRefreshSports() {

@@ -30,23 +30,23 @@ export function ContractModal({ form, onClose }: Props) {
   const types = useContractTypes();
   const { mode = 'create' } = form ?? {};
   const stored = form && 'contract' in form ? form : undefined;
-  const entries = useFormValues(form !== undefined, EMPTY, stored && (() => readEntries(stored)));
+  const entries = useFormValues(form !== undefined, EMPTY, stored ? () => readEntries(stored) : 'new');
   const { values, change } = entries;
-  const { save, close, isSaving } = useFormSave(useSaveContract(), t('contracts.couldNotSave'), onClose);
+  const saveContract = useSaveContract();
+  const saving = useFormSave(entries, t('contracts.couldNotSave'), onClose);
   const input = inputOf(values, types.data ?? []);
   return (
     <FormModal
       form={entries}
       needs={[types]}
-      onClose={close}
-      onSubmit={() => form && input && save({ ...form, input })}
+      saving={saving}
+      onSubmit={() => form && input && saving.send(saveContract, { ...form, input })}
       icon="description"
       eyebrow={t('contracts.title')}
       title={t(`contracts.${mode}Title`)}
       subtitle={t(`contracts.${mode}Subtitle`)}
       submitLabel={t(mode === 'edit' ? 'common.save' : `contracts.${mode}Submit`)}
-      canSubmit={input !== undefined && !isSaving}
-      submitting={isSaving}
+      canSubmit={input !== undefined}
     >
       <FormSection icon="badge" title={t('contracts.basicInformation')} />
       <MemberField value={values.member} onChange={(member) => change({ member })} />

@@ -1,11 +1,11 @@
 import { apiClient } from '@/core/api';
 import { path } from '@/core/path';
 import { asRecord, pickArray, unwrap } from '@/core/readers';
-import { idSent } from '@/data/shared/rows';
+import { idSent, recordIn } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
 
 import { toPersonaDetails, toTrustedDevice } from './records';
-import type { Owner, PersonaDetails, TrustedDevice } from './records';
+import type { NamedRow, Owner, PersonaDetails, TrustedDevice } from './records';
 
 export async function getPersonaDetails(profileKey: string): Promise<PersonaDetails | null> {
   const answer = await apiClient(path`/stakeholders_dashboard/personas-details/?id=${profileKey}`);
@@ -50,6 +50,12 @@ const NAMED_LISTS = {
 };
 
 export type NamedList = keyof typeof NAMED_LISTS;
+
+/** For what is edited: as it is stored now. */
+export async function getNamedRow(owner: Owner, list: NamedList, id: string): Promise<NamedRow> {
+  const profile = await getStoredProfile(owner);
+  return recordIn(profile[list === 'courses' ? 'certifications' : list], id);
+}
 
 /** A new row has no id yet. */
 export function saveNamedRow(list: NamedList, personaId: string, name: string, id?: string): Promise<void> {

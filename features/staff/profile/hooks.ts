@@ -1,7 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 
 import { ACCOUNT_PROFILE_KEY } from '@/core/accountHooks';
-import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useSessionQuery, useWriteInList } from '@/data/shared/hooks';
 import { PERSONA_DETAILS_KEY, SYSTEM_USERS_QUERY_KEY } from '@/data/users/hooks';
 
 import {
@@ -38,12 +38,12 @@ export function useTrustedDevices(personaId: string) {
   });
 }
 
-/** A change of a profile, which is read again before the change counts as done. */
+/** Rows are edited where they stand. */
 const useEdit = <Input>(
   { profileKey }: Owner,
   write: (input: Input) => Promise<void>,
   also: readonly QueryKey[] = [],
-) => useWrite(write, () => [[PERSONA_DETAILS_KEY, profileKey], ...also]);
+) => useWriteInList(write, () => [[PERSONA_DETAILS_KEY, profileKey], ...also]);
 
 export const useUpdateExperience = (owner: Owner) =>
   useEdit(owner, (years: number) => updateExperienceYears(owner.personaId, years));
@@ -80,7 +80,7 @@ export const useDeleteEmergencyContact = (owner: Owner) =>
 
 /** Of one device, or without an id of all. */
 export const useRevokeTrustedDevice = (personaId: string) =>
-  useWrite(
+  useWriteInList(
     (id: string | undefined) => revokeTrustedDevice(personaId, id),
     () => [
       [TRUSTED_DEVICES_KEY, personaId],

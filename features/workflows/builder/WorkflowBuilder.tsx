@@ -37,12 +37,13 @@ interface Props {
 /** A template in three steps: what is asked, who asks and who decides, and all of it once more. */
 export function WorkflowBuilder({ visible, before, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(visible, EMPTY, before && (() => readStored(before.id)));
+  const form = useFormValues(visible, EMPTY, before ? () => readStored(before.id) : 'new');
   const { values, change } = form;
   const [step, setStep] = useSteps(visible);
   const roles = useRoles();
   const failTitle = t(before ? 'workflows.couldNotUpdateWorkflow' : 'workflows.couldNotCreateWorkflow');
-  const { save, isSaving } = useFormSave(useSaveWorkflow(), failTitle, onClose);
+  const saveWorkflow = useSaveWorkflow();
+  const saving = useFormSave(form, failTitle, onClose);
   const hasFields = values.customFields.some(({ label }) => label.trim() !== '');
   const hasRoles = values.availableForRoles.length > 0 && values.approverRoles.length > 0;
   const isReady = step === 0 ? values.name.trim() !== '' && hasFields : hasRoles;
@@ -68,11 +69,12 @@ export function WorkflowBuilder({ visible, before, onClose }: Props) {
       subtitle={steps[step]?.subtitle}
       submitLabel={last ? t(before ? 'common.save' : 'workflows.createWorkflow') : t('common.next')}
       submittingLabel={t(before ? 'workflows.saving' : 'workflows.creating')}
-      submitting={isSaving}
-      canSubmit={isReady && !isSaving}
-      onClose={onClose}
+      canSubmit={isReady}
+      saving={saving}
       onBack={step > 0 ? () => setStep(step - 1) : undefined}
-      onSubmit={() => (last ? save({ input: values, before: values.before }) : setStep(step + 1))}
+      onSubmit={() =>
+        last ? saving.send(saveWorkflow, { input: values, before: values.before }) : setStep(step + 1)
+      }
     >
       <Stepper labels={steps.map(({ title }) => title)} current={step} />
       {step === 0 && <RequiredData values={values} change={change} />}

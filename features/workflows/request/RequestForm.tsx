@@ -29,10 +29,11 @@ export function RequestForm({ visible, initial, onClose, onFiled }: Props) {
   const { name, role } = sessionIdentity(user);
   const roleName = useRoleName(role);
   const offered = useWorkflows().data?.filter(isOffered) ?? [];
-  const form = useFormValues(visible, { workflow: initial, answers: blankValues(initial.fields) });
+  const form = useFormValues(visible, { workflow: initial, answers: blankValues(initial.fields) }, 'new');
   const { workflow, answers } = form.values;
   const failTitle = t('workflows.couldNotSubmitRequest');
-  const { save, isSaving } = useFormSave(useSubmitWorkflowRequest(), failTitle, onClose);
+  const submitWorkflowRequest = useSubmitWorkflowRequest();
+  const saving = useFormSave(form, failTitle, onClose);
   const isReady = workflow.fields.every((field) => !field.required || isFilled(field, answers[field.key]));
   const choose = (id: string) => {
     const chosen = offered.find((one) => one.id === id);
@@ -49,10 +50,9 @@ export function RequestForm({ visible, initial, onClose, onFiled }: Props) {
       subtitle={t('workflows.newRequestSubtitle')}
       submitLabel={t('workflows.submitRequest')}
       submittingLabel={t('workflows.submitting')}
-      submitting={isSaving}
-      canSubmit={isReady && !isSaving}
-      onClose={onClose}
-      onSubmit={() => save({ workflow, answers }, onFiled)}
+      canSubmit={isReady}
+      saving={saving}
+      onSubmit={() => saving.send(submitWorkflowRequest, { workflow, answers }, onFiled)}
     >
       <ChoiceSelect
         label={t('workflows.workflow')}

@@ -32,13 +32,10 @@ const DOCUMENTS = [
 /** Why a request is approved or turned down. */
 export function ReviewForm({ visible, decision: { request, status }, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(visible, EMPTY);
+  const form = useFormValues(visible, EMPTY, 'new');
   const { note, file } = form.values;
-  const { save, isSaving } = useFormSave(
-    useUpdateRequestStatus(),
-    t('workflows.couldNotUpdateRequest'),
-    onClose,
-  );
+  const updateRequestStatus = useUpdateRequestStatus();
+  const saving = useFormSave(form, t('workflows.couldNotUpdateRequest'), onClose);
   const approves = status === 'Approved';
   return (
     <FormModal
@@ -53,10 +50,11 @@ export function ReviewForm({ visible, decision: { request, status }, onClose }: 
         .filter(Boolean)
         .join('\n')}
       submitLabel={t('common.confirm')}
-      submitting={isSaving}
-      canSubmit={note.trim() !== '' && !isSaving}
-      onClose={onClose}
-      onSubmit={() => save({ requestId: request.id, status, note: note.trim(), file })}
+      canSubmit={note.trim() !== ''}
+      saving={saving}
+      onSubmit={() =>
+        saving.send(updateRequestStatus, { requestId: request.id, status, note: note.trim(), file })
+      }
     >
       <FileField
         file={file}

@@ -1,7 +1,7 @@
-import { useMutation } from '@tanstack/react-query';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef } from 'react';
 
+import { useMutationOnce } from '@/core/once';
 import { sendOtp, verifyOtp } from '@/core/sessionCalls';
 
 import * as calls from './calls';
@@ -9,20 +9,9 @@ import { getDeviceIdentity, loadTrustedDeviceToken } from './device';
 import { openSession } from './openSession';
 import type { Channel } from './records';
 
-function useCall<Input, Result>(call: (input: Input) => Promise<Result>) {
-  const running = useRef(false);
-  const mutation = useMutation({
-    mutationFn: (input: Input) => call(input).finally(() => (running.current = false)),
-  });
-  // The second tap of a nervous thumb can come before the first has switched the button off. Sent again, a new
-  // password that was accepted would be reported as refused.
-  const mutate: typeof mutation.mutate = (...input) => {
-    if (running.current) return;
-    running.current = true;
-    mutation.mutate(...input);
-  };
-  return { ...mutation, mutate };
-}
+/** Sent again, a new password that was accepted would be reported as refused. */
+const useCall = <Input, Result>(call: (input: Input) => Promise<Result>) =>
+  useMutationOnce({ mutationFn: call });
 
 /** Gives a call that opens a session the means to tell whether its user has left the screen since. */
 function useEntry<Input, Result>(call: (input: Input, isWanted: () => boolean) => Promise<Result>) {

@@ -23,16 +23,12 @@ export function AddPlayersModal({ visible, at, onClose }: Props) {
   const { t } = useTranslation();
   const errorText = useApiErrorText();
   const roster = useCompetitionRoster(at, visible);
-  const form = useFormValues(visible, NOBODY);
+  const form = useFormValues(visible, NOBODY, 'new');
   const { ids } = form.values;
-  const { save, close, isSaving } = useFormSave(
-    useAssignPlayers(at),
-    t('competitions.roster.addError'),
-    onClose,
-    errorText,
-  );
+  const assignPlayers = useAssignPlayers(at);
+  const saving = useFormSave(form, t('competitions.roster.addError'), onClose, { textOf: errorText });
   const add = () =>
-    save(ids, (skipped) => {
+    saving.send(assignPlayers, ids, (skipped) => {
       if (skipped.length === 0) return;
       const reasons = skipped.map(({ name, reason }) => reason || name);
       Alert.alert(t('competitions.roster.skippedTitle'), listed('', reasons));
@@ -42,15 +38,14 @@ export function AddPlayersModal({ visible, at, onClose }: Props) {
     <FormModal
       form={form}
       needs={[roster]}
-      onClose={close}
+      saving={saving}
       onSubmit={add}
       icon="group_add"
       eyebrow={t('competitions.roster.title')}
       title={t('competitions.roster.addPlayers')}
       subtitle={t('competitions.roster.eligibleHint')}
       submitLabel={t('competitions.roster.addCount', { count: ids.length })}
-      canSubmit={ids.length > 0 && !isSaving}
-      submitting={isSaving}
+      canSubmit={ids.length > 0}
     >
       {eligible.length === 0 ? (
         <NoteLine>{t('competitions.roster.noEligible')}</NoteLine>

@@ -30,24 +30,19 @@ export function CoachesModal({ visible, at, onClose }: Props) {
   const errorText = useApiErrorText();
   const form = useFormValues(visible, NOBODY, () => readFields(at));
   const { coaches, ids } = form.values;
-  const { save, close, isSaving } = useFormSave(
-    useSetCompetitionCoaches(at),
-    t('competitions.coaches.saveError'),
-    onClose,
-    errorText,
-  );
+  const setCompetitionCoaches = useSetCompetitionCoaches(at);
+  const saving = useFormSave(form, t('competitions.coaches.saveError'), onClose, { textOf: errorText });
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={() => save(ids)}
+      saving={saving}
+      onSubmit={() => saving.send(setCompetitionCoaches, ids)}
       icon="sports"
       eyebrow={t('competitions.coaches.title')}
       title={t('competitions.coaches.assign')}
       subtitle={t('competitions.coaches.replaceHint')}
       submitLabel={t('competitions.coaches.saveCount', { count: ids.length })}
-      canSubmit={!isSaving}
-      submitting={isSaving}
+      canSubmit
     >
       {coaches.length === 0 ? (
         <NoteLine>{t('competitions.coaches.noEligible')}</NoteLine>

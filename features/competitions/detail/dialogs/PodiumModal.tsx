@@ -27,27 +27,22 @@ export function PodiumModal({ visible, at, onClose, onAssignPlayers, onLogMatch 
   const { t } = useTranslation();
   const errorText = useApiErrorText();
   const form = useFormValues(visible, EMPTY, async () => fieldsOf(await getPodium(at)));
-  const { save, close, isSaving } = useFormSave(
-    useSetPodium(at),
-    t('competitions.podium.saveError'),
-    onClose,
-    errorText,
-  );
+  const setPodium = useSetPodium(at);
+  const saving = useFormSave(form, t('competitions.podium.saveError'), onClose, { textOf: errorText });
   /** What is opened instead takes this dialog's place. */
   const instead = (open: (() => void) | undefined) =>
     open && (() => (form.isChanged() ? askToDiscard(open) : open()));
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={() => save(toPodiumInput(form.values))}
+      saving={saving}
+      onSubmit={() => saving.send(setPodium, toPodiumInput(form.values))}
       icon="military_tech"
       eyebrow={t('competitions.podium.title')}
       title={t('competitions.podium.record')}
       subtitle={t('competitions.podium.editorHint')}
       submitLabel={t('competitions.podium.save')}
-      canSubmit={!isSaving}
-      submitting={isSaving}
+      canSubmit
     >
       <PodiumFields
         fields={form.values}

@@ -24,27 +24,27 @@ export function AddVideoModal({ visible, upload, onClose }: Props) {
   const { t } = useTranslation();
   const errorText = useApiErrorText();
   const [mode, setMode] = useState<'link' | 'upload'>('link');
-  const form = useFormValues(visible, EMPTY);
+  const form = useFormValues(visible, EMPTY, 'new');
   const { url, title } = form.values;
-  const { save, close, isSaving } = useFormSave(upload, t('errors.saveFailedTitle'), onClose, errorText);
+  const write = upload;
+  const saving = useFormSave(form, t('errors.saveFailedTitle'), onClose, { textOf: errorText });
   const isLink = mode === 'link';
   const isValid = WEB_LINK.test(url.trim());
 
   const chooseFile = async () => {
     const [file] = await pickMedia('videos');
-    if (file) save({ kind: 'videoFile', file });
+    if (file) saving.send(write, { kind: 'videoFile', file });
   };
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={() => (isLink ? save({ kind: 'videoLink', url, title }) : void chooseFile())}
+      saving={saving}
+      onSubmit={() => (isLink ? saving.send(write, { kind: 'videoLink', url, title }) : void chooseFile())}
       icon="link"
       eyebrow={t('competitions.gallery.videos')}
       title={t('competitions.gallery.addVideo')}
       submitLabel={t(isLink ? 'competitions.gallery.addLink' : 'competitions.gallery.chooseVideo')}
-      canSubmit={(isValid || !isLink) && !isSaving}
-      submitting={isSaving}
+      canSubmit={isValid || !isLink}
     >
       <View style={styles.modes}>
         <SegmentedControl

@@ -20,31 +20,30 @@ interface Props {
 export function RuleFormModal({ form, onClose }: Props) {
   const { t } = useTranslation();
   const id = form?.id;
-  const entries = useFormValues(form !== undefined, NEW_RULE, id ? () => readFields(id) : undefined);
+  const entries = useFormValues(form !== undefined, NEW_RULE, id ? () => readFields(id) : 'new');
   const { values: fields, change } = entries;
   const { base, isEnabled } = fields;
 
   const failTitle = t('errors.saveFailedTitle');
-  const adding = useFormSave(useCreateRule(), failTitle, onClose);
-  const updating = useFormSave(useUpdateRule(), failTitle, onClose);
-  const { close, isSaving } = id ? updating : adding;
+  const adding = useCreateRule();
+  const updating = useUpdateRule();
+  const saving = useFormSave(entries, failTitle, onClose);
   const save = () => {
     if (!base) return;
-    if (id) updating.save({ id, input: toInput(fields, base, false) });
-    else adding.save(toInput(fields, base, true));
+    if (id) saving.send(updating, { id, input: toInput(fields, base, false) });
+    else saving.send(adding, toInput(fields, base, true));
   };
   return (
     <FormModal
       form={entries}
-      onClose={close}
+      saving={saving}
       onSubmit={save}
       icon={id ? 'edit_note' : 'rule'}
       eyebrow={t('coachEvaluations.anomalies.rules.eyebrow')}
       title={t(`coachEvaluations.anomalies.rules.${id ? 'editTitle' : 'createTitle'}`)}
       subtitle={t(`coachEvaluations.anomalies.rules.${id ? 'editSubtitle' : 'createSubtitle'}`)}
       submitLabel={t('common.save')}
-      canSubmit={isComplete(fields) && !isSaving}
-      submitting={isSaving}
+      canSubmit={isComplete(fields)}
     >
       <FormSection icon="radar" title={t('coachEvaluations.anomalies.rules.detectorSection')} />
       {id && base ? (

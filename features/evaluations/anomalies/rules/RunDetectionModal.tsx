@@ -22,7 +22,7 @@ interface Props {
 export function RunDetectionModal({ run, enabled, onClose }: Props) {
   const { t } = useTranslation();
   const today = todayIso();
-  const entries = useFormValues(run !== undefined, { from: `${today.slice(0, 4)}-01-01`, to: today });
+  const entries = useFormValues(run !== undefined, { from: `${today.slice(0, 4)}-01-01`, to: today }, 'new');
   const { values, change } = entries;
   const { from, to } = values;
   const rule = run?.rule;
@@ -30,7 +30,8 @@ export function RunDetectionModal({ run, enabled, onClose }: Props) {
   const mayRun = rule ? rule.isEnabled : enabled > 0;
 
   const failTitle = t('coachEvaluations.anomalies.run.failedTitle');
-  const detection = useFormSave(useRunDetection(), failTitle, onClose, useApiErrorText());
+  const runDetection = useRunDetection();
+  const saving = useFormSave(entries, failTitle, onClose, { textOf: useApiErrorText() });
   const tellResult = (count: number | null) =>
     Alert.alert(
       t('coachEvaluations.anomalies.run.doneTitle'),
@@ -41,9 +42,9 @@ export function RunDetectionModal({ run, enabled, onClose }: Props) {
   return (
     <FormModal
       form={entries}
-      onClose={detection.close}
+      saving={saving}
       onSubmit={() =>
-        detection.save({ ruleId: rule?.id, window: { from_date: from, to_date: to } }, tellResult)
+        saving.send(runDetection, { ruleId: rule?.id, window: { from_date: from, to_date: to } }, tellResult)
       }
       icon="radar"
       eyebrow={t('coachEvaluations.anomalies.rules.eyebrow')}
@@ -56,8 +57,7 @@ export function RunDetectionModal({ run, enabled, onClose }: Props) {
       submitLabel={t('coachEvaluations.anomalies.run.submit')}
       submitAccessibilityLabel={t('coachEvaluations.anomalies.run.a11ySubmit')}
       submittingLabel={t('coachEvaluations.anomalies.run.running')}
-      canSubmit={areDates && from <= to && mayRun && !detection.isSaving}
-      submitting={detection.isSaving}
+      canSubmit={areDates && from <= to && mayRun}
     >
       <FormSection icon="date_range" title={t('coachEvaluations.anomalies.run.windowSection')} />
       <FieldPair>

@@ -27,7 +27,7 @@ export function EvaluationFormModal({ form, onClose }: Props) {
   const entries = useFormValues(
     form !== undefined,
     newEvaluation(),
-    id ? async () => fieldsOf(await getEvaluation(id)) : undefined,
+    id ? async () => fieldsOf(await getEvaluation(id)) : 'new',
   );
   const { values: fields, change } = entries;
   const ofCoach = useTeamsByCoach(fields.coach?.id ?? '');
@@ -35,26 +35,25 @@ export function EvaluationFormModal({ form, onClose }: Props) {
   const teams = fields.teams.filter((team) => ofCoach.data?.some((one) => one.id === team) ?? true);
 
   const failTitle = t('errors.saveFailedTitle');
-  const adding = useFormSave(useCreateEvaluation(), failTitle, onClose);
-  const updating = useFormSave(useUpdateEvaluation(), failTitle, onClose);
-  const { close, isSaving } = id ? updating : adding;
+  const adding = useCreateEvaluation();
+  const updating = useUpdateEvaluation();
+  const saving = useFormSave(entries, failTitle, onClose);
   const save = () => {
     const input = toInput({ ...fields, teams });
-    if (id) updating.save({ id, input });
-    else adding.save(input);
+    if (id) saving.send(updating, { id, input });
+    else saving.send(adding, input);
   };
   return (
     <FormModal
       form={entries}
-      onClose={close}
+      saving={saving}
       onSubmit={save}
       icon={id ? 'edit_note' : 'fact_check'}
       eyebrow={t('coachEvaluations.title')}
       title={t(id ? 'coachEvaluations.form.editTitle' : 'coachEvaluations.form.createTitle')}
       subtitle={t(id ? 'coachEvaluations.form.editSubtitle' : 'coachEvaluations.form.createSubtitle')}
       submitLabel={t('common.save')}
-      canSubmit={fields.coach !== null && teams.length > 0 && !isSaving}
-      submitting={isSaving}
+      canSubmit={fields.coach !== null && teams.length > 0}
     >
       <FormSection icon="person" title={t('coachEvaluations.form.whoSection')} />
       <CoachField

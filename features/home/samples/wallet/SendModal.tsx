@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import { Avatar, FormModal, FormTextInput, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet, themedValue } from '@/theme';
 import { initialsOf } from '@/core/identity';
+import { withoutSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 const members = themedValue((palette): [name: string, username: string, color: string, tint: string][] => [
@@ -19,12 +20,12 @@ interface Props {
 }
 
 export function SendModal({ visible, onClose, onSend }: Props) {
-  const form = useFormValues(visible, { username: '' });
+  const form = useFormValues(visible, { username: '' }, 'new');
   const username = form.values.username.trim();
   return (
     <FormModal
       form={form}
-      onClose={onClose}
+      saving={withoutSave(onClose)}
       onSubmit={() => onSend(username)}
       title="Send"
       subtitle="Send balance to another member"

@@ -1,6 +1,7 @@
 import { maskCardExpiry } from '@/core/dates/dateValues';
 import { FieldLabel, FormCheckbox, FormModal, FormSection, FormTextInput } from '@/shell/uiKit';
 import { FieldPair } from '@/ui/form/FieldPair';
+import { withoutSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 import { AmountChips } from './AmountChips';
@@ -24,7 +25,7 @@ interface Props {
 }
 
 export function TopUpModal({ visible, onClose, onConfirm }: Props) {
-  const form = useFormValues(visible, EMPTY);
+  const form = useFormValues(visible, EMPTY, 'new');
   const { values, change } = form;
   const { method, number, holder, expiry, cvv } = values;
   const amount = Number(values.amount);
@@ -33,7 +34,7 @@ export function TopUpModal({ visible, onClose, onConfirm }: Props) {
   return (
     <FormModal
       form={form}
-      onClose={onClose}
+      saving={withoutSave(onClose)}
       onSubmit={() => onConfirm({ amount, method })}
       title="Top Up"
       subtitle="Manage balance, top-ups, transactions, and family accounts"

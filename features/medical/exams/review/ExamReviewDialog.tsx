@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormChoice, FormHint, FormModal, FormSection, FormTextArea } from '@/shell/uiKit';
+import { FormChoice, FormModal, FormSection, FormTextArea } from '@/shell/uiKit';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 import type { ExamReviewAction } from '../calls';
@@ -28,19 +28,19 @@ const UNDECIDED = { action: 'approve' as ExamReviewAction, notes: '', examinatio
 /** What a person makes of a filed document. */
 export function ExamReviewDialog({ document, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(document !== undefined, UNDECIDED);
+  const form = useFormValues(document !== undefined, UNDECIDED, 'new');
   const { action, notes, examinationId } = form.values;
-  const review = useReviewSave(onClose);
+  const { saving, save } = useReviewSave(form, onClose);
   const mustBeNamed = document?.examinationId === null && action === 'approve';
   const needsNotes = action !== 'approve';
   const isComplete = (!needsNotes || notes.trim() !== '') && (!mustBeNamed || examinationId !== '');
   return (
     <FormModal
       form={form}
-      onClose={review.close}
+      saving={saving}
       onSubmit={() =>
         document &&
-        review.save({
+        save({
           reportId: document.id,
           action,
           notes,
@@ -53,8 +53,7 @@ export function ExamReviewDialog({ document, onClose }: Props) {
       subtitle={document?.playerName || document?.originalFilename}
       submitLabel={t(`medical.examReport.review.submit.${action}`)}
       submittingLabel={t('medical.examReport.review.submitting')}
-      canSubmit={isComplete && !review.isSaving}
-      submitting={review.isSaving}
+      canSubmit={isComplete}
     >
       {document && <DocumentInShort document={document} />}
       <FormSection icon="gavel" title={t('medical.examReport.review.decision')} />
@@ -81,7 +80,6 @@ export function ExamReviewDialog({ document, onClose }: Props) {
         value={notes}
         onChangeText={(text) => form.change({ notes: text })}
       />
-      {review.failure && <FormHint tone="error">{review.failure}</FormHint>}
     </FormModal>
   );
 }

@@ -2,12 +2,14 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { longMoment } from '@/i18n/writtenMoment';
 import { useApiErrorText } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
+import type { Form } from '@/ui/form/useFormValues';
 
+import type { ExamReviewInput } from '../calls';
 import { reviewConflict } from '../failures';
 import { useReviewExamReport } from '../hooks';
 
 /** Sends a decision. Somebody else may have been quicker, and then the user hears what has been decided. */
-export function useReviewSave(onClose: () => void) {
+export function useReviewSave(form: Form, onClose: () => void) {
   const { t } = useTranslation();
   const errorText = useApiErrorText();
   const review = useReviewExamReport();
@@ -22,8 +24,6 @@ export function useReviewSave(onClose: () => void) {
       at: longMoment(reviewedAt),
     });
   };
-  return {
-    ...useFormSave(review, t('errors.saveFailedTitle'), onClose, textOf),
-    failure: review.error && textOf(review.error),
-  };
+  const saving = useFormSave(form, t('errors.saveFailedTitle'), onClose, { textOf, tellsInForm: true });
+  return { saving, save: (decision: ExamReviewInput) => saving.send(review, decision) };
 }

@@ -1,7 +1,7 @@
 import type { Medication } from '@/data/medication/records';
 import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormHint, FormModal, FormSection, FormTextArea } from '@/shell/uiKit';
+import { DateField, FormModal, FormSection, FormTextArea } from '@/shell/uiKit';
 import { FieldPair } from '@/ui/form/FieldPair';
 import { LockedField } from '@/ui/form/LockedField';
 import { useFormValues } from '@/ui/form/useFormValues';
@@ -33,23 +33,22 @@ export function MedicationFormModal({ task, onClose }: Props) {
   const form = useFormValues(
     task !== undefined,
     newMedication(player),
-    read && (async () => fieldsOf(await read())),
+    read ? async () => fieldsOf(await read()) : 'new',
   );
   const { values: fields, change } = form;
-  const { save, close, isSaving, failure } = useMedicationSave(onClose);
+  const { saving, save } = useMedicationSave(form, onClose);
   const { prescribedDate, expiryDate, instructions, sideEffects } = fields;
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={() => save(fields)}
+      saving={saving}
+      onSubmit={save}
       icon="medication"
       eyebrow={t('medical.medication.eyebrow')}
       title={t(read ? 'medical.medication.form.editTitle' : 'medical.medication.form.addTitle')}
       subtitle={t(read ? 'medical.medication.form.editSubtitle' : 'medical.medication.form.addSubtitle')}
       submitLabel={t(read ? 'common.save' : 'medical.medication.form.prescribe')}
-      canSubmit={isComplete(fields) && !isSaving}
-      submitting={isSaving}
+      canSubmit={isComplete(fields)}
     >
       {!read && (
         <FormSection
@@ -97,7 +96,6 @@ export function MedicationFormModal({ task, onClose }: Props) {
         value={sideEffects}
         onChangeText={(text) => change({ sideEffects: text })}
       />
-      {failure && <FormHint tone="error">{failure}</FormHint>}
     </FormModal>
   );
 }

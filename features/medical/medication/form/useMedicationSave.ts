@@ -7,28 +7,23 @@ import {
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, useApiErrorText } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
+import type { Form } from '@/ui/form/useFormValues';
 
 import { toInput } from './medicationFields';
 import type { MedicationFields } from './medicationFields';
 
 /** Saves a prescription: a changed one, a new one, or the same for several players. */
-export function useMedicationSave(onClose: () => void) {
+export function useMedicationSave(form: Form<MedicationFields>, onClose: () => void) {
   const { t } = useTranslation();
-  const errorText = useApiErrorText();
   const [update, create, assign] = [
     useUpdatePlayerMedication(),
     useCreatePlayerMedication(),
     useBulkCreateMedications(),
   ];
-  const close = () => {
-    // The next form begins without this one's failure.
-    for (const { reset } of [update, create, assign]) reset();
-    onClose();
-  };
-  const failTitle = t('medical.medication.form.saveFailed');
-  const updating = useFormSave(update, failTitle, close, errorText);
-  const creating = useFormSave(create, failTitle, close, errorText);
-  const assigning = useFormSave(assign, failTitle, close, errorText);
+  const saving = useFormSave(form, t('medical.medication.form.saveFailed'), onClose, {
+    textOf: useApiErrorText(),
+    tellsInForm: true,
+  });
 
   const tellResult = ({ createdCount, skippedCount }: BulkMedicationResult) =>
     Alert.alert(
@@ -41,15 +36,9 @@ export function useMedicationSave(onClose: () => void) {
     const { stored, players } = fields;
     const input = toInput(fields);
     const [first, second] = players;
-    if (stored) updating.save({ id: stored.id, input });
-    else if (second) assigning.save({ playerIds: players.map(({ id }) => id), input }, tellResult);
-    else if (first) creating.save({ playerId: first.id, input });
+    if (stored) saving.send(update, { id: stored.id, input });
+    else if (second) saving.send(assign, { playerIds: players.map(({ id }) => id), input }, tellResult);
+    else if (first) saving.send(create, { playerId: first.id, input });
   };
-  const failure = update.error ?? create.error ?? assign.error;
-  return {
-    save,
-    close,
-    isSaving: updating.isSaving || creating.isSaving || assigning.isSaving,
-    failure: failure && errorText(failure),
-  };
+  return { saving, save: () => save(form.values) };
 }

@@ -28,18 +28,18 @@ export function MemberFormModal({ visible, memberId, onClose }: Props) {
   const { t } = useTranslation();
   const editing = memberId !== '';
   const read = async () => entriesOf(await getClubMemberDetail(memberId));
-  const form = useFormValues(visible, NEW_MEMBER, editing ? read : undefined);
+  const form = useFormValues(visible, NEW_MEMBER, editing ? read : 'new');
   const { values: entries, change } = form;
   const [professions, sports] = [useProfessions(visible), useSports()];
   const failTitle = t(editing ? 'members.couldNotSaveMember' : 'members.couldNotAddClubMember');
-  const { save, close, isSaving } = useFormSave(useAddClubMember(), failTitle, onClose);
+  const addClubMember = useAddClubMember();
+  const saving = useFormSave(form, failTitle, onClose);
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={() => save(inputOf(entries, professions.data ?? []))}
-      canSubmit={!isSaving && isComplete(entries)}
-      submitting={isSaving}
+      saving={saving}
+      onSubmit={() => saving.send(addClubMember, inputOf(entries, professions.data ?? []))}
+      canSubmit={isComplete(entries)}
       needs={[professions, sports]}
       icon="card_membership"
       eyebrow={t('members.membershipEyebrow')}

@@ -28,31 +28,31 @@ interface Props {
 /** Has plans written for players of one team. */
 export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(visible, newPlans(t, player));
+  const form = useFormValues(visible, newPlans(t, player), 'new');
   const { values: fields, change } = form;
   const { title, teamId, playerIds, areas, month, year, language } = fields;
   const sports = useSports();
-  const { save, close, isSaving } = useFormSave(
-    useGenerateDevelopmentPlan(),
-    t('aiPlans.form.failed'),
-    onClose,
-  );
+  const generateDevelopmentPlan = useGenerateDevelopmentPlan();
+  const saving = useFormSave(form, t('aiPlans.form.failed'), onClose);
   const submit = () => {
     const wanted = withOwn(areas, fields.typedArea);
     const kpiWeaknessIds = wanted.flatMap(({ id, isOwn }) => (isOwn ? [] : id));
     const customWeaknesses = wanted.flatMap(({ name, isOwn }) => (isOwn ? name : []));
-    save({ title, teamId, playerIds, kpiWeaknessIds, customWeaknesses, month, year, language }, (said) =>
-      Alert.alert(
-        t('aiPlans.generateDevelopment.requested'),
-        said || t('aiPlans.generateDevelopment.started'),
-      ),
+    saving.send(
+      generateDevelopmentPlan,
+      { title, teamId, playerIds, kpiWeaknessIds, customWeaknesses, month, year, language },
+      (said) =>
+        Alert.alert(
+          t('aiPlans.generateDevelopment.requested'),
+          said || t('aiPlans.generateDevelopment.started'),
+        ),
     );
   };
   return (
     <FormModal
       form={form}
       needs={player ? [] : [sports]}
-      onClose={close}
+      saving={saving}
       onSubmit={submit}
       icon="auto_awesome"
       eyebrow={t('aiPlans.title')}
@@ -60,8 +60,7 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
       subtitle={player?.name ?? t('aiPlans.generateDevelopment.subtitle')}
       submitLabel={t('aiPlans.form.generate')}
       submittingLabel={t('aiPlans.form.generating')}
-      canSubmit={title.trim() !== '' && teamId !== '' && playerIds.length > 0 && !isSaving}
-      submitting={isSaving}
+      canSubmit={title.trim() !== '' && teamId !== '' && playerIds.length > 0}
     >
       <FormTextInput
         icon="title"

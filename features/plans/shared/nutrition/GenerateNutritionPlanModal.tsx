@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, failureMessage, FormModal, FormSection, FormTextArea, FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
+import { withoutSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 import { LanguageField } from '../LanguageField';
@@ -23,7 +24,7 @@ interface Props {
 /** Asks for a plan and closes at once: it takes its time, and the app can be used meanwhile. */
 export function GenerateNutritionPlanModal({ visible, onClose, player }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(visible, newPlan(player));
+  const form = useFormValues(visible, newPlan(player), 'new');
   const { values: fields, change } = form;
   const types = useNutritionPlanTypes();
   const sports = useSports();
@@ -37,7 +38,7 @@ export function GenerateNutritionPlanModal({ visible, onClose, player }: Props) 
     <FormModal
       form={form}
       needs={player ? [types] : [types, sports]}
-      onClose={onClose}
+      saving={withoutSave(onClose)}
       onSubmit={submit}
       icon="restaurant"
       eyebrow={t('aiPlans.title')}

@@ -27,18 +27,21 @@ const NOTHING = { photo: null as PickedPhoto | null, plate: '' };
 /** Has the server read what is on a plate. */
 export function ScanMealModal({ meal, onClose, onScanned }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(meal !== undefined, NOTHING);
+  const form = useFormValues(meal !== undefined, NOTHING, 'new');
   const { photo, plate } = form.values;
-  const { save, close, isSaving } = useFormSave(useScanMealPhoto(), t('aiPlans.scan.failed'), onClose);
+  const scanMealPhoto = useScanMealPhoto();
+  const saving = useFormSave(form, t('aiPlans.scan.failed'), onClose);
   const submit = () => {
     if (!meal || !photo) return;
     const { playerId, date, mealIndex } = meal;
-    save({ playerId, date, mealIndex, mealChoices: plate, image: photo }, (scan) => onScanned(meal, scan));
+    saving.send(scanMealPhoto, { playerId, date, mealIndex, mealChoices: plate, image: photo }, (scan) =>
+      onScanned(meal, scan),
+    );
   };
   return (
     <FormModal
       form={form}
-      onClose={close}
+      saving={saving}
       onSubmit={submit}
       icon="photo_camera"
       eyebrow={t('aiPlans.scan.eyebrow')}
@@ -46,8 +49,7 @@ export function ScanMealModal({ meal, onClose, onScanned }: Props) {
       subtitle={meal?.label}
       submitLabel={t(meal?.again ? 'aiPlans.scan.submitAgain' : 'aiPlans.scan.submit')}
       submittingLabel={t('aiPlans.scan.submitting')}
-      canSubmit={photo !== null && plate.trim() !== '' && !isSaving}
-      submitting={isSaving}
+      canSubmit={photo !== null && plate.trim() !== ''}
     >
       <MealPhotoField photo={photo} onChange={(picked) => form.change({ photo: picked })} />
       <FormTextArea

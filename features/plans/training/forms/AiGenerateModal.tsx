@@ -2,9 +2,9 @@ import { getAiPlan } from '@/data/plans/training/calls';
 import { useFileRequest, useFocusAreas, useGeneratePlan, usePlanTypes } from '@/data/plans/training/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal, useApiErrorText } from '@/shell/uiKit';
+import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
-import { useFiling } from '../useFiling';
 import { PlanPreview } from './PlanPreview';
 import { NEW_WISH, toWish, wishOf } from './wishFields';
 import { WishForm } from './WishForm';
@@ -23,22 +23,26 @@ export function AiGenerateModal({ task, onClose }: Props) {
   const form = useFormValues(
     task !== undefined,
     NEW_WISH,
-    id ? async () => wishOf(await getAiPlan(id)) : undefined,
+    id ? async () => wishOf(await getAiPlan(id)) : 'new',
   );
   const [types, areas] = [usePlanTypes(form.open), useFocusAreas(form.open)];
   const catalogue = { planTypes: types.data ?? [], focusAreas: areas.data ?? [] };
   const wish = toWish(form.values, catalogue);
   const generation = useGeneratePlan();
   const plan = generation.data;
-  const filing = useFiling(useFileRequest(), () => {
+  const fileRequest = useFileRequest();
+  const close = () => {
     // A plan that is still on its way is of no use any more.
     generation.reset();
     onClose();
+  };
+  const saving = useFormSave(form, t('errors.saveFailedTitle'), close, {
+    textOf: errorText,
+    tellsInForm: true,
   });
   const common = {
     form,
     needs: [types, areas],
-    onClose: filing.close,
     icon: 'smart_toy',
     eyebrow: t('trainingPlanner.title'),
   } as const;
@@ -49,13 +53,12 @@ export function AiGenerateModal({ task, onClose }: Props) {
         {...common}
         // The plan itself would be lost, whatever has been changed to get it.
         form={{ ...form, isChanged: () => true }}
-        onSubmit={() => filing.save({ id, input: plan.input })}
+        saving={saving}
+        onSubmit={() => saving.send(fileRequest, { id, input: plan.input })}
         title={t('trainingPlanner.ai.previewTitle')}
         subtitle={t('trainingPlanner.ai.previewSubtitle')}
         submitLabel={t(id ? 'trainingPlanner.ai.resubmit' : 'trainingPlanner.ai.submitForApproval')}
-        canSubmit={!filing.isSaving}
-        submitting={filing.isSaving}
-        failure={filing.failure}
+        canSubmit
       >
         <PlanPreview plan={plan.content} onBack={generation.reset} />
       </FormModal>
@@ -64,15 +67,18 @@ export function AiGenerateModal({ task, onClose }: Props) {
   return (
     <FormModal
       {...common}
+      saving={{
+        close,
+        isSaving: generation.isPending,
+        failure: generation.error ? errorText(generation.error) : undefined,
+      }}
       onSubmit={() => wish && generation.mutate(wish)}
       title={t(id ? 'trainingPlanner.ai.editConfigureTitle' : 'trainingPlanner.ai.configureTitle')}
       subtitle={t(id ? 'trainingPlanner.ai.editConfigureSubtitle' : 'trainingPlanner.ai.configureSubtitle')}
       submitLabel={t('trainingPlanner.ai.generate')}
       submitAccessibilityLabel={t('trainingPlanner.ai.a11yGenerate')}
       submittingLabel={t('trainingPlanner.ai.generating')}
-      canSubmit={wish !== null && !generation.isPending}
-      submitting={generation.isPending}
-      failure={generation.error ? errorText(generation.error) : undefined}
+      canSubmit={wish !== null}
     >
       <WishForm {...catalogue} fields={form.values} change={form.change} />
     </FormModal>

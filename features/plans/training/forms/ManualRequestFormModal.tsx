@@ -2,11 +2,11 @@ import { useToday } from '@/core/dates/useToday';
 import { getManualPlan } from '@/data/plans/training/calls';
 import { useFileRequest } from '@/data/plans/training/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormModal, FormSection, FormTextArea } from '@/shell/uiKit';
+import { DateField, FormModal, FormSection, FormTextArea, useApiErrorText } from '@/shell/uiKit';
 import { FieldPair } from '@/ui/form/FieldPair';
+import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
-import { useFiling } from '../useFiling';
 import { CoachAndTeam } from './CoachAndTeam';
 import { ExerciseRows } from './ExerciseRows';
 import { fieldsOf, isComplete, newSession, toInput } from './manualFields';
@@ -26,23 +26,25 @@ export function ManualRequestFormModal({ task, onClose }: Props) {
   const form = useFormValues(
     task !== undefined,
     newSession(useToday()),
-    id ? async () => fieldsOf(await getManualPlan(id)) : undefined,
+    id ? async () => fieldsOf(await getManualPlan(id)) : 'new',
   );
   const { values: fields, change } = form;
-  const { save, close, isSaving, failure } = useFiling(useFileRequest(), onClose);
+  const fileRequest = useFileRequest();
+  const saving = useFormSave(form, t('errors.saveFailedTitle'), onClose, {
+    textOf: useApiErrorText(),
+    tellsInForm: true,
+  });
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={() => save({ id, input: { isAi: false, plan: toInput(fields) } })}
+      saving={saving}
+      onSubmit={() => saving.send(fileRequest, { id, input: { isAi: false, plan: toInput(fields) } })}
       icon={id ? 'edit_note' : 'fact_check'}
       eyebrow={t('trainingPlanner.title')}
       title={t(id ? 'trainingPlanner.form.editTitle' : 'trainingPlanner.form.createTitle')}
       subtitle={t(id ? 'trainingPlanner.form.editSubtitle' : 'trainingPlanner.form.createSubtitleManual')}
       submitLabel={t('common.save')}
-      canSubmit={isComplete(fields) && !isSaving}
-      submitting={isSaving}
-      failure={failure}
+      canSubmit={isComplete(fields)}
     >
       <CoachAndTeam fields={fields} change={change} />
       <FormSection icon="event" title={t('trainingPlanner.form.periodSection')} />

@@ -1,10 +1,10 @@
 import { useUpdateRequestStatus } from '@/data/plans/training/hooks';
 import type { PlanRequest } from '@/data/plans/training/records/requests';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, FormTextArea } from '@/shell/uiKit';
+import { FormModal, FormTextArea, useApiErrorText } from '@/shell/uiKit';
+import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
-import { useFiling } from '../useFiling';
 import { titleOf } from '../words';
 
 export interface Refusal {
@@ -34,25 +34,28 @@ const WORDS = {
 /** Whoever sends a request back says why. */
 export function ReasonPromptModal({ refusal, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(refusal !== undefined, { text: '' });
-  const { save, close, isSaving, failure } = useFiling(useUpdateRequestStatus(), onClose);
+  const form = useFormValues(refusal !== undefined, { text: '' }, 'new');
+  const updateStatus = useUpdateRequestStatus();
+  const saving = useFormSave(form, t('errors.saveFailedTitle'), onClose, {
+    textOf: useApiErrorText(),
+    tellsInForm: true,
+  });
   const reason = form.values.text.trim();
   const words = WORDS[refusal?.status ?? 'Returned'];
   return (
     <FormModal
       form={form}
-      onClose={close}
+      saving={saving}
       onSubmit={() =>
-        refusal && save({ request: refusal.request, decision: { status: refusal.status, reason } })
+        refusal &&
+        saving.send(updateStatus, { request: refusal.request, decision: { status: refusal.status, reason } })
       }
       icon="rate_review"
       eyebrow={t('trainingPlanner.title')}
       title={t(words.title)}
       subtitle={refusal && titleOf(refusal.request, t)}
       submitLabel={t(words.submit)}
-      canSubmit={reason !== '' && !isSaving}
-      submitting={isSaving}
-      failure={failure}
+      canSubmit={reason !== ''}
     >
       <FormTextArea
         label={t(words.field)}

@@ -37,7 +37,7 @@ interface Props {
 /** Awards one certificate to each of several athletes. */
 export function AwardForm({ open, onClose, failTitle }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(open, EMPTY);
+  const form = useFormValues(open, EMPTY, 'new');
   const { values, change } = form;
   const { athletes, ...award } = values;
   const sports = useSports();
@@ -50,29 +50,34 @@ export function AwardForm({ open, onClose, failTitle }: Props) {
     const reason = failureMessage(cause, t);
     return t('rewards.certificates.stopped', { done, total: done + left.length, reason });
   };
-  const { save, close, isSaving } = useFormSave(useAwardCertificates(), failTitle, onClose, reasonOf);
+  const awardCertificates = useAwardCertificates();
+  const saving = useFormSave(form, failTitle, onClose, { textOf: reasonOf });
   const submit = () =>
-    save({ ...award, athleteIds: athletes.map(({ id }) => id) }, undefined, (failure) => {
-      // Who has got theirs must not get another one.
-      if (failure instanceof AwardStopped) {
-        change({ athletes: athletes.filter(({ id }) => failure.left.includes(id)) });
-      }
-      return false;
-    });
+    saving.send(
+      awardCertificates,
+      { ...award, athleteIds: athletes.map(({ id }) => id) },
+      undefined,
+      (failure) => {
+        // Who has got theirs must not get another one.
+        if (failure instanceof AwardStopped) {
+          change({ athletes: athletes.filter(({ id }) => failure.left.includes(id)) });
+        }
+        return false;
+      },
+    );
   const isComplete =
     athletes.length > 0 && award.typeId && award.date && award.categoryId && award.description.trim();
   return (
     <FormModal
       form={form}
-      onClose={close}
+      saving={saving}
       onSubmit={submit}
       icon="workspace_premium"
       eyebrow={t('rewards.award.eyebrow')}
       title={t('rewards.award.title')}
       subtitle={t('rewards.award.subtitle')}
       submitLabel={t('rewards.certificates.create')}
-      canSubmit={!!isComplete && !isSaving}
-      submitting={isSaving}
+      canSubmit={!!isComplete}
       needs={[sports, types, categories]}
     >
       <AwardPreview athletes={athletes} type={types.data?.find(({ id }) => id === award.typeId)?.name} />

@@ -1,9 +1,6 @@
 import { useDeletePlayerDocument, usePlayerDocuments } from '@/data/player-documents/hooks';
-import { getPlayerFormValues } from '@/data/player-profile/calls';
-import { useUpdatePlayerProfile } from '@/data/player-profile/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, useApiErrorText } from '@/shell/uiKit';
-import { useFormSave } from '@/ui/form/useFormSave';
 
 import { PlayerFormModal } from './PlayerFormModal';
 
@@ -18,16 +15,11 @@ export function PlayerEditor({ playerId, onClose }: Props) {
   const { t } = useTranslation();
   const errorText = useApiErrorText();
   const documents = usePlayerDocuments(playerId);
-  const failTitle = t('athletes.updateErrorTitle');
-  const { save, close, isSaving } = useFormSave(useUpdatePlayerProfile(), failTitle, onClose, errorText);
   const removeDocument = useDeletePlayerDocument();
   return (
     <PlayerFormModal
-      visible={playerId !== ''}
-      onClose={close}
-      read={() => getPlayerFormValues(playerId)}
-      submitting={isSaving}
-      onSave={(values) => save({ ...values, playerId })}
+      playerId={playerId}
+      onClose={onClose}
       documents={documents.data}
       onDeleteDocument={(documentId) =>
         removeDocument

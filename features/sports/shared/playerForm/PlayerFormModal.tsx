@@ -1,8 +1,8 @@
-import type { PlayerFormValues } from '@/data/player-profile/formValues';
-import type { NewPlayerInput } from '@/data/player-profile/playerForm';
+import { getPlayerFormValues } from '@/data/player-profile/calls';
+import { useUpdatePlayerProfile } from '@/data/player-profile/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { usePasswordRequired } from '@/shell/phone/otpPolicy';
-import { FormModal } from '@/shell/uiKit';
+import { FormModal, useApiErrorText } from '@/shell/uiKit';
+import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 import { AccountFields } from './AccountFields';
@@ -15,50 +15,40 @@ import { PersonalFields } from './PersonalFields';
 import { useSportsAndTeams } from './useSportsAndTeams';
 
 interface Props {
-  visible: boolean;
+  /** Empty while nobody is edited. */
+  playerId: string;
   onClose: () => void;
-  onSave: (values: NewPlayerInput) => void;
-  /** Asks for the player that is edited. Without it the form adds a player. */
-  read?: () => Promise<PlayerFormValues>;
-  submitting?: boolean;
   documents?: readonly { id: string; title: string; noId?: true }[];
   onDeleteDocument?: (id: string) => void;
 }
 
-export function PlayerFormModal({
-  visible,
-  onClose,
-  onSave,
-  read,
-  submitting = false,
-  documents = [],
-  onDeleteDocument,
-}: Props) {
+export function PlayerFormModal({ playerId, onClose, documents = [], onDeleteDocument }: Props) {
   const { t } = useTranslation();
-  const editing = read !== undefined;
-  const form = useFormValues(visible, NEW_PLAYER, read && (async () => entriesOf(await read())));
+  const form = useFormValues(playerId !== '', NEW_PLAYER, async () =>
+    entriesOf(await getPlayerFormValues(playerId)),
+  );
+  const updateProfile = useUpdatePlayerProfile();
+  const saving = useFormSave(form, t('athletes.updateErrorTitle'), onClose, { textOf: useApiErrorText() });
   const { values: entries, change } = form;
   const choice = useSportsAndTeams(entries);
-  const needsPassword = usePasswordRequired() && !editing;
   const placed = choice.teams.length > 0 && choice.sportsWithoutTeam.length === 0;
   const fields = { entries, change };
   return (
     <FormModal
       form={form}
-      onClose={onClose}
-      onSubmit={() => onSave(inputOf(entries, choice))}
-      canSubmit={!submitting && placed && isComplete(entries, needsPassword)}
-      submitting={submitting}
+      saving={saving}
+      onSubmit={() => saving.send(updateProfile, { ...inputOf(entries, choice), playerId })}
+      canSubmit={placed && isComplete(entries, false)}
       needs={[choice.sportList]}
       icon="person_add"
       eyebrow={t('athletes.tab.players')}
-      title={t(editing ? 'athletes.form.editTitle' : 'athletes.form.title')}
-      subtitle={t(editing ? 'athletes.form.editSubtitle' : 'athletes.form.subtitle')}
-      submitLabel={t(editing ? 'common.save' : 'common.saveShort')}
-      submitAccessibilityLabel={t(editing ? 'athletes.form.a11ySaveChanges' : 'athletes.form.a11ySave')}
+      title={t('athletes.form.editTitle')}
+      subtitle={t('athletes.form.editSubtitle')}
+      submitLabel={t('common.save')}
+      submitAccessibilityLabel={t('athletes.form.a11ySaveChanges')}
     >
       <PersonalFields {...fields} choice={choice} />
-      <AccountFields {...fields} needsPassword={needsPassword} />
+      <AccountFields {...fields} needsPassword={false} />
       <IdentityFields {...fields} />
       <MembershipFields {...fields} />
       <DocumentFields {...fields} stored={documents} onDelete={onDeleteDocument} />

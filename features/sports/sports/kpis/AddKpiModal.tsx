@@ -57,14 +57,16 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
   const entries = useFormValues(
     open,
     form?.refused ?? { ...NEW_KPI, sportId: sport.id },
-    kpi && (() => readFields(kpi.id)),
+    kpi ? () => readFields(kpi.id) : 'new',
   );
   const { values: fields, change } = entries;
   const { name, sportId, categoryId, lines } = fields;
 
   const { mutateAsync: add } = useAddKpi();
-  const updating = useFormSave(useUpdateKpi(), t('sports.updateKpiError'), onClose, toText);
-  const update = (id: string) => updating.save({ id, input: toUpdateInput(fields, metrics.data ?? []) });
+  const updating = useUpdateKpi();
+  const saving = useFormSave(entries, t('sports.updateKpiError'), onClose, { textOf: toText });
+  const update = (id: string) =>
+    saving.send(updating, { id, input: toUpdateInput(fields, metrics.data ?? []) });
   const save = () => {
     const gone = metricsLeftOut(fields).map((metric) => metric.name);
     if (kpi && gone.length > 0) {
@@ -89,7 +91,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
     <FormModal
       // What was refused is stored nowhere.
       form={form?.refused ? { ...entries, isChanged: () => true } : entries}
-      onClose={updating.close}
+      saving={saving}
       onSubmit={save}
       icon="show_chart"
       eyebrow={t('sports.kpis')}
@@ -97,8 +99,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
       subtitle={t(kpi ? 'sports.kpiForm.editSubtitle' : 'sports.kpiForm.subtitle')}
       submitLabel={kpi && t('common.save')}
       submitAccessibilityLabel={t(kpi ? 'sports.kpiForm.a11ySaveChanges' : 'sports.kpiForm.a11ySave')}
-      canSubmit={complete && !updating.isSaving}
-      submitting={updating.isSaving}
+      canSubmit={complete}
       needs={[categories]}
     >
       <FormTextInput

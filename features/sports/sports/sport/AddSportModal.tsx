@@ -41,25 +41,30 @@ export function AddSportModal({ form, onClose }: Props) {
   const entries = useFormValues(
     form !== undefined,
     NEW_SPORT,
-    sport && (async () => fieldsOf(recordIn(await getSportsList(), sport.id))),
+    sport ? async () => fieldsOf(recordIn(await getSportsList(), sport.id)) : 'new',
   );
   const { values: fields, change } = entries;
-  const adding = useFormSave(useAddSport(), t('sports.addSportError'), onClose, toText);
-  const updating = useFormSave(useUpdateSport(), t('sports.updateSportError'), onClose, toText);
-  const { close, isSaving } = sport ? updating : adding;
+  const adding = useAddSport();
+  const updating = useUpdateSport();
+  const saving = useFormSave(
+    entries,
+    t(sport ? 'sports.updateSportError' : 'sports.addSportError'),
+    onClose,
+    { textOf: toText },
+  );
 
   const name = fields.name.trim();
   const save = () => {
     const { type, isCompetitive, image } = fields;
     const input = { name, type, isCompetitive, image: image ?? undefined };
-    if (sport) updating.save({ id: sport.id, input });
-    else adding.save(input);
+    if (sport) saving.send(updating, { id: sport.id, input });
+    else saving.send(adding, input);
   };
 
   return (
     <FormModal
       form={entries}
-      onClose={close}
+      saving={saving}
       onSubmit={save}
       icon="sports_soccer"
       eyebrow={t('sports.stat.sports')}
@@ -67,8 +72,7 @@ export function AddSportModal({ form, onClose }: Props) {
       subtitle={t(sport ? 'sports.sportForm.editSubtitle' : 'sports.sportForm.subtitle')}
       submitLabel={t(sport ? 'common.save' : 'common.saveShort')}
       submitAccessibilityLabel={t(sport ? 'sports.sportForm.a11ySaveChanges' : 'sports.sportForm.a11ySave')}
-      canSubmit={name !== '' && (fields.image ?? fields.imageUrl) !== null && !isSaving}
-      submitting={isSaving}
+      canSubmit={name !== '' && (fields.image ?? fields.imageUrl) !== null}
     >
       <FormTextInput
         label={t('sports.sportForm.name')}

@@ -28,25 +28,25 @@ export function AddTeamModal({ form, sports, defaultSportId, onClose }: Props) {
   const entries = useFormValues(
     open,
     { ...NEW_TEAM, sportId: defaultSportId },
-    team && (async () => fieldsOf(await getTeamDetail(team.id))),
+    team ? async () => fieldsOf(await getTeamDetail(team.id)) : 'new',
   );
   const { values: fields, change } = entries;
   const kpis = useKpis({ sports: [fields.sportId] }, open && fields.sportId !== '');
 
-  const adding = useFormSave(useAddTeam(), t('sports.addTeamError'), onClose);
-  const updating = useFormSave(useUpdateTeam(), t('sports.updateTeamError'), onClose);
-  const { close, isSaving } = team ? updating : adding;
+  const adding = useAddTeam();
+  const updating = useUpdateTeam();
+  const saving = useFormSave(entries, t(team ? 'sports.updateTeamError' : 'sports.addTeamError'), onClose);
   const save = () => {
     const input = toTeamInput(fields);
-    if (team) updating.save({ id: team.id, input });
-    else adding.save({ ...input, coachIds: [] });
+    if (team) saving.send(updating, { id: team.id, input });
+    else saving.send(adding, { ...input, coachIds: [] });
   };
 
   const withoutKpis = kpis.data?.length === 0;
   return (
     <FormModal
       form={entries}
-      onClose={close}
+      saving={saving}
       onSubmit={save}
       icon="groups"
       eyebrow={t('sports.teams')}
@@ -54,8 +54,7 @@ export function AddTeamModal({ form, sports, defaultSportId, onClose }: Props) {
       subtitle={t(team ? 'sports.teamForm.editSubtitle' : 'sports.teamForm.addSubtitle')}
       submitLabel={t(team ? 'common.save' : 'sports.addTeam')}
       submitAccessibilityLabel={t(team ? 'sports.teamForm.a11ySaveChanges' : 'sports.a11y.addTeam')}
-      canSubmit={isComplete(fields, !team || !withoutKpis) && !isSaving}
-      submitting={isSaving}
+      canSubmit={isComplete(fields, !team || !withoutKpis)}
       needs={[branches]}
     >
       <TeamFormFields

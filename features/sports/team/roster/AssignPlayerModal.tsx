@@ -23,26 +23,22 @@ const NOBODY = { playerIds: [] as string[] };
 export function AssignPlayerModal({ visible, teamId, sportId, assignedIds, onClose }: Props) {
   const { t } = useTranslation();
   const players = usePlayersBySport(visible ? sportId : '');
-  const form = useFormValues(visible, NOBODY);
+  const form = useFormValues(visible, NOBODY, 'new');
   const { playerIds } = form.values;
-  const { save, close, isSaving } = useFormSave(
-    useAssignPlayersToTeam(),
-    t('sports.teamDetail.assignError'),
-    onClose,
-  );
+  const assignPlayersToTeam = useAssignPlayersToTeam();
+  const saving = useFormSave(form, t('sports.teamDetail.assignError'), onClose);
   const count = playerIds.length;
   const candidates = players.data?.filter(({ id }) => !assignedIds.includes(id)) ?? [];
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={() => save({ teamId, playerIds })}
+      saving={saving}
+      onSubmit={() => saving.send(assignPlayersToTeam, { teamId, playerIds })}
       title={t('sports.teamDetail.assignPlayers')}
       subtitle={t('sports.teamDetail.assignPlayersSubtitle')}
       submitLabel={count > 1 ? t('sports.teamDetail.assignCount', { count }) : t('sports.teamDetail.assign')}
       submitAccessibilityLabel={t('sports.teamDetail.a11yAssignPlayers')}
-      canSubmit={count > 0 && !isSaving}
-      submitting={isSaving}
+      canSubmit={count > 0}
     >
       {players.isLoadingError ? (
         <ErrorState error={players.error} onRetry={players.refetch} compact />

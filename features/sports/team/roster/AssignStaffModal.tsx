@@ -25,14 +25,11 @@ const COACHES = { role: 'Coach' as StaffRole, staffIds: NOBODY };
 
 export function AssignStaffModal({ visible, teamId, assignedIds, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(visible, COACHES);
+  const form = useFormValues(visible, COACHES, 'new');
   const { role, staffIds } = form.values;
   const users = useSystemUsers('', 1, role, 50);
-  const { save, close, isSaving } = useFormSave(
-    useAddTeamStaff(teamId),
-    t('sports.teamDetail.assignStaffError'),
-    onClose,
-  );
+  const addTeamStaff = useAddTeamStaff(teamId);
+  const saving = useFormSave(form, t('sports.teamDetail.assignStaffError'), onClose);
   const count = staffIds.length;
   const candidates = users.data?.items.filter(({ id }) => !assignedIds.includes(id)) ?? [];
   const roles = {
@@ -42,16 +39,15 @@ export function AssignStaffModal({ visible, teamId, assignedIds, onClose }: Prop
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={() => save(staffIds)}
+      saving={saving}
+      onSubmit={() => saving.send(addTeamStaff, staffIds)}
       eyebrow={t('sports.teams')}
       icon="sports"
       title={t('sports.teamDetail.assignStaff')}
       subtitle={t('sports.teamDetail.assignStaffSubtitle')}
       submitLabel={count > 1 ? t('sports.teamDetail.assignCount', { count }) : t('sports.teamDetail.assign')}
       submitAccessibilityLabel={t('sports.teamDetail.a11yAssignStaff')}
-      canSubmit={count > 0 && !isSaving}
-      submitting={isSaving}
+      canSubmit={count > 0}
     >
       <FieldLabel>{t('sports.teamDetail.staffRole')}</FieldLabel>
       <FormChoice

@@ -23,25 +23,23 @@ export function EditStatusModal({ teamId, player, onClose }: Props) {
   const form = useFormValues(
     player !== undefined,
     NONE,
-    player && (() => getPlayerStatus(teamId, player.id)),
+    player ? () => getPlayerStatus(teamId, player.id) : 'new',
   );
   const { statusIds, isCaptain } = form.values;
-  const { save, close, isSaving } = useFormSave(
-    useUpdatePlayerStatus(),
-    t('sports.teamDetail.statusError'),
-    onClose,
-  );
+  const updatePlayerStatus = useUpdatePlayerStatus();
+  const saving = useFormSave(form, t('sports.teamDetail.statusError'), onClose);
   return (
     <FormModal
       form={form}
-      onClose={close}
-      onSubmit={() => player && save({ playerId: player.id, teamId, statusIds, isCaptain })}
+      saving={saving}
+      onSubmit={() =>
+        player && saving.send(updatePlayerStatus, { playerId: player.id, teamId, statusIds, isCaptain })
+      }
       title={t('sports.teamDetail.editStatus')}
       subtitle={player?.name ?? t('sports.teamDetail.editStatusSubtitle')}
       submitLabel={t('common.saveShort')}
       submitAccessibilityLabel={t('sports.teamDetail.a11ySaveStatus')}
-      canSubmit={!isSaving}
-      submitting={isSaving}
+      canSubmit
       needs={[list]}
     >
       <MultiSelectSearch

@@ -1,5 +1,4 @@
-import { useMutation } from '@tanstack/react-query';
-
+import { useMutationOnce } from '@/core/once';
 import { useAssignTeamStaff, useTeamDetail } from '@/data/teams/hooks';
 
 import { idsOf } from './ids';
@@ -11,7 +10,7 @@ import { idsOf } from './ids';
 export function useAddTeamStaff(teamId: string) {
   const { refetch } = useTeamDetail(teamId);
   const { mutateAsync: assign } = useAssignTeamStaff();
-  return useMutation({
+  return useMutationOnce({
     mutationFn: async (joining: readonly string[]) => {
       const { data: team } = await refetch({ throwOnError: true });
       await assign({ teamId, staffIds: [...new Set([...idsOf(team?.coaches), ...joining])] });

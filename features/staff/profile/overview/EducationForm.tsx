@@ -23,7 +23,7 @@ export function EducationForm({ owner, id, onClose }: Props) {
       empty={EMPTY}
       read={
         id === undefined
-          ? undefined
+          ? 'new'
           : async () => entriesOf(recordIn((await getStoredProfile(owner)).education, id))
       }
       write={useSaveEducation(owner)}

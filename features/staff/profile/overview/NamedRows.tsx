@@ -5,6 +5,7 @@ import type { TextKey } from '@/i18n/translator';
 import { askFirst } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
+import { getNamedRow } from '../calls';
 import type { NamedList } from '../calls';
 import { useDeleteNamedRow, useSaveNamedRow } from '../hooks';
 import { EditablePill } from '../parts/EditablePill';
@@ -80,7 +81,7 @@ export function NamedRows({ owner, list, rows }: Props) {
             editor={(row) => (
               <InlineTextForm
                 label={rowWord ? t(rowWord) : label}
-                value={row?.name}
+                read={row ? async () => (await getNamedRow(owner, list, row.id)).name : 'new'}
                 write={save}
                 inputOf={(name) => ({ id: row?.id, input: name })}
                 onClose={editing.end}

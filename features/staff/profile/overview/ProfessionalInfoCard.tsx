@@ -6,6 +6,7 @@ import { Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { FieldPair } from '@/ui/form/FieldPair';
 
+import { getStoredProfile } from '../calls';
 import { useUpdateExperience } from '../hooks';
 import { InlineTextForm } from '../parts/InlineTextForm';
 import { ProfileCard } from '../parts/ProfileCard';
@@ -34,7 +35,7 @@ export function ProfessionalInfoCard({ profile }: { profile: PersonaDetails }) {
           <InlineTextForm
             digits
             label={t('members.profile.experiencePlaceholder')}
-            value={String(years)}
+            read={async () => String((await getStoredProfile(profile)).experienceYears)}
             write={save}
             inputOf={Number}
             onClose={() => edit(false)}

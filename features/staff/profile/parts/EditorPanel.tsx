@@ -5,10 +5,11 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Button } from '@/ui/base/Button';
-import { askToDiscard } from '@/ui/form/askToDiscard';
+import { FormFields } from '@/ui/form/FormFields';
 import { FormSkeleton } from '@/ui/form/FormSkeleton';
 import { readState } from '@/ui/form/storedRead';
-import { FormReport, useUnfinishedFields } from '@/ui/form/unfinished';
+import { useUnfinishedFields } from '@/ui/form/unfinished';
+import { useWayOut } from '@/ui/form/useWayOut';
 
 import { useEditor } from './useEditor';
 import type { Editing } from './useEditor';
@@ -26,28 +27,29 @@ export function EditorPanel<Values extends object, Input>({
   ...editing
 }: Props<Values, Input>) {
   const { t } = useTranslation();
-  const { values, change, isChanged, stored, save, close, isSaving } = useEditor(editing);
-  const read = readState([stored]);
+  const { form, saving, save } = useEditor(editing);
+  const { values, change } = form;
+  const { isSaving } = saving;
+  const leave = useWayOut(form, saving);
+  const read = readState([form.stored]);
   const [unfinished, report] = useUnfinishedFields();
   const input = read.status === 'read' ? inputOf(values) : undefined;
   return (
     <View style={styles.panel}>
       {read.status === 'reading' && <FormSkeleton />}
       {read.status === 'failed' && <ErrorState compact error={read.error} onRetry={read.retry} />}
-      {read.status === 'read' && <FormReport value={report}>{children(values, change)}</FormReport>}
+      {read.status === 'read' && (
+        <FormFields report={report} held={isSaving}>
+          {children(values, change)}
+        </FormFields>
+      )}
       {input === undefined && unfinished.length > 0 && (
         <Text size="caption" weight="semibold" color={colors.muted} style={styles.unfinished}>
           {t('form.stillNeeded', { fields: unfinished.join(t('form.comma')) })}
         </Text>
       )}
       <View style={styles.buttons}>
-        <Button
-          look="ghost"
-          label={t('common.cancel')}
-          onPress={() => (isChanged() ? askToDiscard(close) : close())}
-          disabled={isSaving}
-          style={styles.button}
-        />
+        <Button look="ghost" label={t('common.cancel')} onPress={leave} style={styles.button} />
         <Button
           label={t(isSaving ? 'common.saving' : 'common.save')}
           onPress={() => input !== undefined && save(input)}

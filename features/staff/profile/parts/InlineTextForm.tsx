@@ -1,10 +1,12 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { InputShell } from '@/shell/uiKit';
+import { ErrorState, InputShell } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { KitInput } from '@/ui/form/KitInput';
+import { readState } from '@/ui/form/storedRead';
+import { useWayOut } from '@/ui/form/useWayOut';
 
 import { useEditor } from './useEditor';
 import type { Editing } from './useEditor';
@@ -12,32 +14,39 @@ import type { Editing } from './useEditor';
 interface Props<Input> extends Pick<Editing<object, Input>, 'write' | 'onClose'> {
   /** What the text is. */
   label: string;
-  value?: string;
+  /** Asks for the text that is stored now. */
+  read: 'new' | (() => Promise<string>);
   /** For whole numbers. */
   digits?: boolean;
   /** What is sent for the text, which has no blanks around it and isn't empty. */
   inputOf: (text: string) => Input;
 }
 
+const EMPTY = { text: '' };
+
 /** Edits one short text where it stands. */
-export function InlineTextForm<Input>({
-  label,
-  value = '',
-  digits = false,
-  inputOf,
-  ...editing
-}: Props<Input>) {
+export function InlineTextForm<Input>({ label, read, digits = false, inputOf, ...editing }: Props<Input>) {
   const { t } = useTranslation();
-  const { values, change, save, close, isSaving } = useEditor({ empty: { text: value }, ...editing });
-  const text = values.text.trim();
-  const canSave = text !== '' && !isSaving;
+  const { form, saving, save } = useEditor({
+    empty: EMPTY,
+    read: read === 'new' ? read : async () => ({ text: await read() }),
+    ...editing,
+  });
+  const leave = useWayOut(form, saving);
+  const stored = readState([form.stored]);
+  const text = form.values.text.trim();
+  const canSave = stored.status === 'read' && text !== '' && !saving.isSaving;
   const send = () => canSave && save(inputOf(text));
+  if (stored.status === 'failed') return <ErrorState compact error={stored.error} onRetry={stored.retry} />;
   return (
     <InputShell focused style={styles.shell}>
       <KitInput
+        // Anew once the text is there: only then can it take the focus.
+        key={stored.status}
         autoFocus
-        value={values.text}
-        onChangeText={(typed) => change({ text: typed })}
+        editable={stored.status === 'read' && !saving.isSaving}
+        value={form.values.text}
+        onChangeText={(typed) => form.change({ text: typed })}
         onSubmitEditing={send}
         submitBehavior="submit"
         returnKeyType="done"
@@ -51,7 +60,7 @@ export function InlineTextForm<Input>({
           label={t('common.save')}
           onPress={send}
           disabled={!canSave}
-          busy={isSaving}
+          busy={saving.isSaving || stored.status === 'reading'}
           {...BUTTON}
           color={colors.onBrand}
           background={colors.navy}
@@ -59,8 +68,7 @@ export function InlineTextForm<Input>({
         <IconButton
           icon="close"
           label={t('common.cancel')}
-          onPress={close}
-          disabled={isSaving}
+          onPress={leave}
           {...BUTTON}
           color={colors.muted}
           background={colors.segment}

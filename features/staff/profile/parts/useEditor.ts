@@ -8,9 +8,9 @@ import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 export interface Editing<Values extends object, Input> {
-  /** What it starts from, unless there is something to `read`. */
+  /** What a new record starts from. */
   empty: Values;
-  read?: () => Promise<Values>;
+  read: 'new' | (() => Promise<Values>);
   /** Saves what has been entered. */
   write: UseMutationResult<unknown, Error, Input>;
   onClose: () => void;
@@ -24,7 +24,7 @@ export function useEditor<Values extends object, Input>(editing: Editing<Values,
   const { t } = useTranslation();
   const { empty, read, write, onClose } = editing;
   const form = useFormValues(true, empty, read);
-  const saving = useFormSave(write, t('errors.saveFailedTitle'), onClose, useApiErrorText());
+  const saving = useFormSave(form, t('errors.saveFailedTitle'), onClose, { textOf: useApiErrorText() });
   useAskBeforeLeaving(form.isChanged() ? askToDiscard : undefined);
-  return { ...form, ...saving };
+  return { form, saving, save: (input: Input) => saving.send(write, input) };
 }

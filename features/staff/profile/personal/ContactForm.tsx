@@ -28,7 +28,7 @@ export function ContactForm({ owner, id, onClose }: Props) {
   return (
     <EditorPanel
       empty={EMPTY}
-      read={id === undefined ? undefined : readStored}
+      read={id === undefined ? 'new' : readStored}
       write={useSaveEmergencyContact(owner)}
       inputOf={({ dial, number, storedPhone, ...entries }) => {
         const [name, relationship] = [entries.name.trim(), entries.relationship.trim()];

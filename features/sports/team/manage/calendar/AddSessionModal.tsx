@@ -41,7 +41,7 @@ const NEW_SESSION = {
 export function AddSessionModal({ visible, teamId, perDay, defaultDate, onClose, ...place }: Props) {
   const { t } = useTranslation();
   const start = defaultDate && defaultDate >= todayIso() ? [defaultDate] : [];
-  const form = useFormValues(visible, { ...NEW_SESSION, dates: start });
+  const form = useFormValues(visible, { ...NEW_SESSION, dates: start }, 'new');
   const { values: session, change } = form;
   const { dates, startTime, endTime, sessionType, courtId } = session;
 
@@ -50,21 +50,21 @@ export function AddSessionModal({ visible, teamId, perDay, defaultDate, onClose,
   const playerIds = session.playerIds ?? team.map(({ id }) => id);
   const { taken, isLoading: isChecking } = useTakenDays(teamId, dates, visible && perDay);
 
-  const { save, close, isSaving } = useFormSave(
-    useAddTeamAttendance(),
-    t('sports.teamDetail.addSessionError'),
-    onClose,
-    useApiErrorText(),
-  );
+  const addTeamAttendance = useAddTeamAttendance();
+  const saving = useFormSave(form, t('sports.teamDetail.addSessionError'), onClose, {
+    textOf: useApiErrorText(),
+  });
   const endsTooEarly = startTime !== '' && endTime !== '' && endTime <= startTime;
   const complete = [dates, startTime, endTime, courtId, playerIds].every(({ length }) => length > 0);
   return (
     <FormModal
       form={form}
-      onClose={close}
+      saving={saving}
       onSubmit={() =>
-        save({ teamId, dates, startTime, endTime, sessionType, courtId, playerIds }, (result) =>
-          tellSkipped(result, t),
+        saving.send(
+          addTeamAttendance,
+          { teamId, dates, startTime, endTime, sessionType, courtId, playerIds },
+          (result) => tellSkipped(result, t),
         )
       }
       icon="event"
@@ -72,8 +72,7 @@ export function AddSessionModal({ visible, teamId, perDay, defaultDate, onClose,
       subtitle={t('sports.teamDetail.addSessionSubtitle')}
       submitLabel={t('sports.teamDetail.addSession')}
       submitAccessibilityLabel={t('sports.teamDetail.a11yAddSession')}
-      canSubmit={complete && !endsTooEarly && taken.length === 0 && !isChecking && !isSaving}
-      submitting={isSaving}
+      canSubmit={complete && !endsTooEarly && taken.length === 0 && !isChecking}
     >
       <DayPicks days={dates} onChange={(days) => change({ dates: days })} taken={taken} />
       <FieldPair>
