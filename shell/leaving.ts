@@ -4,6 +4,7 @@ import { BackHandler } from 'react-native';
 
 import { useScreenInView } from '@/core/screenInView';
 import { askBeforeClosing } from '@/platform/askBeforeClosing';
+import { useHeldBack } from '@/platform/wayBack';
 
 /** Puts it to the user, and goes on once that is settled. */
 type Question = (leave: () => void) => void;
@@ -18,17 +19,15 @@ export const leave = (go: () => void): void =>
 /** While its screen is in view, whoever wants to leave it is asked first. */
 export function useAskBeforeLeaving(ask: Question | undefined): void {
   const inView = useScreenInView();
+  useHeldBack(ask !== undefined, () =>
+    leave(() => (router.canGoBack() ? router.back() : BackHandler.exitApp())),
+  );
   useEffect(() => {
     if (!inView || !ask) return;
     questions.push(ask);
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      leave(() => (router.canGoBack() ? router.back() : BackHandler.exitApp()));
-      return true;
-    });
     const closing = askBeforeClosing();
     return () => {
       questions.splice(questions.lastIndexOf(ask), 1);
-      back.remove();
       closing();
     };
   }, [inView, ask]);

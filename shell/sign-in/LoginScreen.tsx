@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { useBackSteps } from '@/platform/wayBack';
 
 import { useParams } from '../params';
 import { CredentialsCard } from './CredentialsCard';
@@ -11,7 +12,6 @@ import { FooterSwitch } from './form/TextLink';
 import { LoginCodeCard } from './LoginCodeCard';
 import type { OtpChallenge } from './session/records';
 import { useIdentity } from './useIdentity';
-import { useSystemBack } from './useSystemBack';
 import { VerifyAccountCard } from './VerifyAccountCard';
 
 type LoginStep =
@@ -37,7 +37,7 @@ export function LoginScreen() {
   const [title, subtitle] = WORDS[step.card];
   const first = step.card === 'credentials';
   const startOver = () => setStep({ card: 'credentials' });
-  useSystemBack(!first, startOver);
+  useBackSteps(!first, startOver);
   const goOn = (challenge: OtpChallenge) =>
     setStep({ card: challenge.enrollmentRequired ? 'enroll' : 'code', challenge });
 

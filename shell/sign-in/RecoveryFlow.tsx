@@ -5,6 +5,7 @@ import { useState } from 'react';
 
 import type { TextKey } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useBackSteps } from '@/platform/wayBack';
 
 import { failureText } from './code/failureText';
 import { OtpChallengeCard } from './code/OtpChallengeCard';
@@ -15,7 +16,6 @@ import { PrimaryButton } from './form/PrimaryButton';
 import type { OtpChallenge, OtpGrant } from './session/records';
 import { SetPasswordCard } from './SetPasswordCard';
 import type { Identity } from './useIdentity';
-import { useSystemBack } from './useSystemBack';
 
 type Step =
   { at: 'identity' } | { at: 'code'; challenge: OtpChallenge } | { at: 'password'; grant: OtpGrant };
@@ -57,7 +57,7 @@ export function RecoveryFlow({ texts, identity, footer, children, onDone, ...cal
   const [title, subtitle] = texts.titles[step.at];
   const first = step.at === 'identity';
   const startOver = () => setStep({ at: 'identity' });
-  useSystemBack(!first, startOver);
+  useBackSteps(!first, startOver);
 
   const send = () => {
     if (!identity.valid) return;

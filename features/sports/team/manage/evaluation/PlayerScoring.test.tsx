@@ -7,6 +7,11 @@ import { InApp, testInClub } from '@/data/shared/testing';
 
 import { PlayerScoring } from './PlayerScoring';
 
+jest.mock('expo-router', () => ({
+  useIsFocused: () => true,
+  useNavigation: () => ({ setOptions: () => undefined }),
+}));
+
 const { club } = testInClub(startClub);
 
 const sent = () =>
