@@ -1,14 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
 import { existsSync } from 'node:fs';
 
+import clubs from './assets/brands/clubs.json';
 import brand from './core/brand.json';
 
-const names: Record<string, string> = {
-  brvm: 'BRVM',
-  sablewood: 'Sablewood',
-  ostrevel: 'Ostrevel',
-  mirrendale: 'Mirrendale',
-};
+const club = (clubs as Record<string, { name: string; color: string }>)[brand.id];
+if (!club) throw new Error(`core/brand.json names "${brand.id}", which isn’t in assets/brands/clubs.json.`);
+const appId = `club.app.${brand.id}`;
 const canvas = { light: '#F6F5F1', dark: '#05090F' };
 const art = `./assets/brands/${brand.id}`;
 
@@ -17,49 +15,54 @@ const androidPush = './google-services.json';
 const iosPush = './GoogleService-Info.plist';
 const hasPush = existsSync(androidPush) && existsSync(iosPush);
 
-const apiUrl = process.env.API_URL;
-const appEnv = process.env.APP_ENV;
-const isProduction = appEnv === 'production';
-// Without it the app would look for the sample club on the phone itself.
-if (isProduction && !apiUrl) {
-  throw new Error('A production build needs the address of the club’s server: API_URL=https://…');
-}
+// From the file .env. What a release can't do without is checked when its code is compiled: see scripts/settings.js.
+const { env } = process;
+const buildNumber = env.BUILD_NUMBER || '1';
 
 const voiceNotes = 'Record voice notes for your team.';
 const camera = 'Take pictures for profiles, teams and reports, and scan QR codes.';
 
 const config: ExpoConfig = {
-  name: names[brand.id] ?? 'BRVM',
+  name: club.name,
   slug: 'club-app',
-  scheme: 'clubapp',
-  version: '1.0.0',
+  scheme: `club-${brand.id}`,
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   locales: { ar: './i18n/ar/permissions.json' },
   icon: `${art}/icon.png`,
+  primaryColor: club.color,
   ios: {
-    bundleIdentifier: `club.app.${brand.id}`,
+    bundleIdentifier: appId,
+    buildNumber,
+    appleTeamId: env.APPLE_TEAM_ID,
     supportsTablet: true,
+    // The app encrypts nothing but its connections, which is what Apple asks at each upload.
+    config: { usesNonExemptEncryption: false },
+    // "Save Image" in the share sheet ends an app that has no words for it.
+    infoPlist: { NSPhotoLibraryAddUsageDescription: 'Save pictures from your club.' },
     // An iPhone takes push messages only for an app that says which of the two services sends them.
     ...(hasPush && {
       googleServicesFile: iosPush,
-      entitlements: { 'aps-environment': isProduction ? 'production' : 'development' },
+      entitlements: { 'aps-environment': env.APP_ENV === 'production' ? 'production' : 'development' },
     }),
   },
   android: {
-    package: `club.app.${brand.id}`,
+    package: appId,
+    versionCode: Number(buildNumber),
     permissions: ['android.permission.POST_NOTIFICATIONS'],
+    // Only a developer's tools draw over other apps.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: { foregroundImage: `${art}/icon-adaptive.png`, backgroundColor: '#FFFFFF' },
     // A build without a key must still start: the map then stays empty instead of ending the app.
-    config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_KEY ?? 'none' } },
+    config: { googleMaps: { apiKey: env.GOOGLE_MAPS_KEY || 'none' } },
     ...(hasPush && { googleServicesFile: androidPush }),
   },
-  web: { bundler: 'metro', output: 'single', favicon: `${art}/favicon.png`, name: names[brand.id] },
+  web: { bundler: 'metro', output: 'single', favicon: `${art}/favicon.png` },
   plugins: [
     [
       'expo-router',
       {
-        root: process.env.APP_ROOT ?? 'app',
+        root: env.APP_ROOT ?? 'app',
         asyncRoutes: { web: 'production', default: false },
         // The screens are nobody's business.
         sitemap: false,
@@ -92,11 +95,14 @@ const config: ExpoConfig = {
     'expo-image',
     'expo-asset',
     'expo-sharing',
-    ...(hasPush ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    ...(hasPush ? ['@react-native-firebase/app'] : []),
+    ['expo-build-properties', { ios: { useFrameworks: 'dynamic', enableSceneSupport: true } }],
+    './scripts/withClub',
   ],
   experiments: { reactCompiler: true },
-  extra: { apiUrl, appEnv, privacyUrl: process.env.PRIVACY_URL },
+  // An update fits the apps of its own version: what changes the native projects needs a new one.
+  ...(env.UPDATES_URL && { updates: { url: env.UPDATES_URL }, runtimeVersion: { policy: 'appVersion' } }),
+  extra: { apiUrl: env.API_URL, appEnv: env.APP_ENV, privacyUrl: env.PRIVACY_URL },
 };
 
 export default config;

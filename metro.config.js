@@ -1,12 +1,13 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { kit } = require('./scripts/directKit');
+const { settingsMark, withSettings } = require('./scripts/settings');
 const { withStart } = require('./scripts/splitScripts');
 
 const config = getDefaultConfig(__dirname);
 
 // A web build has its settings written into its code, and the code of the last build would be taken from the cache.
-config.cacheVersion = [config.cacheVersion, process.env.API_URL, process.env.APP_ENV, kit].join(' ');
+config.cacheVersion = [config.cacheVersion, settingsMark(), kit].join(' ');
 
 // Modules run when they are first used, not all at the start.
 config.transformer.getTransformOptions = async () => ({
@@ -24,6 +25,6 @@ config.transformer.assetPlugins = [
   ...(config.transformer.assetPlugins ?? []),
   require.resolve('./scripts/webFonts'),
 ];
-config.serializer.customSerializer = withStart(config.serializer.customSerializer);
+config.serializer.customSerializer = withSettings(withStart(config.serializer.customSerializer));
 
 module.exports = config;

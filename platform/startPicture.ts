@@ -1,6 +1,7 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 
-// The phone's own start picture stays until there is something to see.
+// The phone's own start picture stays until there is something to see. `shell/root/startApp` imports this module for it:
+// one that is only used to hide the picture would run too late.
 void preventAutoHideAsync();
 
 export const hideStartPicture = (): void => void hideAsync();

@@ -85,12 +85,12 @@ export function run(name, args, { env, quiet = false } = {}) {
   });
 }
 
-/** Exports the app for one platform into a folder below dist/. */
+/** Exports the app for one platform into a folder below dist/. With settings of its own it takes none from `.env`. */
 export async function exportApp(platform, folder, env, options) {
   const target = `dist/${folder}`;
   const built = await run('expo', ['export', '--platform', platform, '--output-dir', target], {
     ...options,
-    env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...env },
+    env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...(env && { EXPO_NO_DOTENV: '1' }), ...env },
   });
   // The gallery has a page like any other.
   if (platform !== 'web' || built.code || env?.APP_ROOT) return built;

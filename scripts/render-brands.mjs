@@ -5,7 +5,8 @@ import path from 'node:path';
 
 import { browser, root } from './prepare.mjs';
 
-const brands = { brvm: '#002F43', sablewood: '#123C2E', ostrevel: '#1B1614', mirrendale: '#1A1611' };
+const folderOf = (...names) => path.join(root, 'assets', 'brands', ...names);
+const clubs = JSON.parse(readFileSync(folderOf('clubs.json'), 'utf8'));
 const pictures = [
   { file: 'logo.png', source: 'crest', size: 512, art: 1 },
   { file: 'logo-mark.png', source: 'wordmark', size: 512, art: 1 },
@@ -18,8 +19,8 @@ const pictures = [
 
 const program = await chromium.launch({ executablePath: browser() });
 const page = await program.newPage();
-for (const [brand, color] of Object.entries(brands)) {
-  const folder = path.join(root, 'assets', 'brands', brand);
+for (const [id, { color }] of Object.entries(clubs)) {
+  const folder = folderOf(id);
   for (const { file, source, size, art, filled } of pictures) {
     const svg = readFileSync(path.join(folder, `${source}.svg`)).toString('base64');
     await page.setViewportSize({ width: size, height: size });

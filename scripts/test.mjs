@@ -1,5 +1,6 @@
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
+import { parseEnv } from 'node:util';
 
 import { browser, exportApp, install, root, run } from './prepare.mjs';
 
@@ -50,9 +51,10 @@ async function tests(name, program, args, read) {
   report(`${name}: ${counts.passed}`, counts.passed, Math.max(counts.failed, code ? 1 : 0), output);
 }
 
+const settings = parseEnv(readFileSync(path.join(root, '.env.example'), 'utf8'));
 const phones = async () => {
   for (const platform of ['android', 'ios']) {
-    const { code, output } = await exportApp(platform, `test-${platform}`, {}, { quiet: true });
+    const { code, output } = await exportApp(platform, `test-${platform}`, settings, { quiet: true });
     report(`bundle for ${platform}`, code ? 0 : 1, code ? 1 : 0, output);
   }
 };

@@ -1,3 +1,5 @@
+import clubs from '@/assets/brands/clubs.json';
+
 import { deriveDarkSeed, deriveForegroundTokens, legibleOn } from './brandTokens';
 import { BRANDS, isBrandId, themeFor } from './brands';
 import type { BrandId } from './brands';
@@ -77,4 +79,12 @@ test('fixed tokens replace derived ones, only in the appearance that they were m
 
 test('only the own ids of the registry name a brand', () => {
   expect(['brvm', 'BRVM', '', 'toString', null].map(isBrandId)).toEqual([true, false, false, false, false]);
+});
+
+test('on the phone’s own screens a club has the name and colour that it has inside', () => {
+  const inside = Object.entries(BRANDS).map(([id, { shortName, light }]) => [
+    id,
+    { name: shortName, color: light.seed.primary },
+  ]);
+  expect(clubs).toEqual(Object.fromEntries(inside));
 });

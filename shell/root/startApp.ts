@@ -3,6 +3,7 @@ import { loadAppLockEnabled } from '@/core/appLock';
 import { loadStoredAuth } from '@/core/storedSession';
 import type { StoredAuth } from '@/core/storedSession';
 import { startLanguage } from '@/i18n/startLanguage';
+import '@/platform/startPicture';
 import type { Appearance } from '@/theme/brandTypes';
 import { loadStoredAppearance } from '@/theme/storedAppearance';
 

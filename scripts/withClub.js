@@ -1,0 +1,122 @@
+const { copyFileSync, mkdirSync } = require('node:fs');
+const path = require('node:path');
+
+const {
+  AndroidConfig,
+  IOSConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withDangerousMod,
+  withPlugins,
+  withStringsXml,
+} = require('expo/config-plugins');
+
+const { settingsMark } = require('./settings');
+
+// What prebuild writes into the native projects beyond what app.config.ts can say. It makes them anew each time, so
+// nothing in them may be changed by hand.
+
+const mark = { propName: 'club.settings', propValueGetter: settingsMark };
+const property = (text) => text?.replaceAll('\\', '\\\\');
+
+const withIosSettings = IOSConfig.BuildProperties.createBuildPodfilePropsConfigPlugin([mark]);
+const withAndroidSettings = AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlugin([
+  mark,
+  {
+    propName: 'club.keystore',
+    propValueGetter: () =>
+      property(process.env.ANDROID_KEYSTORE && path.resolve(process.env.ANDROID_KEYSTORE)),
+  },
+  {
+    propName: 'club.keystorePassword',
+    propValueGetter: () => property(process.env.ANDROID_KEYSTORE_PASSWORD),
+  },
+]);
+
+const signing = `signingConfigs {
+        release {
+            if (findProperty('club.keystore')) {
+                storeFile file(findProperty('club.keystore'))
+                storePassword findProperty('club.keystorePassword')
+                keyAlias 'upload'
+                keyPassword findProperty('club.keystorePassword')
+            }
+        }
+`;
+// Gradle would take the code of the last release, unchecked, if only the settings have changed.
+const watching = `
+tasks.configureEach { task ->
+    if (task.name ==~ /createBundle\\w+JsAndAssets/) task.inputs.files("$projectRoot/.env")
+}
+`;
+
+/** Stores refuse the signature that trials bear. */
+const withSignature = (config) =>
+  withAppBuildGradle(config, (project) => {
+    const gradle = project.modResults;
+    if (gradle.contents.includes(watching)) return project;
+    gradle.contents = gradle.contents
+      .replace('signingConfigs {\n', signing)
+      .replace(/(buildTypes {[^]*release {[^}]*signingConfigs\.)debug/, '$1release')
+      .concat(watching);
+    return project;
+  });
+
+const FIREBASE = 'com.google.firebase.messaging.default_notification';
+
+/** Android shows only the outline of a notification's icon, and would draw a grey square for the app's own. */
+const withNotificationIcon = (config) =>
+  withPlugins(config, [
+    [
+      withDangerousMod,
+      [
+        'android',
+        (project) => {
+          const { projectRoot, platformProjectRoot } = project.modRequest;
+          const folder = path.join(platformProjectRoot, 'app/src/main/res/drawable');
+          mkdirSync(folder, { recursive: true });
+          copyFileSync(
+            path.join(projectRoot, 'assets/notification.xml'),
+            path.join(folder, 'notification.xml'),
+          );
+          return project;
+        },
+      ],
+    ],
+    [
+      withAndroidManifest,
+      (project) => {
+        const { addMetaDataItemToMainApplication, ensureToolsAvailable, getMainApplicationOrThrow } =
+          AndroidConfig.Manifest;
+        const application = getMainApplicationOrThrow(ensureToolsAvailable(project.modResults));
+        addMetaDataItemToMainApplication(
+          application,
+          `${FIREBASE}_icon`,
+          '@drawable/notification',
+          'resource',
+        );
+        addMetaDataItemToMainApplication(application, `${FIREBASE}_color`, '@color/colorPrimary', 'resource');
+        // The library brings a colour of its own.
+        application['meta-data'].at(-1).$['tools:replace'] = 'android:resource';
+        return project;
+      },
+    ],
+  ]);
+
+/** The name under which Android's settings list the app's notifications. Other languages: `i18n/ar/permissions.json`. */
+const withNotificationName = (config) =>
+  withStringsXml(config, (project) => {
+    const name = 'fcm_fallback_notification_channel_label';
+    const item = AndroidConfig.Resources.buildResourceItem({ name, value: 'Notifications' });
+    project.modResults = AndroidConfig.Strings.setStringItem([item], project.modResults);
+    return project;
+  });
+
+module.exports = (config) =>
+  withPlugins(config, [
+    withIosSettings,
+    withAndroidSettings,
+    withSignature,
+    withNotificationIcon,
+    withNotificationName,
+  ]);

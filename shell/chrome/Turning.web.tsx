@@ -1,0 +1,22 @@
+import Animated from 'react-native-reanimated';
+
+import type { TurningProps } from './Turning';
+
+const turn = (degrees: number) => ({
+  from: { transform: [{ rotate: '0deg' }] },
+  to: { transform: [{ rotate: `${degrees}deg` }] },
+});
+const CLOCKWISE = turn(360);
+const BACKWARDS = turn(-360);
+
+/** Turns without end. A browser does so by itself once it has been told. */
+export function Turning({ duration, backwards, turning, style, children }: TurningProps) {
+  const motion = {
+    animationName: backwards ? BACKWARDS : CLOCKWISE,
+    animationDuration: duration,
+    animationTimingFunction: 'linear',
+    animationIterationCount: 'infinite',
+    animationPlayState: turning ? 'running' : 'paused',
+  } as const;
+  return <Animated.View style={[style, motion]}>{children}</Animated.View>;
+}
