@@ -46,6 +46,11 @@ const keptColour = {
   message:
     'Read here, a colour stays that of the first appearance. Name it, or read it inside the component.',
 };
+// Only in what runs in the app: older Safaris refuse the whole script for it.
+const lookBehind = {
+  selector: 'Literal[regex.pattern=/\\(\\?<[=!]/]',
+  message: 'Older Safaris know no regular expression that looks behind.',
+};
 const outside = ['club-server', 'e2e', 'scripts', 'gallery'];
 // Anybody can write an address.
 const rawParams = {
@@ -72,6 +77,7 @@ module.exports = [
       'react-hooks/todo': 'error',
       'react-hooks/unsupported-syntax': 'error',
       'no-console': ['error', { allow: ['warn', 'error'] }],
+      'no-restricted-syntax': ['error', lookBehind],
       'react-native-a11y/has-valid-accessibility-role': 'error',
       'react-native-a11y/has-valid-accessibility-state': 'error',
       'react-native-a11y/has-valid-accessibility-value': 'error',
@@ -92,12 +98,13 @@ module.exports = [
           message: 'Texts have named sizes: see `textSizes`.',
         },
         keptColour,
+        lookBehind,
       ],
     },
   },
   {
     files: ['ui/**/*.tsx', 'gallery/**/*.tsx'],
-    rules: { 'no-restricted-syntax': ['error', keptColour] },
+    rules: { 'no-restricted-syntax': ['error', keptColour, lookBehind] },
   },
   {
     files: floors.flat().map((room) => `${room}/**`),

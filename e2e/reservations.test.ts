@@ -88,6 +88,31 @@ test.describe('whoever runs the courts', () => {
   });
 });
 
+test.describe('on a Wednesday afternoon', () => {
+  test.use({ signedInAs: 'admin' });
+
+  test('only hours to come are free, and the next week has its own dates', async ({ page, club }) => {
+    const { press } = on(page);
+    const now = '2026-12-23T15:20:00';
+    club.setDate(now);
+    await page.clock.setFixedTime(now);
+    await page.goto('/planner');
+    await page.getByRole('tab', { name: 'Allocations' }).click();
+    const free = page.getByRole('button', { name: /^Reserve .*, free/ });
+    await expect(free.first()).toBeVisible();
+    for (const name of await free.evaluateAll((all) => all.map((one) => one.getAttribute('aria-label')))) {
+      expect(name).toMatch(/free ([3-9]|1[01]):\d\d PM/);
+    }
+    await press(/^Tue /);
+    await expect(page.getByText('Over', { exact: true }).first()).toBeVisible();
+    await expect(free).toHaveCount(0);
+    await press('Next week');
+    await expect(page.getByText('27 Dec – 2 Jan')).toBeVisible();
+    await press(/^Sat /);
+    await expect(free.first()).toBeVisible();
+  });
+});
+
 test.describe('a member', () => {
   test.use({ signedInAs: 'parent' });
 

@@ -88,7 +88,7 @@ export function seedReservations(club: Club): Table<Reservation> {
           id,
           court: court.id,
           date: dateOf(day),
-          from_hour: `${between(first, last, ...draw, 3)}:00:00`,
+          from_hour: `${String(between(first, last, ...draw, 3)).padStart(2, '0')}:00:00`,
           duration_hours: pick([1, 1.5, 2], ...draw, 4),
           ...(byMember ? ofMember(draw) : ofTeam(court, draw)),
           reservation_reason: pick(reasons, ...draw, 6),

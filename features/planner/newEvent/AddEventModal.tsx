@@ -29,10 +29,8 @@ export function AddEventModal({ visible, onClose, defaultDate }: Props) {
 
   const { sportId, teamId } = values;
   const courts = useCourtsLookup(teamId ? { teamId } : { sportId }, visible);
-  // Another team may not play on the courts that were chosen for the first.
-  const courtIds = values.courtIds.filter(
-    (id) => !courts.data || courts.data.some((court) => court.id === id),
-  );
+  // Another team may not play on the courts that were chosen for the first, and what can't be seen isn't sent.
+  const courtIds = values.courtIds.filter((id) => courts.data?.some((court) => court.id === id));
   const entries = { ...values, courtIds };
 
   const input = toEventInput(entries, clubId);

@@ -7,6 +7,7 @@ import { Card, Icon, MetaLine, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { courtWindow, isClosed } from '../occupancy/courtWindow';
+import type { CourtWindow } from '../occupancy/courtWindow';
 import { isShared, slotCapacity } from '../occupancy/freeGaps';
 import type { FreeGap } from '../occupancy/freeGaps';
 import { CourtHead } from '../parts/CourtHead';
@@ -16,12 +17,14 @@ interface Props {
   court: Court;
   day: string;
   gaps: readonly FreeGap[];
+  /** How much of the day is over. */
+  passed: number;
   /** Absent for those who may not. */
   onReserve?: (gap: FreeGap) => void;
 }
 
 /** When a court is free on a day; a tap books part of it. */
-export function FreeCourtCard({ court, day, gaps, onReserve }: Props) {
+export function FreeCourtCard({ court, day, gaps, passed, onReserve }: Props) {
   const { t } = useTranslation();
   const window = courtWindow(court, day);
   const capacity = slotCapacity(court);
@@ -29,7 +32,7 @@ export function FreeCourtCard({ court, day, gaps, onReserve }: Props) {
     <Card lifted padding={14} style={styles.card}>
       <CourtHead court={court}>
         <View>
-          <TonePill {...statusOf(isClosed(window), gaps.length, t)} />
+          <TonePill {...statusOf(window, passed, gaps.length, t)} />
         </View>
       </CourtHead>
       {!isClosed(window) && (
@@ -50,8 +53,9 @@ export function FreeCourtCard({ court, day, gaps, onReserve }: Props) {
   );
 }
 
-function statusOf(closed: boolean, gaps: number, t: Translate) {
-  if (closed) return { tone: 'neutral', label: t('planner.closedAllDay') } as const;
+function statusOf(window: CourtWindow, passed: number, gaps: number, t: Translate) {
+  if (isClosed(window)) return { tone: 'neutral', label: t('planner.closedAllDay') } as const;
+  if (window.end <= passed) return { tone: 'neutral', label: t('reservations.over') } as const;
   if (gaps === 0) return { tone: 'negative', label: t('planner.fullyBooked') } as const;
   return { tone: 'positive', label: t('planner.openRuns', { count: gaps }) } as const;
 }

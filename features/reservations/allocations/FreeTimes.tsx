@@ -1,3 +1,4 @@
+import { useNow } from '@/core/dates/useNow';
 import { isBlocking } from '@/data/reservations/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, ModuleHero, PagedList, SectionHead, Text } from '@/shell/uiKit';
@@ -5,8 +6,9 @@ import { colors } from '@/theme';
 
 import { slotOfGap } from '../booking/slot';
 import type { ReservationContext } from '../booking/slot';
+import { passedMinutes } from '../occupancy/clock';
 import { dayLoad } from '../occupancy/courtHours';
-import { freeGaps } from '../occupancy/freeGaps';
+import { freeGaps, gapsAfter } from '../occupancy/freeGaps';
 import { sportsOf } from '../parts/courtLists';
 import { DayStrip } from '../parts/DayStrip';
 import { SportChips } from '../parts/SportChips';
@@ -37,12 +39,13 @@ export function FreeTimes({
 }: Props) {
   const { t } = useTranslation();
   const { day } = week;
+  const passed = passedMinutes(day, useNow());
   const shown = sport ? courts.filter((court) => sportsOf(court).includes(sport)) : courts;
   const rows = shown.map((court) => ({
     id: court.id,
     noId: court.noId,
     court,
-    gaps: freeGaps(court, bookings, day),
+    gaps: gapsAfter(passed, freeGaps(court, bookings, day)),
   }));
   const ids = new Set(shown.map(({ id }) => id));
   const booked = reservations.filter((one) => one.date === day && ids.has(one.courtId) && isBlocking(one));
@@ -78,6 +81,7 @@ export function FreeTimes({
                 court={court}
                 day={day}
                 gaps={gaps}
+                passed={passed}
                 onReserve={
                   onReserve && !court.noId ? (gap) => onReserve(slotOfGap(court, day, gap)) : undefined
                 }

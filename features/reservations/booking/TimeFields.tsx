@@ -4,6 +4,7 @@ import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 
 import { minutesToHhmm } from '../occupancy/clock';
+import { courtWindow } from '../occupancy/courtWindow';
 import { clockText, durationLabel, spanLabel } from '../parts/words';
 import { DURATIONS, endTimes, spanFrom, startTimes } from './bookingFields';
 import type { BookingFields } from './bookingFields';
@@ -16,8 +17,9 @@ interface Props {
 }
 
 /** From when to when: any part of a free stretch, or some time from the chosen hour on. */
-export function TimeFields({ slot: { gap, startMin: own }, fields: { startMin, endMin }, change }: Props) {
+export function TimeFields({ slot, fields: { startMin, endMin }, change }: Props) {
   const { t } = useTranslation();
+  const { gap, startMin: own } = slot;
   const length = endMin - startMin;
   if (!gap) {
     return (
@@ -30,7 +32,7 @@ export function TimeFields({ slot: { gap, startMin: own }, fields: { startMin, e
       />
     );
   }
-  const starts = startTimes(gap, own);
+  const starts = startTimes(gap, own, courtWindow(slot.court, slot.date).end);
   const ends = endTimes(gap, startMin);
   /** After midnight the clock begins anew, and the court's day doesn't. */
   const named = (times: number[], time: string) => times.find((minutes) => minutesToHhmm(minutes) === time);

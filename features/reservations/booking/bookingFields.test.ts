@@ -39,3 +39,31 @@ test('a stored reservation moves within the time that is free around it', () => 
   });
   expect(slotAround(night, [], booked(3, '12:00', {}))).toBeUndefined();
 });
+
+const always = toCourt({ id: 7, available_from: '00:00', available_to: '00:00' }, 0);
+
+test('a reservation over midnight keeps its length where the court never closes', () => {
+  const stored = booked(1, '23:00', { to_hour: '01:30' });
+  const tomorrow = toReservation(
+    { id: 2, court: 7, date: '2026-03-07', from_hour: '03:00', to_hour: '04:00' },
+    0,
+  );
+  const slot = slotAround(always, [stored, tomorrow], stored);
+  expect(slot?.gap).toMatchObject({ startMin: 0, endMin: 27 * 60 });
+  expect(slot && toInput(slot, fieldsOf(slot, stored))).toMatchObject({
+    fromHour: '23:00',
+    durationHours: 2.5,
+  });
+  expect(slot?.gap && offered(startTimes(slot.gap, slot.startMin, 24 * 60))).toBe(
+    '00:00 00:15 00:30 … 23:45',
+  );
+});
+
+test('what is stored beyond the court’s hours isn’t cut either', () => {
+  const stored = booked(1, '01:00', { to_hour: '03:00' });
+  const slot = slotAround(night, [stored], stored);
+  expect(slot && toInput(slot, fieldsOf(slot, stored))).toMatchObject({
+    fromHour: '01:00',
+    durationHours: 2,
+  });
+});

@@ -64,9 +64,9 @@ const every = (step: number, from: number, to: number) =>
 
 const inOrder = (times: number[]) => [...new Set(times)].sort((one, other) => one - other);
 
-/** Each quarter of an hour that leaves one to book, and the time that the form was opened with. */
-export const startTimes = ({ startMin, endMin }: Gap, own: number): number[] =>
-  inOrder([own, ...every(STEP, Math.ceil(startMin / STEP) * STEP, endMin - STEP)]);
+/** Each quarter of an hour of the court's day that leaves one to book, and the time that the form was opened with. */
+export const startTimes = ({ startMin, endMin }: Gap, own: number, closing = endMin): number[] =>
+  inOrder([own, ...every(STEP, Math.ceil(startMin / STEP) * STEP, Math.min(endMin, closing) - STEP)]);
 
 /** Quarters of an hour from the start on, and the end of the free stretch. */
 export const endTimes = ({ endMin }: Gap, startMin: number): number[] =>

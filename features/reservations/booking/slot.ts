@@ -2,10 +2,11 @@ import type { IsoDate } from '@/core/dates/dateValues';
 import type { Court } from '@/data/courts/records';
 import type { Reservation } from '@/data/reservations/records';
 
-import { bookingsOf, startIn } from '../occupancy/bookings';
-import { toMinutes } from '../occupancy/clock';
+import { addDays } from '@/core/dates/weeks';
+import { bookingsOf, lengthOf, startIn } from '../occupancy/bookings';
+import { DAY, toMinutes } from '../occupancy/clock';
 import type { CourtHour } from '../occupancy/courtHours';
-import { courtWindow } from '../occupancy/courtWindow';
+import { courtWindow, isAroundTheClock } from '../occupancy/courtWindow';
 import { freeGaps, slotCapacity } from '../occupancy/freeGaps';
 import type { FreeGap } from '../occupancy/freeGaps';
 
@@ -46,16 +47,25 @@ export const slotOfGap = (
   gap,
 });
 
-/** Where a reservation may move: the free stretch around it, as if it weren't there. None when its court is closed then. */
+/**
+ * Where a reservation may move: the free stretch around it, as if it weren't there, and what it takes up already. None
+ * when its court is closed then.
+ */
 export function slotAround(
   court: Court,
   reservations: readonly Reservation[],
-  { id, date, startTime }: Reservation,
+  stored: Reservation,
 ): ReservationContext | undefined {
+  const { id, date, startTime } = stored;
   const others = bookingsOf(reservations.filter((other) => other.id !== id));
-  const start = startIn(courtWindow(court, date), toMinutes(startTime) ?? -1);
+  const window = courtWindow(court, date);
+  const start = startIn(window, toMinutes(startTime) ?? -1);
   const gap = freeGaps(court, others, date).find(
     ({ startMin, endMin }) => startMin <= start && start < endMin,
   );
-  return gap && slotOfGap(court, date, gap, start);
+  if (!gap) return undefined;
+  const [next] = freeGaps(court, others, addDays(date, 1));
+  const goesOn = isAroundTheClock(window) && gap.endMin === window.end && next?.startMin === 0;
+  const freeUntil = goesOn ? DAY + next.endMin : gap.endMin;
+  return slotOfGap(court, date, { ...gap, endMin: Math.max(freeUntil, start + lengthOf(stored)) }, start);
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useDeleteReservation } from '@/data/reservations/hooks';
+import { isBlocking } from '@/data/reservations/records';
 import type { Reservation } from '@/data/reservations/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, DetailGrid, DetailSheet, failureMessage, OverlayNote, Pill } from '@/shell/uiKit';
@@ -36,6 +37,11 @@ export function ReservationDetailsSheet({ reservation, sport = '', capacity = 1,
       icon={sportVisual(sport).icon}
       eyebrow={t('reservations.courtReservation')}
       title={reservation?.courtName || '—'}
+      status={
+        reservation && !isBlocking(reservation)
+          ? { label: t('reservations.cancelled'), tone: 'negative' }
+          : undefined
+      }
       actions={actions}
     >
       {reservation && accent && tint && (
@@ -67,7 +73,7 @@ function useSheetButtons(
   const mayCancel = useCanAccessFeature('reservations.deleteReservation');
   const { mutateAsync: remove, isPending } = useDeleteReservation();
   const [asked, ask] = useState<Reservation>();
-  if (!reservation || reservation.noId) return [];
+  if (!reservation || reservation.noId || !isBlocking(reservation)) return [];
 
   const cancel = async () => {
     try {

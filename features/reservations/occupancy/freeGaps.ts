@@ -21,6 +21,12 @@ export interface FreeGap {
   capacity: number;
 }
 
+/** What can still be had when some of the day is over. */
+export const gapsAfter = (passed: number, gaps: readonly FreeGap[]): FreeGap[] =>
+  gaps
+    .filter(({ endMin }) => endMin > passed)
+    .map((gap) => ({ ...gap, startMin: Math.max(gap.startMin, passed) }));
+
 export function freeGaps(court: Court, bookings: Bookings, date: IsoDate): FreeGap[] {
   const capacity = slotCapacity(court);
   const open = courtWindow(court, date);

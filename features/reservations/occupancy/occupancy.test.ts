@@ -4,7 +4,7 @@ import { toReservation } from '@/data/reservations/records';
 import { bookingsOf } from './bookings';
 import { minutesToHhmm, passedMinutes } from './clock';
 import { courtHours, dayLoad } from './courtHours';
-import { freeGaps } from './freeGaps';
+import { freeGaps, gapsAfter } from './freeGaps';
 
 const FRIDAY = '2026-03-06';
 const THURSDAY = '2026-03-05';
@@ -48,6 +48,13 @@ const always = court('00:00-00:00');
 
 test.each([
   ['a free day', usual, [], '08:00-22:00 1', ''],
+  [
+    'hours without their zero',
+    court('8:00:00-22:00:00'),
+    [booked('9:00:00-10:00:00')],
+    '08:00-09:00 1, 10:00-22:00 1',
+    '9',
+  ],
   ['an hour that is partly taken', usual, [booked('10:00-11:30')], '08:00-10:00 1, 11:30-22:00 1', '10 11'],
   [
     'neighbours',
@@ -108,6 +115,13 @@ test('a day is as full as the places that can be counted', () => {
   const courts = [court('08:00-22:00', 2), court('08:00-22:00', 0)];
   expect(dayLoad(courts, bookings, FRIDAY)).toEqual({ booked: 3, capacity: 28, free: 25, pct: 11 });
   expect(dayLoad(courts.slice(1), bookings, FRIDAY)).toEqual({ booked: 0, capacity: 0, free: 0, pct: 0 });
+});
+
+test('free times begin where the day has come to', () => {
+  const gaps = freeGaps(usual, bookingsOf([booked('10:00-11:00')]), FRIDAY);
+  const left = (passed: number) => gapsAfter(passed, gaps).map(({ startMin, endMin }) => [startMin, endMin]);
+  expect([left(12 * 60), left(22 * 60)]).toEqual([[[720, 1320]], []]);
+  expect(left(-60)).toHaveLength(2);
 });
 
 test.each([

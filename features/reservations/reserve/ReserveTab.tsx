@@ -77,7 +77,7 @@ export function ReserveTab({ book: { courts, bookings }, onReserve }: Props) {
             day={day}
             pickedMin={picked?.courtId === id ? picked.hourMin : undefined}
             onPick={toggle}
-            onReserve={reserve}
+            onReserve={court.noId ? undefined : reserve}
           />
         )}
       </PagedList>

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
+import { useNow } from '@/core/dates/useNow';
 import { useDeleteCourt } from '@/data/courts/hooks';
 import type { Court } from '@/data/courts/records';
 import type { Reservation } from '@/data/reservations/records';
@@ -14,6 +15,7 @@ import { IconButton } from '@/ui/base/IconButton';
 import type { ReservationContext } from '../booking/slot';
 import { slotOfHour } from '../booking/slot';
 import type { Bookings } from '../occupancy/bookings';
+import { passedMinutes } from '../occupancy/clock';
 import { courtHours } from '../occupancy/courtHours';
 import { courtWindow } from '../occupancy/courtWindow';
 import { slotCapacity } from '../occupancy/freeGaps';
@@ -34,6 +36,7 @@ interface Props {
 /** The hours of a court's day, each with who comes. */
 export function Agenda({ court, day, bookings, onAssign, onOpen, onEditCourt, children }: Props) {
   const { t } = useTranslation();
+  const passed = passedMinutes(day, useNow());
   return (
     <Card lifted padding={14} style={styles.card}>
       <View style={styles.head}>
@@ -48,7 +51,9 @@ export function Agenda({ court, day, bookings, onAssign, onOpen, onEditCourt, ch
           hour={hour}
           capacity={slotCapacity(court)}
           onOpen={onOpen}
-          onAssign={onAssign && (() => onAssign(slotOfHour(court, day, hour)))}
+          onAssign={
+            onAssign && hour.hourMin >= passed ? () => onAssign(slotOfHour(court, day, hour)) : undefined
+          }
         />
       ))}
     </Card>
