@@ -9,6 +9,8 @@ export interface Twist {
   /** 0 breaks the connection, as if there were no network. */
   status?: number;
   body?: unknown;
+  /** The call is carried out, and its answer gets lost on the way. */
+  lost?: boolean;
   /** How many calls it holds for; all until it is taken back, when not given. */
   times?: number;
 }
@@ -35,10 +37,11 @@ export function makeTwists() {
     );
     if (!active) return next();
     active.left -= 1;
-    const { after, status, body } = active.twist;
+    const { after, status, body, lost } = active.twist;
     await (typeof after === 'number' ? new Promise((resolve) => setTimeout(resolve, after)) : after);
-    if (status === undefined) return next();
-    if (status === 0) c.env.incoming.socket.destroy();
+    if (lost) await next();
+    else if (status === undefined) return next();
+    if (lost || status === 0) c.env.incoming.socket.destroy();
     return Response.json(body ?? { message: 'The club is out of order.' }, { status: status || 500 });
   };
 

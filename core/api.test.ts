@@ -4,6 +4,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
 import {
+  AnswerLost,
   apiClient,
   ApiError,
   resetSessionExpiry,
@@ -189,6 +190,23 @@ test.each([
   answer = [200, text];
   await expect(apiClient('/x/', { method: 'POST' })).rejects.toMatchObject(UNREACHABLE);
 });
+
+test.each([
+  ['POST', 0, true],
+  ['POST', 504, true],
+  ['POST', 500, false],
+  ['GET', 0, false],
+])(
+  '%s with status %i leaves it unknown whether something was stored: %s',
+  async (method, status, isUnknown) => {
+    answer = [status, ''];
+    if (status === 0)
+      jest.spyOn(global, 'fetch').mockRejectedValueOnce(new TypeError('Network request failed'));
+    const failure = await apiClient('/x/', { method, addsRecord: method === 'POST' }).catch((one) => one);
+    expect(failure instanceof AnswerLost).toBe(isUnknown);
+    expect(failure).toMatchObject({ status });
+  },
+);
 
 test('no answer at all is a failure of status 0', async () => {
   jest.replaceProperty(config, 'API_URL', 'http://localhost:1');

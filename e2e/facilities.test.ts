@@ -77,6 +77,19 @@ test('what can’t be paid says why', async ({ page, club }) => {
   await expect((await paymentPage).getByText('Your card')).toBeVisible();
 });
 
+test('a payment without an answer isn’t called a failure, and shows what the club knows of it', async ({
+  page,
+  club,
+}) => {
+  await openService(page, /^Courts/, /^Tennis Court/);
+  await page.getByRole('button', { name: free }).first().click();
+  club.twist('POST /reservations/checkout/', { lost: true });
+  await pay(page, 'Cash at the desk');
+  await expect(page.getByText('Saved or not?')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByRole('button', { name: /^R-1001/ })).toBeVisible();
+});
+
 test('an hour that somebody else has taken meanwhile is refused, and one held too long is gone', async ({
   page,
   club,

@@ -84,6 +84,7 @@ export async function addTeamAttendance(input: TeamAttendanceInput): Promise<Tea
   };
   const answer = await apiClient(`${DASHBOARD}/teams/add-team-attendance/`, {
     method: 'POST',
+    addsRecord: true,
     body: JSON.stringify(body),
   });
   return toAttendanceResult(unwrap(answer) ?? answer);

@@ -36,7 +36,7 @@ export async function addBoardDirector(input: BoardDirectorInput): Promise<void>
       speciality: input.specialityId?.toString(),
     });
   }
-  await apiClient(`${BOARD}/create/`, { method: 'POST', body });
+  await apiClient(`${BOARD}/create/`, { method: 'POST', addsRecord: true, body });
 }
 
 export async function updateBoardDirector(input: BoardDirectorUpdate): Promise<void> {

@@ -12,7 +12,7 @@ export async function getBranches(): Promise<Branch[]> {
 }
 
 export async function createBranch(input: BranchInput): Promise<void> {
-  await apiClient(BRANCHES, { method: 'POST', body: branchBody(input) });
+  await apiClient(BRANCHES, { method: 'POST', addsRecord: true, body: branchBody(input) });
 }
 
 export async function updateBranch(id: string, input: BranchInput): Promise<void> {

@@ -124,7 +124,7 @@ export async function awardCertificates({ athleteIds, ...award }: Award): Promis
   for (const [done, id] of athleteIds.entries()) {
     const body = JSON.stringify({ athlete_id: idSent(id), ...certificate });
     try {
-      await apiClient(`${CERTIFICATES}create/`, { method: 'POST', body });
+      await apiClient(`${CERTIFICATES}create/`, { method: 'POST', addsRecord: true, body });
     } catch (failure) {
       throw done === 0 ? failure : new AwardStopped(done, athleteIds.slice(done), failure);
     }

@@ -118,7 +118,7 @@ export async function uploadMedia(ref: CompetitionRef, upload: CompetitionMediaU
     form.append('video', upload.url.trim());
     if (upload.title.trim()) form.append('title', upload.title.trim());
   }
-  await apiClient(partOf(ref, 'media/'), { method: 'POST', body: form });
+  await apiClient(partOf(ref, 'media/'), { method: 'POST', addsRecord: true, body: form });
 }
 
 export async function deleteMedia(ref: CompetitionRef, kind: 'image' | 'video', id: string): Promise<void> {
@@ -128,7 +128,7 @@ export async function deleteMedia(ref: CompetitionRef, kind: 'image' | 'video', 
 async function writing(method: string, { image, ...input }: CompetitionInput) {
   const cover = image && (await readCover(image));
   const body = JSON.stringify({ ...competitionBody(input), image: image === null ? '' : cover });
-  return { method, body, timeout: cover ? LONG_WORK : undefined };
+  return { method, addsRecord: method === 'POST', body, timeout: cover ? LONG_WORK : undefined };
 }
 
 /** It travels inside the record. */

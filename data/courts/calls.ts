@@ -48,7 +48,10 @@ export async function createCourt(input: CourtInput): Promise<Court> {
     ([, value]) => value !== null && value !== '' && !(value instanceof Array && value.length === 0),
   );
   const body = JSON.stringify({ ...mainFields(input), ...Object.fromEntries(given) });
-  return toCourt(unwrap(await apiClient(`${DASHBOARD}/courts/`, { method: 'POST', body })), 0);
+  return toCourt(
+    unwrap(await apiClient(`${DASHBOARD}/courts/`, { method: 'POST', addsRecord: true, body })),
+    0,
+  );
 }
 
 /** Changes what the input has; empty texts and lists clear what is stored. */

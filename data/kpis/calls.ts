@@ -33,7 +33,10 @@ export async function getKpiMetrics(kpiId: string): Promise<KpiMetric[]> {
 export async function createKpi({ metrics, ...kpi }: KpiInput): Promise<Kpi> {
   const body = kpiForm(kpi);
   metrics.forEach((name) => body.append('metrics', name));
-  return toKpi(unwrap(await apiClient('/stakeholders_dashboard/add-kpi/', { method: 'POST', body })), 0);
+  return toKpi(
+    unwrap(await apiClient('/stakeholders_dashboard/add-kpi/', { method: 'POST', addsRecord: true, body })),
+    0,
+  );
 }
 
 /** One step after the other; a failure leaves the later ones undone. */
@@ -69,7 +72,11 @@ export async function deleteKpi(id: string): Promise<void> {
 
 export async function addKpiMetric(kpiId: string, name: string): Promise<void> {
   const body = nameForm(name);
-  await apiClient(path`/club-manager/kpis/metrics/${kpiId}/add-metric/`, { method: 'POST', body });
+  await apiClient(path`/club-manager/kpis/metrics/${kpiId}/add-metric/`, {
+    method: 'POST',
+    addsRecord: true,
+    body,
+  });
 }
 
 export async function renameKpiMetric(id: string, name: string): Promise<void> {

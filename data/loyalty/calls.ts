@@ -114,7 +114,7 @@ async function act<Data>(
   toData: (answer: unknown) => Data,
   body?: string,
 ): Promise<ActionResult<Data>> {
-  const answer = await apiClient(address, { method: 'POST', body });
+  const answer = await apiClient(address, { method: 'POST', addsRecord: true, body });
   return { message: pickString(answer, ['message']), data: toData(unwrap(answer)) };
 }
 

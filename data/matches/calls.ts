@@ -86,7 +86,7 @@ export async function getMatchesCalendar(
 }
 
 export async function createMatch(input: MatchInput): Promise<void> {
-  await apiClient(`${DASHBOARD}/matches/`, { method: 'POST', body: matchBody(input) });
+  await apiClient(`${DASHBOARD}/matches/`, { method: 'POST', addsRecord: true, body: matchBody(input) });
 }
 
 export async function updateMatch(id: string, input: MatchInput): Promise<void> {
@@ -153,7 +153,7 @@ export async function downloadBulkTemplate(): Promise<void> {
 export async function bulkUploadMatches(file: PickedFile): Promise<void> {
   const form = new FormData();
   appendFile(form, 'file', file);
-  await apiClient(`${DASHBOARD}/matches/bulk/create/`, { method: 'POST', body: form });
+  await apiClient(`${DASHBOARD}/matches/bulk/create/`, { method: 'POST', addsRecord: true, body: form });
 }
 
 const LOOKUP_KEYS = ['results', 'data', 'items'];

@@ -78,7 +78,7 @@ export async function getMedicationTypes(): Promise<NamedOption[]> {
 }
 
 const send = (method: string, address: string, body?: object) =>
-  apiClient(address, { method, body: body && JSON.stringify(body) });
+  apiClient(address, { method, addsRecord: method === 'POST', body: body && JSON.stringify(body) });
 
 export async function markDoseTaken(doseId: string, takenTime?: TimeOfDay): Promise<void> {
   await send(

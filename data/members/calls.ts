@@ -32,7 +32,7 @@ export async function getClubMemberDetail(id: string): Promise<ClubMemberDetail>
 }
 
 export async function addClubMember(input: ClubMemberInput): Promise<void> {
-  await apiClient(`${MEMBERS}/create/`, { method: 'POST', body: await memberBody(input) });
+  await apiClient(`${MEMBERS}/create/`, { method: 'POST', addsRecord: true, body: await memberBody(input) });
 }
 
 export async function updateClubMember(id: string, input: ClubMemberInput): Promise<void> {

@@ -48,7 +48,11 @@ export async function getRivalDetail(id: string): Promise<RivalDetail> {
 }
 
 export async function createRival(input: RivalInput): Promise<Rival> {
-  const answer = await apiClient(OPPONENTS, { method: 'POST', body: rivalBody(input, true) });
+  const answer = await apiClient(OPPONENTS, {
+    method: 'POST',
+    addsRecord: true,
+    body: rivalBody(input, true),
+  });
   return toRival(unwrap(answer), 0);
 }
 

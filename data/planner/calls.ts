@@ -40,5 +40,9 @@ export async function getAllCoachesLookup(): Promise<NamedOption[]> {
 }
 
 export async function createEvent(input: EventInput, role: string): Promise<void> {
-  await apiClient(addEventPathForRole(role), { method: 'POST', body: buildEventForm(input) });
+  await apiClient(addEventPathForRole(role), {
+    method: 'POST',
+    addsRecord: true,
+    body: buildEventForm(input),
+  });
 }

@@ -36,7 +36,7 @@ export async function uploadPlayerDocument({
     type: type.trim() || undefined,
   };
   const body = JSON.stringify({ player_id: idSent(playerId), documents: [document] });
-  await apiClient(DOCUMENTS, { method: 'POST', body });
+  await apiClient(DOCUMENTS, { method: 'POST', addsRecord: true, body });
 }
 
 export async function deletePlayerDocument(documentId: string): Promise<void> {

@@ -35,7 +35,11 @@ export interface DocumentUploadError {
 }
 
 export async function addPlayer(input: NewPlayerInput): Promise<DocumentUploadError[]> {
-  const answer = await apiClient('/club-manager/add-player/', { method: 'POST', body: newPlayerForm(input) });
+  const answer = await apiClient('/club-manager/add-player/', {
+    method: 'POST',
+    addsRecord: true,
+    body: newPlayerForm(input),
+  });
   return pickArray(unwrap(answer), ['document_upload_errors'])
     .map((row) => ({
       file: pickString(row, ['file', 'name', 'filename']),

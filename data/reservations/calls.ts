@@ -37,7 +37,7 @@ export async function createReservation(input: ReservationInput): Promise<Reserv
     reservation_reason: input.reservationReason || undefined,
     add_to_team_calendar: input.addToTeamCalendar || undefined,
   });
-  return toReservation(unwrap(await apiClient(RESERVATIONS, { method: 'POST', body })), 0);
+  return toReservation(unwrap(await apiClient(RESERVATIONS, { method: 'POST', addsRecord: true, body })), 0);
 }
 
 export async function updateReservation(id: string, input: ReservationUpdate): Promise<Reservation> {

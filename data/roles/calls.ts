@@ -38,7 +38,11 @@ export async function getRoleLayouts(): Promise<NamedOption<number>[]> {
 }
 
 export async function createRole(input: RoleInput): Promise<Role> {
-  const answer = await apiClient(`${ROLES}/create/`, { method: 'POST', body: roleBody(input) });
+  const answer = await apiClient(`${ROLES}/create/`, {
+    method: 'POST',
+    addsRecord: true,
+    body: roleBody(input),
+  });
   return toRole(asRecord(answer)?.data ?? answer, 0);
 }
 

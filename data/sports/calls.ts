@@ -29,7 +29,11 @@ export async function getSportDetails(id: string): Promise<SportTeam[]> {
 }
 
 export async function createSport(input: SportInput): Promise<Sport> {
-  const answer = await apiClient(`${DASHBOARD}/sports-create/`, { method: 'POST', body: sportForm(input) });
+  const answer = await apiClient(`${DASHBOARD}/sports-create/`, {
+    method: 'POST',
+    addsRecord: true,
+    body: sportForm(input),
+  });
   const { name, type, isCompetitive } = input;
   return toSport(asRecord(unwrap(answer)) ?? { name, type, is_competitive: isCompetitive }, 0);
 }

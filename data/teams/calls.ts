@@ -88,7 +88,7 @@ export async function removePlayerFromTeam(teamId: string, playerId: string): Pr
 }
 
 export async function addTeam(input: TeamInput): Promise<void> {
-  await apiClient(`${TEAMS}/add-team/`, { method: 'POST', body: buildTeamForm(input) });
+  await apiClient(`${TEAMS}/add-team/`, { method: 'POST', addsRecord: true, body: buildTeamForm(input) });
 }
 
 export async function updateTeam(id: string, input: TeamInput): Promise<void> {

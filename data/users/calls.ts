@@ -51,7 +51,11 @@ export async function getUserFormValues(id: string): Promise<UserFormValues> {
 }
 
 export async function addUser(input: NewUserInput): Promise<void> {
-  await apiClient('/stakeholders_dashboard/add-user/', { method: 'POST', body: userForm(input) });
+  await apiClient('/stakeholders_dashboard/add-user/', {
+    method: 'POST',
+    addsRecord: true,
+    body: userForm(input),
+  });
 }
 
 /** A player is more than an account. */

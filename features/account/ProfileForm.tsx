@@ -3,7 +3,7 @@ import type { useUpdateProfile } from '@/core/accountHooks';
 import { countryOptions } from '@/core/countryNames';
 import { todayIso } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, DateField, failureMessage, FormTextInput, SearchSelect } from '@/shell/uiKit';
+import { DateField, FormTextInput, SearchSelect, tellFailure } from '@/shell/uiKit';
 import { useUnsaved } from '@/shell/unsaved';
 import { FieldPair } from '@/ui/form/FieldPair';
 import { FormCard } from '@/ui/form/FormCard';
@@ -30,7 +30,7 @@ export function ProfileForm({ update, photo, onClose }: Props) {
     const phone = phoneOf(values) ?? undefined;
     update
       .mutateAsync({ ...values, phone, avatar: photo.waiting ?? undefined })
-      .then(onClose, (failure) => Alert.alert(t('account.saveError'), failureMessage(failure, t)));
+      .then(onClose, (failure) => tellFailure(t('account.saveError'), failure));
   };
   return (
     <FormCard

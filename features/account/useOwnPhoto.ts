@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { AccountProfile } from '@/core/account';
 import type { useUpdateProfile } from '@/core/accountHooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, askFirst, failureMessage } from '@/shell/uiKit';
+import { askFirst, failureMessage, tellFailure } from '@/shell/uiKit';
 import type { PickedPhoto } from '@/ui/form/photos';
 import { pickPhoto } from '@/ui/form/pickPhoto';
 
@@ -15,7 +15,7 @@ export function useOwnPhoto(
 ) {
   const { t } = useTranslation();
   const [waiting, setWaiting] = useState<PickedPhoto | null>(null);
-  const tell = (failure: unknown) => Alert.alert(t('account.saveError'), failureMessage(failure, t));
+  const tell = (failure: unknown) => tellFailure(t('account.saveError'), failure);
 
   const choose = async () => {
     const photo = await pickPhoto({

@@ -27,7 +27,7 @@ export interface AvailabilityQuery {
 }
 
 const post = (address: string, body: object) =>
-  apiClient(address, { method: 'POST', body: JSON.stringify(body) });
+  apiClient(address, { method: 'POST', addsRecord: true, body: JSON.stringify(body) });
 
 /** What isn't given isn't sent. */
 const numberOf = (id: string | undefined) => (id ? Number(id) : undefined);

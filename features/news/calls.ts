@@ -93,7 +93,11 @@ export const setRsvp = ({ id, status }: { id: string; status: RsvpStatus }) =>
 export const getComments = async (postId: string, page: number) =>
   toNewsPage(await apiClient(path`/news/${postId}/comments/` + queryString({ page })), toComment);
 export const addComment = (postId: string, content: string) =>
-  post(path`/news/${postId}/comments/`, { content });
+  apiClient(path`/news/${postId}/comments/`, {
+    method: 'POST',
+    addsRecord: true,
+    body: JSON.stringify({ content }),
+  });
 export const deleteComment = (id: string) => apiClient(path`/news/comments/${id}/`, { method: 'DELETE' });
 
 /** The title, the text, what else a new post has, and its attachments. */
@@ -111,6 +115,7 @@ function formOf(input: NewsPostUpdateInput, more: Record<string, string | undefi
 export const createPost = (input: NewsPostInput) =>
   apiClient('/news/add/', {
     method: 'POST',
+    addsRecord: true,
     body: formOf(input, {
       is_pinned: String(input.isPinned),
       category_id: input.categoryId === null ? undefined : String(input.categoryId),

@@ -42,7 +42,7 @@ export function saveQrCode({ id, form, categoryId }: QrCodeWrite) {
   const body = JSON.stringify(fromQrCodeForm(form, categoryId));
   return id
     ? apiClient(path`/qr_code/update/${id}/`, { method: 'PUT', body })
-    : apiClient('/qr_code/create/', { method: 'POST', body });
+    : apiClient('/qr_code/create/', { method: 'POST', addsRecord: true, body });
 }
 
 export const toggleQrCode = ({ id, isActive }: { id: string; isActive: boolean }) =>

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 
 import { useMutationOnce } from '@/core/once';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, failureMessage, PrimaryAction } from '@/shell/uiKit';
+import { PrimaryAction, tellFailure } from '@/shell/uiKit';
 
 interface Props extends Pick<
   ComponentProps<typeof PrimaryAction>,
@@ -16,7 +16,7 @@ export function ExportButton({ onExport, ...button }: Props) {
   const { t } = useTranslation();
   const { mutate, isPending } = useMutationOnce({
     mutationFn: onExport,
-    onError: (failure) => Alert.alert(t('rewards.exportFailed'), failureMessage(failure, t)),
+    onError: (failure) => tellFailure(t('rewards.exportFailed'), failure),
   });
   return <PrimaryAction {...button} tone="ghost" icon="download" busy={isPending} onPress={() => mutate()} />;
 }

@@ -28,7 +28,7 @@ export function saveWorkflow({ input, before }: { input: WorkflowInput; before?:
   const body = JSON.stringify(fromWorkflow(input, before));
   return before
     ? apiClient(path`/workflows/update/${before.id}/`, { method: 'PUT', body })
-    : apiClient('/workflows/create/', { method: 'POST', body });
+    : apiClient('/workflows/create/', { method: 'POST', addsRecord: true, body });
 }
 
 export const deactivateWorkflow = (id: string) =>
@@ -48,6 +48,7 @@ export const getMyTeamRequests = (wanted: number) =>
 export const submitWorkflowRequest = ({ workflow, answers }: { workflow: Workflow; answers: FieldValues }) =>
   apiClient('/workflows/request/', {
     method: 'POST',
+    addsRecord: true,
     body: JSON.stringify({
       id: null,
       workflow: Number(workflow.id) || workflow.id,

@@ -12,6 +12,7 @@ export async function createAnnouncement(input: AnnouncementInput): Promise<void
   const { title, body } = input;
   await apiClient('/user-generals/announcements/', {
     method: 'POST',
+    addsRecord: true,
     body: JSON.stringify({ title, body, ...audienceOf(input) }),
   });
 }

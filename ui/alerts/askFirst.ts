@@ -1,5 +1,6 @@
 import { translator } from '@/i18n/translator';
 import { apiErrorText } from '@/ui/state/apiErrorText';
+import { tellFailure } from '@/ui/state/tellFailure';
 
 import { Alert } from './queue';
 
@@ -34,7 +35,7 @@ export function askFirst({
     try {
       await act();
     } catch (refusal) {
-      Alert.alert(failTitle, failText(refusal, t));
+      tellFailure(failTitle, refusal, failText);
     }
   };
   Alert.alert(title, message, [

@@ -73,7 +73,7 @@ export function useFormSave(
       (failure: Error) => {
         end(failure);
         if (isShown() && (onRefused?.(failure) || tellsInForm)) return;
-        tellFailure(failTitle, failure, textOf(failure));
+        tellFailure(failTitle, failure, () => textOf(failure));
       },
     );
   };

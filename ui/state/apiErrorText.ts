@@ -38,7 +38,8 @@ export const isOffline = (failure: unknown): boolean =>
   failure instanceof ApiError && failure.status === NETWORK_ERROR_STATUS;
 
 /** Whether it may have been stored all the same. */
-export const isUnsure = (failure: unknown): boolean => failure instanceof AnswerLost;
+export const isUnsure = (failure: unknown): boolean =>
+  failure instanceof AnswerLost || (failure instanceof Error && failure.cause instanceof AnswerLost);
 
 export function useApiErrorText(): (failure: unknown) => string {
   const { t } = useTranslation();

@@ -1,4 +1,5 @@
 import { translator } from '@/i18n/translator';
+import type { Translate } from '@/i18n/translator';
 import { Alert } from '@/ui/alerts/queue';
 
 import { failureMessage, isUnsure } from './apiErrorText';
@@ -7,7 +8,8 @@ import { failureMessage, isUnsure } from './apiErrorText';
 export function tellFailure(
   title: string,
   failure: unknown,
-  text: string = failureMessage(failure, translator.t),
+  textOf: (failure: unknown, t: Translate) => string = failureMessage,
 ): void {
-  Alert.alert(isUnsure(failure) ? translator.t('failures.unsureTitle') : title, text);
+  const { t } = translator;
+  Alert.alert(isUnsure(failure) ? t('failures.unsureTitle') : title, textOf(failure, t));
 }

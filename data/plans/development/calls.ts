@@ -78,6 +78,7 @@ export async function generateDevelopmentPlan({
   };
   const answer = await apiClient('/core/generate/custom-develpment-plan/', {
     method: 'POST',
+    addsRecord: true,
     body: JSON.stringify(body),
     timeout: LONG_WORK,
   });

@@ -87,6 +87,7 @@ export async function generateNutritionPlan(input: NutritionPlanInput, appLangua
   };
   await apiClient('/core/generate/nutrition-plan/', {
     method: 'POST',
+    addsRecord: true,
     headers: { LANGUAGE: appLanguage === 'ar' ? 'ar' : 'en' },
     body: JSON.stringify(body),
     timeout: LONG_WORK,

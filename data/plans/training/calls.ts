@@ -22,7 +22,11 @@ export const FIXED_INTENSITY = 'Moderate';
 const read = async (address: string) => unwrap(await apiClient(`/planner${address}`));
 
 async function send(method: string, address: string, body?: object): Promise<void> {
-  await apiClient(`/planner${address}`, { method, body: body && JSON.stringify(body) });
+  await apiClient(`/planner${address}`, {
+    method,
+    addsRecord: method === 'POST',
+    body: body && JSON.stringify(body),
+  });
 }
 
 export const getDashboardOverview = async () => toDashboardOverview(await read('/dashboard-overview/'));

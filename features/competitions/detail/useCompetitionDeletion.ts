@@ -4,7 +4,7 @@ import { useDeleteCompetition } from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import type { CompetitionDeletion } from '@/data/competitions/writes';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText, askFirst } from '@/shell/uiKit';
+import { Alert, apiErrorText, askFirst, tellFailure } from '@/shell/uiKit';
 
 import { listed } from './listed';
 
@@ -25,7 +25,7 @@ export function useCompetitionDeletion(at: CompetitionRef, name: string) {
       await remove(true);
       leave();
     } catch (refusal) {
-      Alert.alert(t('competitions.deleteError'), apiErrorText(refusal, t));
+      tellFailure(t('competitions.deleteError'), refusal, apiErrorText);
     }
   };
   const offerToPurge = ({ detail, dependents }: CompetitionDeletion) => {

@@ -63,7 +63,7 @@ export async function getCrmRecord<Row extends RowId>(source: Source<Row>, id: s
 type Method = 'POST' | 'PATCH' | 'DELETE';
 
 export async function sendCrm(address: string, method: Method, body?: object): Promise<void> {
-  await apiClient(address, { method, body: body && JSON.stringify(body) });
+  await apiClient(address, { method, addsRecord: method === 'POST', body: body && JSON.stringify(body) });
 }
 
 /** A form can't say that a text is empty, so what may be emptied travels by `sendCrm`. */
@@ -76,7 +76,7 @@ export async function sendCrmForm(
   const body = new FormData();
   for (const [name, text] of Object.entries(fields)) if (text) body.append(name, text);
   for (const [name, file] of Object.entries(files)) appendFile(body, name, file);
-  await apiClient(address, { method, body });
+  await apiClient(address, { method, addsRecord: method === 'POST', body });
 }
 
 /** Figures stand beside each other or in groups; one from a group counts under its own name too, if that is free. */

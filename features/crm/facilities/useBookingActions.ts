@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, failureMessage } from '@/shell/uiKit';
+import { tellFailure } from '@/shell/uiKit';
 import type { SheetAction } from '@/ui/sheet/actions';
 
 import { useCheckIn, useSetBookingStatus } from './hooks';
@@ -11,7 +11,7 @@ export function useBookingActions() {
   const { t } = useTranslation();
   const { mutateAsync: markIn } = useCheckIn();
   const { mutateAsync: setStatus } = useSetBookingStatus();
-  const tell = (title: string) => (failure: Error) => Alert.alert(title, failureMessage(failure, t));
+  const tell = (title: string) => (failure: Error) => tellFailure(title, failure);
   const checkIn = ({ id }: FacilityBooking) => markIn(id).catch(tell(t('crm.bookings.couldNotCheckIn')));
 
   const actionsFor = (booking: FacilityBooking): SheetAction[] => {

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActionMenu, Alert, askFirst, failureMessage } from '@/shell/uiKit';
+import { ActionMenu, askFirst, failureMessage, tellFailure } from '@/shell/uiKit';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import type { SheetAction } from '@/ui/sheet/actions';
 
@@ -22,7 +22,7 @@ export function VolunteerMenu({ volunteer, onClose }: Props) {
   const name = volunteer.name || '—';
   const become = (changes: Partial<Pick<Volunteer, 'status' | 'cleared'>>) => () =>
     update({ id, status, cleared, ...changes }).catch((failure: Error) =>
-      Alert.alert(t('crm.volunteers.couldNotUpdate'), failureMessage(failure, t)),
+      tellFailure(t('crm.volunteers.couldNotUpdate'), failure),
     );
   const switchStatus: SheetAction =
     status === 'active'

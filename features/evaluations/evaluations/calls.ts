@@ -47,7 +47,7 @@ export async function getEvaluation(id: string): Promise<CoachEvaluationDetail> 
 }
 
 export async function createEvaluation(input: EvaluationInput): Promise<void> {
-  await apiClient(EVALUATIONS, { method: 'POST', body: JSON.stringify(input) });
+  await apiClient(EVALUATIONS, { method: 'POST', addsRecord: true, body: JSON.stringify(input) });
 }
 
 export async function updateEvaluation(id: string, input: Partial<EvaluationInput>): Promise<void> {

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { openWebUrl } from '@/platform/openUrl';
-import { Alert, apiErrorText } from '@/shell/uiKit';
+import { Alert, apiErrorText, isUnsure, tellFailure } from '@/shell/uiKit';
 
 import { useCheckout, useFacilityCart, useRemoveCartItem } from '../hooks';
 import type { CheckoutResult } from '../records/basket';
@@ -27,7 +27,7 @@ export function Basket({ categories, visible, onOpen, onClose, onPaid }: Props) 
     try {
       await removal.mutateAsync(id);
     } catch (failure) {
-      Alert.alert(t('facilities.errors.removeFailed'), apiErrorText(failure, t));
+      tellFailure(t('facilities.errors.removeFailed'), failure, apiErrorText);
     }
   };
   const pay = async (methodId: string) => {
@@ -37,7 +37,11 @@ export function Basket({ categories, visible, onOpen, onClose, onPaid }: Props) 
       onPaid(result);
       if (result.paymentUrl && !result.paymentError) sendToPay(result.paymentUrl);
     } catch (failure) {
-      Alert.alert(t('facilities.errors.checkoutFailed'), apiErrorText(failure, t));
+      tellFailure(t('facilities.errors.checkoutFailed'), failure, apiErrorText);
+      if (!isUnsure(failure)) return;
+      // Whether it was paid stands among the bookings.
+      onClose();
+      onPaid({ receipt: null, paymentUrl: '', paymentError: '' });
     }
   };
   // A browser opens a page only for a press.

@@ -4,7 +4,7 @@ import { todayIso } from '@/core/dates/dateValues';
 import { addDays } from '@/core/dates/weeks';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText, Card, DateField, NoteLine, QueryBoundary } from '@/shell/uiKit';
+import { apiErrorText, Card, DateField, NoteLine, QueryBoundary, tellFailure } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FailureLine } from '@/ui/state/FailureLine';
 
@@ -53,7 +53,7 @@ export function ServiceStep({ category, service, date, onDate, onHeld }: Props) 
       await write;
       onHeld();
     } catch (failure) {
-      Alert.alert(failTitle, apiErrorText(failure, t));
+      tellFailure(failTitle, failure, apiErrorText);
     }
   };
   const { bookingWindowDays } = category;

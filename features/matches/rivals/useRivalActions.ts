@@ -3,7 +3,7 @@ import { useDeleteRival, useReactivateRival } from '@/data/opponents/hooks';
 import type { RivalDeleteResult, RivalStanding } from '@/data/opponents/records';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText, askFirst } from '@/shell/uiKit';
+import { Alert, apiErrorText, askFirst, tellFailure } from '@/shell/uiKit';
 import type { SheetAction } from '@/ui/sheet/actions';
 
 /** What the user may do with a rival: the same in its menu and in its sheet. */
@@ -16,7 +16,7 @@ export function useRivalActions(onEdit: (rival: RivalStanding) => void) {
 
   const bringBack = ({ id }: RivalStanding) =>
     reactivate(id).catch((failure: unknown) =>
-      Alert.alert(t('errors.saveFailedTitle'), apiErrorText(failure, t)),
+      tellFailure(t('errors.saveFailedTitle'), failure, apiErrorText),
     );
   const askToRemove = ({ id, name, ...rival }: RivalStanding) => {
     const retires = hasHistory(rival);

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText } from '@/shell/uiKit';
+import { apiErrorText, tellFailure } from '@/shell/uiKit';
 
 import { useOpenExamFile } from './hooks';
 import type { ExamDocument } from './records';
@@ -9,7 +9,7 @@ export function useShowFile(document: ExamDocument | undefined) {
   const { t } = useTranslation();
   const { mutate, isPending } = useOpenExamFile();
   const onError = (failure: Error) =>
-    Alert.alert(t('medical.examReport.openFailedTitle'), apiErrorText(failure, t));
+    tellFailure(t('medical.examReport.openFailedTitle'), failure, apiErrorText);
   return {
     icon: 'open_in_new',
     label: t(isPending ? 'medical.examReport.opening' : 'medical.examReport.openDocument'),

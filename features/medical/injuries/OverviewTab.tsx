@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText, FeatureGate, ModuleHero, PrimaryAction } from '@/shell/uiKit';
+import { apiErrorText, FeatureGate, ModuleHero, PrimaryAction, tellFailure } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
 import type { KeptChoice } from './choice';
@@ -64,7 +64,7 @@ export function OverviewTab({ reports }: { reports: KeptChoice }) {
 function ExportAction({ search, severity }: KeptChoice['choice']) {
   const { t } = useTranslation();
   const { mutate, isPending } = useExportInjuries();
-  const onError = (failure: Error) => Alert.alert(t('medical.alert.exportFailed'), apiErrorText(failure, t));
+  const onError = (failure: Error) => tellFailure(t('medical.alert.exportFailed'), failure, apiErrorText);
   return (
     <PrimaryAction
       shares

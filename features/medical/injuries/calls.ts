@@ -102,7 +102,11 @@ export async function getMedicalAnalytics(year: string): Promise<MonthValue[]> {
 }
 
 export async function addInjury(input: InjuryInput): Promise<void> {
-  await apiClient(`${REPORTS}injuries/add/`, { method: 'POST', body: injuryFormData(input) });
+  await apiClient(`${REPORTS}injuries/add/`, {
+    method: 'POST',
+    addsRecord: true,
+    body: injuryFormData(input),
+  });
 }
 
 export async function updateInjury(id: string, input: InjuryInput): Promise<void> {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { downloadAndShare } from '@/core/download';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText } from '@/shell/uiKit';
+import { apiErrorText, tellFailure } from '@/shell/uiKit';
 
 import type { InjuryFile } from './records';
 
@@ -16,7 +16,7 @@ export function useOpenFile() {
     try {
       await downloadAndShare(url, { name, dialogTitle: name });
     } catch (failure) {
-      Alert.alert(t('medical.alert.openFileFailed'), apiErrorText(failure, t));
+      tellFailure(t('medical.alert.openFileFailed'), failure, apiErrorText);
     }
     setOpening('');
   };

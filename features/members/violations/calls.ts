@@ -30,7 +30,7 @@ export async function createViolation(input: ViolationInput): Promise<void> {
     dependent_id: dependentId && idSent(dependentId),
     extra_fees: fees.trim() || undefined,
   });
-  await apiClient(`${COMPLAINTS}/create/`, { method: 'POST', body });
+  await apiClient(`${COMPLAINTS}/create/`, { method: 'POST', addsRecord: true, body });
 }
 
 export async function resolveViolation(id: string, notes: string): Promise<void> {

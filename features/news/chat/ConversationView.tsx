@@ -1,15 +1,16 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, EmptyState, failureMessage, QueryBoundary, Text } from '@/shell/uiKit';
+import { EmptyState, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { ModalLayer } from '@/ui/base/ModalLayer';
 import { useMotion } from '@/ui/base/motion';
 import { KitInput } from '@/ui/form/KitInput';
+import { useUnsent } from '@/ui/form/useUnsent';
 import { KeyboardRoom } from '@/ui/screen/keyboard';
 import { BrandGround } from '@/ui/surface/BrandGround';
 
@@ -114,27 +115,15 @@ function Thread({ chat: { id, kind } }: { chat: ChatEntry }) {
 
 function Composer({ id }: { id: string }) {
   const { t } = useTranslation();
-  const [text, setText] = useState('');
-  const { mutate } = useSendMessage(id);
-  const ready = text.trim() !== '';
-  const send = () => {
-    const words = text.trim();
-    setText('');
-    mutate(words, {
-      onError: (failure) => {
-        // What has been typed meanwhile stays behind it.
-        setText((typed) => [words, typed].filter(Boolean).join(' '));
-        Alert.alert(t('common.error'), failureMessage(failure, t));
-      },
-    });
-  };
+  const { mutateAsync } = useSendMessage(id);
+  const { text, type, isReady, submit } = useUnsent(`chat ${id}`, mutateAsync, t('common.error'));
   return (
     <View style={styles.composer}>
       <IconButton icon="add" label={t('chat.addAttachment')} onPress={nothingYet} />
       <KitInput
         multiline
         value={text}
-        onChangeText={setText}
+        onChangeText={type}
         placeholder={t('chat.messagePlaceholder')}
         accessibilityLabel={t('chat.message')}
         style={styles.input}
@@ -142,10 +131,10 @@ function Composer({ id }: { id: string }) {
       <IconButton
         icon="send"
         label={t('chat.send')}
-        onPress={send}
-        disabled={!ready}
-        color={ready ? colors.onGold : colors.faint}
-        background={ready ? colors.gold : colors.segment}
+        onPress={submit}
+        disabled={!isReady}
+        color={isReady ? colors.onGold : colors.faint}
+        background={isReady ? colors.gold : colors.segment}
       />
     </View>
   );

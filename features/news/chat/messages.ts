@@ -51,7 +51,7 @@ export function useSendMessage(id: string) {
   const queryKey = messagesKey(id);
   return useMutationOnce({
     mutationFn: (text: string) =>
-      apiClient(addressOf(id), { method: 'POST', body: JSON.stringify({ text }) }),
+      apiClient(addressOf(id), { method: 'POST', addsRecord: true, body: JSON.stringify({ text }) }),
     onMutate: async (text) => {
       await queries.cancelQueries({ queryKey });
       const sent = queries.getQueryData<ChatMessage[]>(queryKey) ?? [];

@@ -2,7 +2,7 @@ import { Pressable, ScrollView } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, failureMessage, Icon, Text } from '@/shell/uiKit';
+import { Icon, tellFailure, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
 import type { IconName } from '@/ui/base/Icon';
@@ -26,7 +26,7 @@ export function Toolbar({ view, onView, unread, onCompose, onInterests }: Props)
   const markAll = useMarkAllRead();
   const { data: push = false } = useNewsPushPreference();
   const savePush = useSavePushPreference();
-  const tell = (title: string) => (failure: Error) => Alert.alert(title, failureMessage(failure, t));
+  const tell = (title: string) => (failure: Error) => tellFailure(title, failure);
   const toggle = (wanted: View) => () => onView(view === wanted ? 'feed' : wanted);
   return (
     <ScrollView

@@ -1,6 +1,6 @@
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { translator } from '@/i18n/translator';
-import { Alert, askFirst, failureMessage } from '@/shell/uiKit';
+import { askFirst, tellFailure } from '@/shell/uiKit';
 
 import {
   useDeletePost,
@@ -40,7 +40,7 @@ export function usePostActions({ onComments, onEdit }: Sheets): PostActions {
   const mayEdit = useCanAccessFeature('news.edit');
   const mayDelete = useCanAccessFeature('news.delete');
   const tell = (title: string) => ({
-    onError: (failure: Error) => Alert.alert(title, failureMessage(failure, t)),
+    onError: (failure: Error) => tellFailure(title, failure),
   });
   return {
     like: ({ id }) => like(id),

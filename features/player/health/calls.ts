@@ -33,5 +33,5 @@ export async function uploadExam({ playerId, examIds, notes, files }: ExamUpload
   if (ids.length === 1) add(String(ids[0]), 'examination_id', 'examination');
   if (notes.trim()) add(notes.trim(), 'notes', 'note');
   files.forEach((file) => appendFile(form, 'files', file));
-  await apiClient(EXAMS, { method: 'POST', body: form });
+  await apiClient(EXAMS, { method: 'POST', addsRecord: true, body: form });
 }

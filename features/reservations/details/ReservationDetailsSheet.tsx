@@ -6,7 +6,7 @@ import { useDeleteReservation } from '@/data/reservations/hooks';
 import { isBlocking } from '@/data/reservations/records';
 import type { Reservation } from '@/data/reservations/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, DetailGrid, DetailSheet, failureMessage, OverlayNote, Pill } from '@/shell/uiKit';
+import { Alert, DetailGrid, DetailSheet, OverlayNote, Pill, tellFailure } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import type { SheetAction } from '@/ui/sheet/actions';
 
@@ -79,7 +79,7 @@ function useSheetButtons(
     try {
       await remove(reservation.id);
     } catch (failure) {
-      Alert.alert(t('planner.couldNotCancelReservation'), failureMessage(failure, t));
+      tellFailure(t('planner.couldNotCancelReservation'), failure);
       return;
     }
     onClose();

@@ -44,7 +44,7 @@ export async function savePointsRule({ id, ...entries }: RuleEntries): Promise<v
         method: 'PUT',
         body: JSON.stringify({ id: idSent(id), ...rule }),
       })
-    : apiClient(RULES, { method: 'POST', body: JSON.stringify(rule) }));
+    : apiClient(RULES, { method: 'POST', addsRecord: true, body: JSON.stringify(rule) }));
 }
 
 export async function deletePointsRule(id: string): Promise<void> {

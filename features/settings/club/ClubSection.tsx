@@ -9,6 +9,7 @@ import {
   FormTextInput,
   Screen,
   SearchSelect,
+  tellFailure,
 } from '@/shell/uiKit';
 import { FormCard } from '@/ui/form/FormCard';
 import type { PickedPhoto } from '@/ui/form/photos';
@@ -39,7 +40,7 @@ export function ClubSection() {
         drop(draft);
         Alert.alert(t('settings.savedTitle'), t('settings.clubSettingsUpdated'));
       },
-      (failure) => Alert.alert(t('errors.saveFailedTitle'), apiErrorText(failure, t)),
+      (failure) => tellFailure(t('errors.saveFailedTitle'), failure, apiErrorText),
     );
   return (
     <Screen>

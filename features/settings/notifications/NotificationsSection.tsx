@@ -14,6 +14,7 @@ import {
   PrimaryAction,
   QueryBoundary,
   Screen,
+  tellFailure,
   Text,
 } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -37,7 +38,7 @@ export function NotificationsSection() {
         drop(draft);
         Alert.alert(t('settings.savedTitle'), t('settings.notifSettingsUpdated'));
       },
-      (failure) => Alert.alert(t('errors.saveFailedTitle'), apiErrorText(failure, t)),
+      (failure) => tellFailure(t('errors.saveFailedTitle'), failure, apiErrorText),
     );
   const { bottom } = useSafeAreaInsets();
   return (

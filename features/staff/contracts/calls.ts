@@ -50,7 +50,7 @@ export async function getContractTypes(): Promise<NamedOption[]> {
 }
 
 export async function createContract(input: ContractInput): Promise<void> {
-  await apiClient(CONTRACTS, { method: 'POST', body: buildContractForm(input) });
+  await apiClient(CONTRACTS, { method: 'POST', addsRecord: true, body: buildContractForm(input) });
 }
 
 export async function updateContract(id: string, input: ContractInput): Promise<void> {
@@ -59,7 +59,11 @@ export async function updateContract(id: string, input: ContractInput): Promise<
 
 /** Begins a new contract where this one ends. */
 export async function renewContract(id: string, input: ContractInput): Promise<void> {
-  await apiClient(CONTRACTS + path`${id}/renew/`, { method: 'POST', body: buildContractForm(input) });
+  await apiClient(CONTRACTS + path`${id}/renew/`, {
+    method: 'POST',
+    addsRecord: true,
+    body: buildContractForm(input),
+  });
 }
 
 export async function deleteContract(id: string): Promise<void> {

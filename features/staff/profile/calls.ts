@@ -20,7 +20,7 @@ export async function getStoredProfile({ profileKey }: Owner): Promise<PersonaDe
 }
 
 async function send(method: 'POST' | 'PUT' | 'PATCH', address: string, body: object): Promise<void> {
-  await apiClient(address, { method, body: JSON.stringify(body) });
+  await apiClient(address, { method, addsRecord: method === 'POST', body: JSON.stringify(body) });
 }
 
 async function remove(address: string): Promise<void> {

@@ -7,7 +7,7 @@ import type { CheckInResult, LoyaltyStreak } from '@/data/loyalty/streak';
 import type { Translate } from '@/i18n/translator';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText } from '@/shell/uiKit';
+import { Alert, apiErrorText, tellFailure } from '@/shell/uiKit';
 import { Button } from '@/ui/base/Button';
 
 import { getCheckInPosition, LOCATION_PROVIDER_AVAILABLE, LocationUnavailableError } from './location';
@@ -25,7 +25,7 @@ export function CheckInButton({ streak }: { streak: LoyaltyStreak }) {
       const title = data.alreadyCheckedIn ? 'streaks.checkIn.alreadyTitle' : 'streaks.checkIn.doneTitle';
       Alert.alert(t(title), data.alreadyCheckedIn ? message : celebration(message, data, t));
     } catch (failure) {
-      Alert.alert(t('streaks.checkIn.failedTitle'), apiErrorText(failure, t));
+      tellFailure(t('streaks.checkIn.failedTitle'), failure, apiErrorText);
     }
   };
   const press = async () => {

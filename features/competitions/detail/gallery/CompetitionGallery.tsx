@@ -10,7 +10,7 @@ import {
 import type { MediaItem } from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText, askFirst, EmptyState, PrimaryAction, QueryBoundary } from '@/shell/uiKit';
+import { apiErrorText, askFirst, EmptyState, PrimaryAction, QueryBoundary, tellFailure } from '@/shell/uiKit';
 
 import { AddVideoModal } from './AddVideoModal';
 import { Photos } from './Photos';
@@ -32,7 +32,7 @@ export function CompetitionGallery({ at }: { at: CompetitionRef }) {
       const files = await pickMedia('images');
       if (files.length > 0) await upload.mutateAsync({ kind: 'images', files });
     } catch (failure) {
-      Alert.alert(t('errors.saveFailedTitle'), apiErrorText(failure, t));
+      tellFailure(t('errors.saveFailedTitle'), failure, apiErrorText);
     }
   };
   const askToDelete = (item: MediaItem) =>

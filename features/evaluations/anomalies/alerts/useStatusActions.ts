@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText } from '@/shell/uiKit';
+import { apiErrorText, tellFailure } from '@/shell/uiKit';
 
 import { ALERT_STATUSES } from '../values';
 import type { AlertStatus } from '../values';
@@ -13,7 +13,7 @@ export function useStatusActions() {
   const { mutateAsync: update } = useUpdateAlertStatus();
   const give = (id: string, status: AlertStatus) =>
     update({ id, status }).catch((failure: unknown) =>
-      Alert.alert(t('errors.updateFailedTitle'), apiErrorText(failure, t)),
+      tellFailure(t('errors.updateFailedTitle'), failure, apiErrorText),
     );
   return (alert: AnomalyAlert | undefined) =>
     !alert || alert.noId

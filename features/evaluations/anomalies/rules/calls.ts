@@ -35,7 +35,7 @@ export async function getRules(templatesOnly = false): Promise<AnomalyRule[]> {
 }
 
 export async function createRule(input: RuleInput): Promise<void> {
-  await apiClient(RULES, { method: 'POST', body: JSON.stringify(input) });
+  await apiClient(RULES, { method: 'POST', addsRecord: true, body: JSON.stringify(input) });
 }
 
 export async function updateRule(id: string, input: Partial<RuleInput>): Promise<void> {

@@ -1,6 +1,6 @@
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText, askFirst } from '@/shell/uiKit';
+import { apiErrorText, askFirst, tellFailure } from '@/shell/uiKit';
 import type { SheetAction } from '@/ui/sheet/actions';
 
 import { ruleName } from '../words';
@@ -23,7 +23,7 @@ export function useRuleActions({ onEdit, onRun }: Openers) {
 
   const turn = ({ id, isEnabled }: AnomalyRule) => {
     switchRule({ id, isEnabled: !isEnabled }).catch((failure: unknown) =>
-      Alert.alert(t('errors.updateFailedTitle'), apiErrorText(failure, t)),
+      tellFailure(t('errors.updateFailedTitle'), failure, apiErrorText),
     );
   };
 

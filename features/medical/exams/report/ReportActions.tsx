@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText, PrimaryAction } from '@/shell/uiKit';
+import { Alert, apiErrorText, PrimaryAction, tellFailure } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { themedStyleSheet } from '@/theme';
 
@@ -21,7 +21,7 @@ export function ReportActions({ filters }: { filters: ExamReportFilters }) {
           t('medical.examReport.exportEmptyTitle'),
           exportRefusalMessage(failure) || t('medical.examReport.exportEmptyBody'),
         )
-      : Alert.alert(t('medical.examReport.exportFailedTitle'), apiErrorText(failure, t));
+      : tellFailure(t('medical.examReport.exportFailedTitle'), failure, apiErrorText);
   return (
     <View style={styles.actions}>
       {toQueue && (

@@ -4,7 +4,7 @@ import { useUpdateBloodType } from '@/data/medication/hooks';
 import { BLOOD_TYPES } from '@/data/medication/records';
 import type { BloodType } from '@/data/medication/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText, BottomSheet, IconChip, Text } from '@/shell/uiKit';
+import { apiErrorText, BottomSheet, IconChip, tellFailure, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
 
@@ -21,7 +21,7 @@ export function BloodTypeSheet({ visible, playerId, recorded, onClose }: Props) 
   const pick = (bloodType: BloodType) => {
     onClose();
     update({ playerId, bloodType }).catch((failure: unknown) =>
-      Alert.alert(t('medical.medication.bloodType.failed'), apiErrorText(failure, t)),
+      tellFailure(t('medical.medication.bloodType.failed'), failure, apiErrorText),
     );
   };
   const title = t('medical.medication.bloodType.title');

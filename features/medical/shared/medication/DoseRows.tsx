@@ -5,7 +5,7 @@ import type { MedicationDose } from '@/data/medication/doses';
 import { needsDoseTime } from '@/data/medication/failures';
 import { useMarkDoseTaken } from '@/data/medication/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText } from '@/shell/uiKit';
+import { apiErrorText, tellFailure } from '@/shell/uiKit';
 
 import { DoseRow } from './DoseRow';
 
@@ -23,7 +23,7 @@ export function DoseRows({ doses, mayMark }: Props) {
     mark({ doseId, takenTime }, { onSuccess: () => ask(undefined) }).catch((failure: unknown) => {
       // The question for the time is on the screen already.
       if (needsDoseTime(failure)) return;
-      Alert.alert(t('medical.medication.markFailedTitle'), apiErrorText(failure, t));
+      tellFailure(t('medical.medication.markFailedTitle'), failure, apiErrorText);
     });
   return doses.map((dose) => (
     <DoseRow

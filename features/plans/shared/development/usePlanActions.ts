@@ -6,7 +6,7 @@ import { downloadAndShare } from '@/core/download';
 import { developmentPlanPdfPath } from '@/data/plans/development/calls';
 import { useDeleteDevelopmentPlan, useGenerateDevelopmentPlan } from '@/data/plans/development/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText, askFirst } from '@/shell/uiKit';
+import { Alert, apiErrorText, askFirst, tellFailure } from '@/shell/uiKit';
 import type { SheetAction } from '@/ui/sheet/actions';
 
 import type { DevPlanSubject } from './useShownPlan';
@@ -32,7 +32,7 @@ export function usePlanActions({ planId, title, subject, onClose }: Shown): Shee
     await downloadAndShare(developmentPlanPdfPath(planId), {
       name: pdfFileName(title),
       dialogTitle: title,
-    }).catch((failure) => Alert.alert(t('aiPlans.plan.exportFailedTitle'), apiErrorText(failure, t)));
+    }).catch((failure) => tellFailure(t('aiPlans.plan.exportFailedTitle'), failure, apiErrorText));
     setDownloading(false);
   };
   const regenerate = ({ playerId, playerName, teamId, weaknesses, createdAt }: DevPlanSubject) =>

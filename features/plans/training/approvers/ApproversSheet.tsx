@@ -4,13 +4,13 @@ import { useAddableApprovers, useApprovers, useSetApprover } from '@/data/plans/
 import type { ApproverRow, ApproversByRole } from '@/data/plans/training/records/approvers';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
-  Alert,
   apiErrorText,
   askFirst,
   DetailSheet,
   EmptyState,
   PrimaryAction,
   QueryBoundary,
+  tellFailure,
 } from '@/shell/uiKit';
 
 import { PeopleByRole } from './PeopleByRole';
@@ -46,7 +46,7 @@ function Approvers() {
   const errorTitle = t('trainingPlanner.approvers.loadError');
   const add = ({ id }: ApproverRow) =>
     set({ id, approves: true }).catch((failure: unknown) =>
-      Alert.alert(t('errors.updateFailedTitle'), apiErrorText(failure, t)),
+      tellFailure(t('errors.updateFailedTitle'), failure, apiErrorText),
     );
   const askToRemove = ({ id, name }: ApproverRow) =>
     askFirst({

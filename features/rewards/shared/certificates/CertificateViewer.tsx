@@ -4,7 +4,7 @@ import type { CertificateDetail } from '@/data/certificates/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { shareText } from '@/platform/shareText';
-import { Alert, BrandLoader, failureMessage, PrimaryAction, QueryBoundary, Text } from '@/shell/uiKit';
+import { Alert, BrandLoader, PrimaryAction, QueryBoundary, tellFailure, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { ModalLayer } from '@/ui/base/ModalLayer';
@@ -58,7 +58,7 @@ function Certificate({ certificate }: { certificate: CertificateDetail }) {
       const isShared = await shareText(sharedText(certificate, t));
       if (!isShared) Alert.alert(t('certificate.share'), t('rewards.certificates.copied'));
     } catch (failure) {
-      Alert.alert(t('certificate.share'), failureMessage(failure, t));
+      tellFailure(t('certificate.share'), failure);
     }
   };
   return (

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { SheetFormat } from '@/data/attendance/exportSheet';
 import { useExportAttendanceSheet } from '@/data/attendance/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, failureMessage, PrimaryAction, SectionHead } from '@/shell/uiKit';
+import { Alert, PrimaryAction, SectionHead, tellFailure } from '@/shell/uiKit';
 
 import { formatNames, SHEET_FORMATS } from './formats';
 import { SheetFilters } from './SheetFilters';
@@ -20,7 +20,7 @@ export function SheetHead({ choice }: { choice: SheetChoice }) {
     setFormat(chosen);
     download.mutate(
       { filter: choice.filter, format: chosen },
-      { onError: (failure) => Alert.alert(t('attendanceTabs.exportFailed'), failureMessage(failure, t)) },
+      { onError: (failure) => tellFailure(t('attendanceTabs.exportFailed'), failure) },
     );
   };
   const onExport = () => {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useRemovePlayerFromTeam, useSetCaptain } from '@/data/teams/hooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, askFirst, failureMessage } from '@/shell/uiKit';
+import { askFirst, failureMessage, tellFailure } from '@/shell/uiKit';
 
 import { EditStatusModal } from './EditStatusModal';
 import { PlayerMenu } from './PlayerMenu';
@@ -42,7 +42,7 @@ export function PlayerActions({ teamId, player, onClose, mayManage, mayUnassign 
         onEditStatus={mayManage ? setEdited : undefined}
         onCaptain={({ id, isCaptain }) => {
           setCaptain({ teamId, playerId: id, isCaptain: !isCaptain }).catch((failure) =>
-            Alert.alert(t('sports.teamDetail.captainError'), failureMessage(failure, t)),
+            tellFailure(t('sports.teamDetail.captainError'), failure),
           );
         }}
         onUnassign={mayUnassign ? unassign : undefined}

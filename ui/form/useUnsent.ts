@@ -1,0 +1,41 @@
+import { useSyncExternalStore } from 'react';
+
+import { onUserChange } from '@/core/userChange';
+import { tellFailure } from '@/ui/state/tellFailure';
+
+/** By what it belongs to: a line that is closed must lose nothing, nor bring it to another post or person. */
+const unsent = new Map<string, string>();
+const watchers = new Set<() => void>();
+const keep = (place: string, text: string) => {
+  unsent.set(place, text);
+  watchers.forEach((watcher) => watcher());
+};
+onUserChange(() => unsent.clear());
+
+const watch = (watcher: () => void) => {
+  watchers.add(watcher);
+  return () => {
+    watchers.delete(watcher);
+  };
+};
+
+/**
+ * A line that is written and sent, as in a chat. It is free again at once; what the club refuses comes back into it,
+ * before whatever has been typed since, and is told also to whoever has closed it.
+ */
+export function useUnsent(place: string, send: (text: string) => Promise<unknown>, failTitle: string) {
+  const text = useSyncExternalStore(watch, () => unsent.get(place) ?? '');
+  const words = text.trim();
+  return {
+    text,
+    type: (typed: string) => keep(place, typed),
+    isReady: words !== '',
+    submit: () => {
+      keep(place, '');
+      send(words).catch((failure: unknown) => {
+        keep(place, [words, unsent.get(place)].filter(Boolean).join(' '));
+        tellFailure(failTitle, failure);
+      });
+    },
+  };
+}
