@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { ApiError } from '@/core/api';
 import type { GalleryPiece } from '@/gallery/registry';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconButton } from '@/ui/base/IconButton';
@@ -179,7 +180,7 @@ function Filters() {
           ...names.map((label) => ({ value: label, label, icon: 'groups' as const })),
         ]}
       />
-      <View style={{ flexDirection: 'row', gap: 10 }}>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 10 }}>
         <FilterPicker
           label={t('nav.sports')}
           allLabel={t('common.all')}
@@ -194,6 +195,14 @@ function Filters() {
           value={team}
           onChange={setTeam}
           options={options}
+        />
+        <FilterPicker
+          label={t('sports.branch')}
+          allLabel={t('common.all')}
+          value={null}
+          onChange={nothing}
+          options={[]}
+          query={{ isLoading: false, isError: true, error: new ApiError('', 0, null), refetch: nothing }}
         />
       </View>
     </>

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { ApiError } from '@/core/api';
 import { Card } from '@/ui/surface/Card';
+import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FormMultiSelect } from '@/ui/form/FormMultiSelect';
 import { FormSelect } from '@/ui/form/FormSelect';
 import { useMatches } from '@/ui/form/matches';
@@ -50,6 +52,9 @@ const MEMBERS = Array.from({ length: 5000 }, (_, index) => ({
 }));
 const members = optionLabels(MEMBERS, ({ id, name, squad }) => ({ id, name, detail: squad }));
 
+const COMING = { isLoading: true, isError: false };
+const FAILED = { isLoading: false, isError: true, error: new ApiError('', 0, null), refetch: () => {} };
+
 function SelectStates() {
   const { t } = useTranslation();
   const genders = [t('sports.teamForm.boys'), t('sports.teamForm.girls'), t('sports.teamForm.mixed')];
@@ -80,6 +85,9 @@ function SelectStates() {
         hint={t('sports.teamForm.sportLockedHint')}
       />
       <FormSelect label={t('sports.branch')} value={null} onChange={() => {}} options={[]} />
+      <FormSelect label={t('sports.branch')} value={null} onChange={() => {}} options={[]} query={COMING} />
+      <FormSelect label={t('sports.branch')} value={null} onChange={() => {}} options={[]} query={FAILED} />
+      <ChoiceSelect label={t('sports.sport')} value="7" onChange={() => {}} choices={[]} query={FAILED} />
       <FormSelect
         label={t('common.status')}
         value={t('sports.teamForm.addSubtitle')}
@@ -121,7 +129,7 @@ function MultiSelects() {
         options={[]}
         values={[]}
         onChange={() => {}}
-        loading
+        query={COMING}
       />
       <MultiSelectSearch
         label={t('sports.kpis')}

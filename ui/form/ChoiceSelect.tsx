@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { FormSelect } from './FormSelect';
+import { useNameless } from './MissingOptions';
 import { optionLabels } from './optionLabels';
 
 interface Choice<Id extends string> {
@@ -30,12 +31,13 @@ export function ChoiceSelect<Id extends string>({
   storedName,
   ...field
 }: Props<Id>) {
+  const nameless = useNameless(field.query);
   const { labels, labelOf, recordOf } = optionLabels(choices, (choice) => choice);
   return (
     <FormSelect
       {...field}
       options={labels}
-      value={value === '' ? null : (labelOf(value) ?? storedName ?? null)}
+      value={value === '' ? null : (labelOf(value) ?? storedName ?? nameless ?? null)}
       onChange={(label) => {
         const choice = recordOf(label);
         if (choice) onChange(choice.id);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { ChosenPills } from './ChosenPills';
 import { DropdownSearch } from './DropdownSearch';
@@ -22,6 +23,8 @@ interface Props {
   emptyLabel?: string;
   hint?: string;
   error?: string;
+  /** Where the options come from. */
+  query?: QueryState;
 }
 
 /** Several texts out of a list. */
@@ -39,6 +42,7 @@ export function FormMultiSelect({ label, values, options, placeholder, required 
       searchable={searchable}
       hint={field.hint}
       error={field.error}
+      query={field.query}
       value={values.join(', ') || null}
       placeholder={placeholder ?? t('form.selectOptions')}
       face={values.length > 0 && <ChosenPills values={values} />}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { OptionList } from './OptionList';
 import { OptionEmpty, OptionRow } from './OptionRow';
@@ -15,6 +16,8 @@ interface Props {
   required?: boolean;
   disabled?: boolean;
   hint?: string;
+  /** Where the options come from. */
+  query?: QueryState;
 }
 
 /** One text out of a short list. */
@@ -39,6 +42,7 @@ export function FormSelect({
       placeholder={field.placeholder ?? t('form.selectOption')}
       disabled={disabled}
       hint={field.hint}
+      query={field.query}
     >
       {options.length === 0 ? (
         <OptionEmpty>{t('form.noOptions')}</OptionEmpty>

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors } from '@/theme';
+import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { DropdownSearch } from './DropdownSearch';
 import { allIn, allToggled, toggled, useMatches } from './matches';
@@ -18,7 +17,8 @@ interface Props<Id extends string | number> {
   options: readonly NamedOption<Id>[];
   values: readonly Id[];
   onChange: (values: Id[]) => void;
-  loading?: boolean;
+  /** Where the options come from. */
+  query?: QueryState;
   disabled?: boolean;
   disabledHint?: string;
   required?: boolean;
@@ -26,15 +26,7 @@ interface Props<Id extends string | number> {
 
 /** Several records by their ids. */
 export function MultiSelectSearch<Id extends string | number>(props: Props<Id>) {
-  const {
-    label,
-    placeholder,
-    values,
-    loading = false,
-    disabled = false,
-    disabledHint,
-    required = false,
-  } = props;
+  const { label, placeholder, values, disabled = false, disabledHint, required = false } = props;
   const { t } = useTranslation();
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState('');
@@ -51,7 +43,7 @@ export function MultiSelectSearch<Id extends string | number>(props: Props<Id>) 
       count={count}
       placeholder={(disabled && disabledHint) || placeholder}
       disabled={disabled}
-      busy={loading}
+      query={props.query}
     >
       <DropdownSearch
         value={search}
@@ -59,11 +51,7 @@ export function MultiSelectSearch<Id extends string | number>(props: Props<Id>) 
         autoFocus={false}
         accessibilityLabel={t('qrcodes.searchNamed', { label })}
       />
-      {loading ? (
-        <ActivityIndicator color={colors.brandInk} style={styles.loading} />
-      ) : (
-        <Records {...props} search={search} />
-      )}
+      <Records {...props} search={search} />
     </SelectField>
   );
 }
@@ -100,5 +88,3 @@ function Records<Id extends string | number>({
     </>
   );
 }
-
-const styles = StyleSheet.create({ loading: { paddingVertical: 18 } });

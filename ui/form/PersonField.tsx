@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import type { ComponentProps } from 'react';
 
+import type { QueryState } from '@/ui/state/QueryBoundary';
+
 import type { NamedOption } from './options';
 import { SearchPicker } from './SearchPicker';
-import type { SearchQuery } from './SearchPicker';
 
 interface Props extends Omit<
   ComponentProps<typeof SearchPicker<NamedOption<string>>>,
@@ -13,7 +14,7 @@ interface Props extends Omit<
   value: NamedOption<string> | readonly NamedOption<string>[] | null;
   onChange: (person: NamedOption<string>) => void;
   /** Where the people come from. */
-  query: SearchQuery;
+  query: QueryState;
 }
 
 /** Somebody to choose out of many, by typing. */

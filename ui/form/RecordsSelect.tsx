@@ -1,4 +1,7 @@
+import type { QueryState } from '@/ui/state/QueryBoundary';
+
 import { FormMultiSelect } from './FormMultiSelect';
+import { useNameless } from './MissingOptions';
 import { optionLabels } from './optionLabels';
 
 interface Choice {
@@ -15,6 +18,8 @@ interface Props<Row extends Choice> {
   /** Offers a search and a tick for all. */
   long?: boolean;
   records: readonly Row[];
+  /** Where the records come from. */
+  query?: QueryState;
   /** What tells a record from its namesakes. */
   detailOf?: (record: Row) => string;
   chosen: readonly string[];
@@ -30,6 +35,7 @@ export function RecordsSelect<Row extends Choice>({
   long,
   ...field
 }: Props<Row>) {
+  const nameless = useNameless(field.query);
   const choices = optionLabels(records, (record) => ({
     id: record.id,
     name: record.name,
@@ -41,7 +47,7 @@ export function RecordsSelect<Row extends Choice>({
       selectAll={long}
       searchable={long}
       options={choices.labels}
-      values={chosen.flatMap((id) => choices.labelOf(id) ?? [])}
+      values={nameless && chosen.length > 0 ? [nameless] : chosen.flatMap((id) => choices.labelOf(id) ?? [])}
       onChange={(labels) => onChange(labels.flatMap((label) => choices.recordOf(label) ?? []))}
     />
   );

@@ -1,23 +1,16 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
-import { failureWords, RetryButton } from '@/ui/state/ErrorState';
+import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { DropdownSearch } from './DropdownSearch';
+import { lacksOptions, MissingOptions } from './MissingOptions';
 import { OptionList } from './OptionList';
 import { OptionEmpty, OptionRow } from './OptionRow';
 import type { NamedOption } from './options';
 import { SelectField } from './SelectField';
-
-/** How the search for the options goes. */
-export interface SearchQuery {
-  isFetching: boolean;
-  isLoadingError: boolean;
-  error: unknown;
-  refetch: () => unknown;
-}
 
 interface Props<Option extends NamedOption> {
   label: string;
@@ -33,7 +26,8 @@ interface Props<Option extends NamedOption> {
   selectedIds?: readonly Option['id'][];
   multiple?: boolean;
   onPick: (option: Option) => void;
-  query?: SearchQuery;
+  /** How the search goes. */
+  query?: QueryState;
   required?: boolean;
   emptyHint?: string;
   noResults?: string;
@@ -46,6 +40,7 @@ interface Props<Option extends NamedOption> {
 export function SearchPicker<Option extends NamedOption>(props: Props<Option>) {
   const { label, valueName, placeholder, search, open, required = true } = props;
   const { t } = useTranslation();
+  const searching = lacksOptions(props.query) && !props.query.isError;
   return (
     <SelectField
       label={label}
@@ -63,7 +58,7 @@ export function SearchPicker<Option extends NamedOption>(props: Props<Option>) {
         onChangeText={props.onSearchChange}
         placeholder={props.searchPlaceholder ?? t('form.searchNamedHint', { label: label.toLowerCase() })}
         accessibilityLabel={t('form.searchNamed', { label })}
-        trailing={props.query?.isFetching && <ActivityIndicator size="small" color={colors.brandInk} />}
+        trailing={searching && <ActivityIndicator size="small" color={colors.brandInk} />}
       />
       <Results {...props} />
     </SelectField>
@@ -75,21 +70,12 @@ function Results<Option extends NamedOption>(props: Props<Option>) {
   const { t } = useTranslation();
   const shown = results.slice(0, limit);
 
-  if (query?.isLoadingError) {
-    return (
-      <>
-        <OptionEmpty>{failureWords(query.error, t).body}</OptionEmpty>
-        <View style={{ paddingHorizontal: 13, paddingBottom: 13 }}>
-          <RetryButton onPress={query.refetch} />
-        </View>
-      </>
-    );
-  }
   if (shown.length === 0) {
+    if (lacksOptions(query)) return <MissingOptions query={query} coming={t('form.searching')} />;
     const reason = search.trim()
       ? (props.noResults ?? t('form.noResults'))
       : (props.emptyHint ?? t('form.typeToSearch'));
-    return <OptionEmpty>{query?.isFetching ? t('form.searching') : reason}</OptionEmpty>;
+    return <OptionEmpty>{reason}</OptionEmpty>;
   }
   return (
     <OptionList options={shown} search={search}>

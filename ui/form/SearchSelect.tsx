@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { DropdownSearch } from './DropdownSearch';
 import { useMatches } from './matches';
@@ -18,6 +19,8 @@ interface Props {
   required?: boolean;
   /** A second text of an option, shown at the end of its row and searched too. */
   trailing?: (option: string) => string;
+  /** Where the options come from. */
+  query?: QueryState;
 }
 
 /** One text out of a long list. */
@@ -29,6 +32,7 @@ export function SearchSelect({
   placeholder,
   required = true,
   trailing,
+  query,
 }: Props) {
   const { t } = useTranslation();
   const [open, setOpen] = useState(false);
@@ -42,6 +46,7 @@ export function SearchSelect({
       searchable
       value={value || null}
       placeholder={placeholder ?? t('form.selectOption')}
+      query={query}
     >
       <DropdownSearch
         value={search}

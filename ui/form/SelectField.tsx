@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import type { QueryState } from '@/ui/state/QueryBoundary';
+
 import { DropdownAnchor } from './DropdownAnchor';
 import { FormField } from './FormField';
+import { lacksOptions, MissingOptions } from './MissingOptions';
 import { SelectTrigger } from './SelectTrigger';
 
 interface Props {
@@ -23,7 +26,8 @@ interface Props {
   face?: ReactNode;
   count?: number;
   disabled?: boolean;
-  busy?: boolean;
+  /** Where the options come from: without them the panel says that they are coming, or offers to try again. */
+  query?: QueryState;
   /** What the panel shows. */
   children: ReactNode;
 }
@@ -39,10 +43,12 @@ export function SelectField({
   searchable,
   style,
   face,
+  query,
   children,
   ...trigger
 }: Props) {
   const open = trigger.open && !trigger.disabled;
+  const lacking = lacksOptions(query);
   return (
     <FormField
       label={showLabel ? label : undefined}
@@ -64,13 +70,14 @@ export function SelectField({
               onPress={() => onOpenChange(!open)}
               accessibilityLabel={label}
               invalid={!!error}
+              busy={lacking && !query.isError}
               words={words}
             >
               {face}
             </SelectTrigger>
           }
         >
-          {children}
+          {lacking ? <MissingOptions query={query} /> : children}
         </DropdownAnchor>
       )}
     </FormField>

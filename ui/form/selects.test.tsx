@@ -1,7 +1,13 @@
 import '@/i18n/testing';
 
+import { notifyManager, QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { useState } from 'react';
+
+import type { FilterOption } from '@/ui/module/FilterPicker';
+import { FilterPicker } from '@/ui/module/FilterPicker';
+import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { FormMultiSelect } from './FormMultiSelect';
 import { FormSelect } from './FormSelect';
@@ -10,9 +16,13 @@ import { PersonField } from './PersonField';
 import { SearchSelect } from './SearchSelect';
 import { StepperSelect } from './StepperSelect';
 
+// Otherwise a query tells its news only after the `act` that it belongs to.
+notifyManager.setScheduler(queueMicrotask);
+
 const button = (name: string) => screen.getByRole('button', { name });
 const box = (name: string) => screen.getByRole('checkbox', { name });
 const COLOURS = ['Red', 'Green', 'Blue'];
+const named = (names: string[]) => names.map((name) => ({ id: name, name }));
 
 test('only one list is open, and a pick closes it', () => {
   const pick = jest.fn();
@@ -111,23 +121,66 @@ test('a stepper begins at the first option when it knows no better, and stops at
   expect(button('Next item')).toBeDisabled();
 });
 
-test('a search that failed can be repeated, and doesn’t pass for one without results', async () => {
-  const refetch = jest.fn();
+const field = { label: 'Coach', placeholder: 'Choose', onChange: jest.fn() };
+const search = { search: 'Omar', onSearchChange: jest.fn(), noResults: 'Nobody' };
+
+test.each<[string, (query: QueryState, names: string[]) => ReactElement]>([
+  ['Coach', (query, names) => <FormSelect {...field} value={null} options={names} query={query} />],
+  ['Coach', (query, names) => <FormMultiSelect {...field} values={[]} options={names} query={query} />],
+  ['Coach', (query, names) => <SearchSelect {...field} value="" options={names} query={query} />],
+  [
+    'Coach',
+    (query, names) => <MultiSelectSearch {...field} values={[]} options={named(names)} query={query} />,
+  ],
+  [
+    'Coach',
+    (query, names) => (
+      <PersonField {...field} {...search} value={null} results={named(names)} query={query} />
+    ),
+  ],
+  [
+    'Coach: Everybody',
+    (query, names) => (
+      <FilterPicker
+        {...field}
+        allLabel="Everybody"
+        value={null}
+        options={names.map((name) => ({ id: name, label: name }))}
+        query={query}
+      />
+    ),
+  ],
+])('options that are coming or couldn’t be read don’t pass for none %#', async (name, select) => {
+  const read = jest.fn<Promise<string[]>, []>().mockRejectedValue(new Error('No way'));
+  function Owner() {
+    const query = useQuery({ queryKey: ['coaches'], queryFn: read, retry: false, gcTime: Infinity });
+    return select(query, query.data ?? []);
+  }
   render(
-    <PersonField
-      label="Coach"
-      value={null}
-      placeholder="Choose"
-      search="Omar"
-      results={[]}
-      noResults="Nobody"
-      query={{ isFetching: false, isLoadingError: true, error: new Error(), refetch }}
-      onSearchChange={jest.fn()}
-      onChange={jest.fn()}
-    />,
+    <QueryClientProvider client={new QueryClient()}>
+      <Owner />
+    </QueryClientProvider>,
   );
-  fireEvent.press(button('Coach'));
-  expect(screen.queryByText('Nobody')).toBeNull();
-  await act(async () => fireEvent.press(button('Try again')));
-  expect(refetch).toHaveBeenCalledTimes(1);
+  // The panel is closed while the read fails, and must know of it all the same.
+  await act(async () => {});
+  fireEvent.press(button(name));
+  expect(screen.getByText('No way')).toBeVisible();
+
+  let answer = (_names: string[]) => {};
+  read.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await act(async () => void fireEvent.press(button('Try again')));
+  expect(screen.getByText(/Loading…|Searching…/)).toBeVisible();
+  expect(screen.queryByText(/^No|^Type/)).toBeNull();
+
+  await act(async () => answer(['Omar']));
+  expect(screen.getByLabelText('Omar')).toBeVisible();
+});
+
+test('a filter whose choice has left the list shows that it still filters', () => {
+  const picker = (options: FilterOption<number>[]) => (
+    <FilterPicker label="Team" allLabel="All teams" value={7} options={options} onChange={jest.fn()} />
+  );
+  const { rerender } = render(picker([{ id: 7, label: 'Falcons' }]));
+  rerender(picker([{ id: 8, label: 'Hawks' }]));
+  expect(button('Team: Falcons')).toBeVisible();
 });

@@ -6,8 +6,10 @@ import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { DropdownAnchor } from '@/ui/form/DropdownAnchor';
+import { lacksOptions, MissingOptions } from '@/ui/form/MissingOptions';
 import { OptionList } from '@/ui/form/OptionList';
 import { OptionRow } from '@/ui/form/OptionRow';
+import type { QueryState } from '@/ui/state/QueryBoundary';
 
 export interface FilterOption<Id extends string | number = string | number> {
   id: Id;
@@ -20,6 +22,8 @@ interface Props<Id extends string | number> {
   /** Null for all. */
   value: Id | null;
   options: readonly FilterOption<Id>[];
+  /** Where the options come from. */
+  query?: QueryState;
   onChange: (value: Id | null) => void;
   /** The choice that takes the filter away. */
   allLabel: string;
@@ -28,9 +32,15 @@ interface Props<Id extends string | number> {
 
 /** One filter as a chip with a list; two share a row. */
 export function FilterPicker<Id extends string | number>(props: Props<Id>) {
-  const { label, value, options, onChange, allLabel, icon } = props;
+  const { label, value, options, query, onChange, allLabel, icon } = props;
   const [open, setOpen] = useState(false);
-  const chosen = options.find(({ id }) => id === value);
+  const listed = options.find(({ id }) => id === value);
+  const [known, setKnown] = useState(listed);
+  if (listed && (listed.id !== known?.id || listed.label !== known.label)) setKnown(listed);
+  // What is filtered by may have left the list, or the list isn't there: it filters all the same.
+  const unlisted = known?.id === value ? known : { label };
+  const chosen = value === null ? undefined : (listed ?? unlisted);
+  const lacking = lacksOptions(query);
   const ink = chosen ? colors.accentInk : colors.inkSoft;
   const rows = [{ id: null, label: allLabel }, ...options];
 
@@ -64,6 +74,7 @@ export function FilterPicker<Id extends string | number>(props: Props<Id>) {
           />
         )}
       </OptionList>
+      {lacking && <MissingOptions query={query} />}
     </DropdownAnchor>
   );
 }

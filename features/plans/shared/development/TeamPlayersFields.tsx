@@ -1,6 +1,5 @@
 import { useTeamPlayers } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState } from '@/shell/uiKit';
 import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
 import { optionLabels } from '@/ui/form/optionLabels';
 
@@ -39,12 +38,11 @@ export function TeamPlayersFields({ sportId, teamId, playerIds, change }: Props)
         placeholder={t('aiPlans.form.selectPlayers')}
         disabled={!teamId}
         disabledHint={t('aiPlans.form.teamFirst')}
-        loading={players.isLoading}
+        query={players}
         options={options}
         values={playerIds}
         onChange={(ids) => change({ playerIds: ids })}
       />
-      {players.isLoadingError && <ErrorState compact error={players.error} onRetry={players.refetch} />}
     </>
   );
 }

@@ -1,6 +1,6 @@
 import type { useKpis } from '@/data/kpis/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FormHint } from '@/shell/uiKit';
+import { FormHint } from '@/shell/uiKit';
 import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
 import { optionLabels } from '@/ui/form/optionLabels';
 
@@ -17,7 +17,6 @@ interface Props {
 /** What the players of a team will be scored on. */
 export function KpiField({ kpis, sport, values, onChange, optional }: Props) {
   const { t } = useTranslation();
-  if (kpis.isLoadingError) return <ErrorState error={kpis.error} onRetry={kpis.refetch} compact />;
   const none = kpis.data?.length === 0;
   const { options } = optionLabels(kpis.data ?? [], ({ id, name, category }) => ({
     id,
@@ -33,7 +32,7 @@ export function KpiField({ kpis, sport, values, onChange, optional }: Props) {
         options={options}
         values={values}
         onChange={onChange}
-        loading={kpis.isLoading}
+        query={kpis}
         disabled={!sport}
         disabledHint={t('sports.teamForm.selectSportFirst')}
       />

@@ -2,7 +2,7 @@ import { usePlayersBySport } from '@/data/lookups/hooks';
 import { byPerson } from '@/data/shared/options';
 import { useAssignPlayersToTeam } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FormModal } from '@/shell/uiKit';
+import { FormModal } from '@/shell/uiKit';
 import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
 import { optionLabels } from '@/ui/form/optionLabels';
 import { useFormSave } from '@/ui/form/useFormSave';
@@ -40,20 +40,16 @@ export function AssignPlayerModal({ visible, teamId, sportId, assignedIds, onClo
       submitAccessibilityLabel={t('sports.teamDetail.a11yAssignPlayers')}
       canSubmit={count > 0}
     >
-      {players.isLoadingError ? (
-        <ErrorState error={players.error} onRetry={players.refetch} compact />
-      ) : (
-        <MultiSelectSearch
-          label={t('sports.stat.players')}
-          placeholder={t('sports.teamDetail.selectPlayers')}
-          options={optionLabels(candidates, byPerson).options}
-          values={playerIds}
-          onChange={(ids) => form.change({ playerIds: ids })}
-          loading={players.isLoading}
-          disabled={sportId === ''}
-          disabledHint={t('sports.teamDetail.sportUnavailable')}
-        />
-      )}
+      <MultiSelectSearch
+        label={t('sports.stat.players')}
+        placeholder={t('sports.teamDetail.selectPlayers')}
+        options={optionLabels(candidates, byPerson).options}
+        query={players}
+        values={playerIds}
+        onChange={(ids) => form.change({ playerIds: ids })}
+        disabled={sportId === ''}
+        disabledHint={t('sports.teamDetail.sportUnavailable')}
+      />
     </FormModal>
   );
 }

@@ -2,7 +2,7 @@ import { byPerson } from '@/data/shared/options';
 import { TEAM_STAFF_ROLES } from '@/data/teams/choices';
 import { useSystemUsers } from '@/data/users/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FieldLabel, FormChoice, FormModal } from '@/shell/uiKit';
+import { FieldLabel, FormChoice, FormModal } from '@/shell/uiKit';
 import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
 import { optionLabels } from '@/ui/form/optionLabels';
 import { useFormSave } from '@/ui/form/useFormSave';
@@ -55,21 +55,17 @@ export function AssignStaffModal({ visible, teamId, assignedIds, onClose }: Prop
         value={role}
         onChange={(next) => form.change({ role: next, staffIds: NOBODY })}
       />
-      {users.isLoadingError ? (
-        <ErrorState error={users.error} onRetry={users.refetch} compact />
-      ) : (
-        <MultiSelectSearch
-          required
-          label={t(
-            role === 'Coach' ? 'sports.teamDetail.roleCoachPlural' : 'sports.teamDetail.roleModeratorPlural',
-          )}
-          placeholder={t('sports.teamDetail.selectStaff')}
-          options={optionLabels(candidates, byPerson).options}
-          values={staffIds}
-          onChange={(ids) => form.change({ staffIds: ids })}
-          loading={users.isLoading || users.isPlaceholderData}
-        />
-      )}
+      <MultiSelectSearch
+        required
+        label={t(
+          role === 'Coach' ? 'sports.teamDetail.roleCoachPlural' : 'sports.teamDetail.roleModeratorPlural',
+        )}
+        placeholder={t('sports.teamDetail.selectStaff')}
+        options={optionLabels(candidates, byPerson).options}
+        query={users}
+        values={staffIds}
+        onChange={(ids) => form.change({ staffIds: ids })}
+      />
     </FormModal>
   );
 }

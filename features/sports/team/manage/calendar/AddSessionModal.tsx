@@ -5,7 +5,7 @@ import { byPerson } from '@/data/shared/options';
 import { useTeamPlayers } from '@/data/teams/hooks';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, ErrorState, FormModal, FormTimeField, useApiErrorText } from '@/shell/uiKit';
+import { Alert, FormModal, FormTimeField, useApiErrorText } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
@@ -97,19 +97,15 @@ export function AddSessionModal({ visible, teamId, perDay, defaultDate, onClose,
         onChange={(type) => change({ sessionType: type })}
       />
       <CourtField {...place} value={courtId} onChange={(id) => change({ courtId: id })} />
-      {roster.isLoadingError ? (
-        <ErrorState error={roster.error} onRetry={roster.refetch} compact />
-      ) : (
-        <MultiSelectSearch
-          required
-          label={t('sports.stat.players')}
-          placeholder={t('sports.teamDetail.selectPlayers')}
-          options={team}
-          values={playerIds}
-          onChange={(ids) => change({ playerIds: ids })}
-          loading={roster.isLoading}
-        />
-      )}
+      <MultiSelectSearch
+        required
+        label={t('sports.stat.players')}
+        placeholder={t('sports.teamDetail.selectPlayers')}
+        options={team}
+        query={roster}
+        values={playerIds}
+        onChange={(ids) => change({ playerIds: ids })}
+      />
     </FormModal>
   );
 }
