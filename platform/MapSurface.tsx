@@ -73,7 +73,6 @@ export default function MapSurface({
           coordinate={point}
           // Apple's maps would put its middle on the point.
           centerOffset={{ x: 0, y: -height / 2 }}
-          tracksViewChanges={false}
           onPress={onPress}
         >
           {picture}
