@@ -3,6 +3,7 @@ import { extractMessage } from '@/core/errorMessage';
 import { asRecord } from '@/core/readers';
 import { AnswerLost, ApiError, NETWORK_ERROR_STATUS, noAnswer, request } from '@/core/request';
 import { whileUserStays } from '@/core/userChange';
+import { formBody } from '@/platform/formBody';
 
 export { AnswerLost, ApiError, NETWORK_ERROR_STATUS } from '@/core/request';
 
@@ -76,15 +77,18 @@ function doubtful(failure: unknown): never {
 async function call(path: string, options: RequestOptions): Promise<unknown> {
   const { auth = true, headers: ownHeaders = {}, timeout = usualTime(options), ...init } = options;
   const headers = new Headers();
-  // A form's content type carries its boundary, which only the HTTP client knows.
+  // A form's content type says where its parts end, which only its sender knows.
   if (!(init.body instanceof FormData)) headers.set('Content-Type', 'application/json');
   headers.set('language', apiLanguage);
   const token = auth ? authToken : null;
   if (token) headers.set('Authorization', `Bearer ${token}`);
   for (const [name, value] of Object.entries(ownHeaders)) headers.set(name, value);
 
-  const { response, content: text } = await request(API_URL + path, { ...init, headers, timeout }, (answer) =>
-    answer.text(),
+  const sent = init.body instanceof FormData ? await formBody(init.body, headers) : init.body;
+  const { response, content: text } = await request(
+    API_URL + path,
+    { ...init, body: sent, headers, timeout },
+    (answer) => answer.text(),
   );
   const body = readBody(text);
   // A club that is being repaired and a network that wants a sign-in of its own send a page in place of the answer. One

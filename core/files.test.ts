@@ -63,6 +63,11 @@ test('a file goes to the club and comes back whole', async () => {
   });
 });
 
+test('the club keeps a file under the name that it has on the phone', async () => {
+  const name = 'خطة "الأسبوع" 1.pdf';
+  expect(decodeURIComponent(await stored(name, 'application/pdf'))).toMatch(new RegExp(`/${name}$`));
+});
+
 test.each([
   ['التقرير الشهري', '_.csv'],
   ['../../secret', '.._.._secret'],

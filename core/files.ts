@@ -72,5 +72,5 @@ export async function uploadToBlob(file: PickedFile): Promise<UploadedFile> {
   const stored = asRecord(pickArray(answer, ['files', 'data', 'results'])[0]);
   const url = pickString(stored, ['url', 'file_url', 'document_url']);
   if (!url) throw new Error(translator.t('failures.noUploadUrl'));
-  return { name: pickString(stored, ['name']) || file.name, url };
+  return { name: file.name || pickString(stored, ['name']), url };
 }

@@ -1,6 +1,7 @@
 import {
   extractList,
   pickBoolean,
+  pickFileName,
   pickId,
   pickNamed,
   pickNumber,
@@ -34,6 +35,8 @@ test.each([
 test.each([
   [pickString({ a: 0, b: '', c: ' ' }, ['a', 'b', 'c']), ' '],
   [pickString(null, ['a'], 'none'), 'none'],
+  [pickFileName({ a: '%D8%AE%D8%B7%D8%A9%201.pdf' }, ['a']), 'خطة 1.pdf'],
+  [pickFileName({ a: '100% fit.pdf' }, ['a']), '100% fit.pdf'],
   [pickNumber({ a: '1,200', b: '12.5' }, ['a', 'b']), 12.5],
   [pickNumber({ a: '', b: '  ' }, ['a', 'b'], 7), 0],
   [pickNumber({ a: '0x10' }, ['a']), 16],

@@ -44,6 +44,16 @@ export function pickString(value: unknown, keys: Keys, fallback = ''): string {
   return fallback;
 }
 
+/** Names that a phone has sent in percents, as the club may have kept them. */
+export function pickFileName(value: unknown, keys: Keys, fallback = ''): string {
+  const name = pickString(value, keys, fallback);
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}
+
 export function pickNumber(value: unknown, keys: Keys, fallback = 0): number {
   if (typeof value === 'number') return value;
   const record = asRecord(value);

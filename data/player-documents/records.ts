@@ -1,4 +1,4 @@
-import { pickString } from '@/core/readers';
+import { pickFileName, pickString } from '@/core/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -15,7 +15,7 @@ export function toDocument(row: unknown, position: number): PlayerDocument {
   const type = pickString(row, ['document_type', 'type']);
   return {
     ...rowId(row, ['id', 'document_id', 'pk'], position),
-    title: pickString(row, ['title', 'name']) || type,
+    title: pickFileName(row, ['title', 'name']) || type,
     type,
     url: pickString(row, ['document_url', 'document', 'url']),
     created: pickString(row, ['created_at']),

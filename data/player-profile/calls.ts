@@ -1,6 +1,6 @@
 import { apiClient } from '@/core/api';
 import { path } from '@/core/path';
-import { asRecord, pickArray, pickString, unwrap } from '@/core/readers';
+import { asRecord, pickArray, pickFileName, pickString, unwrap } from '@/core/readers';
 import { queryString } from '@/data/shared/queryString';
 
 import { toPlayerFormValues } from './formValues';
@@ -42,7 +42,7 @@ export async function addPlayer(input: NewPlayerInput): Promise<DocumentUploadEr
   });
   return pickArray(unwrap(answer), ['document_upload_errors'])
     .map((row) => ({
-      file: pickString(row, ['file', 'name', 'filename']),
+      file: pickFileName(row, ['file', 'name', 'filename']),
       error: pickString(row, ['error', 'message', 'detail']),
     }))
     .filter(({ file, error }) => file || error);

@@ -2,6 +2,7 @@ import {
   asRecord,
   pickArray,
   pickBoolean,
+  pickFileName,
   pickId,
   pickNumber,
   pickNumberOrNull,
@@ -169,7 +170,7 @@ export function toDocument(row: unknown, position = 0): ExamDocument {
   const status = pickString(row, ['documentation_status']);
   return {
     ...rowId(row, ['id'], position),
-    originalFilename: pickString(row, ['original_filename', 'filename']),
+    originalFilename: pickFileName(row, ['original_filename', 'filename']),
     examinationId: examination ? pickId(examination, ['id']) : pickId(row, ['examination_id']),
     examinationName: examination ? pickString(examination, ['name']) : pickString(row, ['examination_name']),
     playerName: pickString(row, ['player_name']),

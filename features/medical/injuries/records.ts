@@ -3,6 +3,7 @@ import {
   asRecord,
   extractList,
   pickArray,
+  pickFileName,
   pickId,
   pickNamed,
   pickNumber,
@@ -206,7 +207,7 @@ export function toInjuryDetail(row: unknown, position: number): InjuryDetail {
 
 const toFile = (file: unknown, position: number): InjuryFile => ({
   id: rowId(file, ['id', 'file_id'], position).id,
-  name: pickString(file, ['name', 'file_name', 'title'], 'File'),
+  name: pickFileName(file, ['name', 'file_name', 'title'], 'File'),
   url: pickString(file, ['url', 'file', 'file_url', 'link', 'document']),
 });
 

@@ -8,6 +8,7 @@ import { Alert, FieldLabel, FormHint, Icon, PrimaryAction, Text } from '@/shell/
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { Picture } from '@/ui/base/Picture';
+import { mayBeSent } from '@/ui/form/mayBeSent';
 import { fileName, IMAGE_PICKER_OPTIONS } from '@/ui/form/photos';
 
 import { MAX_NEWS_IMAGES } from '../calls';
@@ -41,7 +42,7 @@ export function Attachments({ images, file, onChange, hint }: Props) {
   });
   const addFile = pick(async () => {
     const [picked] = await pickDocuments();
-    if (!picked) return;
+    if (!picked || !mayBeSent(picked)) return;
     const name = picked.fileName || fileName(picked.uri) || 'attachment';
     onChange({ file: { uri: picked.uri, name, type: picked.mimeType || 'application/octet-stream' } });
   });

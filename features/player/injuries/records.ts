@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickFileName, pickNumber, pickString } from '@/core/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -61,7 +61,7 @@ function toInjury(row: unknown, position: number): PlayerInjury {
     files: pickArray(asRecord(row)?.files, [])
       .map((file, index) => ({
         number: index + 1,
-        name: pickString(file, ['name', 'title', 'file_name']),
+        name: pickFileName(file, ['name', 'title', 'file_name']),
         url: typeof file === 'string' ? file : pickString(file, ['url', 'file', 'file_url', 'document_url']),
       }))
       .filter(({ url }) => url !== ''),

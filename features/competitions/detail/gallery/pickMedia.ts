@@ -2,6 +2,7 @@ import type { PickedFile } from '@/core/files';
 import { translator } from '@/i18n/translator';
 import { pickImages, requestPhotoPermission } from '@/platform/imagePicker';
 import { Alert } from '@/shell/uiKit';
+import { mayBeSent } from '@/ui/form/mayBeSent';
 import { IMAGE_PICKER_OPTIONS } from '@/ui/form/photos';
 
 /** Several photos, or one video. None when the user has changed their mind, or when an alert has said what is wrong. */
@@ -27,9 +28,12 @@ async function pickPhotos(): Promise<PickedFile[]> {
 
 async function pickVideo(): Promise<PickedFile[]> {
   const videos = await pickImages({ mediaTypes: ['videos'], quality: 1 });
-  return videos.slice(0, 1).map(({ uri, fileName, mimeType }) => ({
-    uri,
-    name: fileName ?? 'clip.mp4',
-    type: mimeType ?? 'video/mp4',
-  }));
+  return videos
+    .slice(0, 1)
+    .filter(mayBeSent)
+    .map(({ uri, fileName, mimeType }) => ({
+      uri,
+      name: fileName ?? 'clip.mp4',
+      type: mimeType ?? 'video/mp4',
+    }));
 }
