@@ -127,7 +127,8 @@ test.each<[Persona, Persona, number]>([
   ['parent', 'coach', 403],
   ['player', 'parent', 403],
 ])('the %s asks for the record of the %s', async (me, other, status) => {
-  const path = `${dashboard}/personas-details/?id=${accountOf(other).id}`;
+  const { id } = (await call(other, 'GET', '/user-generals/profile/')).body;
+  const path = `${dashboard}/personas-details/?id=${id}`;
   expect((await call(me, 'GET', path)).status).toBe(status);
 });
 

@@ -25,7 +25,8 @@ test('an injury is recorded with its scan, and a change of one field changes not
 
   await press('Add injury', 'Player');
   await page.getByPlaceholder('Search players…').fill('karim mansour');
-  await press('Karim Mansour · +201000000005');
+  // The club has two of them, and the other one is the second.
+  await press('Karim Mansour');
   await press('Injury Type', 'Ankle sprain', 'Injury Area', 'Ankle', 'Severity', 'High');
   await press('Injury Treatment', 'Surgery', 'Open calendar for Injury Date', '2026-03-08');
   await page.getByLabel('Injury Description').fill('Twisted in the second half');

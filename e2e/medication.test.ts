@@ -23,7 +23,7 @@ test.describe('the medical staff', () => {
     const search = page.getByLabel('Search Player', { exact: true });
     // Two players bear Karim's name.
     const group = [
-      ['Karim Mansour', /^Karim Mansour · \+201000000005$/],
+      ['Karim Mansour', /^Karim Mansour$/],
       ['Adam Mansour', /^Adam Mansour[^—]*$/],
       ['Noah', /^Noah [^—]*$/],
     ] as const;

@@ -1,18 +1,17 @@
 import type { Club } from '../club';
 import { number, text } from '../fields';
 import { check } from '../http';
-import { blankPerson, seedPeople, type Person } from '../seed/people';
-import { seedRoles } from '../seed/roles';
+import { seedPeople, type Person } from '../seed/people';
+import { roleId, seedRoles } from '../seed/roles';
 import { seedTeams } from '../seed/sports';
-import { insert } from '../table';
-import { known } from './people';
+import { addPerson, known } from './people';
 
 type Fields = Record<string, unknown>;
 
 /** Makes these players the parent's children, and nobody else. */
 export function setChildren(club: Club, parent: Person, players: number[]) {
   for (const person of club.data(seedPeople).values()) {
-    if (players.includes(person.id)) person.parent = parent.id;
+    if (person.role === roleId('Player') && players.includes(person.id)) person.parent = parent.id;
     else if (person.parent === parent.id) person.parent = null;
   }
 }
@@ -24,8 +23,7 @@ export function writeAccount(club: Club, body: Fields, { name, ...owner }: Owner
   const role = number(body.user_type_id) ?? old?.role ?? 0;
   check({ user_type_id: !club.data(seedRoles).has(role) && 'Choose a role for the account.' });
   // Without a password the owner chooses one when activating the account.
-  const fresh = { ...blankPerson, password: text(body.password_input) || null };
-  const account = old ?? insert<Person>(club.data(seedPeople), fresh);
+  const account = old ?? addPerson(club, { role, password: text(body.password_input) || null });
 
   const [firstName = '', ...others] = name.split(' ');
   Object.assign(account, owner, { role, firstName, lastName: others.join(' ') });

@@ -10,6 +10,7 @@ import { fullName, seedPeople } from '../seed/people';
 import { seedRoles } from '../seed/roles';
 import { insert } from '../table';
 import { shown } from '../words';
+import { holderOf } from './people';
 
 /** With whom the club has agreed on what, and until when. */
 export function contractCalls(app: ClubApp, club: Club) {
@@ -30,7 +31,7 @@ export function contractCalls(app: ClubApp, club: Club) {
       const kind = contractTypes.get(contract.type ?? 0);
       return {
         ...contract,
-        user: person && { id: person.id, name: fullName(person) },
+        user: person && { id: person.account, name: fullName(person) },
         user_type: person ? club.data(seedRoles).get(person.role)?.name : '',
         contract_type: kind && named({ ...kind, name: shown(c, kind.name) }),
         status: isActive(contract) ? 'Active' : 'Expired',
@@ -66,7 +67,7 @@ export function contractCalls(app: ClubApp, club: Club) {
       salary: number(body.salary) === null && 'Enter a number above 0.',
     });
     return {
-      person: number(body.user),
+      person: holderOf(club, body.user)?.id ?? null,
       type: number(body.contract_type),
       title,
       start_date,

@@ -134,7 +134,7 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
     return {
       id: booking.id,
       facility: court ? { id: court.id, name: court.name } : null,
-      member: member ? { id: member.id, name: fullName(member) } : null,
+      member: member ? { id: member.account, name: fullName(member) } : null,
       sport: court ? sportOf(court) : null,
       date: booking.date,
       start_time: booking.from_hour.slice(0, 5),
@@ -177,7 +177,7 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
       date,
       from_hour: `${text(start_time)}:00`,
       duration_hours: ((length + day) % day) / 60,
-      user: c.get('me').id,
+      user: c.get('me').account,
       reservation_reason: notes,
     };
     const booking = readReservation(club, asked, { ...blankReservation, status: 'pending' });

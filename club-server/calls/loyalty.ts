@@ -214,7 +214,7 @@ export function loyaltyCalls(app: ClubApp, club: Club) {
       const { total_points: points, ...counts } = measures;
       const value = measures[metric] ?? refuse(400, 'This is no measure of the leaderboard.');
       return {
-        account_id: person.id,
+        account_id: person.account,
         member_name: fullName(person),
         value,
         ...counts,

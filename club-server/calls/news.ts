@@ -44,7 +44,7 @@ const readers = (club: Club) => {
 function writing(club: Club) {
   const author = (id: number | null) => {
     const person = club.data(seedPeople).get(id ?? 0);
-    return person ? { id: person.id, name: fullName(person), avatar_url: person.photo } : null;
+    return person ? { id: person.account, name: fullName(person), avatar_url: person.photo } : null;
   };
   const post = (one: Post, reader: Reader) => ({
     ...one,

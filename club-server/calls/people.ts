@@ -3,10 +3,10 @@ import type { Club } from '../club';
 import { number, numbers, text, texts } from '../fields';
 import { found, needs, refuse, type ClubApp, type ClubContext } from '../http';
 import { finds } from '../search';
-import { fullName, seedPeople, type Person } from '../seed/people';
+import { accountNumber, blankPerson, fullName, seedPeople, type Person } from '../seed/people';
 import { roleId, seedRoles } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
-import { byId } from '../table';
+import { byId, insert } from '../table';
 import { shownOne } from '../words';
 
 export const starCategories = byId([
@@ -82,7 +82,8 @@ export function peopleCalls(app: ClubApp, club: Club) {
       refuse(403, 'Only staff may see this list.');
     const counts: Record<string, number> = {};
     for (const person of people()) counts[roleName(person)] = (counts[roleName(person)] ?? 0) + 1;
-    const matches = matching(c, club);
+    // Among the players stand also those without an account.
+    const matches = matching(c, club).filter(({ account }) => account || c.req.query('user_type'));
     const start = (number(c.req.query('page')) ?? 1) - 1;
     const size = number(c.req.query('page_size')) ?? 20;
     if (start > 0 && start * size >= matches.length) {
@@ -93,7 +94,8 @@ export function peopleCalls(app: ClubApp, club: Club) {
       'personas',
       matches,
       (person) => ({
-        id: person.id,
+        id: person.account,
+        player_id: person.role === roleId('Player') ? person.id : undefined,
         name: fullName(person),
         phone: person.mobile,
         user_type: roleName(person),
@@ -127,14 +129,12 @@ export function peopleCalls(app: ClubApp, club: Club) {
     }));
   });
 
-  const option = (person: Person) => ({ id: person.id, name: fullName(person) });
-
   app.get(`${dashboard}/players-lookup/`, (c) => {
     const sports = numbers(c.req.query('sports'));
     const own = players().filter(
       (player) => !sports.length || player.sports.some((id) => sports.includes(id)),
     );
-    return c.json({ results: own.map(option) });
+    return c.json({ results: own.map((player) => ({ id: player.id, name: fullName(player) })) });
   });
 
   app.get(`${dashboard}/teams-by-sport/`, (c) => {
@@ -145,10 +145,12 @@ export function peopleCalls(app: ClubApp, club: Club) {
 
   app.get(`${dashboard}/users-lookup/`, (c) => {
     const matches = people().filter(
-      (person) => person.active && finds(c.req.query('search'), fullName(person)),
+      (person) => person.account && person.active && finds(c.req.query('search'), fullName(person)),
     );
     return c.json({
-      users: matches.slice(0, 50).map((person) => ({ ...option(person), role: roleName(person) })),
+      users: matches
+        .slice(0, 50)
+        .map((person) => ({ id: person.account, name: fullName(person), role: roleName(person) })),
     });
   });
 
@@ -156,7 +158,7 @@ export function peopleCalls(app: ClubApp, club: Club) {
     c.json({
       doctors: people()
         .filter(({ role }) => role === roleId('Physiotherapist'))
-        .map(option),
+        .map((person) => ({ id: person.account, name: fullName(person) })),
     }),
   );
 
@@ -171,9 +173,24 @@ export function peopleCalls(app: ClubApp, club: Club) {
 
 const staffOnly = ['Players', 'Athletes', 'Users', 'Teams', 'Attendance', 'Medical Hub', 'CRM'];
 
+/** Whose account has this number. */
+export const holderOf = (club: Club, account: unknown): Person | undefined =>
+  [...club.data(seedPeople).values()].find((person) => person.account === Number(account));
+
+export function playerWith(club: Club, id: unknown): Person | undefined {
+  const person = club.data(seedPeople).get(Number(id));
+  return person?.role === roleId('Player') ? person : undefined;
+}
+
+export function addPerson(club: Club, fields: Partial<Person>, hasAccount = true): Person {
+  const person = insert<Person>(club.data(seedPeople), { ...blankPerson, ...fields });
+  if (hasAccount) person.account = accountNumber(person);
+  return person;
+}
+
 /** A person's record is open to staff, to the person and to the parent. */
 export function openPerson(c: ClubContext, club: Club, id: unknown, what: 'player' | 'user'): Person {
-  const person = found(club.data(seedPeople).get(Number(id)), what);
+  const person = found(what === 'player' ? playerWith(club, id) : holderOf(club, id), what);
   const me = c.get('me');
   if (me !== person && me.id !== person.parent && !c.get('may')(...staffOnly)) {
     refuse(403, `You may not see this ${what}.`);

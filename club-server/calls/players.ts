@@ -6,13 +6,12 @@ import { sentFile } from '../files';
 import { blank, check, found, needs, refuse, type ClubApp } from '../http';
 import { achievementsOf } from '../seed/documents';
 import { bloodTypeOf } from '../seed/medication';
-import { blankPerson, fullName, seedPeople, type Person } from '../seed/people';
+import { fullName, seedPeople, type Person } from '../seed/people';
 import { roleId } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
-import { insert } from '../table';
 import { shownOne } from '../words';
 import { keepDocument } from './documents';
-import { known, openPerson, starCategories } from './people';
+import { addPerson, holderOf, known, openPerson, playerWith, starCategories } from './people';
 
 type Fields = Record<string, unknown>;
 
@@ -45,7 +44,7 @@ async function readPlayer(club: Club, body: Fields, old: Person | null): Promise
     ['biography', 'profile', () => (body.profile === 'null' ? '' : text(body.profile))],
     ['sports', 'sports', () => known(club.data(seedSports), body.sports)],
     ['teams', 'teams', () => known(club.data(seedTeams), body.teams)],
-    ['parent', 'parent', () => number(body.parent)],
+    ['parent', 'parent', () => holderOf(club, body.parent)?.id ?? null],
     ['membershipId', 'membership_id', () => text(body.membership_id)],
     ['active', 'is_active', () => flag(body.is_active)],
     ['starred', 'is_starred', () => flag(body.is_starred)],
@@ -59,10 +58,7 @@ async function readPlayer(club: Club, body: Fields, old: Person | null): Promise
 }
 
 export function playerCalls(app: ClubApp, club: Club) {
-  const playerOf = (id: unknown) => {
-    const person = club.data(seedPeople).get(Number(id));
-    return found(person?.role === roleId('Player') ? person : null, 'player');
-  };
+  const playerOf = (id: unknown) => found(playerWith(club, id), 'player');
   const sportsOf = (player: Person) => namedAll(club.data(seedSports), player.sports);
   const filesOf = (value: unknown) => [value].flat().filter((file) => file instanceof File);
 
@@ -107,7 +103,7 @@ export function playerCalls(app: ClubApp, club: Club) {
       weight: String(player.weight ?? ''),
       profile: player.biography,
       phone: player.mobile,
-      parent: parent ? { id: parent.id, name: fullName(parent) } : null,
+      parent: parent ? { id: parent.account, name: fullName(parent) } : null,
       sports: sportsOf(player),
       team: player.teams.flatMap((id) => {
         const team = club.data(seedTeams).get(id);
@@ -129,13 +125,9 @@ export function playerCalls(app: ClubApp, club: Club) {
     const body = c.get('body');
     const fields = await readPlayer(club, { name: '', dob: '', ...body }, null);
     const account = flag(body.is_auth_user);
-    const player = insert<Person>(club.data(seedPeople), {
-      ...blankPerson,
-      role: roleId('Player'),
-      ...fields,
-      // Without a password the player chooses one when activating the account.
-      password: (account && text(body.password)) || null,
-    });
+    // Without a password the player chooses one when activating the account.
+    const password = (account && text(body.password)) || null;
+    const player = addPerson(club, { role: roleId('Player'), ...fields, password }, account);
     const refused = [];
     for (const file of filesOf(body.documents)) {
       const error = await keepDocument(club, player.id, file);

@@ -12,7 +12,7 @@ export function profileCalls(app: ClubApp, club: Club) {
     const me = c.get('me');
     const role = found(club.data(seedRoles).get(me.role));
     return c.json({
-      id: me.id,
+      id: me.account,
       first_name: me.firstName,
       last_name: me.lastName,
       full_name: fullName(me),

@@ -10,6 +10,7 @@ import { seedRoles } from '../seed/roles';
 import { seedTeams } from '../seed/sports';
 import { insert } from '../table';
 import { writeCourt } from './courts';
+import { holderOf } from './people';
 
 export const day = 24 * 60;
 export const minutes = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
@@ -73,9 +74,10 @@ export function readReservation(
   old: Omit<Reservation, 'id'> & { id?: number },
 ): Reservation {
   const planned = { ...old, id: old.id ?? 0 };
-  for (const field of ['court', 'coach', 'team', 'user', 'duration_hours'] as const) {
+  for (const field of ['court', 'coach', 'team', 'duration_hours'] as const) {
     if (field in body) Object.assign(planned, { [field]: number(body[field]) });
   }
+  if ('user' in body) planned.user = holderOf(club, body.user)?.id ?? null;
   for (const field of ['date', 'from_hour', 'reservation_type', 'reservation_reason'] as const) {
     if (field in body) planned[field] = text(body[field]);
   }
@@ -103,7 +105,9 @@ export function reservationCalls(app: ClubApp, club: Club) {
   const write = (reservation: Reservation) => {
     const person = (id: number | null) => {
       const one = club.data(seedPeople).get(id ?? 0);
-      return one ? { id: one.id, name: fullName(one), role: club.data(seedRoles).get(one.role)?.name } : null;
+      return one
+        ? { id: one.account, name: fullName(one), role: club.data(seedRoles).get(one.role)?.name }
+        : null;
     };
     return {
       ...reservation,
@@ -124,7 +128,7 @@ export function reservationCalls(app: ClubApp, club: Club) {
         same('branch_id', club.data(seedCourts).get(one.court)?.branch ?? null) &&
         same('team_id', one.team) &&
         same('coach_id', one.coach) &&
-        same('user_id', one.user) &&
+        (!ask('user_id') || one.user === holderOf(club, ask('user_id'))?.id) &&
         (!ask('date') || one.date === ask('date')) &&
         (!ask('start_date') || one.date >= ask('start_date')) &&
         (!ask('end_date') || one.date <= ask('end_date')),

@@ -49,7 +49,8 @@ export function signInCalls(app: ClubApp, club: Club) {
     if (!person || person.password !== password) return refuse(400, 'The sign-in details are not right.');
     reopenAccount(club, person);
     if (!person.active) refuse(403, 'This account has been deactivated. Please ask your club.');
-    if (!person.phoneVerified) refuse(409, 'The phone number has not been verified yet.', { id: person.id });
+    if (!person.phoneVerified)
+      refuse(409, 'The phone number has not been verified yet.', { id: person.account });
     if (!club.data(seedRolesWithCode).has(person.role)) return c.json(session(club, person));
     if (isTrusted(person, trusted_device_token, device_fingerprint)) {
       return c.json({ ...session(club, person), trusted_device_token });

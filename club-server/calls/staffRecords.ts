@@ -8,14 +8,14 @@ import { seedSports, seedTeams } from '../seed/sports';
 import { seedStaffRecords } from '../seed/staffRecords';
 import { seedTrustedDevices } from '../seed/trustedDevices';
 import { insert, type Table } from '../table';
-import { openPerson } from './people';
+import { holderOf, openPerson } from './people';
 
 type Fields = Record<string, unknown>;
 type Entry = { id: number; person: number };
 
 /** The account of somebody who is to be changed: one's own, or any for those who look after accounts. */
 export function openAccount(c: ClubContext, club: Club, id: unknown): Person {
-  const person = found(club.data(seedPeople).get(number(id) ?? 0), 'user');
+  const person = found(holderOf(club, id), 'user');
   if (person !== c.get('me') && !c.get('may')('User Management'))
     refuse(403, 'You may not change this account.');
   return person;
@@ -69,7 +69,7 @@ export function staffRecordCalls(app: ClubApp, club: Club) {
   ) => {
     const rowOf = (c: ClubContext) => {
       const row = found(table().get(Number(c.req.param('id'))));
-      openAccount(c, club, row.person);
+      openAccount(c, club, club.data(seedPeople).get(row.person)?.account);
       return row;
     };
     app.post(`/user-generals/${create}/`, (c) => {

@@ -1,9 +1,8 @@
 import type { Club } from '../club';
-import { number } from '../fields';
 import { found, refuse, type ClubApp } from '../http';
 import { fullName, seedPeople, type Person } from '../seed/people';
 import { roleId, seedRoles } from '../seed/roles';
-import { openPerson } from './people';
+import { holderOf, openPerson } from './people';
 import { report } from './playerReports';
 
 /** Whom staff have added to the helpers of players, by the player's id. */
@@ -40,7 +39,7 @@ export function supportingTeamCalls(app: ClubApp, club: Club) {
     // Only staff put a team together.
     const candidates = c.get('may')('Edit Player') ? staff().filter((one) => !helpers.includes(one)) : [];
     return c.json({
-      users: candidates.map((one) => ({ id: one.id, name: fullName(one), role: roleOf(one) })),
+      users: candidates.map((one) => ({ id: one.account, name: fullName(one), role: roleOf(one) })),
     });
   });
 
@@ -48,7 +47,7 @@ export function supportingTeamCalls(app: ClubApp, club: Club) {
     const { player_id, user_id } = c.get('body');
     const player = openPerson(c, club, player_id, 'player');
     if (!c.get('may')('Edit Player')) refuse(403, 'You may not change this player.');
-    const helper = found(club.data(seedPeople).get(number(user_id) ?? 0), 'user');
+    const helper = found(holderOf(club, user_id), 'user');
     const helpers = club.data(seedHelpers);
     helpers.set(player.id, [...(helpers.get(player.id) ?? []), helper.id]);
     return c.json({ message: 'The user is added.' }, 201);

@@ -3,13 +3,12 @@ import type { Club } from '../club';
 import { countryName, flag, number, text } from '../fields';
 import { sentFile } from '../files';
 import { blank, check, found, needs, refuse, type ClubApp } from '../http';
-import { blankPerson, fullName, seedPeople, type Person } from '../seed/people';
+import { fullName, seedPeople, type Person } from '../seed/people';
 import { seedRoles } from '../seed/roles';
 import { seedSports, seedTeams } from '../seed/sports';
 import { seedStaffRecords } from '../seed/staffRecords';
-import { insert } from '../table';
 import { closeAccount, setChildren } from './accounts';
-import { known, openPerson, specialities } from './people';
+import { addPerson, holderOf, known, openPerson, specialities } from './people';
 import { openAccount, staffRecord } from './staffRecords';
 
 type Fields = Record<string, unknown>;
@@ -43,8 +42,7 @@ export function userCalls(app: ClubApp, club: Club) {
       user_type: !role && 'Choose a role.',
     });
     checkTaken(club, body);
-    const person = insert<Person>(club.data(seedPeople), {
-      ...blankPerson,
+    const person = addPerson(club, {
       role: role?.id ?? 0,
       firstName: text(body.first_name),
       lastName: text(body.last_name),
@@ -58,7 +56,7 @@ export function userCalls(app: ClubApp, club: Club) {
       photo: await sentFile(club, body.image, null),
     });
     setChildren(club, person, known(club.data(seedPeople), body.players));
-    return c.json({ id: person.id, message: 'The user is added.' }, 201);
+    return c.json({ id: person.account, message: 'The user is added.' }, 201);
   });
 
   app.get(`${dashboard}/personas-details/`, (c) => {
@@ -78,7 +76,7 @@ export function userCalls(app: ClubApp, club: Club) {
         speciality: namedOne(specialities, person.speciality)?.name ?? '',
       },
       main_info: {
-        id: person.id,
+        id: person.account,
         name: fullName(person),
         role,
         status: person.active ? 'Active' : 'Inactive',
@@ -120,7 +118,7 @@ export function userCalls(app: ClubApp, club: Club) {
   });
 
   app.delete(`${dashboard}/delete-user/:id/`, (c) => {
-    const person = found(club.data(seedPeople).get(Number(c.req.param('id'))), 'user');
+    const person = found(holderOf(club, c.req.param('id')), 'user');
     if (person === c.get('me')) {
       closeAccount(club, person);
       return c.json({ message: 'Your account is deleted.' });

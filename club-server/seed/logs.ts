@@ -97,7 +97,7 @@ export function seedSecurityAlerts(club: Club) {
       created_at: `${addDays(now, -Math.floor(index / 2))}T${between(10, 22, index, 480)}:${between(10, 59, index, 481)}:00Z`,
       acknowledged: index > 20,
       requires_unlock: type === 'login_unlock_required' && index < 20,
-      user_id: person?.id ?? null,
+      user_id: person?.account ?? null,
       user_name: person ? fullName(person) : '',
     };
   });

@@ -7,6 +7,8 @@ import { squads } from './sports';
 
 export interface Person {
   id: number;
+  /** The number of the account, null without one. Those of players aren't the numbers by which the club knows them. */
+  account: number | null;
   role: number;
   firstName: string;
   lastName: string;
@@ -45,6 +47,10 @@ export const fullName = ({ firstName, lastName }: Pick<Person, 'firstName' | 'la
   `${firstName} ${lastName}`.trim();
 
 export const clubSize = 5000;
+/** Far beyond all players: whoever takes one number for the other finds nobody. */
+const firstPlayerAccount = 20_000;
+/** The youngest have no account. */
+const accountAge = 9;
 const firstPlayer = 201;
 const waitingForTeam = 230;
 /** The year that ages are counted from; a seed must not change with the calendar. */
@@ -52,6 +58,7 @@ const ageYear = 2026;
 
 export const blankPerson: Readonly<Person> = {
   id: 0,
+  account: null,
   role: 0,
   firstName: '',
   lastName: '',
@@ -87,11 +94,15 @@ const cities = ['Cairo', 'Giza', 'Alexandria', 'New Cairo', '6th of October'];
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
+export const accountNumber = ({ id, role }: Pick<Person, 'id' | 'role'>) =>
+  role === roles.player ? firstPlayerAccount + id : id;
+
 function makePerson(id: number, role: number, gender: 'M' | 'F', age: number, family = id): Person {
   // A copy that is then written to is much quicker than one made of several spreads.
   const person = { ...blankPerson };
   Object.assign(person, personName(id, gender, family));
   person.id = id;
+  person.account = accountNumber({ id, role });
   person.role = role;
   person.gender = gender;
   person.birthday = `${ageYear - age}-${twoDigits(between(1, 12, id, 11))}-${twoDigits(between(1, 28, id, 12))}`;
@@ -114,6 +125,7 @@ function makePlayer(id: number, squad: number | null): Person {
   // Brothers and sisters share their parent's family name.
   const gender = women || (!men && chance(id, 20) < 0.45) ? 'F' : 'M';
   const person = makePerson(id, roles.player, gender, age, parent ?? id);
+  if (age < accountAge) Object.assign(person, { account: null, mobile: '', email: '', password: null });
   const grown = Math.min(age, 18) - 4;
   person.sports = sport ? [sport] : [];
   person.teams = squad === null ? [] : [squad + 1];

@@ -3,8 +3,8 @@ import { testInClub } from '@/data/shared/testing';
 
 import {
   getDoctorSpecialities,
+  getClubPlayers,
   getPlayersBySport,
-  getPlayersLookup,
   getProfessions,
   getRolesLookup,
   getTeamsBySport,
@@ -17,11 +17,7 @@ test.each([
   ['roles/lookup/', getRolesLookup, { id: expect.any(Number), typeName: 'Coach' }],
   ['teams-by-sport/?sports=[1,2]', () => getTeamsBySport([1, 2]), { id: expect.any(Number) }],
   ['users-lookup/?search=a', () => getUsersLookup('a', 'coach'), { role: 'Coach' }],
-  [
-    'personas-list/?page=1&page_size=20&is_active=true&user_type=Player',
-    getPlayersLookup,
-    { id: expect.any(String), role: 'Player' },
-  ],
+  ['players-lookup/', getClubPlayers, { id: '5', name: 'Karim Mansour' }],
   ['doctor-specialities/list/', getDoctorSpecialities, { id: 1, name: 'Sports physiotherapy' }],
   ['professions/list/', getProfessions, { id: 1, name: 'Engineer' }],
 ])('%s', async (address, read, row) => {

@@ -1,5 +1,6 @@
 import { apiClient } from '@/core/api';
 import { extractList, pickString } from '@/core/readers';
+import { PLAYER_ID_KEYS } from '@/data/players/records';
 import { toNumberedOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { readAllPages, readPage } from '@/data/shared/pages';
@@ -37,10 +38,9 @@ export async function getUsersLookup(
   return role ? users.filter((user) => user.role.toLowerCase() === role.toLowerCase()) : users;
 }
 
-export async function getPlayersLookup(search = '', signal?: AbortSignal): Promise<UserLookup[]> {
-  const query = queryString({ page: 1, page_size: 20, search, is_active: true, user_type: 'Player' });
-  const rows = await readRows(`/personas-list/${query}`, ['personas', 'players'], signal);
-  return toUsers(rows, ['id'], () => 'Player');
+/** Everybody who plays for the club, with an account or without. */
+export async function getClubPlayers(signal?: AbortSignal): Promise<UserLookup[]> {
+  return toUsers(await readRows('/players-lookup/', ['players'], signal), ['id'], () => 'Player');
 }
 
 /** Everybody who plays a sport: who chooses among them has all at hand. */
@@ -54,7 +54,7 @@ export async function getPlayersBySport(sportId: string, signal?: AbortSignal): 
       lastPage: 80,
     });
   });
-  return toUsers(players, ['id', 'user_id', 'player_user_id', 'pk'], () => 'Player');
+  return toUsers(players, PLAYER_ID_KEYS, () => 'Player');
 }
 
 export async function getDoctorSpecialities(): Promise<NamedOption<number>[]> {

@@ -2,8 +2,8 @@ import { useSearch, useSessionQuery } from '@/data/shared/hooks';
 
 import {
   getDoctorSpecialities,
+  getClubPlayers,
   getPlayersBySport,
-  getPlayersLookup,
   getProfessions,
   getRolesLookup,
   getTeamsBySport,
@@ -49,11 +49,10 @@ export function useUsersLookup(search: string, role = '') {
   });
 }
 
-export function usePlayersLookup(search: string) {
-  return useSearch({
-    queryKey: ['players-lookup'],
-    search,
-    read: (signal) => getPlayersLookup(search, signal),
+export function useClubPlayers() {
+  return useSessionQuery({
+    queryKey: ['club-players'],
+    queryFn: ({ signal }) => getClubPlayers(signal),
   });
 }
 

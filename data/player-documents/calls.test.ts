@@ -13,16 +13,16 @@ const PATH = '/core/player/documents/';
 
 test('a document is stored, listed and deleted', async () => {
   const file = { uri: keepFile(new File(['content'], 'passport.pdf')), name: 'passport.pdf' };
-  const titlesOf = async () => (await getPlayerDocuments('17')).map(({ title }) => title);
+  const titlesOf = async () => (await getPlayerDocuments('5')).map(({ title }) => title);
   const before = await titlesOf();
-  const [, added] = await sentBy(() => uploadPlayerDocument({ playerId: '17', file, title: '', type: ' ' }));
+  const [, added] = await sentBy(() => uploadPlayerDocument({ playerId: '5', file, title: '', type: ' ' }));
   expect(added).toEqual([
     `POST ${PATH}`,
-    { player_id: 17, documents: [{ document_url: expect.stringContaining('http'), title: 'passport.pdf' }] },
+    { player_id: 5, documents: [{ document_url: expect.stringContaining('http'), title: 'passport.pdf' }] },
   ]);
   expect(await titlesOf()).toEqual(['passport.pdf', ...before]);
 
-  const stored = (await getPlayerDocuments('17'))[0]?.id ?? '';
+  const stored = (await getPlayerDocuments('5'))[0]?.id ?? '';
   expect(await sentBy(() => deletePlayerDocument(stored))).toEqual([
     [`DELETE ${PATH}`, { document_id: Number(stored) }],
   ]);
@@ -31,7 +31,7 @@ test('a document is stored, listed and deleted', async () => {
 
 test('what is missing in an answer has a stand-in', async () => {
   club().twist('GET *', { status: 200, body: [{ type: 'Passport' }, { id: 4, name: 'Visa' }], times: 1 });
-  expect(await getPlayerDocuments('17')).toEqual([
+  expect(await getPlayerDocuments('5')).toEqual([
     { id: '0', noId: true, title: 'Passport', type: 'Passport', url: '', created: '' },
     { id: '4', title: 'Visa', type: '', url: '', created: '' },
   ]);

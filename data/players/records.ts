@@ -45,6 +45,8 @@ export interface Athlete extends RowId {
   imageUrl: string;
 }
 
+/** Among the club's people, `id` may be the number of the account. */
+export const PLAYER_ID_KEYS = ['player_id', 'id', 'player_user_id', 'user_id', 'pk'];
 export const PHONE_KEYS = ['phone', 'mobile', 'phone_number'];
 export const IMAGE_KEYS = ['icon_url', 'image_url', 'image', 'profile_image', 'photo', 'avatar'];
 export const CATEGORY_KEYS = ['star_category', 'category', 'star', 'category_name'];
@@ -55,7 +57,7 @@ export function toPlayer(row: unknown, position: number): Player {
   const sport = sportName(row);
   const sports = namesOf(pickArray(row, ['sports', 'sports_list']));
   return {
-    ...rowId(row, ['id', 'player_user_id', 'user_id', 'pk'], position),
+    ...rowId(row, PLAYER_ID_KEYS, position),
     name: personName(row),
     phone: pickString(row, PHONE_KEYS),
     sport,

@@ -1,5 +1,6 @@
 import { apiClient } from '@/core/api';
 import { path } from '@/core/path';
+import { PLAYER_ID_KEYS } from '@/data/players/records';
 import { readAllPages, readPage } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import { personName, rowId } from '@/data/shared/rows';
@@ -63,7 +64,7 @@ export async function getPersonasOfSport(type: 'Coach' | 'Player', sportId: stri
     return readPage(await apiClient(`/stakeholders_dashboard/personas-list/${queryString(asked)}`), page, {
       keys: ['personas', 'users', 'results', 'data', 'items'],
       toRow: (row, position) => ({
-        ...rowId(row, ['id', 'user_id', 'player_user_id', 'pk'], position),
+        ...rowId(row, PLAYER_ID_KEYS, position),
         name: personName(row),
       }),
       lastPage: 80,
