@@ -1,9 +1,17 @@
-/**
- * What there is to say, in one line. Each piece keeps to itself: in an Arabic line "500 mg" and "2 tablets" would
- * otherwise exchange their figures.
- */
-export const inOneLine = (pieces: readonly (string | false | null | undefined)[]): string =>
-  pieces
-    .filter(Boolean)
-    .map((piece) => `\u2068${piece}\u2069`)
-    .join(' · ');
+import { translator } from './translator';
+
+/** Keeps a piece to itself: in an Arabic line "500 mg" and "2 tablets" would otherwise exchange their figures. */
+const whole = (piece: string) => `\u2068${piece}\u2069`;
+
+type Piece = string | false | null | undefined;
+const wholes = (pieces: readonly Piece[]) =>
+  pieces.filter((piece) => !!piece).map((piece) => whole(`${piece}`));
+
+/** What there is to say, in one line. */
+export const inOneLine = (pieces: readonly Piece[]): string => wholes(pieces).join(' · ');
+
+/** Names one after the other, each in its own direction and unbroken where there is room for it. */
+export const listed = (names: readonly Piece[]): string =>
+  wholes(names)
+    .map((name) => name.replaceAll(' ', '\u00A0'))
+    .join(translator.t('form.comma'));

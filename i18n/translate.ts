@@ -58,8 +58,7 @@ export function createLookup(language: string, texts: Texts, defaults: TextVaria
     return template.reduce((text, part, index) => {
       if (index % 2 === 0) return text + part;
       const value = variables?.[part] ?? defaults[part] ?? '';
-      if (part === 'count') return text + figure(value);
-      return text + (typeof value === 'string' ? isolate(value, foreign) : value);
+      return text + (part === 'count' ? figure(value) : isolate(String(value), foreign));
     }, '');
   }
 

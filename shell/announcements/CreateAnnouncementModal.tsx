@@ -1,4 +1,5 @@
 import { useSports, useSportsTeams } from '@/data/sports/hooks';
+import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal } from '@/ui/form/FormModal';
 import { FormTextInput } from '@/ui/form/FormTextInput';
@@ -98,7 +99,7 @@ export function CreateAnnouncementModal({ onClose }: Props) {
         onChange={(labels) => form.change({ pickedTeams: choices.idsOf(labels) })}
         hint={
           leftOut.length > 0
-            ? t('shell.notSentTo', { sports: leftOut.map(({ name }) => name).join(', ') })
+            ? t('shell.notSentTo', { sports: listed(leftOut.map(({ name }) => name)) })
             : undefined
         }
       />

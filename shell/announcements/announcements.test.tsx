@@ -91,7 +91,7 @@ test('who posts to teams is told which chosen sport has none', async () => {
   expect(screen.queryByText(/^Not sent to/)).toBeNull();
 
   await tick('Sports', 'Chess');
-  expect(await screen.findByText('Not sent to sports without teams: Judo')).toBeVisible();
+  expect(await screen.findByText(/Not sent to sports without teams: .*Judo/)).toBeVisible();
   await tick('Teams', 'U12 · Chess');
   fireEvent.press(post());
   await waitFor(() => expect(onClose).toHaveBeenCalled());

@@ -1,3 +1,4 @@
+import { isValidElement } from 'react';
 import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 
@@ -6,9 +7,10 @@ import { isLayoutRTL } from '@/platform/layoutDirection';
 const ARABIC = /[\u0590-\u08FF\uFB1D-\uFDFF\uFE70-\uFEFC]/;
 const LATIN = /[A-Za-z\u00C0-\u024F]/;
 
-/** The words that a text holds itself; those of texts inside it follow them. */
+/** The words of a text and of the texts inside it. */
 function wordsOf(children: ReactNode): string {
   if (Array.isArray(children)) return children.map(wordsOf).join('');
+  if (isValidElement<{ children?: ReactNode }>(children)) return wordsOf(children.props.children);
   return typeof children === 'string' || typeof children === 'number' ? String(children) : '';
 }
 

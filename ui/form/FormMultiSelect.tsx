@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
@@ -43,7 +44,7 @@ export function FormMultiSelect({ label, values, options, placeholder, required 
       hint={field.hint}
       error={field.error}
       query={field.query}
-      value={values.join(', ') || null}
+      value={listed(values) || null}
       placeholder={placeholder ?? t('form.selectOptions')}
       face={values.length > 0 && <ChosenPills values={values} />}
     >

@@ -1,3 +1,4 @@
+import { listed } from '@/i18n/inOneLine';
 import { useState } from 'react';
 import type { ComponentProps } from 'react';
 
@@ -26,7 +27,7 @@ export function PersonField({ value, onChange, ...picker }: Props) {
       {...picker}
       open={open}
       onOpenChange={setOpen}
-      valueName={chosen.map(({ name }) => name).join(', ')}
+      valueName={listed(chosen.map(({ name }) => name))}
       selectedId={chosen[0]?.id}
       selectedIds={chosen.map(({ id }) => id)}
       onPick={onChange}

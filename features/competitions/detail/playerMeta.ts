@@ -1,5 +1,6 @@
 import type { CompetitionPlayer } from '@/data/competitions/people';
+import { listed } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 
 export const playerMeta = ({ age, teams }: CompetitionPlayer, t: Translate): string =>
-  t('competitions.roster.playerMeta', { age, teams: teams.join(', ') || '—' });
+  t('competitions.roster.playerMeta', { age, teams: listed(teams) || '—' });

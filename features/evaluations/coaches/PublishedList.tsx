@@ -1,3 +1,4 @@
+import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { EmptyState, OverlayLine, OverlaySection, QueryBoundary } from '@/shell/uiKit';
@@ -47,7 +48,7 @@ function Line({ period, teams, publishedAt, overallScore }: PublishedEvaluation)
   return (
     <OverlayLine
       title={formatPeriod(period, t)}
-      detail={teams.map(({ name }) => name).join(' · ') || t('coachEvaluations.noTeams')}
+      detail={listed(teams.map(({ name }) => name)) || t('coachEvaluations.noTeams')}
       note={publishedAt && t('coachEvaluations.publishedOn', { date: longDate(publishedAt) })}
     >
       <ScorePlate score={overallScore} />

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { MetaLine, PersonIdentity, RowCard, TonePill } from '@/shell/uiKit';
@@ -36,7 +37,7 @@ export const EvaluationRow = memo(function EvaluationRow({ evaluation, onOpen, o
         <MetaLine icon="event_note" text={subtitle} />
         <MetaLine
           icon="groups"
-          text={teams.map(({ name }) => name).join(', ') || t('coachEvaluations.noTeams')}
+          text={listed(teams.map(({ name }) => name)) || t('coachEvaluations.noTeams')}
         />
         {createdAt !== '' && <MetaLine icon="schedule" text={longDate(createdAt)} />}
       </View>

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { DetailGrid, DetailSheet, OverlayNote, Text } from '@/shell/uiKit';
@@ -65,7 +66,7 @@ function Content(evaluation: CoachEvaluation) {
           {
             icon: 'groups',
             label: t('coachEvaluations.evaluations.teams'),
-            value: teams.map(({ name }) => name).join(' · ') || t('coachEvaluations.noTeams'),
+            value: listed(teams.map(({ name }) => name)) || t('coachEvaluations.noTeams'),
           },
           {
             icon: 'flag',

@@ -7,7 +7,7 @@ import {
   severityName,
   severityTone,
 } from '@/features/medical/shared/injuryTones';
-import { inOneLine } from '@/i18n/inOneLine';
+import { inOneLine, listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Facts, PersonIdentity, PrimaryAction } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
@@ -28,7 +28,7 @@ export const InjuryCard = memo(function InjuryCard({ injury, onUpdate }: Props) 
   return (
     <Card lifted padding={14} style={styles.card}>
       <View style={styles.head}>
-        <PersonIdentity name={playerName} meta={bodyPart || sports.join(', ') || '—'} />
+        <PersonIdentity name={playerName} meta={bodyPart || listed(sports) || '—'} />
       </View>
       <Facts
         items={[

@@ -1,6 +1,6 @@
 import { useToday } from '@/core/dates/useToday';
 import { severityName, severityTone } from '@/features/medical/shared/injuryTones';
-import { inOneLine } from '@/i18n/inOneLine';
+import { inOneLine, listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid, FormModal, FormTextArea, useApiErrorText } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
@@ -91,7 +91,7 @@ export function RecoveryModal({ injury, onClose }: Props) {
 
 /** Whose injury it is, and where to find the player. */
 const introduce = ({ playerName, sports, team, branch }: Injury): string =>
-  inOneLine([playerName, sports.join(', '), team, branch]);
+  inOneLine([playerName, listed(sports), team, branch]);
 
 function Summary({ injuryType, bodyPart, severity, recoveryDays }: Injury) {
   const { t } = useTranslation();

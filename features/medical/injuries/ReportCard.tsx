@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { listed } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Facts, Icon, PersonIdentity, RowCard } from '@/shell/uiKit';
@@ -36,7 +37,7 @@ export const ReportCard = memo(function ReportCard({ player, onOpen }: Props) {
             value: t.code('athletes.form', gender.toLowerCase(), { defaultValue: gender }),
           },
           { label: t('medical.meta.team'), value: team },
-          { label: t('medical.meta.sport'), value: sports.join(', ') },
+          { label: t('medical.meta.sport'), value: listed(sports) },
         ]}
       />
     </RowCard>

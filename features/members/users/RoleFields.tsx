@@ -1,5 +1,6 @@
 import { useDoctorSpecialities } from '@/data/lookups/hooks';
 import type { NamedOption } from '@/data/shared/options';
+import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
@@ -57,7 +58,7 @@ function SportsField({ entries: { sports }, change, choice }: Props) {
       placeholder={t('members.selectSport')}
       choices={choice.sports.map((sport) => ({ ...sport, detail: branchOf(sport) }))}
       value={others.length > 0 ? 'several' : (first?.id ?? '')}
-      storedName={sports.map(({ name }) => name).join(', ')}
+      storedName={listed(sports.map(({ name }) => name))}
       onChange={(id) => change({ sports: choice.sports.filter((sport) => sport.id === id) })}
     />
   );

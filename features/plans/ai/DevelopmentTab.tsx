@@ -4,6 +4,7 @@ import { useDevelopmentPlans } from '@/data/plans/development/hooks';
 import type { DevelopmentPlanRow } from '@/data/plans/development/records';
 import { DevPlanModal } from '@/features/plans/shared/development/DevPlanModal';
 import { GenerateDevPlanModal } from '@/features/plans/shared/development/GenerateDevPlanModal';
+import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid, EmptyState, endless, PagedList, PrimaryAction, SearchBar, Text } from '@/shell/uiKit';
 
@@ -60,7 +61,7 @@ const DevelopmentCard = memo(function DevelopmentCard({ plan, onOpen }: CardProp
   const { t } = useTranslation();
   const facts = [
     { label: t('aiPlans.card.coaches'), value: plan.coaches },
-    { label: t('aiPlans.card.weaknesses'), value: plan.weaknesses.join(', ') },
+    { label: t('aiPlans.card.weaknesses'), value: listed(plan.weaknesses) },
   ].filter(({ value }) => value !== '');
   return (
     <PlanCard

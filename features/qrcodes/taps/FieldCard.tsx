@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -26,7 +27,7 @@ export function FieldCard({ field: { label, type, required, options }, children 
         </View>
         {options.length > 0 && (
           <Text size="small" color={colors.muted}>
-            {t('qrcodes.optionsList', { options: options.join(', ') })}
+            {t('qrcodes.optionsList', { options: listed(options) })}
           </Text>
         )}
       </View>

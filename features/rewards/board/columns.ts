@@ -1,4 +1,5 @@
 import { grouped } from '@/core/numbers';
+import { listed } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 
 import { medalColor } from '../words';
@@ -54,16 +55,11 @@ export function columnsOf(kind: BoardKind, metric: Metric, t: Translate): Column
     figure('medals', t('rewards.column.medals'), 80, (row) => row.medals.total),
     ...medals((row) => row.medals),
   ];
-  const teams = words('teams', t('rewards.column.teams'), 150, (row) => row.teams.join(', '));
+  const teams = words('teams', t('rewards.column.teams'), 150, (row) => listed(row.teams));
   const sport = words('sport', t('rewards.column.sport'), 104, (row) => row.sport);
 
   if (kind === 'players') {
-    const sports = words(
-      'sports',
-      t('rewards.column.sports'),
-      130,
-      (row) => row.sports.join(', ') || row.sport,
-    );
+    const sports = words('sports', t('rewards.column.sports'), 130, (row) => listed(row.sports) || row.sport);
     return [{ key: 'all', columns: [points, teams, sports] }];
   }
   if (kind === 'teams') return [{ key: 'all', columns: [points, ...allMedals, sport] }];

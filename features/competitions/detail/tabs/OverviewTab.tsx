@@ -1,7 +1,7 @@
 import type { Competition } from '@/data/competitions/competition';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { dateRange } from '@/i18n/dateRange';
-import { inOneLine } from '@/i18n/inOneLine';
+import { inOneLine, listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 
@@ -40,7 +40,7 @@ function useFacts(competition: Competition): Fact[] {
     fromAge,
     toAge,
   } = competition;
-  const courts = competition.courts.map(({ name }) => name).join(', ');
+  const courts = listed(competition.courts.map(({ name }) => name));
   const anyAge = fromAge === null && toAge === null;
   const facts: (Fact | false)[] = [
     {

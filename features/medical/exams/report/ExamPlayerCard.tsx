@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { inOneLine } from '@/i18n/inOneLine';
+import { inOneLine, listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PersonIdentity, ProgressBar, Text, toneColors } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -37,7 +37,7 @@ export const ExamPlayerCard = memo(function ExamPlayerCard(props: Props) {
           <PersonIdentity
             name={name}
             avatarUrl={imageUrl}
-            meta={inOneLine([sports.join(', '), teams.join(', ')])}
+            meta={inOneLine([listed(sports), listed(teams)])}
           />
           <Text size="title" weight="extrabold" color={color}>
             {`${completion}%`}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { Medication } from '@/data/medication/records';
-import { inOneLine } from '@/i18n/inOneLine';
+import { inOneLine, listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { IconChip, Pill, Text } from '@/shell/uiKit';
@@ -55,7 +55,7 @@ export function MedicationRow({ medication, onEdit, onDelete }: Props) {
         </Text>
         {dosageTimes.length > 0 && (
           <Text size="small" weight="bold" color={colors.brandInk}>
-            {t('medical.medication.atTimes', { times: dosageTimes.join(', ') })}
+            {t('medical.medication.atTimes', { times: listed(dosageTimes) })}
           </Text>
         )}
         {instructions !== '' && (

@@ -1,3 +1,4 @@
+import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState } from '@/shell/uiKit';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
@@ -48,7 +49,7 @@ export function SportsFields({ entries, change, choice }: Props) {
         error={
           teamsMissing
             ? t('athletes.form.sportsWithoutTeam', {
-                sports: sportsWithoutTeam.map(({ name }) => name).join(', '),
+                sports: listed(sportsWithoutTeam.map(({ name }) => name)),
               })
             : undefined
         }

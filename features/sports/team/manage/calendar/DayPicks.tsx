@@ -1,6 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { todayIso } from '@/core/dates/dateValues';
+import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FieldLabel, FormHint, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -55,7 +56,7 @@ export function DayPicks({ days, onChange, taken }: Props) {
       )}
       {taken.length > 0 && (
         <FormHint tone="error">
-          {t('sports.teamDetail.daysAlreadyHaveSession', { dates: taken.join(', ') })}
+          {t('sports.teamDetail.daysAlreadyHaveSession', { dates: listed(taken) })}
         </FormHint>
       )}
     </View>
