@@ -20,15 +20,17 @@ const steps = (page: Page) => {
 };
 
 test('the register is searched, narrowed, sorted and leafed through', async ({ page, club }) => {
-  const { press, field } = steps(page);
+  const { button, press, field } = steps(page);
   await page.goto('/athletes?tab=athletes');
   const asked = () => club.requests.filter(({ path }) => path.endsWith('/athletes-list/'));
   const pages = Number(/of (\d+)/.exec((await page.getByText(/^Page 1 of/).textContent()) ?? '')?.[1]);
   // The whole register is on its way, so that turning pages asks for nothing.
   await expect.poll(() => asked().length).toBe(Math.ceil(pages / 10));
   for (let turned = 2; turned <= 20; turned++) {
-    await press('Next page');
+    // The one below the last row: the next page begins at its top.
+    await button('Next page').last().click();
     await expect(page.getByText(`Page ${turned} of ${pages}`)).toBeVisible();
+    await expect(page.getByText('All Athletes')).toBeInViewport();
   }
   expect(asked()).toHaveLength(Math.ceil(pages / 10));
 

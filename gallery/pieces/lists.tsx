@@ -2,11 +2,14 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import type { GalleryPiece } from '@/gallery/registry';
-import { SearchBar } from '@/ui/dashboard/SearchBar';
+import { Text } from '@/ui/base/Text';
 import { endless } from '@/ui/list/listing';
+import { ListTools } from '@/ui/list/ListTools';
 import { PagedList } from '@/ui/list/PagedList';
 import { useLeafed } from '@/ui/list/useLeafed';
+import { FilterChips } from '@/ui/module/FilterChips';
 import { EmptyState } from '@/ui/state/EmptyState';
+import { FilterCard } from '@/ui/surface/FilterCard';
 import { PeopleCard } from '@/ui/surface/PeopleCard';
 
 const PAGE = 20;
@@ -42,8 +45,8 @@ function Endless() {
   const [search, setSearch] = useState('');
   return (
     <>
-      <SearchBar placeholder="Search people" value={search} onChangeText={setSearch} />
-      <PagedList {...words} list={endless(usePeople(search))}>
+      <ListTools search={{ placeholder: 'Search people', value: search, onChange: setSearch }} />
+      <PagedList {...words} title="People" list={endless(usePeople(search))}>
         {(person) => <PeopleCard person={person} onOpen={() => {}} />}
       </PagedList>
     </>
@@ -51,11 +54,41 @@ function Endless() {
 }
 
 function Leafed() {
-  const [page, onTurn] = useState(0);
+  const [{ search, status, page }, ask] = useState({ search: '', status: '', page: 0 });
+  const onTurn = (turned: number) => ask({ search, status, page: turned });
   return (
-    <PagedList {...words} list={useLeafed(usePeople(), { page, onTurn, size: 4, ahead: 2 })}>
-      {(person) => <PeopleCard person={person} onOpen={undefined} />}
-    </PagedList>
+    <>
+      <ListTools
+        search={{
+          placeholder: 'Search people',
+          value: search,
+          onChange: (text) => ask({ search: text, status, page: 0 }),
+        }}
+        action={{ icon: 'person_add', label: 'Add Person', onPress: () => {} }}
+      >
+        <FilterCard
+          title="Filters"
+          count={Number(status !== '')}
+          onClear={() => ask({ search, status: '', page: 0 })}
+          beside={
+            <FilterChips
+              options={['Active', 'Renewal due', 'Inactive'].map((label) => ({ value: label, label }))}
+              value={status}
+              onChange={(chosen) => ask({ search, status: chosen, page: 0 })}
+            />
+          }
+        >
+          <Text>What needs more room than a chip.</Text>
+        </FilterCard>
+      </ListTools>
+      <PagedList
+        {...words}
+        title="All People"
+        list={useLeafed(usePeople(search), { page, onTurn, size: 8, ahead: 2 })}
+      >
+        {(person) => <PeopleCard person={person} onOpen={undefined} />}
+      </PagedList>
+    </>
   );
 }
 

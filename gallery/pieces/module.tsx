@@ -11,6 +11,8 @@ import { FactGrid } from '@/ui/module/FactGrid';
 import { Facts } from '@/ui/module/Facts';
 import { FigureBar } from '@/ui/module/FigureBar';
 import { FilterChips } from '@/ui/module/FilterChips';
+import { FigureLine } from '@/ui/module/FigureLine';
+import { FilterLine } from '@/ui/module/FilterLine';
 import { FilterPicker } from '@/ui/module/FilterPicker';
 import { MetaLine, NoteLine } from '@/ui/module/MetaLine';
 import { ModuleHero } from '@/ui/module/ModuleHero';
@@ -22,6 +24,24 @@ import { Eyebrow, SectionHead } from '@/ui/module/SectionHead';
 import { TonePill } from '@/ui/module/TonePill';
 
 const nothing = () => {};
+
+function Figures() {
+  const { t } = useTranslation();
+  const figures = [
+    { label: t('athletes.tab.players'), value: 3223 },
+    { label: t('sports.teams'), value: 42, loading: true },
+    { label: t('nav.sports'), value: undefined },
+    { label: t('nav.schedule'), value: '87.5%', onPress: nothing },
+    { label: t('nav.more'), value: 1204 },
+  ];
+  return (
+    <>
+      <FigureLine figures={figures.slice(0, 2)} />
+      <FigureLine figures={figures.slice(0, 4)} />
+      <FigureLine figures={figures} />
+    </>
+  );
+}
 
 function Heroes() {
   const { t } = useTranslation();
@@ -63,7 +83,6 @@ function Headings() {
       <Eyebrow label={t('athletes.tab.players')} />
       <MetaLine icon="schedule" text="18:00 – 19:30" />
       <PhoneLine phone="+20 100 123 4567" />
-      <PhoneLine label={t('athletes.meta.phone')} phone="+20 100 123 4567" />
       <NoteLine>{t('errors.crashBody')}</NoteLine>
       <NoteLine tone="warning" icon="warning">
         {t('errors.offlineBody')}
@@ -180,6 +199,16 @@ function Filters() {
           ...names.map((label) => ({ value: label, label, icon: 'groups' as const })),
         ]}
       />
+      <FilterLine>
+        <FilterPicker
+          label={t('sports.teams')}
+          allLabel={t('common.all')}
+          value={team}
+          onChange={setTeam}
+          options={options}
+        />
+        <FilterChips value={chip} onChange={setChip} options={[{ value: '', label: t('common.all') }]} />
+      </FilterLine>
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 10 }}>
         <FilterPicker
           label={t('nav.sports')}
@@ -210,6 +239,7 @@ function Filters() {
 }
 
 export const pieces: GalleryPiece[] = [
+  { name: 'FigureLine', render: () => <Figures /> },
   { name: 'ModuleHero', render: () => <Heroes /> },
   { name: 'SectionHead', render: () => <Headings /> },
   { name: 'CountTile', render: () => <Tiles /> },

@@ -55,10 +55,10 @@ function Record({ visible, onClose, say }: Opened) {
     <DetailSheet
       visible={visible}
       onClose={onClose}
-      eyebrow={t('medical.examReport.eyebrow')}
+      eyebrow={t('medical.examReport.roster')}
       icon="medical_services"
       title={t('medical.examReport.documentTitle')}
-      subtitle={t('medical.examReport.subtitle')}
+      subtitle={t('medical.examReport.verificationNote')}
       status={{ label: t('medical.examReport.verification.pending_review'), tone: 'warning' }}
       actions={[
         { label: 'Keep open', tone: 'ghost', keepOpen: true, onPress: () => say('kept open') },

@@ -28,15 +28,19 @@ interface Props {
 }
 
 const EDGE = 15;
-const GAP = 6;
+const GAP = 3;
 const BUTTON = 44;
 const SIZE = 17;
-const SMALLEST = 14;
+/** Narrower phones have no room for a title beside five buttons, so it has a line of its own on every screen. */
+const NARROW = 350;
+/** How wide a letter is, as a part of the size. */
+const LETTER = 0.54;
 
-/** The size at which no word of the title would break. */
+/** The size at which no word of the title breaks. One that needs two lines is a little smaller. */
 function fittingSize(title: string, room: number): number {
   const longest = Math.max(...title.split(/\s/).map((word) => word.length));
-  return room / (longest * 0.6);
+  const usual = title.length * LETTER * SIZE > room ? SIZE - 2 : SIZE;
+  return Math.min(usual, room / (longest * LETTER));
 }
 
 export default function AppHeader({
@@ -54,25 +58,24 @@ export default function AppHeader({
 }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const { fontScale } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const buttons = 2 + Number(!!onBack) + Number(showAnnouncements) + Number(showNotifications);
   const room = (useColumnWidth() - 2 * EDGE - buttons * BUTTON - 3 * GAP) / Math.min(fontScale, 1.2);
-  const fitting = fittingSize(title, room);
-  // On a narrow phone the title becomes a little smaller, and then rather takes a line of its own.
-  const beside = fitting >= SMALLEST;
+  const beside = width >= NARROW;
   const words = (
     <View style={beside ? styles.beside : styles.below}>
       {firstName ? (
-        <Text size="caption" weight="medium" color={colors.muted} numberOfLines={1}>
+        <Text size="caption" weight="medium" color={colors.muted} numberOfLines={1} style={styles.whole}>
           {firstName}
         </Text>
       ) : null}
       <Text
         accessibilityRole="header"
-        size={beside ? Math.min(SIZE, fitting) : SIZE}
+        size={beside ? fittingSize(title, room) : SIZE}
         weight="extrabold"
         tracking={-0.3}
-        numberOfLines={2}
+        numberOfLines={beside ? 2 : 1}
+        style={styles.whole}
       >
         {title}
       </Text>
@@ -111,11 +114,13 @@ export default function AppHeader({
 }
 
 const styles = StyleSheet.create({
-  header: { gap: 8, paddingHorizontal: EDGE, paddingBottom: 14 },
+  header: { gap: 4, paddingHorizontal: EDGE, paddingBottom: 14 },
   row: { flexDirection: 'row', alignItems: 'center', gap: GAP },
   photo: { width: BUTTON, height: BUTTON, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.75 },
-  beside: { flex: 1 },
+  // No higher than the buttons, so that every screen begins at the same height: two lines reach into the margins.
+  beside: { flex: 1, height: BUTTON, justifyContent: 'center' },
+  whole: { flexShrink: 0 },
   // In line with the discs, which are smaller than their buttons.
   below: { marginHorizontal: 3 },
   tools: { flexDirection: 'row', marginStart: 'auto' },

@@ -1,7 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors, radius, themedStyleSheet } from '@/theme';
+import { colors, radius } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
 
@@ -12,36 +12,49 @@ export interface PagerProps {
   onChange: (page: number) => void;
 }
 
+interface Props extends PagerProps {
+  /** In the line of a heading. */
+  short?: boolean;
+}
+
 /** Leafs through a list. */
-export function Pager({ page, pageCount, onChange }: PagerProps) {
+export function Pager({ page, pageCount, onChange, short = false }: Props) {
   const { t } = useTranslation();
+  const look = { iconSize: 24, rounded: radius.md, background: colors.surface, size: short ? 36 : 44 };
+  const place = t('kit.pageOf', { page: page + 1, total: pageCount });
   return (
-    <View style={styles.pager}>
+    <View style={[styles.pager, short && styles.short]}>
       <IconButton
+        {...look}
         icon="chevron_left"
         label={t('kit.previousPage')}
         onPress={() => onChange(page - 1)}
         disabled={page === 0}
-        iconSize={24}
-        rounded={radius.md}
-        background={colors.surface}
       />
-      <Text size="small" weight="bold" color={colors.inkSoft} accessibilityLiveRegion="polite">
-        {t('kit.pageOf', { page: page + 1, total: pageCount })}
+      <Text
+        size="small"
+        weight="bold"
+        align="center"
+        color={colors.inkSoft}
+        accessibilityLabel={short ? place : undefined}
+        // One of two is enough, and this one has the words.
+        accessibilityLiveRegion={short ? undefined : 'polite'}
+        style={short && { minWidth: 9 * (String(pageCount).length * 2 + 1) }}
+      >
+        {short ? `${page + 1}/${pageCount}` : place}
       </Text>
       <IconButton
+        {...look}
         icon="chevron_right"
         label={t('kit.nextPage')}
         onPress={() => onChange(page + 1)}
         disabled={page + 1 >= pageCount}
-        iconSize={24}
-        rounded={radius.md}
-        background={colors.surface}
       />
     </View>
   );
 }
 
-const styles = themedStyleSheet(() => ({
+const styles = StyleSheet.create({
   pager: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16 },
-}));
+  short: { gap: 4 },
+});

@@ -7,7 +7,7 @@ import { isLayoutRTL } from '@/platform/layoutDirection';
 
 import { DropdownPanel } from './DropdownPanel';
 import type { Frame } from './placeDropdown';
-import { placeDropdown } from './placeDropdown';
+import { placeDropdown, placeSideways } from './placeDropdown';
 import { rowKeys } from './rowKeys';
 import { USUAL_KEYBOARD, useScreenSpace } from './screenSpace';
 
@@ -49,8 +49,7 @@ export function FloatingPanel({
   // A search field calls the keyboard: its room is kept free from the start, so that the panel needn't jump.
   const covered = keyboard || (searchable ? height * USUAL_KEYBOARD : 0);
   const place = placeDropdown(frame, { top: insets.top, bottom: height - covered });
-  // Measured x counts from the window's left, also where the layout runs from the right.
-  const side = isLayoutRTL() ? { end: frame.x } : { start: frame.x };
+  const side = placeSideways(frame, width, isLayoutRTL());
 
   return (
     <>
@@ -70,7 +69,6 @@ export function FloatingPanel({
           {
             top: place.top,
             height: place.height,
-            width: frame.width,
             justifyContent: place.upward ? 'flex-end' : 'flex-start',
           },
         ]}

@@ -1,4 +1,4 @@
-import { placeDropdown } from './placeDropdown';
+import { placeDropdown, placeSideways } from './placeDropdown';
 
 const screen = { top: 0, bottom: 800 };
 const field = (y: number) => ({ x: 16, y, width: 358, height: 40 });
@@ -13,4 +13,13 @@ test.each([
   ['a field under the keyboard', 600, { top: 0, bottom: 460 }, { upward: true, top: 8, height: 444 }],
 ])('%s', (_name, y, visible, place) => {
   expect(placeDropdown(field(y), visible)).toEqual(place);
+});
+
+test.each([
+  ['a field', { x: 16, width: 358 }, false, { start: 16, width: 358 }],
+  ['a chip', { x: 18, width: 90 }, false, { start: 18, width: 200 }],
+  ['a chip at the end of its row', { x: 320, width: 90 }, false, { start: 182, width: 200 }],
+  ['a chip in Arabic', { x: 282, width: 90 }, true, { start: 18, width: 200 }],
+])('%s has options wide enough to read, on the screen', (_name, anchor, isRTL, place) => {
+  expect(placeSideways({ ...field(0), ...anchor }, 390, isRTL)).toEqual(place);
 });

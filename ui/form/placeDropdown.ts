@@ -40,3 +40,14 @@ export function placeDropdown(anchor: Frame, visible: Visible): Place {
   const top = Math.max(Math.min(bottom + GAP, end - LEAST_HEIGHT), visible.top);
   return { top, height: Math.max(end - top, LEAST_HEIGHT), upward };
 }
+
+/** Small controls have options that are longer than themselves. */
+const LEAST_WIDTH = 200;
+
+/** From the control's beginning on, as wide as the control, and never beyond the window. */
+export function placeSideways({ x, ...anchor }: Frame, window: number, isRTL: boolean) {
+  const width = Math.max(anchor.width, Math.min(LEAST_WIDTH, window - 2 * EDGE));
+  // Measured x counts from the window's left, also where the layout runs from the right.
+  const begins = isRTL ? window - x - anchor.width : x;
+  return { start: Math.max(0, Math.min(begins, window - EDGE - width)), width };
+}

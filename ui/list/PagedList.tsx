@@ -1,11 +1,13 @@
-import { useDeferredValue, useState } from 'react';
+import { use, useDeferredValue, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Pager } from '@/ui/dashboard/Pager';
 import { BrandLoader } from '@/ui/screen/BrandLoader';
+import { SightContext } from '@/ui/screen/sight';
 import { QueryBoundary } from '@/ui/state/QueryBoundary';
 
+import { ListHead } from './ListHead';
 import type { Listing, ListRow } from './listing';
 import { NextPage } from './NextPage';
 import { Rows } from './Rows';
@@ -14,6 +16,10 @@ import type { DrawRow } from './Rows';
 interface Props<Row> {
   /** From `endless` or `useLeafed`; one that is read as a whole needs only its rows and its query. */
   list: Listing<Row>;
+  /** What the list holds. */
+  title?: string;
+  /** The title tells how many there are, or nobody needs to know. */
+  uncounted?: boolean;
   loadingLabel: string;
   errorTitle?: string;
   /** Stands in for the rows when there are none. */
@@ -26,6 +32,8 @@ interface Props<Row> {
 /** The list for whatever may have more than one page. */
 export function PagedList<Row extends ListRow>({
   list,
+  title,
+  uncounted = false,
   loadingLabel,
   errorTitle,
   empty,
@@ -34,13 +42,19 @@ export function PagedList<Row extends ListRow>({
   children,
 }: Props<Row>) {
   const { query, next, pager } = list;
+  const sight = use(SightContext);
+  const head = useRef<View>(null);
   const [height, setHeight] = useState(0);
   // Drawn in small pieces, so that not even a slow phone holds back a tap or a scroll for them.
   const rows = useDeferredValue(list.rows, []);
   const isDrawn = rows.length > 0 || list.rows.length === 0;
   return (
-    <>
-      {pager && pager.pageCount > 1 && <Pager {...pager} />}
+    <View style={{ gap }}>
+      {(title || pager) && (
+        <View ref={head}>
+          <ListHead title={title} total={uncounted ? undefined : list.total} pager={pager} />
+        </View>
+      )}
       <QueryBoundary
         query={[query, { isLoading: !isDrawn, isError: false }]}
         loadingLabel={loadingLabel}
@@ -65,7 +79,17 @@ export function PagedList<Row extends ListRow>({
           {next && <NextPage {...next} isReading={next.isReading || rows !== list.rows} />}
         </View>
       </QueryBoundary>
-    </>
+      {pager && pager.pageCount > 1 && (
+        <Pager
+          {...pager}
+          onChange={(page) => {
+            pager.onChange(page);
+            // The next page is read from its top.
+            if (head.current) sight?.backTo(head.current);
+          }}
+        />
+      )}
+    </View>
   );
 }
 

@@ -72,6 +72,7 @@ const Place = memo(({ row, place, before, draw, usualHeight, onHeight }: PlacePr
   return (
     <View
       ref={view}
+      testID="row"
       onLayout={onHeight && (({ nativeEvent }) => isDrawn && onHeight(nativeEvent.layout.height))}
       style={isDrawn ? apart : { height }}
     >

@@ -1,4 +1,4 @@
-import { Pressable, ScrollView } from 'react-native';
+import { Pressable } from 'react-native';
 
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
@@ -6,22 +6,19 @@ import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 
+import { FilterLine } from './FilterLine';
+
 interface Props<Value extends string> {
   /** By custom the empty value comes first and stands for all. */
   options: readonly { value: Value; label: string; icon?: IconName }[];
-  value: Value;
+  value: Value | null;
   onChange: (value: Value) => void;
 }
 
-/** A row of filters of which one holds, from edge to edge. */
+/** Filters of which one holds. */
 export function FilterChips<Value extends string>({ options, value, onChange }: Props<Value>) {
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.chips}
-    >
+    <FilterLine>
       {options.map((option) => {
         const chosen = option.value === value;
         const ink = chosen ? colors.brandInk : colors.inkSoft;
@@ -41,13 +38,11 @@ export function FilterChips<Value extends string>({ options, value, onChange }: 
           </Pressable>
         );
       })}
-    </ScrollView>
+    </FilterLine>
   );
 }
 
 const styles = themedStyleSheet((palette) => ({
-  strip: { flexGrow: 0, flexShrink: 0, marginHorizontal: -18 },
-  chips: { gap: 8, paddingHorizontal: 18 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { Pressable } from 'react-native';
 
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -10,6 +10,8 @@ import { lacksOptions, MissingOptions } from '@/ui/form/MissingOptions';
 import { OptionList } from '@/ui/form/OptionList';
 import { OptionRow } from '@/ui/form/OptionRow';
 import type { QueryState } from '@/ui/state/QueryBoundary';
+
+import { InFilterLine } from './FilterLine';
 
 export interface FilterOption<Id extends string | number = string | number> {
   id: Id;
@@ -30,10 +32,11 @@ interface Props<Id extends string | number> {
   icon?: IconName;
 }
 
-/** One filter as a chip with a list; two share a row. */
+/** One filter as a chip with a list. Outside a `FilterLine` two share a row. */
 export function FilterPicker<Id extends string | number>(props: Props<Id>) {
   const { label, value, options, query, onChange, allLabel, icon } = props;
   const [open, setOpen] = useState(false);
+  const isInLine = use(InFilterLine);
   const listed = options.find(({ id }) => id === value);
   const [known, setKnown] = useState(listed);
   if (listed && (listed.id !== known?.id || listed.label !== known.label)) setKnown(listed);
@@ -60,7 +63,12 @@ export function FilterPicker<Id extends string | number>(props: Props<Id>) {
     </Pressable>
   );
   return (
-    <DropdownAnchor open={open} onRequestClose={() => setOpen(false)} trigger={trigger} style={styles.picker}>
+    <DropdownAnchor
+      open={open}
+      onRequestClose={() => setOpen(false)}
+      trigger={trigger}
+      style={!isInLine && styles.shares}
+    >
       <OptionList options={rows} selected={rows.findIndex(({ id }) => id === value)}>
         {(option, last) => (
           <OptionRow
@@ -80,7 +88,7 @@ export function FilterPicker<Id extends string | number>(props: Props<Id>) {
 }
 
 const styles = themedStyleSheet((palette) => ({
-  picker: { flexGrow: 1, flexBasis: '46%', minWidth: 130 },
+  shares: { flexGrow: 1, flexBasis: '46%', minWidth: 130 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -93,6 +101,6 @@ const styles = themedStyleSheet((palette) => ({
     backgroundColor: palette.surface,
   },
   chosen: { borderColor: palette.gold, backgroundColor: palette.tintGold },
-  label: { flex: 1 },
+  label: { flexGrow: 1, flexShrink: 1 },
   pressed: { opacity: 0.82 },
 }));

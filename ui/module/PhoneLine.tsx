@@ -5,15 +5,10 @@ import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 
 /** A number to call, in its own direction. */
-export function PhoneLine({ phone, label }: { phone: string; label?: string }) {
+export function PhoneLine({ phone }: { phone: string }) {
   return (
     <View style={styles.line}>
       <Icon name="call" size={13} color={colors.mutedAlt} />
-      {label && (
-        <Text size="micro" weight="bold" color={colors.muted}>
-          {label}
-        </Text>
-      )}
       <Text size="small" color={colors.muted} numberOfLines={1} style={styles.number}>
         {phone}
       </Text>

@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
 import { hint } from '@/ui/base/hint';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { useTranslation } from '@/i18n/useTranslation';
-import { colors, themedStyleSheet, withAlpha } from '@/theme';
+import { FilterLine } from '@/ui/module/FilterLine';
 
 import { Card } from './Card';
-import { IconChip } from './IconChip';
 
 interface Props {
   title: string;
@@ -19,10 +19,12 @@ interface Props {
   toggleA11yLabel?: string;
   clearA11yLabel?: string;
   defaultOpen?: boolean;
+  /** What narrows the list without being unfolded: pickers and chips in the same line. */
+  beside?: ReactNode;
   children?: ReactNode;
 }
 
-/** The folded panel of a list's filters. */
+/** The filters of a list that need room: folded behind one button of the filter line. */
 export function FilterCard({
   title,
   count,
@@ -30,42 +32,42 @@ export function FilterCard({
   toggleA11yLabel,
   clearA11yLabel,
   defaultOpen = false,
+  beside,
   children,
 }: Props) {
   const { t } = useTranslation();
   const [open, setOpen] = useState(defaultOpen);
+  const isSet = count > 0;
+  const ink = isSet ? colors.accentInk : colors.inkSoft;
   return (
-    <Card padding={0} style={open && styles.open}>
-      <Pressable
-        onPress={() => setOpen(!open)}
-        accessibilityRole="button"
-        aria-expanded={open}
-        {...hint(toggleA11yLabel)}
-        style={styles.header}
-      >
-        <IconChip
-          name="filter_list"
-          size={30}
-          rounded={9}
-          background={withAlpha(colors.navy, 0.1)}
-          color={colors.brandInk}
-        />
-        <Text weight="extrabold" size="small" style={styles.title}>
-          {title}
-        </Text>
-        {count > 0 && (
-          <View style={styles.badge}>
-            <Text weight="extrabold" size="micro" color={colors.onBrand}>
-              {count}
-            </Text>
-          </View>
-        )}
-        <Icon name={open ? 'expand_less' : 'expand_more'} size={20} color={colors.mutedAlt} />
-      </Pressable>
+    <>
+      <FilterLine>
+        <Pressable
+          onPress={() => setOpen(!open)}
+          accessibilityRole="button"
+          aria-expanded={open}
+          {...hint(toggleA11yLabel)}
+          style={({ pressed }) => [styles.button, isSet && styles.set, pressed && styles.pressed]}
+        >
+          <Icon name="filter_list" size={18} color={ink} />
+          <Text weight="bold" size="small" color={ink}>
+            {title}
+          </Text>
+          {isSet && (
+            <View style={styles.badge}>
+              <Text weight="extrabold" size="micro" color={colors.onBrand}>
+                {count}
+              </Text>
+            </View>
+          )}
+          <Icon name={open ? 'expand_less' : 'expand_more'} size={18} color={ink} />
+        </Pressable>
+        {beside}
+      </FilterLine>
       {open && (
-        <View style={styles.panel}>
+        <Card padding={14} style={styles.panel}>
           {children}
-          {count > 0 && (
+          {isSet && (
             <Pressable
               onPress={onClear}
               accessibilityRole="button"
@@ -78,23 +80,25 @@ export function FilterCard({
               </Text>
             </Pressable>
           )}
-        </View>
+        </Card>
       )}
-    </Card>
+    </>
   );
 }
 
 const styles = themedStyleSheet((palette) => ({
-  open: { zIndex: 1000, elevation: 24 },
-  header: {
+  button: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
-    minHeight: 54,
-    paddingHorizontal: 14,
-    paddingVertical: 12,
+    gap: 7,
+    minHeight: 44,
+    paddingHorizontal: 13,
+    borderWidth: 1,
+    borderColor: palette.border,
+    borderRadius: radius.pill,
+    backgroundColor: palette.surface,
   },
-  title: { flex: 1 },
+  set: { borderColor: palette.gold, backgroundColor: palette.tintGold },
   badge: {
     minWidth: 20,
     height: 20,
@@ -104,7 +108,8 @@ const styles = themedStyleSheet((palette) => ({
     justifyContent: 'center',
     backgroundColor: palette.navy,
   },
-  panel: { gap: 12, paddingHorizontal: 14, paddingBottom: 14 },
+  // The labels of its fields bring room of their own.
+  panel: { gap: 12, paddingTop: 4 },
   clear: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 5, minHeight: 44 },
   pressed: { opacity: 0.7 },
 }));

@@ -8,7 +8,6 @@ import { useDeskList } from '../desk/useDeskList';
 import { CampaignFormModal } from './CampaignFormModal';
 import { CampaignMenu } from './CampaignMenu';
 import { CampaignRow } from './CampaignRow';
-import { channelLook } from './channels';
 import { CAMPAIGN_CHANNELS, CAMPAIGN_STATS, CAMPAIGN_STATUSES, CRM_CAMPAIGNS } from './records';
 import type { Campaign } from './records';
 
@@ -32,19 +31,18 @@ export function CampaignsDesk() {
       <DeskRows
         list={campaigns}
         search={t('crm.campaigns.searchPlaceholder')}
-        action={{ icon: 'add', label: t('crm.campaigns.createCta'), onPress: () => setForm({}) }}
+        action={{ label: t('crm.campaigns.createCta'), onPress: () => setForm({}) }}
+        pickers={{
+          channel: {
+            label: t('crm.campaigns.channel'),
+            allLabel: t('crm.campaigns.allChannels'),
+            options: CAMPAIGN_CHANNELS.map((id) => ({ id, label: t(`crm.campaigns.channelLabel.${id}`) })),
+          },
+        }}
         chips={{
           status: [
             { value: '', label: t('common.all') },
             ...CAMPAIGN_STATUSES.map((value) => ({ value, label: t(`crm.campaigns.status.${value}`) })),
-          ],
-          channel: [
-            { value: '', label: t('crm.campaigns.allChannels') },
-            ...CAMPAIGN_CHANNELS.map((value) => ({
-              value,
-              label: t(`crm.campaigns.channelLabel.${value}`),
-              icon: channelLook(value).icon,
-            })),
           ],
         }}
         title={t('crm.campaigns.listTitle')}

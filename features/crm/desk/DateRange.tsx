@@ -1,7 +1,5 @@
-import { StyleSheet } from 'react-native';
-
 import { DATA_START_ISO } from '@/core/dates/dateValues';
-import { Card, DateField } from '@/shell/uiKit';
+import { DateField } from '@/shell/uiKit';
 import { FieldPair } from '@/ui/form/FieldPair';
 
 type Range = Record<'from_date' | 'to_date', string>;
@@ -17,28 +15,21 @@ interface Props {
 export function DateRange({ fromLabel, toLabel, range, onChange }: Props) {
   const { from_date, to_date } = range;
   return (
-    <Card style={styles.card}>
-      <FieldPair>
-        <DateField
-          required={false}
-          label={fromLabel}
-          minDate={DATA_START_ISO}
-          value={from_date}
-          onChange={(date) => onChange({ from_date: date, ...(to_date < date && { to_date: '' }) })}
-        />
-        <DateField
-          required={false}
-          label={toLabel}
-          minDate={from_date || DATA_START_ISO}
-          value={to_date}
-          onChange={(date) => onChange({ to_date: date })}
-        />
-      </FieldPair>
-    </Card>
+    <FieldPair>
+      <DateField
+        required={false}
+        label={fromLabel}
+        minDate={DATA_START_ISO}
+        value={from_date}
+        onChange={(date) => onChange({ from_date: date, ...(to_date < date && { to_date: '' }) })}
+      />
+      <DateField
+        required={false}
+        label={toLabel}
+        minDate={from_date || DATA_START_ISO}
+        value={to_date}
+        onChange={(date) => onChange({ to_date: date })}
+      />
+    </FieldPair>
   );
 }
-
-const styles = StyleSheet.create({
-  // The fields' labels bring room of their own.
-  card: { paddingTop: 0 },
-});

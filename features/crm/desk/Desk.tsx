@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
-import { CRM_MODULES } from '@/core/featureKeys';
+import type { CRM_MODULES } from '@/core/featureKeys';
 import type { Keys } from '@/core/readers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ModuleHero, Page } from '@/shell/uiKit';
+import { FigureLine, Page } from '@/shell/uiKit';
 
 import type { DeskList } from './useDeskList';
 
@@ -16,7 +16,7 @@ export interface Figure {
 }
 
 interface Props {
-  /** Finds its texts and its icon. */
+  /** Finds its title. */
   name: DeskName;
   /** The list that the figures tell of. */
   list: Pick<DeskList<unknown>, 'figure' | 'total' | 'query'>;
@@ -38,14 +38,10 @@ export function Desk({ name, list, total, figures, children }: Props) {
   });
   return (
     <Page back title={t(`crm.modules.crm-${name}.title`)} withFloatingNav={false}>
-      <ModuleHero
-        icon={CRM_MODULES.find(({ key }) => key === `crm-${name}`)?.icon ?? 'hub'}
-        eyebrow={t('crm.eyebrow')}
-        title={t(`crm.${name}.heroTitle`)}
-        subtitle={t(`crm.${name}.heroSubtitle`)}
-        stats={[
-          { key: 'total', label: t('common.total'), ...value(total, list.total) },
-          ...figures.map(({ label, names }) => ({ key: label, label, ...value(names) })),
+      <FigureLine
+        figures={[
+          { label: t('common.total'), ...value(total, list.total) },
+          ...figures.map(({ label, names }) => ({ label, ...value(names) })),
         ]}
       />
       {children}

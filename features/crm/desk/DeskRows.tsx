@@ -1,7 +1,14 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 
-import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FilterChips, PagedList, PrimaryAction, SearchBar, SectionHeader } from '@/shell/uiKit';
+import {
+  EmptyState,
+  FilterCard,
+  FilterChips,
+  FilterLine,
+  FilterPicker,
+  ListTools,
+  PagedList,
+} from '@/shell/uiKit';
 import type { IconName } from '@/ui/base/Icon';
 import type { ListRow } from '@/ui/list/listing';
 import type { DrawRow } from '@/ui/list/Rows';
@@ -15,16 +22,27 @@ interface Chip {
   icon?: IconName;
 }
 
+interface Picker {
+  icon?: IconName;
+  label: string;
+  allLabel: string;
+  options: readonly { id: string; label: string }[];
+}
+
 interface Props<Row, Asked extends Filters> {
   list: DeskList<Row, Asked>;
   /** What stands in the empty search field; without it there is none. */
   search?: string;
   /** What is done most often here: adding a record. */
-  action?: { icon: IconName; label: string; onPress: () => void };
-  /** A row of chips for each filter that has one. */
+  action?: { icon?: IconName; label: string; onPress: () => void };
+  /** Filters that are chosen from a list. */
+  pickers?: Partial<Record<keyof Asked, Picker>>;
+  /** The filter that is used most, each choice a chip. */
   chips?: Partial<Record<keyof Asked, readonly Chip[]>>;
-  /** Filters of another kind. */
-  filters?: ReactNode;
+  /** Filters that need more room, folded behind a button. */
+  folded?: Omit<ComponentProps<typeof FilterCard>, 'beside'>;
+  /** What a chosen filter asks for besides. */
+  below?: ReactNode;
   title: string;
   loadingLabel: string;
   empty: { icon: IconName; title: string; hint: string };
@@ -36,25 +54,30 @@ export function DeskRows<Row extends ListRow, Asked extends Filters>({
   list,
   search,
   action,
+  pickers = {},
   chips = {},
-  filters,
+  folded,
+  below,
   title,
   loadingLabel,
   empty,
   children,
 }: Props<Row, Asked>) {
-  const { t } = useTranslation();
   const choose = (name: string, value: string) => list.filter({ [name]: value } as Partial<Asked>);
-  return (
+  const line = (
     <>
-      {search && (
-        <SearchBar
-          placeholder={search}
-          value={list.filters.search}
-          onChangeText={(text) => choose('search', text)}
-        />
+      {Object.entries<Picker | undefined>(pickers).map(
+        ([name, picker]) =>
+          picker &&
+          picker.options.length > 0 && (
+            <FilterPicker
+              key={name}
+              {...picker}
+              value={String(list.filters[name]) || null}
+              onChange={(value) => choose(name, value ?? '')}
+            />
+          ),
       )}
-      {action && <PrimaryAction {...action} />}
       {Object.entries<readonly Chip[] | undefined>(chips).map(
         ([name, options]) =>
           options && (
@@ -66,12 +89,26 @@ export function DeskRows<Row extends ListRow, Asked extends Filters>({
             />
           ),
       )}
-      {filters}
-      <SectionHeader
-        title={title}
-        trailing={list.total === undefined ? undefined : t('crm.countTotal', { count: list.total })}
-      />
-      <PagedList list={list} loadingLabel={loadingLabel} empty={<EmptyState {...empty} />}>
+    </>
+  );
+  return (
+    <>
+      <ListTools
+        search={
+          search
+            ? {
+                placeholder: search,
+                value: list.filters.search ?? '',
+                onChange: (text) => choose('search', text),
+              }
+            : undefined
+        }
+        action={action}
+      >
+        {folded ? <FilterCard {...folded} beside={line} /> : <FilterLine>{line}</FilterLine>}
+      </ListTools>
+      {below}
+      <PagedList list={list} title={title} loadingLabel={loadingLabel} empty={<EmptyState {...empty} />}>
         {children}
       </PagedList>
     </>

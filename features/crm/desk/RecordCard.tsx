@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { MetaLine, PrimaryAction, RowCard, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -46,17 +46,30 @@ export function RecordCard({
   action,
 }: Props) {
   const known = facts.filter(({ text }) => text !== '');
+  const lines = known.length > 0 && (
+    <View style={styles.facts}>
+      {known.map((fact) => (
+        <MetaLine key={fact.icon} {...fact} />
+      ))}
+    </View>
+  );
   return (
     <RowCard
       onPress={onPress}
       accessibilityHint={hint}
       footer={
         action && (
-          <PrimaryAction
-            tone="ghost"
-            {...action}
-            accessibilityLabel={[action.label, title, detail].filter(Boolean).join(' · ')}
-          />
+          <View style={[styles.below, styles.beside]}>
+            {/* A touch here opens the record too, though the row above is announced for it. */}
+            <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.words}>
+              {lines}
+            </Pressable>
+            <PrimaryAction
+              tone="ghost"
+              {...action}
+              accessibilityLabel={[action.label, title, detail].filter(Boolean).join(' · ')}
+            />
+          </View>
         )
       }
     >
@@ -75,13 +88,7 @@ export function RecordCard({
         </View>
         <TonePill dot {...status} />
       </View>
-      {known.length > 0 && (
-        <View style={styles.facts}>
-          {known.map((fact) => (
-            <MetaLine key={fact.icon} {...fact} />
-          ))}
-        </View>
-      )}
+      {!action && lines && <View style={styles.below}>{lines}</View>}
       {children}
     </RowCard>
   );
@@ -90,13 +97,7 @@ export function RecordCard({
 const styles = themedStyleSheet((palette) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: 11 },
   words: { flex: 1, gap: 2 },
-  facts: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    columnGap: 16,
-    rowGap: 6,
-    paddingTop: 10,
-    borderTopWidth: 1,
-    borderTopColor: palette.borderSoft,
-  },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 6 },
+  below: { paddingTop: 10, borderTopWidth: 1, borderTopColor: palette.borderSoft },
+  beside: { flexDirection: 'row', alignItems: 'center', gap: 10 },
 }));

@@ -7,9 +7,11 @@ export function useSportOptions() {
   const { t } = useTranslation();
   const sportList = useSports();
   const sports = optionLabels(sportList.data ?? [], (sport) => sport).options;
-  const chips = [
-    { value: '', label: t('crm.volunteers.allSports') },
-    ...sports.map(({ id, name }) => ({ value: id, label: name })),
-  ];
-  return { sportList, sports, chips: sports.length > 0 ? chips : undefined };
+  const picker = {
+    icon: 'sports',
+    label: t('crm.volunteers.sport'),
+    allLabel: t('crm.volunteers.allSports'),
+    options: sports.map(({ id, name }) => ({ id, label: name })),
+  } as const;
+  return { sportList, sports, picker };
 }

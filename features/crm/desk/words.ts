@@ -5,5 +5,5 @@ import { inOneLine } from '@/i18n/inOneLine';
 import { longDate } from '@/i18n/writtenDate';
 
 /** When something takes place, as far as it is known. */
-export const whenText = (date: IsoDate, start: TimeOfDay, end: TimeOfDay = ''): string =>
-  inOneLine([longDate(date), start && formatSpan12(start, end)]) || '—';
+export const whenText = (date: IsoDate, start: TimeOfDay): string =>
+  inOneLine([longDate(date), start && formatSpan12(start, '')]) || '—';

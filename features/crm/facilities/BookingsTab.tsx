@@ -32,14 +32,19 @@ export function BookingsTab({ list }: Props) {
             ...BOOKING_STATUSES.map((value) => ({ value, label: t(`crm.bookings.status.${value}`) })),
           ],
         }}
-        filters={
-          <DateRange
-            fromLabel={t('crm.bookings.fromDate')}
-            toLabel={t('crm.bookings.toDate')}
-            range={list.filters}
-            onChange={list.filter}
-          />
-        }
+        folded={{
+          title: t('crm.bookings.dates'),
+          count: [list.filters.from_date, list.filters.to_date].filter(Boolean).length,
+          onClear: () => list.filter({ from_date: '', to_date: '' }),
+          children: (
+            <DateRange
+              fromLabel={t('crm.bookings.fromDate')}
+              toLabel={t('crm.bookings.toDate')}
+              range={list.filters}
+              onChange={list.filter}
+            />
+          ),
+        }}
         title={t('crm.bookings.listTitle')}
         loadingLabel={t('crm.bookings.loading')}
         empty={{ icon: 'event_seat', title: t('crm.bookings.emptyTitle'), hint: t('crm.bookings.emptyHint') }}

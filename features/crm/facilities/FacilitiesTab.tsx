@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { DATA_START_ISO } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FilterCard, FilterChips } from '@/shell/uiKit';
+import { DateField, FormChoice } from '@/shell/uiKit';
 
 import { DeskRows } from '../desk/DeskRows';
 import type { DeskList } from '../desk/useDeskList';
@@ -11,10 +11,12 @@ import { BookingFormModal } from './BookingFormModal';
 import { FacilityFormModal } from './FacilityFormModal';
 import { FacilityMenu } from './FacilityMenu';
 import { FacilityRow } from './FacilityRow';
-import { FACILITY_TYPES, facilityIcon } from './records';
+import { FACILITY_TYPES } from './records';
 import type { Facility } from './records';
 
 export const NO_FACILITY_FILTERS = { search: '', sport_id: '', type: '', date: '', available_only: '' };
+
+const ALL = 'all';
 
 interface Props {
   list: DeskList<Facility, typeof NO_FACILITY_FILTERS>;
@@ -22,7 +24,7 @@ interface Props {
 
 export function FacilitiesTab({ list }: Props) {
   const { t } = useTranslation();
-  const { chips: sports } = useSportOptions();
+  const { picker } = useSportOptions();
   const [opened, open] = useState<Facility>();
   const [booked, book] = useState<Facility>();
   const [form, setForm] = useState<{ facility?: Facility }>();
@@ -31,19 +33,21 @@ export function FacilitiesTab({ list }: Props) {
       <DeskRows
         list={list}
         search={t('crm.facilities.searchPlaceholder')}
-        action={{ icon: 'add', label: t('crm.facilities.createCta'), onPress: () => setForm({}) }}
-        chips={{
-          type: [
-            { value: '', label: t('common.all') },
-            ...FACILITY_TYPES.map((value) => ({
-              value,
-              label: t(`crm.facilities.typeLabel.${value}`),
-              icon: facilityIcon(value),
-            })),
-          ],
-          sport_id: sports,
+        action={{ label: t('crm.facilities.createCta'), onPress: () => setForm({}) }}
+        pickers={{
+          type: {
+            label: t('crm.facilities.type'),
+            allLabel: t('common.all'),
+            options: FACILITY_TYPES.map((id) => ({ id, label: t(`crm.facilities.typeLabel.${id}`) })),
+          },
+          sport_id: picker,
         }}
-        filters={<Availability {...list} />}
+        folded={{
+          title: t('crm.facilities.availability'),
+          count: [list.filters.date, list.filters.available_only].filter(Boolean).length,
+          onClear: () => list.filter({ date: '', available_only: '' }),
+          children: <Availability {...list} />,
+        }}
         title={t('crm.facilities.listTitle')}
         loadingLabel={t('crm.facilities.loading')}
         empty={{
@@ -66,18 +70,14 @@ export function FacilitiesTab({ list }: Props) {
   );
 }
 
-/** What can still be had on a day. Folded, so that the first facilities are in view. */
+/** What can still be had on a day. */
 function Availability({
   filters: { date, available_only },
   filter,
 }: Pick<Props['list'], 'filters' | 'filter'>) {
   const { t } = useTranslation();
   return (
-    <FilterCard
-      title={t('crm.facilities.availability')}
-      count={[date, available_only].filter(Boolean).length}
-      onClear={() => filter({ date: '', available_only: '' })}
-    >
+    <>
       <DateField
         required={false}
         label={t('crm.facilities.availabilityDate')}
@@ -85,14 +85,15 @@ function Availability({
         value={date}
         onChange={(day) => filter({ date: day })}
       />
-      <FilterChips
+      <FormChoice
+        layout="row"
+        value={available_only || ALL}
+        onChange={(chosen) => filter({ available_only: chosen === ALL ? '' : chosen })}
         options={[
-          { value: '', label: t('crm.facilities.showAll') },
+          { value: ALL, label: t('crm.facilities.showAll') },
           { value: 'true', label: t('crm.facilities.freeOnly'), icon: 'event_available' },
         ]}
-        value={available_only}
-        onChange={(chosen) => filter({ available_only: chosen })}
       />
-    </FilterCard>
+    </>
   );
 }

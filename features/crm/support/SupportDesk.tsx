@@ -5,7 +5,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Desk } from '../desk/Desk';
 import { DeskRows } from '../desk/DeskRows';
 import { useDeskList } from '../desk/useDeskList';
-import { priorityLook } from './look';
 import { CRM_SUPPORT, TICKET_PRIORITIES, TICKET_STATS, TICKET_STATUSES } from './records';
 import type { SupportTicket } from './records';
 import { ResolveModal } from './ResolveModal';
@@ -33,19 +32,19 @@ export function SupportDesk() {
       <DeskRows
         list={tickets}
         search={t('crm.support.searchPlaceholder')}
-        action={{ icon: 'add', label: t('crm.support.createCta'), onPress: () => setForm({}) }}
+        action={{ label: t('crm.support.createCta'), onPress: () => setForm({}) }}
+        pickers={{
+          priority: {
+            icon: 'flag',
+            label: t('crm.support.priority'),
+            allLabel: t('crm.support.allPriorities'),
+            options: TICKET_PRIORITIES.map((id) => ({ id, label: t(`crm.support.priorityLevel.${id}`) })),
+          },
+        }}
         chips={{
           status: [
             { value: '', label: t('common.all') },
             ...TICKET_STATUSES.map((value) => ({ value, label: t(`crm.support.status.${value}`) })),
-          ],
-          priority: [
-            { value: '', label: t('crm.support.allPriorities') },
-            ...TICKET_PRIORITIES.map((value) => ({
-              value,
-              label: t(`crm.support.priorityLevel.${value}`),
-              icon: priorityLook(value).icon,
-            })),
           ],
         }}
         title={t('crm.support.listTitle')}

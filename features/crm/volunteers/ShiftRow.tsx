@@ -1,9 +1,10 @@
+import { formatSpan12 } from '@/core/dates/timeValues';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { IconChip } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { RecordCard } from '../desk/RecordCard';
-import { whenText } from '../desk/words';
 import { volunteerTone } from './records';
 import type { VolunteerShift } from './records';
 
@@ -27,7 +28,8 @@ export function ShiftRow({ shift, onComplete }: Props) {
       detail={shift.volunteerName}
       status={{ label: t.code('crm.volunteers.shiftStatus', status), tone: volunteerTone(status) }}
       facts={[
-        { icon: 'event', text: whenText(shift.date, shift.startTime, shift.endTime) },
+        { icon: 'event', text: longDate(shift.date) || '—' },
+        { icon: 'schedule', text: shift.startTime && formatSpan12(shift.startTime, shift.endTime) },
         { icon: 'sports', text: shift.sportName },
         { icon: 'place', text: shift.location },
         { icon: 'timer', text: isDone && hours > 0 ? t('crm.volunteers.hoursValue', { hours }) : '' },

@@ -17,7 +17,7 @@ interface Props {
 
 export function ShiftsTab({ list }: Props) {
   const { t } = useTranslation();
-  const { chips } = useSportOptions();
+  const { picker } = useSportOptions();
   const { mutateAsync: complete } = useCompleteShift();
   const [isAdding, setAdding] = useState(false);
   const askToComplete = ({ id, hours, title }: VolunteerShift) =>
@@ -39,7 +39,7 @@ export function ShiftsTab({ list }: Props) {
           label: t('crm.volunteers.shiftCreateCta'),
           onPress: () => setAdding(true),
         }}
-        chips={{ sport_id: chips }}
+        pickers={{ sport_id: picker }}
         title={t('crm.volunteers.shiftsTitle')}
         loadingLabel={t('crm.volunteers.loadingShifts')}
         empty={{

@@ -19,7 +19,7 @@ interface Props {
 
 export function VolunteersTab({ list }: Props) {
   const { t } = useTranslation();
-  const { chips } = useSportOptions();
+  const { picker } = useSportOptions();
   const [opened, open] = useState<Volunteer>();
   const [isAdding, setAdding] = useState(false);
   return (
@@ -28,12 +28,12 @@ export function VolunteersTab({ list }: Props) {
         list={list}
         search={t('crm.volunteers.searchPlaceholder')}
         action={{ icon: 'group_add', label: t('crm.volunteers.createCta'), onPress: () => setAdding(true) }}
+        pickers={{ sport_id: picker }}
         chips={{
           status: [
             { value: '', label: t('common.all') },
             ...VOLUNTEER_STATUSES.map((value) => ({ value, label: t(`crm.volunteers.status.${value}`) })),
           ],
-          sport_id: chips,
         }}
         title={t('crm.volunteers.listTitle')}
         loadingLabel={t('crm.volunteers.loading')}

@@ -1,6 +1,6 @@
 import type { useRivalsLeaderboard } from '@/data/opponents/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ModuleHero } from '@/shell/uiKit';
+import { FigureLine } from '@/shell/uiKit';
 
 const TOTALS = [
   ['opponents', 'rivals.rivalsCount'],
@@ -15,15 +15,10 @@ export function RivalsHero({ standings }: { standings: ReturnType<typeof useRiva
   const { t } = useTranslation();
   const totals = standings.data?.totals;
   return (
-    <ModuleHero
-      icon="shield"
-      eyebrow={t('rivals.eyebrow')}
-      title={t('rivals.heroTitle')}
-      subtitle={t('rivals.heroSubtitle')}
-      stats={TOTALS.map(([key, label]) => ({
-        key,
+    <FigureLine
+      figures={TOTALS.map(([key, label]) => ({
         label: t(label),
-        value: String(totals?.[key] ?? '—'),
+        value: totals?.[key],
         loading: standings.isLoading,
       }))}
     />

@@ -28,11 +28,18 @@ interface Props {
 export function Tally({ label, value, color = colors.ink }: Props) {
   return (
     <View style={styles.tally}>
-      <Text size="title" weight="extrabold" color={color}>
+      <Text size="title" weight="extrabold" align="center" color={color}>
         {value}
       </Text>
-      <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1} adjustsFontSizeToFit>
-        {label.toUpperCase()}
+      <Text
+        size="micro"
+        weight="bold"
+        align="center"
+        color={colors.muted}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+      >
+        {label}
       </Text>
     </View>
   );
@@ -44,6 +51,6 @@ export const RatePill = ({ rate }: { rate: number }) => (
 
 const styles = themedStyleSheet(() => ({
   // As wide as its word needs, which is the same in every row.
-  tally: { flexGrow: 1, flexShrink: 1, alignItems: 'center', gap: 1, paddingHorizontal: 4 },
+  tally: { flexGrow: 1, flexShrink: 1, gap: 1, paddingHorizontal: 3 },
   rate: { alignSelf: 'center' },
 }));

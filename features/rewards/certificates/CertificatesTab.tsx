@@ -8,16 +8,9 @@ import type { Certificate } from '@/data/certificates/records';
 import { AwardForm } from '@/features/rewards/shared/certificates/AwardForm';
 import { CertificateViewer } from '@/features/rewards/shared/certificates/CertificateViewer';
 import { useTranslation } from '@/i18n/useTranslation';
-import {
-  askFirst,
-  EmptyState,
-  FeatureGate,
-  PagedList,
-  SearchBar,
-  SectionHeader,
-  useLeafed,
-} from '@/shell/uiKit';
+import { askFirst, EmptyState, ListTools, PagedList, useLeafed } from '@/shell/uiKit';
 
+import { ExportButton } from '../ExportButton';
 import { CertificateFilterCard } from './CertificateFilterCard';
 import { CertificateRow } from './CertificateRow';
 import { Head } from './Head';
@@ -48,6 +41,7 @@ export function CertificatesTab() {
     ahead: 1,
   });
   const { mutateAsync: remove } = useDeleteCertificate();
+  const mayAward = useCanAccessFeature('rewards.addCertificate');
   const mayView = useCanAccessFeature('rewards.viewCertificate');
   const mayDelete = useCanAccessFeature('rewards.deleteCertificate');
   const askToDelete = ({ id, athlete }: Certificate) =>
@@ -59,20 +53,30 @@ export function CertificatesTab() {
   const isNarrowed = Object.values(filters).some(Boolean);
   return (
     <>
-      <Head
-        query={certificates}
-        onExport={() => exportCertificates(filters)}
-        onAward={() => setAwarding(true)}
-      />
-      <SearchBar
-        placeholder={t('rewards.certificates.search')}
-        value={filters.search}
-        onChangeText={(search) => narrow({ search })}
-      />
-      <CertificateFilterCard filters={filters} onChange={narrow} />
-      <SectionHeader title={t('rewards.certificates.listTitle', { total: list.total ?? '—' })} />
+      <Head query={certificates} />
+      <ListTools
+        search={{
+          placeholder: t('rewards.certificates.search'),
+          value: filters.search,
+          onChange: (search) => narrow({ search }),
+        }}
+        action={mayAward && { label: t('rewards.certificates.create'), onPress: () => setAwarding(true) }}
+      >
+        <CertificateFilterCard
+          filters={filters}
+          onChange={narrow}
+          beside={
+            <ExportButton
+              label={t('rewards.certificates.exportReport')}
+              onExport={() => exportCertificates(filters)}
+            />
+          }
+        />
+      </ListTools>
       <PagedList
         list={list}
+        title={t('rewards.certificates.listTitle', { total: list.total ?? '—' })}
+        uncounted
         loadingLabel={t('common.loading')}
         errorTitle={t('rewards.certificates.loadError')}
         empty={
@@ -91,13 +95,13 @@ export function CertificatesTab() {
           />
         )}
       </PagedList>
-      <FeatureGate feature="rewards.addCertificate">
+      {mayAward && (
         <AwardForm
           open={isAwarding}
           onClose={() => setAwarding(false)}
           failTitle={t('rewards.certificates.createFailed')}
         />
-      </FeatureGate>
+      )}
       <CertificateViewer visible={opened !== ''} onClose={() => open('')} query={useCertificate(opened)} />
     </>
   );

@@ -1,60 +1,22 @@
-import { View } from 'react-native';
-
 import type { useCertificates } from '@/data/certificates/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FeatureGate, PrimaryAction, StatTile, Text } from '@/shell/uiKit';
-import { colors, themedStyleSheet } from '@/theme';
+import { FigureLine } from '@/shell/uiKit';
 
-import { ExportButton } from '../ExportButton';
-
-interface Props {
-  query: ReturnType<typeof useCertificates>;
-  onExport: () => Promise<void>;
-  onAward: () => void;
-}
-
-/** How many there are, and what can be done about them as a whole. */
-export function Head({ query: { data, isLoading }, onExport, onAward }: Props) {
+/** How many there are, and how many players have one. */
+export function Head({ query: { data, isLoading } }: { query: ReturnType<typeof useCertificates> }) {
   const { t } = useTranslation();
   const [page] = data?.pages ?? [];
-  const { total = 0, players = 0, rate = 0 } = page ?? {};
+  const rate = page?.rate && t('rewards.certificates.rate', { value: page.rate });
   return (
-    <>
-      <View style={styles.words}>
-        <Text accessibilityRole="header" size="heading" weight="extrabold">
-          {t('rewards.certificates.title')}
-        </Text>
-        <Text size="small" color={colors.muted}>
-          {t('rewards.certificates.subtitle')}
-        </Text>
-      </View>
-      <View style={styles.row}>
-        <ExportButton shares label={t('rewards.certificates.exportReport')} onExport={onExport} />
-        <FeatureGate feature="rewards.addCertificate">
-          <PrimaryAction shares icon="add" label={t('rewards.certificates.create')} onPress={onAward} />
-        </FeatureGate>
-      </View>
-      <View style={styles.row}>
-        <StatTile
-          icon="workspace_premium"
-          label={t('rewards.certificates.total')}
-          value={page && total}
-          sub={rate > 0 ? t('rewards.certificates.rate', { value: rate }) : undefined}
-          loading={isLoading}
-        />
-        <StatTile
-          icon="groups"
-          label={t('rewards.certificates.players')}
-          value={page && players}
-          sub={t('rewards.certificates.awardedAthletes')}
-          loading={isLoading}
-        />
-      </View>
-    </>
+    <FigureLine
+      figures={[
+        {
+          label: [t('rewards.certificates.total'), rate].filter(Boolean).join(' · '),
+          value: page && (page.total ?? 0),
+          loading: isLoading,
+        },
+        { label: t('rewards.certificates.players'), value: page?.players, loading: isLoading },
+      ]}
+    />
   );
 }
-
-const styles = themedStyleSheet(() => ({
-  words: { gap: 2 },
-  row: { flexDirection: 'row', gap: 10 },
-}));

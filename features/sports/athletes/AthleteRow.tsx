@@ -24,7 +24,12 @@ export function AthleteRow({ athlete, color }: Props) {
       person={athlete}
       onOpen={wayTo('/player-detail', athlete)}
       color={color}
-      details={sport !== '' && <Pill label={sport} background={colors.tintBlue} color={colors.blueDeep} />}
+      details={
+        <View style={styles.details}>
+          {sport !== '' && <Pill label={sport} background={colors.tintBlue} color={colors.blueDeep} />}
+          {phone !== '' && <PhoneLine phone={phone} />}
+        </View>
+      }
       actions={
         <Icon
           name={starred ? 'star' : 'star_border'}
@@ -34,19 +39,14 @@ export function AthleteRow({ athlete, color }: Props) {
       }
     >
       <View style={styles.facts}>
-        {phone !== '' && (
-          <View style={styles.phone}>
-            <PhoneLine label={t('athletes.meta.phone')} phone={phone} />
-          </View>
-        )}
         <MetaBox label={t('athletes.meta.dob')} value={longDate(athlete.dob)} />
-        <MetaBox label={t('athletes.meta.nationalId')} value={athlete.nationalId} />
+        <MetaBox wide label={t('athletes.meta.nationalId')} value={athlete.nationalId} />
         <MetaBox label={t('athletes.meta.gender')} value={genderText(athlete.gender, t)} />
         <MetaBox
           label={t('athletes.meta.category')}
           value={category === '—' ? category : t('athletes.categoryShort', { value: category })}
         />
-        <MetaBox label={t('athletes.meta.height')} value={measureText(athlete.height, t)} />
+        <MetaBox wide label={t('athletes.meta.height')} value={measureText(athlete.height, t)} />
         <MetaBox label={t('athletes.meta.weight')} value={measureText(athlete.weight, t)} />
       </View>
     </PeopleCard>
@@ -65,9 +65,9 @@ function measureText(measure: string, t: Translate): string {
   return unit ? `${amount} ${t.code('kit.unit', unit)}` : measure;
 }
 
-function MetaBox({ label, value }: { label: string; value: string }) {
+function MetaBox({ label, value, wide }: { label: string; value: string; wide?: boolean }) {
   return (
-    <View style={styles.fact}>
+    <View style={[styles.fact, wide && styles.wide]}>
       <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1}>
         {label}
       </Text>
@@ -79,6 +79,7 @@ function MetaBox({ label, value }: { label: string; value: string }) {
 }
 
 const styles = themedStyleSheet((palette) => ({
+  details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 3 },
   facts: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -88,6 +89,7 @@ const styles = themedStyleSheet((palette) => ({
     borderTopWidth: 1,
     borderColor: palette.borderSoft,
   },
-  phone: { width: '100%' },
-  fact: { width: '50%', gap: 1, paddingEnd: 8 },
+  fact: { width: '29%', gap: 1, paddingEnd: 8 },
+  // A national id has fourteen digits.
+  wide: { width: '42%' },
 }));

@@ -1,7 +1,5 @@
-import type { ReactNode } from 'react';
-
 import { useTranslation } from '@/i18n/useTranslation';
-import { CountTile, CountTiles, Eyebrow, ModuleHero } from '@/shell/uiKit';
+import { Eyebrow, FigureLine } from '@/shell/uiKit';
 
 import { Note } from '../Note';
 import type { ExamStatistics } from '../records';
@@ -10,76 +8,44 @@ import { DEFAULT_CRITICAL_THRESHOLD } from '../status';
 interface Props {
   statistics: ExamStatistics | undefined;
   loading: boolean;
-  /** What can be done with the report. */
-  children: ReactNode;
 }
 
-const HERO = [
+const DOCUMENTATION = [
   ['players', 'totalPlayers'],
   ['complete', 'totalCompleteFiles'],
-  ['critical', 'totalCriticalPlayers'],
-] as const;
-
-const DOCUMENTATION = [
-  [
-    ['groups', 'info', 'players', 'totalPlayers'],
-    ['task_alt', 'positive', 'complete', 'totalCompleteFiles'],
-  ],
-  [
-    ['pending_actions', 'warning', 'incomplete', 'totalIncompleteFiles'],
-    ['report', 'negative', 'criticalBelow', 'totalCriticalPlayers'],
-  ],
+  ['incomplete', 'totalIncompleteFiles'],
+  ['criticalBelow', 'totalCriticalPlayers'],
 ] as const;
 
 const VERIFICATION = [
-  ['hourglass_top', 'warning', 'awaitingReview', 'totalExamsAwaitingReview'],
-  ['smart_toy', 'info', 'aiVerified', 'totalExamsAiVerified'],
-  ['verified_user', 'positive', 'doctorApproved', 'totalExamsDoctorApproved'],
+  ['awaitingReview', 'totalExamsAwaitingReview'],
+  ['aiVerified', 'totalExamsAiVerified'],
+  ['doctorApproved', 'totalExamsDoctorApproved'],
 ] as const;
 
-type Tile = (typeof DOCUMENTATION)[number][number] | (typeof VERIFICATION)[number];
+type Figure = (typeof DOCUMENTATION)[number] | (typeof VERIFICATION)[number];
 
 /** How the whole club stands. */
-export function ExamFigures({ statistics, loading, children }: Props) {
+export function ExamFigures({ statistics, loading }: Props) {
   const { t } = useTranslation();
   const pct = statistics?.criticalThreshold ?? DEFAULT_CRITICAL_THRESHOLD;
-  // What hasn't been read is no zero.
-  const valueOf = (name: Tile[3]) => String(statistics?.[name] ?? '—');
-  const tilesOf = (tiles: readonly Tile[]) => (
-    <CountTiles key={tiles[0]?.[2]}>
-      {tiles.map(([icon, tone, key, name]) => (
-        <CountTile
-          key={key}
-          icon={icon}
-          tone={tone}
-          label={t(`medical.examReport.stat.${key}`, { pct })}
-          value={valueOf(name)}
-          loading={loading}
-        />
-      ))}
-    </CountTiles>
+  const lineOf = (figures: readonly Figure[]) => (
+    <FigureLine
+      figures={figures.map(([key, name]) => ({
+        label: t(`medical.examReport.stat.${key}`, { pct }),
+        value: statistics?.[name],
+        loading,
+      }))}
+    />
   );
   return (
     <>
-      <ModuleHero
-        icon="fact_check"
-        eyebrow={t('medical.examReport.eyebrow')}
-        title={t('medical.examReport.title')}
-        subtitle={t('medical.examReport.subtitle')}
-        stats={HERO.map(([key, name]) => ({
-          key,
-          label: t(`medical.examReport.stat.${key}`),
-          value: valueOf(name),
-          loading,
-        }))}
-      />
-      {children}
       <Eyebrow label={t('medical.examReport.group.documentation')} />
       <Note>{t('medical.examReport.clubWideNote')}</Note>
-      {DOCUMENTATION.map(tilesOf)}
+      {lineOf(DOCUMENTATION)}
       <Eyebrow label={t('medical.examReport.group.verification')} />
       <Note>{t('medical.examReport.verificationNote')}</Note>
-      {tilesOf(VERIFICATION)}
+      {lineOf(VERIFICATION)}
     </>
   );
 }

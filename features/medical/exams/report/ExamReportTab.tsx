@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, PagedList, SearchBar, SectionHead, TonePill } from '@/shell/uiKit';
+import { EmptyState, FilterLine, ListTools, PagedList } from '@/shell/uiKit';
 import { leafOf } from '@/ui/list/leaf';
 
 import type { ExamReportFilters } from '../calls';
@@ -14,7 +14,8 @@ import { ExamFigures } from './ExamFigures';
 import { ExamFilters } from './ExamFilters';
 import { ExamPlayerCard } from './ExamPlayerCard';
 import { MostMissing } from './MostMissing';
-import { ReportActions } from './ReportActions';
+import { ExportButton } from './ExportButton';
+import { useQueueAction } from './useQueueAction';
 
 const ALL: ExamReportFilters = {
   search: '',
@@ -33,6 +34,7 @@ export function ExamReportTab() {
   const [expanded, expand] = useState('');
   const [opened, open] = useState('');
   const mayOpen = useCanAccessFeature('medical.examReport.document');
+  const queue = useQueueAction();
   const report = useExamReport(filters, page);
   const { data } = report;
   const threshold = data?.statistics.criticalThreshold ?? null;
@@ -44,20 +46,26 @@ export function ExamReportTab() {
   const isNarrowed = Object.values(filters).some((value) => value.trim() !== '');
   return (
     <>
-      <ExamFigures statistics={data?.statistics} loading={report.isLoading}>
-        <ReportActions filters={filters} />
-      </ExamFigures>
-      <SearchBar
-        placeholder={t('medical.examReport.searchPlayers')}
-        value={filters.search}
-        onChangeText={(search) => change({ search })}
-      />
-      <ExamFilters filters={filters} rows={data?.items ?? []} onChange={change} />
-      <SectionHead icon="groups" title={t('medical.examReport.roster')}>
-        {data && <TonePill tone="warning" label={String(data.count)} />}
-      </SectionHead>
+      <ListTools
+        search={{
+          placeholder: t('medical.examReport.searchPlayers'),
+          value: filters.search,
+          onChange: (search) => change({ search }),
+        }}
+        action={queue}
+      >
+        <FilterLine>
+          <ExamFilters filters={filters} rows={data?.items ?? []} onChange={change} />
+          <ExportButton filters={filters} />
+        </FilterLine>
+      </ListTools>
+      {/* Whoever searches wants to see whom they find, and a failure what to do about it. */}
+      {!isNarrowed && !report.isLoadingError && (
+        <ExamFigures statistics={data?.statistics} loading={report.isLoading} />
+      )}
       <PagedList
-        list={leafOf(report, page, turnTo)}
+        list={{ ...leafOf(report, page, turnTo), total: data?.count }}
+        title={t('medical.examReport.roster')}
         loadingLabel={t('common.loading')}
         errorTitle={t('medical.examReport.loadError')}
         empty={

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { useBranches } from '@/data/branches/hooks';
 import { useStarCategories } from '@/data/players/hooks';
 import { stateOf } from '@/data/shared/hooks';
@@ -12,6 +14,7 @@ import type { PeopleFilter } from './filter';
 interface Props {
   value: PeopleFilter;
   onChange: (value: PeopleFilter) => void;
+  beside: ReactNode;
 }
 
 export function PeopleFilters(props: Props) {
@@ -23,6 +26,7 @@ export function PeopleFilters(props: Props) {
       onClear={() => props.onChange(EMPTY_PEOPLE_FILTER)}
       toggleA11yLabel={t('athletes.filters.toggleA11y')}
       clearA11yLabel={t('athletes.filters.clearA11y')}
+      beside={props.beside}
     >
       <Fields {...props} />
     </FilterCard>
@@ -32,7 +36,7 @@ export function PeopleFilters(props: Props) {
 const idsOf = (records: readonly { id: string }[]) => records.map(({ id }) => id);
 
 /** Their lists are read when the panel is opened. */
-function Fields({ value, onChange }: Props) {
+function Fields({ value, onChange }: Omit<Props, 'beside'>) {
   const { t } = useTranslation();
   const branches = useBranches();
   const categories = useStarCategories();

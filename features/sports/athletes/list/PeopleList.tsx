@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, PagedList, SearchBar, SectionHeader } from '@/shell/uiKit';
+import { EmptyState, ListTools, PagedList } from '@/shell/uiKit';
 import { themedValue } from '@/theme';
 import type { Listing, ListRow } from '@/ui/list/listing';
 
@@ -54,19 +54,27 @@ export function PeopleList<Person extends ListRow>({ kind, view, list, children 
   const narrowed = search.trim() !== '' || activeFilterCount(filter) > 0;
   return (
     <>
-      <SearchBar
-        placeholder={t('athletes.searchPlaceholder')}
-        value={search}
-        onChangeText={(text) => narrow({ search: text })}
-      />
-      <PeopleFilters value={filter} onChange={(changed) => narrow({ filter: changed })} />
-      <PeopleSort value={filter.sortBy} onChange={(sortBy) => narrow({ filter: { ...filter, sortBy } })} />
-      <SectionHeader
-        title={t(texts.title)}
-        trailing={list.total === undefined ? undefined : t('athletes.totalCount', { count: list.total })}
-      />
+      <ListTools
+        search={{
+          placeholder: t('athletes.searchPlaceholder'),
+          value: search,
+          onChange: (text) => narrow({ search: text }),
+        }}
+      >
+        <PeopleFilters
+          value={filter}
+          onChange={(changed) => narrow({ filter: changed })}
+          beside={
+            <PeopleSort
+              value={filter.sortBy}
+              onChange={(sortBy) => narrow({ filter: { ...filter, sortBy } })}
+            />
+          }
+        />
+      </ListTools>
       <PagedList
         list={list}
+        title={t(texts.title)}
         loadingLabel={t(texts.loading)}
         errorTitle={t(texts.failed)}
         empty={<EmptyState icon="person_search" title={t(narrowed ? texts.noMatch : texts.none)} />}

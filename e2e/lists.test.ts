@@ -1,0 +1,37 @@
+import { expect, test } from './journey';
+import type { Persona } from '../club-server/testing';
+
+/** Every list of the app: its address, who sees it there, and what leads on to it. */
+const lists: [address: string, persona: Persona, ...taps: string[]][] = [
+  ['/athletes?tab=players', 'admin'],
+  ['/athletes?tab=athletes', 'admin'],
+  ['/matches?tab=rivals', 'admin'],
+  ['/rewards', 'admin', 'Certificates'],
+  ['/crm-members', 'admin'],
+  ['/crm-support', 'admin'],
+  ['/crm-events', 'admin'],
+  ['/crm-events', 'admin', 'Registrations'],
+  ['/crm-facilities', 'admin'],
+  ['/crm-facilities', 'admin', 'Bookings'],
+  ['/crm-volunteers', 'admin'],
+  ['/crm-volunteers', 'admin', 'Shifts'],
+  ['/crm-campaigns', 'admin'],
+];
+
+for (const [address, signedInAs, ...taps] of lists) {
+  test.describe(() => {
+    test.use({ signedInAs });
+
+    test(`what one came for stands first: ${[address, ...taps].join(', ')}`, async ({ page }) => {
+      await page.goto(address);
+      for (const tap of taps) await page.getByRole('tab', { name: tap, exact: true }).click();
+      const row = (place: number) => page.getByTestId('row').filter({ visible: true }).nth(place);
+      await row(2).waitFor();
+      const bar = page.getByRole('navigation').filter({ visible: true });
+      const end = (await bar.count()) > 0 ? (await bar.boundingBox())?.y : 844;
+      const [first, third] = [await row(0).boundingBox(), await row(2).boundingBox()];
+      expect(first?.y).toBeLessThan(360);
+      expect(third && third.y + third.height).toBeLessThan(end ?? 0);
+    });
+  });
+}

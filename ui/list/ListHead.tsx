@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors } from '@/theme';
+import { Text } from '@/ui/base/Text';
+import { Pager } from '@/ui/dashboard/Pager';
+import type { PagerProps } from '@/ui/dashboard/Pager';
+
+interface Props {
+  title?: string;
+  /** How many records there are; undefined while it isn't known, or where the title tells it. */
+  total?: number;
+  pager?: PagerProps;
+}
+
+/** Says above a list what it holds, how much of it, and where in it one is. */
+export function ListHead({ title, total, pager }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.head, pager && styles.leafed]}>
+      <View style={styles.words}>
+        {title && (
+          <Text size="title" weight="extrabold" accessibilityRole="header">
+            {title}
+          </Text>
+        )}
+        {total !== undefined && (
+          <Text size="small" weight="bold" color={colors.mutedAlt}>
+            {t('kit.total', { count: total })}
+          </Text>
+        )}
+      </View>
+      {pager && pager.pageCount > 1 && <Pager {...pager} short />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  // As high without the pager, which comes with the first answer: the rows below mustn't move.
+  leafed: { minHeight: 44, marginVertical: -6 },
+  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
+});

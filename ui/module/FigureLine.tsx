@@ -1,0 +1,93 @@
+import { Pressable, View } from 'react-native';
+
+import { figure } from '@/core/numbers';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Text } from '@/ui/base/Text';
+import { Skeleton } from '@/ui/state/Skeleton';
+import { BrandGround } from '@/ui/surface/BrandGround';
+
+export interface LineFigure {
+  label: string;
+  /** A number, or a text where it is none; undefined while it isn't known. */
+  value: string | number | undefined;
+  loading?: boolean;
+  /** Shows what is counted. */
+  onPress?: () => void;
+}
+
+const CREST = { size: 120, top: -32, end: -26, opacity: 0.1 };
+
+/** What a list adds up to, above it. */
+export function FigureLine({ figures }: { figures: readonly LineFigure[] }) {
+  return (
+    <View style={styles.raised}>
+      <BrandGround crest={CREST} style={styles.line}>
+        {figures.map((one, place) => (
+          <Figure key={one.label} {...one} first={place === 0} />
+        ))}
+      </BrandGround>
+    </View>
+  );
+}
+
+function Figure({ label, value = '—', loading = false, onPress, first }: LineFigure & { first: boolean }) {
+  const shown = figure(value);
+  const said = loading ? label : `${shown} ${label}`;
+  const style = [styles.figure, !first && styles.next];
+  const content = (
+    <>
+      {loading ? (
+        <Skeleton tone="brand" width={34} height={16} style={styles.coming} />
+      ) : (
+        <Text
+          size="heading"
+          weight="extrabold"
+          align="center"
+          color={colors.onBrand}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.value}
+        >
+          {shown}
+        </Text>
+      )}
+      <Text size="micro" weight="semibold" align="center" color={colors.onBrandMuted} numberOfLines={3}>
+        {label}
+      </Text>
+    </>
+  );
+  if (!onPress) {
+    return (
+      <View accessible accessibilityLabel={said} style={style}>
+        {content}
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={said}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+    >
+      {content}
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet((palette, shadows) => ({
+  raised: { borderRadius: radius.xxl, backgroundColor: palette.navy, ...shadows.lifted },
+  line: { flexDirection: 'row', paddingVertical: 8, paddingHorizontal: 4, borderRadius: radius.xxl },
+  figure: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: 1,
+    minHeight: 38,
+    paddingHorizontal: 5,
+    outlineOffset: -2,
+  },
+  next: { borderStartWidth: 1, borderStartColor: palette.brandFillStrong },
+  value: { lineHeight: 22 },
+  coming: { alignSelf: 'center', marginVertical: 3 },
+  pressed: { opacity: 0.6 },
+}));
