@@ -6,8 +6,10 @@ import { setupNotificationTapHandler } from '@/core/push';
 import { useAuthStore } from '@/core/session';
 import { isPublic } from '@/shell/access';
 import { guarded } from '@/shell/chrome/Door';
-import { useWayTo } from '@/shell/wayTo';
+import { hasTabs } from '@/shell/routes';
+import { addressOf, useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
+import { leaveForms } from '@/ui/form/useWayOut';
 
 import useOtaUpdate from './useOtaUpdate';
 import { useScriptsAhead } from './useScriptsAhead';
@@ -33,9 +35,14 @@ export function RootNavigator() {
 function useNotifications() {
   const [place] = useSegments();
   const wayTo = useWayTo(place !== '(tabs)');
-  const openScreen = useEffectEvent((path: string, params: Record<string, unknown>) =>
-    wayTo(path, params)?.(),
-  );
+  const session = useAuthStore();
+  const openScreen = useEffectEvent((path: string, params: Record<string, unknown>) => {
+    const address = addressOf(session, path, params);
+    const go = () => wayTo(path, params)?.();
+    // What opens on top leaves an open form as it is; a screen with the tab bar takes its place.
+    if (address && hasTabs(address.pathname)) leaveForms(go);
+    else go();
+  });
   useEffect(() => setupNotificationTapHandler((path, params) => openScreen(path, params)), []);
 }
 

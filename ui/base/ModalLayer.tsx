@@ -4,6 +4,7 @@ import type { ModalProps } from 'react-native';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 
+import { useScreenInView } from '@/core/screenInView';
 import { useBackCloses } from '@/platform/wayBack';
 
 import { useFocusReturn } from './keyboardFocus';
@@ -47,8 +48,18 @@ const isFree = () => Platform.OS !== 'ios' || leaving.size === 0;
  * iOS refuses a layer while another one of the same owner is open or still leaving. So a layer waits for those
  * that leave, and one that opens over an open one is to be drawn among that one's children. Alerts are exempt:
  * they lie above everything.
+ *
+ * A tapped notification opens its screen whatever lies on this one. So a layer goes and comes back with its screen.
  */
-export function ModalLayer({ visible, onClose, onClosed, label, animationType = 'fade', children }: Props) {
+export function ModalLayer({
+  visible: wanted,
+  onClose,
+  onClosed,
+  label,
+  animationType = 'fade',
+  children,
+}: Props) {
+  const visible = useScreenInView() && wanted;
   const [phase, setPhase] = useState<'away' | 'shown' | 'leaving'>('away');
   const free = useSyncExternalStore(subscribe, isFree, isFree);
   if (visible && phase === 'away' && free) setPhase('shown');

@@ -1,8 +1,11 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import type * as ReactNative from 'react-native';
 
+import { ScreenInView } from '@/core/screenInView';
+
 import type * as Scale from './scale';
-import { useAfterClosing } from './ModalLayer';
+import { ModalLayer, useAfterClosing } from './ModalLayer';
 
 test.each([
   [320, 568, [14, 34, 15, 37]],
@@ -34,5 +37,23 @@ test('an action that waits for its sheet runs once, whoever tells first that the
   act(() => result.current.run());
 
   expect([replaced, told, timed].map((action) => action.mock.calls.length)).toEqual([0, 1, 1]);
+  jest.useRealTimers();
+});
+
+test('a layer goes with its screen, and comes back with it', () => {
+  jest.useFakeTimers();
+  const page = (inView: boolean) => (
+    <ScreenInView value={inView}>
+      <ModalLayer visible onClose={() => undefined}>
+        <Text>Lions</Text>
+      </ModalLayer>
+    </ScreenInView>
+  );
+  render(page(true));
+  for (const inView of [false, true]) {
+    screen.rerender(page(inView));
+    act(() => jest.advanceTimersByTime(1000));
+    expect(screen.queryAllByText('Lions')).toHaveLength(inView ? 1 : 0);
+  }
   jest.useRealTimers();
 });

@@ -10,6 +10,7 @@ import { FormModal } from './FormModal';
 import { FormTextInput } from './FormTextInput';
 import { useFormSave } from './useFormSave';
 import { useFormValues } from './useFormValues';
+import { leaveForms } from './useWayOut';
 
 /** The server: what it answers to a save, and to being asked for the record. */
 const send = jest.fn<Promise<unknown>, [string]>();
@@ -164,7 +165,14 @@ test('closing asks once before it loses something, and only then', async () => {
   await waitForElementToBeRemoved(() => screen.queryByText('Discard changes?'));
   expect(close).toHaveBeenCalledTimes(1);
 
+  // A notification leads past the form.
+  act(() => leaveForms(follow));
+  expect(follow).not.toHaveBeenCalled();
+  press('Discard');
+  expect([close, follow].map((mock) => mock.mock.calls.length)).toEqual([2, 1]);
+  await waitForElementToBeRemoved(() => screen.queryByText('Discard changes?'));
+
   fireEvent.changeText(field(), '');
   press('Cancel');
-  expect(close).toHaveBeenCalledTimes(2);
+  expect(close).toHaveBeenCalledTimes(3);
 });
