@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { themedStyleSheet } from '@/theme';
 import { ModalLayer } from '@/ui/base/ModalLayer';
@@ -38,15 +39,18 @@ const LOW = 480;
 
 function Sheet({ head, footer, children }: SheetProps) {
   const { height, keyboard } = useScreenSpace();
+  const { top, bottom } = useSafeAreaInsets();
   const listOpen = useDropdownShowing();
   const [covered, setCovered] = useState(keyboard);
   // The form stands still under an open list, which lies at its field.
   if (!listOpen && covered !== keyboard) setCovered(keyboard);
 
   const low = height - covered < LOW;
-  const space = useAnimatedStyle(() => ({ paddingBottom: withTiming(covered + MARGIN, { duration: 250 }) }));
+  // The phone's own bars stay free: the clock above, and below the one that the keyboard covers.
+  const below = MARGIN + Math.max(covered, bottom);
+  const space = useAnimatedStyle(() => ({ paddingBottom: withTiming(below, { duration: 250 }) }));
   return (
-    <Animated.View style={[styles.scrim, space]}>
+    <Animated.View style={[styles.scrim, { paddingTop: Math.max(MARGIN, top) }, space]}>
       <RaisedCard style={styles.sheet}>
         {!low && head}
         <FormBody head={low && head}>{children}</FormBody>

@@ -51,8 +51,9 @@ export function KitInput({ size = 14, style, ...input }: Props) {
       style={[
         styles.input,
         { fontSize: size },
-        Platform.OS === 'web' && [styles.browser, atStart()],
-        READS_FROM_LEFT.has(input.keyboardType) && [fromLeft, atStart()],
+        atStart(),
+        Platform.OS === 'web' && styles.browser,
+        READS_FROM_LEFT.has(input.keyboardType) && fromLeft,
         style,
       ]}
     />
@@ -72,5 +73,8 @@ const styles = themedStyleSheet(() => ({
   browser: { fieldSizing: 'content', outlineStyle: 'none' } as object,
 }));
 
-/** Aligns a text of the other direction too with the start of its field. */
+/**
+ * Aligns a text of the other direction too with the start of its field. An iPhone would go by its own language, not by
+ * the app's.
+ */
 export const atStart = (): TextStyle => ({ textAlign: isLayoutRTL() ? 'right' : 'left' });

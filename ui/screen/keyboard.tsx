@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import type { ViewProps } from 'react-native';
 import { View } from 'react-native';
 import { KeyboardAvoidingView, KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** What the root of the app needs around everything, for the two below. */
 export { KeyboardProvider } from 'react-native-keyboard-controller';
@@ -13,9 +14,16 @@ export function KeyboardScrollView(props: ComponentProps<typeof KeyboardAwareScr
 
 /** Gives up the height that the keyboard takes. */
 export function KeyboardRoom(props: ViewProps) {
-  // Its own padding follows the keyboard, so that of the style needs a view to itself.
+  const { bottom } = useSafeAreaInsets();
+  // Its own padding follows the keyboard, so that of the style needs a view to itself. That one keeps the phone's bar
+  // free, which the keyboard covers too.
   return (
-    <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      automaticOffset
+      keyboardVerticalOffset={-bottom}
+      style={{ flex: 1 }}
+    >
       <View {...props} />
     </KeyboardAvoidingView>
   );

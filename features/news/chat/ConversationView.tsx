@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -83,10 +84,23 @@ function Thread({ chat: { id, kind } }: { chat: ChatEntry }) {
   const { t } = useTranslation();
   const thread = useMessages(id);
   const scroller = useRef<ScrollView>(null);
+  const seen = useRef({ from: 0, height: 0 });
+  // What the keyboard takes away is taken at the top: the messages that were just above the writing line stay there.
+  const keepEnd = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { height } = nativeEvent.layout;
+    const from = Math.max(0, seen.current.from + seen.current.height - height);
+    if (seen.current.height) scroller.current?.scrollTo({ y: from, animated: false });
+    seen.current = { from, height };
+  };
   return (
     <ScrollView
       ref={scroller}
       showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        seen.current.from = nativeEvent.contentOffset.y;
+      }}
+      onLayout={keepEnd}
       onContentSizeChange={() => scroller.current?.scrollToEnd()}
       style={styles.thread}
       contentContainerStyle={styles.messages}

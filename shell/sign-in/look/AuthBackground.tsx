@@ -4,6 +4,8 @@ import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
+import { useScreenInView } from '@/core/screenInView';
+
 import { authTheme } from './authTheme';
 import { Glow } from './Glow';
 import { GridField } from './GridField';
@@ -17,9 +19,11 @@ interface Props {
 /** Stands behind every signed-out screen and the lock screen. */
 export function AuthBackground({ variant = 'landing', children }: Props) {
   const landing = variant === 'landing';
+  const inView = useScreenInView();
   return (
     <View style={styles.screen}>
-      <StatusBar style="light" />
+      {/* A visitor leaves the landing screen below light ones. */}
+      {inView && <StatusBar style="light" />}
       <View aria-hidden style={styles.scenery}>
         <LinearGradient
           colors={[authTheme.bgTop, authTheme.bgMid, authTheme.bgBottom]}
