@@ -62,8 +62,6 @@ const withSignature = (config) =>
     return project;
   });
 
-const FIREBASE = 'com.google.firebase.messaging.default_notification';
-
 /** Android shows only the outline of a notification's icon, and would draw a grey square for the app's own. */
 const withNotificationIcon = (config) =>
   withPlugins(config, [
@@ -86,18 +84,18 @@ const withNotificationIcon = (config) =>
     [
       withAndroidManifest,
       (project) => {
-        const { addMetaDataItemToMainApplication, ensureToolsAvailable, getMainApplicationOrThrow } =
-          AndroidConfig.Manifest;
-        const application = getMainApplicationOrThrow(ensureToolsAvailable(project.modResults));
-        addMetaDataItemToMainApplication(
-          application,
-          `${FIREBASE}_icon`,
-          '@drawable/notification',
-          'resource',
+        const { Manifest } = AndroidConfig;
+        const application = Manifest.getMainApplicationOrThrow(
+          Manifest.ensureToolsAvailable(project.modResults),
         );
-        addMetaDataItemToMainApplication(application, `${FIREBASE}_color`, '@color/colorPrimary', 'resource');
+        const put = (part, resource) => {
+          const name = `com.google.firebase.messaging.default_notification_${part}`;
+          Manifest.addMetaDataItemToMainApplication(application, name, resource, 'resource');
+          return application['meta-data'][Manifest.findMetaDataItem(application, name)].$;
+        };
+        put('icon', '@drawable/notification');
         // The library brings a colour of its own.
-        application['meta-data'].at(-1).$['tools:replace'] = 'android:resource';
+        put('color', '@color/colorPrimary')['tools:replace'] = 'android:resource';
         return project;
       },
     ],
