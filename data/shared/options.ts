@@ -42,3 +42,9 @@ export function toNumberedOptions(rows: readonly unknown[], names: Keys = ['name
     .map((row) => ({ id: pickNumber(row, ['id']), name: pickString(row, names) }))
     .filter(({ id, name }) => id > 0 && name !== '');
 }
+
+/** The id that a stored name stands for. A name that several bear stands for none of them. */
+export function idOfName<Id>(options: readonly { id: Id; name: string }[], name: string): Id | undefined {
+  const [found, ...others] = options.filter((option) => option.name === name);
+  return others.length === 0 ? found?.id : undefined;
+}

@@ -14,7 +14,7 @@ import {
 import { toRoleStats, toSystemUser } from './records';
 import type { NewUserInput } from './records';
 
-const { sentBy } = testInClub(startClub);
+const { club, sentBy } = testInClub(startClub);
 
 const input: NewUserInput = {
   roleName: 'Coach',
@@ -89,6 +89,24 @@ test('an account comes, changes, rests and goes', async () => {
   expect((await stored())?.active).toBe(true);
   await deleteUser(id);
   expect(await stored()).toBeUndefined();
+});
+
+test('what belongs to a user by its name only is found in the club, where one bears that name', async () => {
+  const form = {
+    sports: [{ name: 'Football' }, 'Curling'],
+    teams: [{ name: 'Football U16' }, { id: 5, name: 'Football U18' }],
+    players: [{ name: 'Karim Mansour' }],
+  };
+  club().twist('GET /stakeholders_dashboard/personas-details/', { status: 200, body: { form }, times: 1 });
+  expect(await getUserFormValues('2')).toMatchObject({
+    sports: [
+      { id: '1', name: 'Football' },
+      { name: 'Curling', noId: true },
+    ],
+    teams: [{ id: '4' }, { id: '5' }],
+    // There are two of them.
+    players: [{ name: 'Karim Mansour', noId: true }],
+  });
 });
 
 test('a page that has gone is the last one', async () => {

@@ -3,14 +3,25 @@ import { apiClient } from '@/core/api';
 import { appendFile } from '@/core/files';
 import { path } from '@/core/path';
 import { asRecord, unwrap } from '@/core/readers';
+import { getClubPlayers, getTeamsBySport } from '@/data/lookups/calls';
 import { addPlayer } from '@/data/player-profile/calls';
 import { appendGiven, listText } from '@/data/shared/forms';
+import { idOfName } from '@/data/shared/options';
+import type { NamedOption } from '@/data/shared/options';
 import { existingPage, readPage } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import { idSent } from '@/data/shared/rows';
+import { getSportsList } from '@/data/sports/calls';
 
 import { toRoleStats, toSystemUser, toUserFormValues } from './records';
-import type { NewUserInput, SystemUserFilters, SystemUsersPage, UserFormValues, UserInput } from './records';
+import type {
+  Mention,
+  NewUserInput,
+  SystemUserFilters,
+  SystemUsersPage,
+  UserFormValues,
+  UserInput,
+} from './records';
 
 export const getSystemUsers = (
   filters: SystemUserFilters = {},
@@ -47,7 +58,24 @@ async function readSystemUsers(
 
 export async function getUserFormValues(id: string): Promise<UserFormValues> {
   const answer = await apiClient(path`/stakeholders_dashboard/personas-details/?id=${id}`);
-  return toUserFormValues(id, unwrap(answer));
+  const stored = toUserFormValues(id, unwrap(answer));
+  const sports = await withIds(stored.sports, getSportsList);
+  const sportIds = sports.filter(({ noId }) => !noId).map(({ id }) => Number(id));
+  const teams = await withIds(stored.teams, () => getTeamsBySport(sportIds));
+  return { ...stored, sports, teams, players: await withIds(stored.players, getClubPlayers) };
+}
+
+/** Finds by their names those that came without an id. */
+async function withIds(
+  mentions: readonly Mention[],
+  readAll: () => Promise<readonly (NamedOption<string | number> & { noId?: true })[]>,
+): Promise<Mention[]> {
+  if (!mentions.some(({ noId }) => noId)) return [...mentions];
+  const all = (await readAll()).filter(({ noId }) => !noId);
+  return mentions.map((mention) => {
+    const id = mention.noId && idOfName(all, mention.name);
+    return id === undefined ? mention : { id: String(id), name: mention.name };
+  });
 }
 
 export async function addUser(input: NewUserInput): Promise<void> {

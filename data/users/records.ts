@@ -1,6 +1,5 @@
 import type { PickedFile } from '@/core/files';
-import { asRecord, pickArray, pickNamed, pickString } from '@/core/readers';
-import { toOptions } from '@/data/shared/options';
+import { asRecord, pickArray, pickId, pickNamed, pickString } from '@/core/readers';
 import type { NamedOption } from '@/data/shared/options';
 import { isActiveFlag, namesOf, rowId, userName } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
@@ -35,6 +34,11 @@ export interface SystemUserFilters {
   countries?: readonly string[];
 }
 
+/** What belongs to a user. The club may send it by its name only, and then it can't be sent back. */
+export interface Mention extends NamedOption {
+  noId?: true;
+}
+
 /** A user's stored record, as the form opens on it. */
 export interface UserFormValues {
   id: string;
@@ -45,9 +49,9 @@ export interface UserFormValues {
   phone: string;
   nationality: string;
   avatarUrl: string;
-  sports: NamedOption[];
-  teams: NamedOption[];
-  players: NamedOption[];
+  sports: Mention[];
+  teams: Mention[];
+  players: Mention[];
   specialityName: string;
 }
 
@@ -112,8 +116,7 @@ export function toRoleStats(counts: unknown): Record<string, number> {
 export function toUserFormValues(id: string, answer: unknown): UserFormValues {
   const form = asRecord(answer)?.form;
   const main = asRecord(answer)?.main_info;
-  const options = (key: string) =>
-    toOptions(pickArray(form, [key]), ['id'], (row) => pickString(row, ['name'], '—'));
+  const mentions = (key: string) => pickArray(form, [key]).flatMap(toMention);
   return {
     id,
     roleName: pickNamed(form, ['role_type']) || pickString(main, ['role']),
@@ -123,9 +126,17 @@ export function toUserFormValues(id: string, answer: unknown): UserFormValues {
     phone: pickString(form, ['phone']) || pickString(main, ['phone']),
     nationality: pickString(form, ['nationality']),
     avatarUrl: pickString(form, ['profile_image']) || pickString(main, ['icon_url']),
-    sports: options('sports'),
-    teams: options('teams'),
-    players: options('players'),
+    sports: mentions('sports'),
+    teams: mentions('teams'),
+    players: mentions('players'),
     specialityName: pickNamed(form, ['speciality']),
   };
+}
+
+function toMention(row: unknown, position: number): Mention[] {
+  const id = pickId(row, ['id']);
+  const name = typeof row === 'string' ? row : pickString(row, ['name']);
+  if (id !== null) return [{ id, name: name || '—' }];
+  // No record has such an id.
+  return name ? [{ id: `#${position}`, name, noId: true }] : [];
 }

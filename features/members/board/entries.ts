@@ -3,11 +3,11 @@ import { isPhoneNumber } from '@/core/digits';
 import { isEmail } from '@/core/email';
 import type { BoardDirectorFormValues, BoardDirectorInput } from '@/data/board/records';
 import type { RoleLookup } from '@/data/lookups/records';
+import { idOfName } from '@/data/shared/options';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
 
 import { NO_ACCOUNT } from '../form/AccountFields';
 import type { AccountEntries } from '../form/AccountFields';
-import { idOfName } from '../form/choices';
 import { NO_PHOTO, photoInput } from '../form/ProfilePhotoField';
 import type { PhotoEntries } from '../form/ProfilePhotoField';
 

@@ -1,4 +1,4 @@
-import { afterChange, idOfName, teamsLeft, withStored } from './choices';
+import { afterChange, teamsLeft, withStored } from './choices';
 
 const option = (id: string, name = `Name ${id}`) => ({ id, name });
 const [a, b, c, gone] = [option('1'), option('2'), option('3'), option('9')] as const;
@@ -6,15 +6,6 @@ const [a, b, c, gone] = [option('1'), option('2'), option('3'), option('9')] as 
 test('what a list has lost can be kept, and stays when something else is chosen', () => {
   expect(withStored([a, b], [b, gone])).toEqual([a, b, gone]);
   expect(afterChange(['2', '9'], [a, b, c], [a, c])).toEqual(['9', '1', '3']);
-});
-
-test('a name stands for an id only when nobody else bears it', () => {
-  const roles = [option('1', 'Coach'), option('2', 'Parent'), option('3', 'Coach')];
-  expect(['Parent', 'Coach', 'Clown'].map((name) => idOfName(roles, name))).toEqual([
-    '2',
-    undefined,
-    undefined,
-  ]);
 });
 
 test.each([

@@ -19,12 +19,6 @@ export function afterChange(
   return [...before.filter((id) => !known.has(id)), ...idsOf(chosen)];
 }
 
-/** The id that a stored name stands for. A name that several bear stands for none of them. */
-export function idOfName<Id>(options: readonly { id: Id; name: string }[], name: string): Id | undefined {
-  const [found, ...others] = options.filter((option) => option.name === name);
-  return others.length === 0 ? found?.id : undefined;
-}
-
 /**
  * The teams that still hold: those of the chosen sports, and the stored ones while no stored sport has been taken away.
  */

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useClubPlayers } from '@/data/lookups/hooks';
 import { byPerson } from '@/data/shared/options';
-import type { NamedOption } from '@/data/shared/options';
+import type { Mention } from '@/data/users/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ListedPersonField } from '@/ui/form/ListedPersonField';
 import { optionLabels } from '@/ui/form/optionLabels';
@@ -10,14 +10,16 @@ import { optionLabels } from '@/ui/form/optionLabels';
 import { ListedItem } from '../form/ListedItem';
 
 interface Props {
-  chosen: readonly NamedOption[];
-  onChange: (chosen: NamedOption[]) => void;
+  chosen: readonly Mention[];
+  onChange: (chosen: Mention[]) => void;
 }
 
 /** Whose parent somebody is. */
 export function ChildrenField({ chosen, onChange }: Props) {
   const { t } = useTranslation();
   const players = useClubPlayers();
+  // What is sent is what shows: a changed list has no place for a child who can't be told.
+  const change = (children: Mention[]) => onChange(children.filter(({ noId }) => !noId));
   const { options } = optionLabels(players.data ?? [], byPerson);
   return (
     <View>
@@ -25,7 +27,7 @@ export function ChildrenField({ chosen, onChange }: Props) {
         label={t('members.players')}
         required={chosen.length === 0}
         value={null}
-        onChange={(child) => onChange([...chosen, child])}
+        onChange={(child) => change([...chosen, child])}
         placeholder={t(chosen.length === 0 ? 'members.selectPlayer' : 'members.addPlayer')}
         searchPlaceholder={t('members.searchPlayers')}
         emptyHint={t('members.typeToSearchPlayers')}
@@ -38,7 +40,7 @@ export function ChildrenField({ chosen, onChange }: Props) {
           key={child.id}
           icon="person"
           text={child.name}
-          onRemove={() => onChange(chosen.filter((other) => other !== child))}
+          onRemove={() => change(chosen.filter((other) => other !== child))}
         />
       ))}
     </View>

@@ -48,3 +48,11 @@ test.each([
     image: null,
   });
 });
+
+test('what can’t be told by its name isn’t sent, so that nobody loses it', () => {
+  const needs = roleNeeds('Coach');
+  const known = { ...stored, roleName: 'Coach', sports: [{ id: '#0', name: 'Judo', noId: true as const }] };
+  const entries = entriesOf(known);
+  expect(isComplete(entries, needs, entries.teams, false)).toBe(true);
+  expect(editOf(known, entries, needs, entries.teams)).toEqual({ ...person, teamIds: [4] });
+});

@@ -1,8 +1,7 @@
 import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
 import { isPhoneNumber } from '@/core/digits';
 import { isEmail } from '@/core/email';
-import type { NamedOption } from '@/data/shared/options';
-import type { NewUserInput, RoleFields, UserFormValues, UserInput } from '@/data/users/records';
+import type { Mention, NewUserInput, RoleFields, UserFormValues, UserInput } from '@/data/users/records';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
 
 import { NO_PHOTO, photoInput } from '../form/ProfilePhotoField';
@@ -23,9 +22,9 @@ export interface UserEntries extends PhotoEntries {
   password: string;
   /** By its English name. */
   nationality: string;
-  sports: readonly NamedOption[];
-  teams: readonly NamedOption[];
-  players: readonly NamedOption[];
+  sports: readonly Mention[];
+  teams: readonly Mention[];
+  players: readonly Mention[];
   /** Empty while it stays as it is. */
   specialityId: string;
 }
@@ -65,7 +64,7 @@ export function entriesOf(stored: UserFormValues): UserEntries {
 export function isComplete(
   entries: UserEntries,
   needs: RoleNeeds,
-  teams: readonly NamedOption[],
+  teams: readonly Mention[],
   needsPassword: boolean,
 ): boolean {
   const { stored, sports, players, specialityId } = entries;
@@ -84,7 +83,9 @@ export function isComplete(
   ].every(Boolean);
 }
 
-const numbersOf = (rows: readonly NamedOption[]) => rows.map(({ id }) => Number(id));
+/** Undefined when one can't be told: the club would take it for gone. */
+const numbersOf = (rows: readonly Mention[]) =>
+  rows.some(({ noId }) => noId) ? undefined : rows.map(({ id }) => Number(id));
 
 function commonInput(entries: UserEntries) {
   const { stored, dialCode, number } = entries;
@@ -99,11 +100,7 @@ function commonInput(entries: UserEntries) {
 }
 
 /** Only what the form shows for the role. */
-function shownFields(
-  entries: UserEntries,
-  needs: RoleNeeds,
-  teams: readonly NamedOption[],
-): Partial<RoleFields> {
+function shownFields(entries: UserEntries, needs: RoleNeeds, teams: readonly Mention[]): Partial<RoleFields> {
   return {
     ...(needs.sports !== 'none' && { sportIds: numbersOf(entries.sports) }),
     ...(needs.teams && { teamIds: numbersOf(teams) }),
@@ -116,7 +113,7 @@ export function editOf(
   stored: UserFormValues,
   entries: UserEntries,
   needs: RoleNeeds,
-  teams: readonly NamedOption[],
+  teams: readonly Mention[],
 ): UserInput {
   return {
     id: stored.id,
@@ -126,11 +123,7 @@ export function editOf(
   };
 }
 
-export function newUserOf(
-  entries: UserEntries,
-  needs: RoleNeeds,
-  teams: readonly NamedOption[],
-): NewUserInput {
+export function newUserOf(entries: UserEntries, needs: RoleNeeds, teams: readonly Mention[]): NewUserInput {
   return {
     ...commonInput(entries),
     roleName: entries.roleName,

@@ -10,7 +10,7 @@ export function useRoleChoice({ stored, roleName, sports, teams }: UserEntries) 
   const roles = useRoles();
   const sportList = useSports();
   const needs = roleNeeds(roleName, roles.data?.find(({ name }) => name === roleName)?.layoutName);
-  const lists = useSportsTeams(needs.teams ? sports : []);
+  const lists = useSportsTeams(needs.teams ? sports.filter(({ noId }) => !noId) : []);
   const left = teamsLeft(teams, lists.teams, stored, sports);
   return {
     roles,

@@ -1,9 +1,9 @@
 import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
+import { idOfName } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 
 import { NO_ACCOUNT } from '../../form/AccountFields';
 import type { AccountEntries } from '../../form/AccountFields';
-import { idOfName } from '../../form/choices';
 import { NO_PHOTO } from '../../form/ProfilePhotoField';
 import type { PhotoEntries } from '../../form/ProfilePhotoField';
 
