@@ -56,6 +56,25 @@ test.describe('for staff', () => {
     await page.getByPlaceholder('Search events…').fill('goalkeepers');
     await expect(page.getByRole('heading', { name: 'Night of the goalkeepers' })).toBeVisible();
   });
+
+  test('a week shows its days in the next month too', async ({ page, club }) => {
+    const press = pressIn(page);
+    const event = new FormData();
+    const fields = { name: 'April opening', team: '4', date: '2026-04-02', from_hour: '10:00:00' };
+    for (const [name, value] of Object.entries({ ...fields, location_type: 'External', location: 'Park' })) {
+      event.append(name, value);
+    }
+    const headers = { Authorization: `Bearer ${club.tokenFor('coach')}` };
+    await fetch(`${club.url}/coach/add-event/`, { method: 'POST', headers, body: event });
+
+    await page.goto('/planner');
+    await page.getByRole('tab', { name: 'Calendar' }).click();
+    await press('Coach: All Coaches', 'Omar Farouk');
+    await page.getByRole('button', { name: /^2026-03-31/ }).click();
+    await page.getByRole('tab', { name: 'Week' }).click();
+    await press('2026-04-02, 1 event');
+    await expect(page.getByRole('button', { name: /^April opening/ })).toBeVisible();
+  });
 });
 
 test.describe('for a family', () => {

@@ -1,6 +1,7 @@
 import { isoWeekday, parseIsoDate, toIsoDate } from './dateValues';
 import type { IsoDate } from './dateValues';
 import { daysInMonth, monthOf } from './months';
+import type { MonthOfYear } from './months';
 
 export interface CalendarCell {
   date: IsoDate;
@@ -35,4 +36,14 @@ export function weekAround(anchor: IsoDate, month: number): CalendarCell[] {
     const date = addDays(sunday, weekday);
     return { date, day: Number(date.slice(8)), inMonth: monthOf(date).month === month };
   });
+}
+
+/** The week of a month that a calendar shows: that of the chosen day, else of today, else the first. */
+export function weekInView(
+  { month, year, day }: MonthOfYear & { day?: IsoDate | null },
+  today: IsoDate,
+): CalendarCell[] {
+  const first = toIsoDate(year, month - 1, 1);
+  const isNow = today.slice(0, 7) === first.slice(0, 7);
+  return weekAround(day || (isNow ? today : first), month);
 }

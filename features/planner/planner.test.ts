@@ -1,7 +1,7 @@
 import { plannerEvent } from '@/data/calendar/events';
 import { colors } from '@/theme';
 
-import { listed, withCompetitions } from './calendar/choice';
+import { joined, listed, withCompetitions } from './calendar/choice';
 import { paletteColor } from './eventColor';
 
 test.each([
@@ -45,4 +45,13 @@ test('a day lists what reaches it: first what has no hour, then by the clock', (
     plannerEvent({ id: 'over', date: '2026-03-03' }),
   ];
   expect(listed(events, '2026-03-04').map(({ id }) => id)).toEqual(['camp', 'all day', 'early', 'late']);
+});
+
+test('two months that meet in a week have each event once, with an id of its own', () => {
+  const camp = plannerEvent({ id: '7', title: 'Camp', date: '2026-03-31', endDate: '2026-04-02' });
+  const match = plannerEvent({ id: '0', title: 'Match', date: '2026-03-03' });
+  const training = plannerEvent({ id: '0', title: 'Training', date: '2026-04-02' });
+  const both = joined([match, camp], [training, camp]);
+  expect(both.map(({ title }) => title)).toEqual(['Match', 'Camp', 'Training']);
+  expect(new Set(both.map(({ id }) => id)).size).toBe(3);
 });

@@ -1,7 +1,6 @@
-import { toIsoDate } from '@/core/dates/dateValues';
 import { eventDays } from '@/core/dates/spans';
 import type { Span } from '@/core/dates/spans';
-import { monthWeeks, weekAround } from '@/core/dates/weeks';
+import { monthWeeks, weekInView } from '@/core/dates/weeks';
 import type { CalendarCell } from '@/core/dates/weeks';
 import { useToday } from '@/core/dates/useToday';
 
@@ -35,7 +34,7 @@ export function PlannerCalendar<Event extends Span>({
   const weeks =
     view === 'month'
       ? monthWeeks(month + 1, year)
-      : [weekAround(anchorOf(selectedDate, today, toIsoDate(year, month, 1)), month + 1)];
+      : [weekInView({ month: month + 1, year, day: selectedDate }, today)];
   const eventsByDay = byDay(events, weeks);
   return (
     <WeekGrid weeks={weeks}>
@@ -53,10 +52,6 @@ export function PlannerCalendar<Event extends Span>({
 }
 
 export default PlannerCalendar;
-
-function anchorOf(selected: string | null | undefined, today: string, first: string): string {
-  return selected || (today.slice(0, 7) === first.slice(0, 7) ? today : first);
-}
 
 /** Only the days in view, however far an event reaches. */
 function byDay<Event extends Span>(events: readonly Event[], weeks: readonly (CalendarCell | null)[][]) {

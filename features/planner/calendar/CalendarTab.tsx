@@ -2,9 +2,6 @@ import { useState } from 'react';
 
 import type { ShownMonth } from '@/core/dates/useShown';
 import type { PlannerEvent } from '@/data/calendar/events';
-import { useCompetitionStatistics } from '@/data/competitions/hooks';
-import { useGetPlannerDashboardCalendar } from '@/data/planner/hooks';
-import { stateOf } from '@/data/shared/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   EmptyState,
@@ -18,11 +15,12 @@ import {
 
 import { colorForEvent } from '../eventColor';
 import { CalendarFilters } from './CalendarFilters';
-import { listed, withCompetitions } from './choice';
+import { listed } from './choice';
 import type { CalendarFilter } from './choice';
 import { Counts } from './Counts';
 import { EventRow } from './EventRow';
 import { EventSheet } from './EventSheet';
+import { useMonthEvents } from './useMonthEvents';
 
 interface Props {
   shown: ShownMonth;
@@ -34,20 +32,15 @@ interface Props {
 /** A month or a week of the club: its events, and the competitions that touch it. */
 export function CalendarTab({ shown, onShow, filter, onFilter }: Props) {
   const { t } = useTranslation();
-  const { year, month, day } = shown;
-  const { view, coachId, sport } = filter;
-  const calendar = useGetPlannerDashboardCalendar({ year, month, coach: coachId ?? undefined });
-  const competitions = useCompetitionStatistics(true);
+  const { year, day } = shown;
+  const { view, sport } = filter;
+  const { events, calendar, months, competitions } = useMonthEvents(shown, filter);
   const [opened, open] = useState<PlannerEvent>();
 
-  const events = withCompetitions(calendar.data?.events ?? [], competitions.data?.calendar ?? [], {
-    ...shown,
-    coachId,
-  });
   const found = sport === null ? events : events.filter((event) => event.sport === sport);
   const rows = listed(found, day);
-  const { isLoading, isLoadingError: hasFailed } = calendar;
-  const reads = stateOf([calendar, competitions]);
+  const { isLoading } = months;
+  const hasFailed = calendar.isLoadingError;
   return (
     <>
       <CalendarFilters choice={filter} onChange={onFilter} sports={events.map((event) => event.sport)} />
@@ -72,11 +65,19 @@ export function CalendarTab({ shown, onShow, filter, onFilter }: Props) {
       <SectionHead icon="event" title={t(day ? 'planner.eventsOnSelectedDay' : 'planner.allEventsThisMonth')}>
         {!isLoading && <TonePill tone="neutral" label={String(rows.length)} />}
       </SectionHead>
-      {reads.isError && (
+      {months.isError && (
         <ErrorState
-          error={reads.error}
+          error={months.error}
           title={t('planner.couldNotLoadCalendar')}
-          onRetry={reads.refetch}
+          onRetry={months.refetch}
+          compact
+        />
+      )}
+      {competitions.isError && (
+        <ErrorState
+          error={competitions.error}
+          title={t('competitions.loadError')}
+          onRetry={competitions.refetch}
           compact
         />
       )}
@@ -84,7 +85,8 @@ export function CalendarTab({ shown, onShow, filter, onFilter }: Props) {
         list={{ rows, query: { isLoading, isError: false } }}
         loadingLabel={t('common.loading')}
         empty={
-          !reads.isError && (
+          !months.isError &&
+          !competitions.isError && (
             <EmptyState
               icon="event_available"
               title={t('planner.noEvents')}

@@ -15,6 +15,18 @@ export interface CalendarFilter {
   sport: string | null;
 }
 
+/** The events of two months, each once. Where the club gives them no ids, two of them bear the same number. */
+export function joined(events: PlannerEvent[], nearby: readonly PlannerEvent[]): PlannerEvent[] {
+  const known = new Map(events.map((event) => [event.id, event]));
+  const isSame = ({ id, date, title }: PlannerEvent) =>
+    known.get(id)?.date === date && known.get(id)?.title === title;
+  const added = nearby.filter((event) => !isSame(event));
+  return [
+    ...events,
+    ...added.map((event) => (known.has(event.id) ? { ...event, id: `${event.date}.${event.id}` } : event)),
+  ];
+}
+
 /** A month with the weeks around it. Competitions have no coach, so the calendar of one has only the server's events. */
 export function withCompetitions(
   events: PlannerEvent[],
