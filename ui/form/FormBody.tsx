@@ -52,6 +52,6 @@ export function FormBody({ head, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  scroller: { flexGrow: 0 },
+  scroller: { flexGrow: 1 },
   fields: { paddingTop: 6, paddingHorizontal: 20, paddingBottom: 26 },
 });

@@ -39,7 +39,7 @@ export function FormFooter({
           size="caption"
           weight="semibold"
           color={colors.muted}
-          numberOfLines={1}
+          numberOfLines={2}
           style={styles.unfinished}
         >
           {t('form.stillNeeded', { fields: unfinished.join(t('form.comma')) })}

@@ -34,6 +34,8 @@ export function FormFrame({ visible, onClose, label, ...sheet }: Props) {
 }
 
 const MARGIN = 16;
+/** The part of that which a form takes at the most. */
+const MOST = 0.92;
 /** On less height the head scrolls away with the fields, which need the room. */
 const LOW = 480;
 
@@ -44,14 +46,20 @@ function Sheet({ head, footer, children }: SheetProps) {
   const [covered, setCovered] = useState(keyboard);
   // The form stands still under an open list, which lies at its field.
   if (!listOpen && covered !== keyboard) setCovered(keyboard);
-
   const low = height - covered < LOW;
   // The phone's own bars stay free: the clock above, and below the one that the keyboard covers.
+  const above = Math.max(MARGIN, top);
   const below = MARGIN + Math.max(covered, bottom);
+  // A search that finds less must not move the field that one is typing in.
+  const [tallest, setTallest] = useState(0);
+  const room = MOST * (height - above - below);
   const space = useAnimatedStyle(() => ({ paddingBottom: withTiming(below, { duration: 250 }) }));
   return (
-    <Animated.View style={[styles.scrim, { paddingTop: Math.max(MARGIN, top) }, space]}>
-      <RaisedCard style={styles.sheet}>
+    <Animated.View style={[styles.scrim, { paddingTop: above }, space]}>
+      <RaisedCard
+        style={[styles.sheet, { minHeight: Math.min(tallest, room) }]}
+        onLayout={({ nativeEvent: { layout } }) => setTallest((before) => Math.max(before, layout.height))}
+      >
         {!low && head}
         <FormBody head={low && head}>{children}</FormBody>
         {footer}
@@ -68,5 +76,5 @@ const styles = themedStyleSheet((colors) => ({
     padding: MARGIN,
     backgroundColor: colors.scrim,
   },
-  sheet: { maxWidth: 440, maxHeight: '92%' },
+  sheet: { maxWidth: 440, maxHeight: `${MOST * 100}%` },
 }));

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 import { Platform, View } from 'react-native';
 
 import { radius, themedStyleSheet } from '@/theme';
@@ -7,13 +7,14 @@ import { radius, themedStyleSheet } from '@/theme';
 interface Props {
   rounded?: number;
   style?: StyleProp<ViewStyle>;
+  onLayout?: ViewProps['onLayout'];
   children: ReactNode;
 }
 
 /** The ground of every dialog. What it holds is cut at its corners. */
-export function RaisedCard({ rounded = radius.xxl, style, children }: Props) {
+export function RaisedCard({ rounded = radius.xxl, style, onLayout, children }: Props) {
   return (
-    <View style={[styles.raised, { borderRadius: rounded }, style]}>
+    <View onLayout={onLayout} style={[styles.raised, { borderRadius: rounded }, style]}>
       <View style={[styles.card, { borderRadius: rounded }]}>{children}</View>
     </View>
   );
@@ -27,5 +28,5 @@ const styles = themedStyleSheet((colors, shadows) => ({
     ...shadows.lifted,
     ...(Platform.OS === 'android' && { backgroundColor: colors.surface }),
   },
-  card: { flexShrink: 1, overflow: 'hidden', backgroundColor: colors.surface },
+  card: { flexGrow: 1, flexShrink: 1, overflow: 'hidden', backgroundColor: colors.surface },
 }));
