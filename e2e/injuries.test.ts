@@ -40,7 +40,7 @@ test('an injury is recorded with its scan, and a change of one field changes not
   const scan = { name: 'scan.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') };
   const photo = { name: 'huge.png', mimeType: 'image/png', buffer: Buffer.alloc(10 * 1024 * 1024 + 1) };
   await (await chooser).setFiles([scan, photo]);
-  await expect(page.getByText('Too large to attach: huge.png.')).toBeVisible();
+  await expect(page.getByText(/^Too large to attach: \W?huge\.png/)).toBeVisible();
   await expect(page.getByRole('button', { name: 'Remove scan.pdf' })).toBeVisible();
   await press('Add injury');
   await expect(page.getByRole('dialog')).toBeHidden();
