@@ -1,4 +1,5 @@
-import { focusManager, QueryClient } from '@tanstack/react-query';
+import { focusManager, MutationCache, QueryClient } from '@tanstack/react-query';
+import type { Query } from '@tanstack/react-query';
 
 import { ApiError, NETWORK_ERROR_STATUS, TOO_LATE } from '@/core/request';
 import { onUserChange } from '@/core/userChange';
@@ -16,11 +17,22 @@ export function retryQuery(earlierFailures: number, failure: unknown): boolean {
 /** How many milliseconds an answer counts as new. */
 export const FRESH = 30_000;
 
+let lastWrite = 0;
+
+/**
+ * Whatever the user writes may be named, counted or listed on any other screen. So an answer from before it is old,
+ * and read again as soon as somebody looks at it; what is in view meanwhile is for the write to name.
+ */
+export const sinceLastWrite = ({ state }: Pick<Query, 'state'>): number =>
+  state.dataUpdatedAt > lastWrite ? FRESH : 0;
+
 export const queryClient = new QueryClient({
+  // A refusal may come from somebody having been quicker, and a lost answer from a club that has stored it.
+  mutationCache: new MutationCache({ onSettled: () => void (lastWrite = Date.now()) }),
   defaultOptions: {
     // Without a connection the user is told so at once; the browser would otherwise hold requests back silently.
     queries: {
-      staleTime: FRESH,
+      staleTime: sinceLastWrite,
       refetchOnReconnect: true,
       retry: retryQuery,
       networkMode: 'always',

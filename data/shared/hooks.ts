@@ -4,7 +4,7 @@ import type { Query, QueryKey, UseQueryOptions, UseQueryResult } from '@tanstack
 import { useEffect } from 'react';
 
 import { useMutationOnce } from '@/core/once';
-import { FRESH } from '@/core/queryClient';
+import { FRESH, sinceLastWrite } from '@/core/queryClient';
 import { useScreenInView } from '@/core/screenInView';
 import { useAuthStore } from '@/core/session';
 import { onAppStateChange } from '@/platform/appState';
@@ -90,7 +90,7 @@ export function usePagedQuery<Page extends PageResult<unknown>>({
     initialPageParam: 1,
     getNextPageParam: ({ nextPage }) => nextPage,
     // Dozens of requests to read it again.
-    staleTime: ({ state }) => (isLong(state.data) ? 20 * FRESH : FRESH),
+    staleTime: (query) => (isLong(query.state.data) ? 20 * FRESH : sinceLastWrite(query)),
     enabled: (isPublic ? inView : mayRead) && enabled,
     placeholderData: lastAnswer,
   });

@@ -6,8 +6,9 @@ import { startClub } from '@/club-server/testing';
 import { queryClient } from '@/core/queryClient';
 import { ScreenInView } from '@/core/screenInView';
 import { useBoardDirectors } from '@/data/board/hooks';
+import { useCreateBranch } from '@/data/branches/hooks';
 
-import { InApp, testInClub } from './testing';
+import { InApp, renderInApp, testInClub } from './testing';
 
 const { club } = testInClub(startClub);
 
@@ -43,4 +44,12 @@ test('a screen out of sight keeps what it has and asks for nothing; in view it r
   act(() => show(false));
   act(() => show(true));
   expect(queryClient.isFetching()).toBe(0);
+
+  // Whatever was written on another screen may show on this one.
+  act(() => show(false));
+  const { result: elsewhere } = renderInApp(useCreateBranch);
+  await act(() => elsewhere.current.mutateAsync({ name: 'East' }));
+  expect(asked()).toBe(before + 3);
+  act(() => show(true));
+  await waitFor(() => expect(asked()).toBe(before + 4));
 });

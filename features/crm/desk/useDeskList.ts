@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { grouped } from '@/core/numbers';
-import { FRESH } from '@/core/queryClient';
+import { sinceLastWrite } from '@/core/queryClient';
 import type { Keys } from '@/core/readers';
 import { afterTyping, useSessionQuery } from '@/data/shared/hooks';
 import { existingPage } from '@/data/shared/pages';
@@ -40,7 +40,7 @@ export function useDeskList<Row extends ListRow, Asked extends Filters>(
       ),
     keepLast: queryKey,
     // A page that was gone may be there again.
-    staleTime: ({ state }) => (state.data && state.data.page !== page ? 0 : FRESH),
+    staleTime: (asked) => (asked.state.data && asked.state.data.page !== page ? 0 : sinceLastWrite(asked)),
   });
   const { data, isError, isFetching, isPlaceholderData } = query;
   // Its last row has just been deleted: what takes its place is on the way.
