@@ -23,6 +23,11 @@ test.describe('the staff', () => {
     await expect(tab('Injuries')).toHaveAttribute('aria-selected', 'true');
     await tab('Profile').click();
     await expect(page.getByText('38 kg')).toBeVisible();
+    // What has been read shows again at once.
+    await tab('Injuries').click();
+    await expect(page.getByText('Fell in training')).toBeVisible();
+    expect(asked('player-injuries')).toBe(1);
+    await tab('Profile').click();
 
     await press('Edit player profile');
     await page.getByLabel('Weight (kg)', { exact: true }).fill('39.5');
@@ -31,11 +36,6 @@ test.describe('the staff', () => {
     const saved = club.requests.find(({ method }) => method === 'PATCH')?.body;
     expect(saved).toMatchObject({ name: 'Ali Sabry', weight: '39.5' });
     expect(saved).not.toHaveProperty('icon');
-
-    // What has been read shows again at once.
-    await tab('Injuries').click();
-    await expect(page.getByText('Fell in training')).toBeVisible();
-    expect(asked('player-injuries')).toBe(1);
   });
 
   test('reads why a player is rated so: the notes about him, each once', async ({ page, club }) => {

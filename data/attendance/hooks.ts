@@ -1,5 +1,5 @@
 import { useMutationOnce } from '@/core/once';
-import { stateOf, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { stateOf, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
 import { useTranslation } from '@/i18n/useTranslation';
 
@@ -98,13 +98,7 @@ export function useTeamPlayersAttendance(teamId: string, filter: AttendanceFilte
   return { ...stateOf([attendance]), data: attendance.data && withTeamMarks(attendance.data, marks) };
 }
 
-export function useAddTeamAttendance() {
-  const refresh = useRefresh();
-  return useMutationOnce({
-    mutationFn: addTeamAttendance,
-    onSuccess: () => void refresh(ATTENDANCE_QUERY_KEY),
-  });
-}
+export const useAddTeamAttendance = () => useWrite(addTeamAttendance, () => [ATTENDANCE_QUERY_KEY]);
 
 export const useDeleteTeamAttendance = () =>
   useQuickWrite<string>({

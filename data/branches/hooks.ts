@@ -1,8 +1,5 @@
-import { useMutationOnce } from '@/core/once';
 import { comparable } from '@/core/searchText';
-import { COURTS_QUERY_KEY } from '@/data/courts/hooks';
-import { RESERVATIONS_QUERY_KEY } from '@/data/reservations/hooks';
-import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion } from '@/data/shared/recordWrites';
 
 import { createBranch, deleteBranch, getBranches, updateBranch } from './calls';
@@ -22,26 +19,16 @@ export function useBranches(search = '', enabled = true) {
 }
 
 export function useCreateBranch() {
-  const refresh = useRefreshPlaces();
-  return useMutationOnce({ mutationFn: createBranch, onSuccess: refresh });
+  return useWrite(createBranch, () => [BRANCHES_QUERY_KEY]);
 }
 
 export function useUpdateBranch() {
-  const refresh = useRefreshPlaces();
-  return useMutationOnce({
-    mutationFn: ({ id, ...input }: BranchInput & { id: string }) => updateBranch(id, input),
-    onSuccess: refresh,
-  });
+  return useWrite(
+    ({ id, ...input }: BranchInput & { id: string }) => updateBranch(id, input),
+    () => [BRANCHES_QUERY_KEY],
+  );
 }
 
 export function useDeleteBranch() {
-  return useDeletion(deleteBranch, [BRANCHES_QUERY_KEY], () => [COURTS_QUERY_KEY, RESERVATIONS_QUERY_KEY]);
-}
-
-/** Courts name their branch, and go with it. */
-function useRefreshPlaces() {
-  const refresh = useRefresh();
-  return () => {
-    void refresh(BRANCHES_QUERY_KEY, COURTS_QUERY_KEY, RESERVATIONS_QUERY_KEY);
-  };
+  return useDeletion(deleteBranch, [BRANCHES_QUERY_KEY]);
 }

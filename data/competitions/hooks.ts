@@ -1,16 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { useMutationOnce } from '@/core/once';
 import { MATCHES_QUERY_KEY } from '@/data/matches/keys';
-import { RESERVATIONS_QUERY_KEY } from '@/data/reservations/hooks';
-import {
-  useMayRead,
-  useRefresh,
-  useSearch,
-  useSessionQuery,
-  useWrite,
-  useWriteInList,
-} from '@/data/shared/hooks';
+import { useMayRead, useSearch, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
 import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
 import type { RowId } from '@/data/shared/rows';
 
@@ -117,13 +108,10 @@ export const useCompetitionSessions = (ref: CompetitionRef, enabled: boolean) =>
   usePart('sessions', getSessions, ref, enabled);
 const useCompetitionMedia = (ref: CompetitionRef) => usePart('media', getMedia, ref);
 
-/** Matches name their competition, and its courts are reserved. */
-const PLANS = [LISTS, STATISTICS, MATCHES_QUERY_KEY, RESERVATIONS_QUERY_KEY];
+/** Matches name their competition. */
+const PLANS = [LISTS, STATISTICS, MATCHES_QUERY_KEY];
 
-export function useCreateCompetition() {
-  const refresh = useRefresh();
-  return useMutationOnce({ mutationFn: createCompetition, onSettled: () => void refresh(...PLANS) });
-}
+export const useCreateCompetition = () => useWrite(createCompetition, () => PLANS);
 
 export const useUpdateCompetition = () =>
   useWrite(
@@ -131,14 +119,12 @@ export const useUpdateCompetition = () =>
     ({ ref }) => [...PLANS, keyOf(ref)],
   );
 
-export function useDeleteCompetition(ref: CompetitionRef) {
-  const refresh = useRefresh();
-  return useMutationOnce({
-    mutationFn: (withHistory: boolean) => deleteCompetition(ref, withHistory),
+export const useDeleteCompetition = (ref: CompetitionRef) =>
+  useWrite(
+    (withHistory: boolean) => deleteCompetition(ref, withHistory),
     // There is nothing left to read of a deleted one.
-    onSettled: (done) => void refresh(...PLANS, ...(done?.isDeleted ? [] : [keyOf(ref)])),
-  });
-}
+    (_withHistory, done) => [...PLANS, ...(done?.isDeleted ? [] : [keyOf(ref)])],
+  );
 
 export const useAssignPlayers = (ref: CompetitionRef) =>
   useWrite(

@@ -18,7 +18,7 @@ export function useCourts({ search = '', ...filters }: CourtFilters = {}, enable
 
 export function useCourtsLookup(filters: CourtLookupFilters = {}, enabled = true) {
   return useSessionQuery({
-    queryKey: ['courts-lookup', filters],
+    queryKey: [...COURTS_QUERY_KEY, 'lookup', filters],
     queryFn: () => getCourtsLookup(filters),
     enabled,
   });

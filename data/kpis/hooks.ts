@@ -1,7 +1,7 @@
-import { useQueries, useQueryClient } from '@tanstack/react-query';
+import { useQueries } from '@tanstack/react-query';
 
 import { useMutationOnce } from '@/core/once';
-import { stateOf, useMayRead, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { stateOf, useMayRead, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion } from '@/data/shared/recordWrites';
 
 import { createKpi, deleteKpi, getKpiCategories, getKpiMetrics, getKpis, updateKpi } from './calls';
@@ -31,14 +31,7 @@ export function useKpiMetrics(kpiId: string, enabled = true) {
 }
 
 export function useAddKpi() {
-  const queries = useQueryClient();
-  const refresh = useRefresh();
-  return useMutationOnce({
-    mutationFn: createKpi,
-    // A list that was asked for before the KPI was there would pass for the newest one.
-    onMutate: () => queries.cancelQueries({ queryKey: KPIS_QUERY_KEY }),
-    onSettled: () => refresh(KPIS_QUERY_KEY),
-  });
+  return useWrite(createKpi, () => [KPIS_QUERY_KEY]);
 }
 
 export function useUpdateKpi() {

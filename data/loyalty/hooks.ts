@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
-import { useMutationOnce } from '@/core/once';
-import { usePagedQuery, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 
 import {
   cancelRedemption,
@@ -77,28 +76,10 @@ export function useLeaderboard(metric?: string, limit = 50) {
   });
 }
 
-export function useCheckIn() {
-  return useMutationOnce({ mutationFn: checkIn, onSuccess: useRefreshLoyalty(EARNINGS) });
-}
+/** Points are counted, ranked and spent on every screen of the programme. */
+const PROGRAMME = () => [LOYALTY_QUERY_KEY];
 
-export function useRestoreStreak() {
-  return useMutationOnce({ mutationFn: restoreStreak, onSuccess: useRefreshLoyalty(EARNINGS) });
-}
-
-export function useRedeemReward() {
-  return useMutationOnce({ mutationFn: redeemReward, onSuccess: useRefreshLoyalty(SPENDINGS) });
-}
-
-export function useCancelRedemption() {
-  return useMutationOnce({ mutationFn: cancelRedemption, onSuccess: useRefreshLoyalty(SPENDINGS) });
-}
-
-const EARNINGS = ['summary', 'streak', 'badges', 'milestones', 'activity', 'profile', 'leaderboard'];
-const SPENDINGS = ['rewards', 'redemptions', 'summary', 'activity', 'streak'];
-
-function useRefreshLoyalty(parts: readonly string[]) {
-  const refresh = useRefresh();
-  return () => {
-    void refresh(...parts.map((part) => keyOf(part)));
-  };
-}
+export const useCheckIn = () => useWrite(checkIn, PROGRAMME);
+export const useRestoreStreak = () => useWrite(restoreStreak, PROGRAMME);
+export const useRedeemReward = () => useWrite(redeemReward, PROGRAMME);
+export const useCancelRedemption = () => useWrite(cancelRedemption, PROGRAMME);

@@ -1,7 +1,6 @@
-import { useMutationOnce } from '@/core/once';
 import { COMPETITION_RECORDS_KEY } from '@/data/competitions/keys';
 import { RIVALS_QUERY_KEY } from '@/data/opponents/keys';
-import { usePagedQuery, useRefresh, useSearch, useSessionQuery } from '@/data/shared/hooks';
+import { usePagedQuery, useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
@@ -68,16 +67,14 @@ export const useMatchLeagues = (sportId: string) => useLookup('leagues', getMatc
 export const useMatchChampionships = (sportId: string) =>
   useLookup('championships', getMatchChampionships, sportId);
 
-export const useCreateMatch = () => usePlanning(createMatch);
+/** Another day is another place in the lists, so all of them are read again. */
+export const useCreateMatch = () => useWrite(createMatch, () => CHANGED);
 export const useUpdateMatch = () =>
-  usePlanning(({ id, input }: { id: string; input: MatchInput }) => updateMatch(id, input));
-export const useBulkUploadMatches = () => usePlanning(bulkUploadMatches);
-
-/** Another day is another place in the lists, so all of them are read again. Nobody waits for that. */
-function usePlanning<Input>(write: (input: Input) => Promise<void>) {
-  const refresh = useRefresh();
-  return useMutationOnce({ mutationFn: write, onSettled: () => void refresh(...CHANGED) });
-}
+  useWrite(
+    ({ id, input }: { id: string; input: MatchInput }) => updateMatch(id, input),
+    () => CHANGED,
+  );
+export const useBulkUploadMatches = () => useWrite(bulkUploadMatches, () => CHANGED);
 
 export const useDeleteMatch = () => useDeletion(deleteMatch, [LISTS_KEY], () => CHANGED);
 

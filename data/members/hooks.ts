@@ -38,7 +38,12 @@ export function useAddClubMember() {
   return useMemberWrite(
     (input: ClubMemberInput) => (input.id ? updateClubMember(input.id, input) : addClubMember(input)),
     ({ id = '' }) => id,
-    ({ name, phone, renewalDate }) => ({ name, phone: phone ?? '', renewalDate }),
+    ({ name, phone, renewalDate, membershipNumber }) => ({
+      name,
+      phone: phone ?? '',
+      renewalDate,
+      memberNo: membershipNumber,
+    }),
   );
 }
 
@@ -62,7 +67,7 @@ export function useRenewClubMember() {
   return useMemberWrite(
     ({ id, renewDate }: { id: string; renewDate: string }) => renewClubMember(id, renewDate),
     ({ id }) => id,
-    ({ renewDate }) => ({ renewalDate: renewDate }),
+    ({ renewDate }) => ({ renewalDate: renewDate, expired: false, expireSoon: false }),
   );
 }
 

@@ -1,9 +1,9 @@
 import { playerDocumentsKey } from '@/data/player-documents/hooks';
 import { playerProfileKey, REGISTERS } from '@/data/players/hooks';
-import { withProfile } from '@/data/players/records';
-import type { Athlete, Player } from '@/data/players/records';
 import { useSessionQuery } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
+import type { RowId } from '@/data/shared/rows';
+import { TEAM_PLAYERS_KEY } from '@/data/teams/keys';
 
 import { getPlayerProfile, updatePlayerProfile } from './calls';
 
@@ -19,8 +19,8 @@ export function useUpdatePlayerProfile() {
   return useRecordWrite({
     write: updatePlayerProfile,
     idOf: ({ playerId }) => playerId,
-    lists: REGISTERS,
-    toRow: (row: Player | Athlete, profile) => withProfile(row, profile),
+    lists: [...REGISTERS, TEAM_PLAYERS_KEY],
+    toRow: (row: RowId & { name: string }, { name }) => ({ ...row, name }),
     changes: (id) => [playerProfileKey(id), playerDocumentsKey(id)],
   });
 }

@@ -4,8 +4,7 @@ import { useClubId } from '@/core/accountHooks';
 import { usePagedQuery, useSearch, useSessionQuery } from '@/data/shared/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
-import { SPORT_DETAILS_KEY, SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY } from '@/data/sports/hooks';
-import { TEAM_DETAIL_KEY, TEAM_PLAYERS_KEY } from '@/data/teams/keys';
+import { TEAM_PLAYERS_KEY } from '@/data/teams/keys';
 
 import {
   deletePlayer,
@@ -25,8 +24,6 @@ export const PLAYERS_QUERY_KEY = ['players'];
 export const ATHLETES_QUERY_KEY = ['athletes'];
 /** The lists of those who play. */
 export const REGISTERS = [PLAYERS_QUERY_KEY, ATHLETES_QUERY_KEY];
-/** What tells how many play. */
-export const HEAD_COUNTS = [TEAM_DETAIL_KEY, SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY, SPORT_DETAILS_KEY];
 export const playerProfileKey = (id: string) => ['player-profile', id];
 
 export function usePlayers(filters: PlayerFilters = {}) {
@@ -108,5 +105,5 @@ export function useSetPlayerActive() {
 
 /** The player leaves the teams too. */
 export function useDeletePlayer() {
-  return useDeletion(deletePlayer, [...REGISTERS, TEAM_PLAYERS_KEY], () => HEAD_COUNTS);
+  return useDeletion(deletePlayer, [...REGISTERS, TEAM_PLAYERS_KEY]);
 }

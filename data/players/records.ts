@@ -109,28 +109,6 @@ export function withStar<Row extends Player | Athlete>(
   return { ...row, starred, category: category || '—' };
 }
 
-interface SavedProfile {
-  name: string;
-  dateOfBirth: string;
-  phone: string;
-  nationalId: string;
-  height: string;
-  weight: string;
-}
-
-/** The row of a player whose profile has been saved. What was empty stays as it was. */
-export function withProfile<Row extends Player | Athlete>(row: Row, saved: SavedProfile): Row {
-  const main = { ...row, name: saved.name, phone: saved.phone || row.phone };
-  if (!('dob' in row)) return main;
-  return {
-    ...main,
-    dob: saved.dateOfBirth,
-    nationalId: saved.nationalId || row.nationalId,
-    height: saved.height ? measure(saved, ['height'], 'cm') : row.height,
-    weight: saved.weight ? measure(saved, ['weight'], 'kg') : row.weight,
-  };
-}
-
 const ROSTER_IMAGE_KEYS = [
   'icon_url',
   'image_url',

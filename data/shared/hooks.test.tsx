@@ -105,6 +105,15 @@ test('a write is done when the club has answered, and the lists follow', async (
   await waitFor(() => expect(result.current.list.data).toContainEqual(expect.objectContaining({ name })));
 });
 
+test('a list that was asked for before the write doesn’t pass for the newest one', async () => {
+  const answer = heldAnswer();
+  club().twist('GET *', { after: answer.promise, status: 200, body: { roles: [] }, times: 1 });
+  const { result } = renderInApp(() => ({ list: useRoles(), create: useCreateRole() }));
+  await act(() => result.current.create.mutateAsync({ ...ROLE, name: 'Groundskeeper' }));
+  answer.resolve();
+  await waitFor(() => expect(result.current.list.data?.length).toBeGreaterThan(1));
+});
+
 test('a refused write is told before the lists have been read again', async () => {
   const { result } = renderInApp(() => ({ list: useRoles(), create: useCreateRole() }));
   await waitFor(() => expect(result.current.list.data).toBeDefined());

@@ -132,22 +132,29 @@ export async function afterTyping<Data>(
 export function useRefresh() {
   const queries = useQueryClient();
   return (...keys: QueryKey[]) =>
-    Promise.all(keys.map((queryKey) => queries.invalidateQueries({ queryKey })));
+    Promise.all(
+      keys.map((queryKey) => {
+        // An answer on its way may be from before, and would pass for the newest one.
+        void queries.cancelQueries({ queryKey });
+        return queries.invalidateQueries({ queryKey });
+      }),
+    );
 }
 
 /**
- * A write with what it changes. It is done when the server has answered; whatever it changes is read again behind it,
- * also after a refusal, which may come from somebody having been quicker. What changes one record that lists show is
- * a `useRecordWrite`.
+ * A write with what it changes: whatever may be on the screen around it, and lists of many pages. The rest is read
+ * again by itself when somebody looks at it. It is done when the server has answered; what it changes is read again
+ * behind it, also after a refusal, which may come from somebody having been quicker. What changes one record that
+ * lists show is a `useRecordWrite`.
  */
 export function useWrite<Input, Output>(
   write: (input: Input) => Promise<Output>,
-  changes: (input: Input) => readonly QueryKey[],
+  changes: (input: Input, done: Output | undefined) => readonly QueryKey[],
 ) {
   const refresh = useRefresh();
   return useMutationOnce({
     mutationFn: write,
-    onSettled: (_done, _failure, input) => void refresh(...changes(input)),
+    onSettled: (done, _failure, input) => void refresh(...changes(input, done)),
   });
 }
 

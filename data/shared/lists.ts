@@ -1,7 +1,7 @@
 import type { PageResult } from './pages';
 import type { RowId } from './rows';
 
-type Page<Row> = Pick<PageResult<Row>, 'items' | 'total'>;
+export type Page<Row> = Pick<PageResult<Row>, 'items' | 'total'>;
 
 /** A list as queries hold it: whole, one page of it, or all pages that the user has come to. */
 export type HeldList<Row> = Row[] | Page<Row> | { pages: Page<Row>[] };

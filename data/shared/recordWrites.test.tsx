@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { startClub } from '@/club-server/testing';
+import { getStarCategories } from '@/data/players/calls';
 import { useDeletePlayer, useAthletes, usePlayers, useUpdatePlayerStar } from '@/data/players/hooks';
 import { useTeamPlayers } from '@/data/teams/hooks';
 
@@ -15,7 +16,7 @@ function heldAnswer() {
   return { promise, resolve };
 }
 
-test('a small change stands in every list at once; a long one isn’t read again for it', async () => {
+test('a small change stands in every list at once; of a long one only its page is read again', async () => {
   const { result } = renderInApp(() => ({
     players: usePlayers(),
     athletes: useAthletes(),
@@ -34,7 +35,7 @@ test('a small change stands in every list at once; a long one isn’t read again
   const playerPages = asked('/personas-list/');
   const answer = heldAnswer();
   club().twist('PATCH *', { after: answer.promise, times: 1 });
-  const star = { playerId: player?.id ?? '', isStarred: !player?.starred, starCategoryId: null };
+  const star = { playerId: player?.id ?? '', isStarred: true, starCategoryId: '2' };
   let saved: Promise<unknown> | undefined;
   act(() => {
     saved = result.current.star.mutateAsync(star);
@@ -44,7 +45,10 @@ test('a small change stands in every list at once; a long one isn’t read again
   await act(() => saved);
   await waitFor(() => expect(asked('/personas-list/')).toBe(playerPages + 1));
   expect(rows()[0]?.starred).toBe(star.isStarred);
-  expect(asked('/athletes-list/')).toBe(athletePages);
+  // Only the club knows what the category is called.
+  const { name } = (await getStarCategories()).find(({ id }) => id === star.starCategoryId) ?? {};
+  await waitFor(() => expect(rows()[1]?.category).toBe(name));
+  expect(asked('/athletes-list/')).toBe(athletePages + 1);
 });
 
 test('a deleted player leaves the roster and is counted no more, and is back when the server refuses', async () => {

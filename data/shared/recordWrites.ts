@@ -1,10 +1,11 @@
-import { useQueryClient } from '@tanstack/react-query';
-import type { Query, QueryKey } from '@tanstack/react-query';
+import { partialMatchKey, useQueryClient } from '@tanstack/react-query';
+import type { InfiniteData, Query, QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { useMutationOnce } from '@/core/once';
 
 import { isLong, withRow } from './lists';
-import type { HeldList } from './lists';
+import type { HeldList, Page } from './lists';
+import { recordAmong } from './rows';
 import type { RowId } from './rows';
 
 interface RecordWrite<Input, Row> {
@@ -15,13 +16,13 @@ interface RecordWrite<Input, Row> {
   lists: readonly QueryKey[];
   /** What the write makes of its row; null when the record goes. */
   toRow: (row: Row, input: Input) => Row | null;
-  /** What else is old afterwards: the record itself, and whatever counts it. */
+  /** What else is old afterwards, as a `useWrite` names it. */
   changes?: (id: string) => readonly QueryKey[];
 }
 
 /**
  * A small change of one record. Its row changes at once in every list that is there, and goes back when the server
- * refuses. Afterwards the lists are old: those in view are read again, unless that would take dozens of requests.
+ * refuses. Afterwards the lists are read again; of one that would take dozens of requests, the row alone.
  */
 export function useRecordWrite<Input, Row extends RowId>({
   write,
@@ -48,13 +49,22 @@ export function useRecordWrite<Input, Row extends RowId>({
     onError: (_failure, _input, putBack) => putBack?.(),
     onSettled: (_done, _failure, input) => {
       const id = idOf(input);
-      // A new one may belong anywhere.
-      const grownOld = ({ state }: Query) => id === '' || !isLong(state.data);
       // An answer from between two writes would undo the second for a moment.
       const isLast = queries.isMutating({ mutationKey }) === 1;
+      // A new one may belong anywhere.
+      const byRow = ({ queryKey, state }: Query) =>
+        id !== '' && isLong(state.data) && lists.some((list) => partialMatchKey(queryKey, list));
       for (const queryKey of [...lists, ...changes(id)]) {
-        void queries.invalidateQueries({ queryKey, predicate: grownOld, refetchType: 'none' });
+        void queries.invalidateQueries({
+          queryKey,
+          predicate: (query) => !byRow(query),
+          refetchType: 'none',
+        });
         if (isLast) void queries.refetchQueries({ queryKey, type: 'active', stale: true });
+      }
+      if (!isLast) return;
+      for (const query of queries.getQueryCache().findAll({ predicate: byRow })) {
+        void readRow(queries, query, id, () => queries.isMutating({ mutationKey }) === 0);
       }
     },
   });
@@ -76,4 +86,25 @@ function replaceData<Row>(query: Query, change: (held: HeldList<Row>) => HeldLis
     if (query.state.data === after) query.setState({ data: before });
     else query.invalidate();
   };
+}
+
+/** Takes a record's row from its page, as the club has it now: it knows more than what the write could tell. */
+async function readRow(
+  queries: QueryClient,
+  query: Query,
+  id: string,
+  isWanted: () => boolean,
+): Promise<void> {
+  const { pages, pageParams } = query.state.data as InfiniteData<Page<RowId>>;
+  const place = pages.findIndex(({ items }) => recordAmong(items, id));
+  const { queryFn, meta } = query.options;
+  if (place < 0 || typeof queryFn !== 'function') return;
+  try {
+    const { signal } = new AbortController();
+    const asked = { client: queries, queryKey: query.queryKey, meta, signal, pageParam: pageParams[place] };
+    const row = recordAmong(((await queryFn(asked)) as Page<RowId>).items, id);
+    if (row && isWanted()) replaceData<RowId>(query, (held) => withRow(held, id, () => row));
+  } catch {
+    query.invalidate();
+  }
 }

@@ -17,9 +17,12 @@ export function rowId(row: unknown, keys: Keys, position: number): RowId {
 /** For calls that take ids as numbers wherever they are some. */
 export const idSent = (id: string): number | string => Number(id) || id;
 
+export const recordAmong = <Row extends RowId>(rows: readonly Row[], id: string): Row | undefined =>
+  rows.find((row) => row.id === id && !row.noId);
+
 /** The record in a list that was just read; it may have been deleted meanwhile. */
 export function recordIn<Row extends RowId>(rows: readonly Row[], id: string): Row {
-  const found = rows.find((row) => row.id === id && !row.noId);
+  const found = recordAmong(rows, id);
   if (!found) throw new Error(translator.t('failures.gone'));
   return found;
 }

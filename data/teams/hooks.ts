@@ -1,8 +1,6 @@
 import { useMemo } from 'react';
 
-import { useMutationOnce } from '@/core/once';
-import { useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
-import { useUnderway } from '@/data/shared/quickWrites';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 import { SPORT_DETAILS_KEY, SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY } from '@/data/sports/hooks';
 import type { SportTeam } from '@/data/sports/records';
@@ -21,15 +19,15 @@ import {
   updatePlayerStatus,
   updateTeam,
 } from './calls';
-import type { PlayerStatus, TeamInput } from './calls';
+import type { TeamInput } from './calls';
 import { TEAM_DETAIL_KEY, TEAM_PLAYERS_KEY } from './keys';
-import { wholeStaffOf, withWrites } from './records';
+import { idsOf, wholeStaffOf } from './records';
+import type { TeamPerson } from './records';
 
-const STATUS_WRITES = [...TEAM_PLAYERS_KEY, 'status'];
-const REMOVALS = [...TEAM_PLAYERS_KEY, 'removal'];
 const teamDetailKey = (id: string) => [...TEAM_DETAIL_KEY, id];
-/** What is shown of a sport's teams. */
-const SPORTS_WITH_TEAMS = [SPORT_DETAILS_KEY, SPORTS_SUMMARY_KEY];
+const rosterKey = (teamId: string) => [...TEAM_PLAYERS_KEY, teamId];
+/** What shows teams, or tells how many there are and who plays in them. */
+const SPORTS_WITH_TEAMS = [SPORT_DETAILS_KEY, SPORTS_SUMMARY_KEY, SPORTS_QUERY_KEY];
 
 export function useTeamDetail(id: string) {
   return useSessionQuery({
@@ -39,16 +37,11 @@ export function useTeamDetail(id: string) {
   });
 }
 
-/** The roster. Who leaves it or becomes captain does so at once; what the server refuses goes back by itself. */
 export function useTeamPlayers(teamId: string) {
-  const statuses = useUnderway<PlayerStatus>(STATUS_WRITES);
-  const removals = useUnderway<TeamPlayer>(REMOVALS);
-  const ofTeam = (write: { teamId?: string | null }) => write.teamId === teamId;
   return useSessionQuery({
-    queryKey: [...TEAM_PLAYERS_KEY, teamId],
+    queryKey: rosterKey(teamId),
     queryFn: () => getTeamPlayers(teamId),
     enabled: teamId !== '',
-    select: (players) => withWrites(players, statuses.filter(ofTeam), removals.filter(ofTeam)),
   });
 }
 
@@ -74,66 +67,46 @@ export function useUpdateTeam() {
     idOf: ({ id }) => id,
     lists: [SPORT_DETAILS_KEY],
     toRow: (team: SportTeam, { input }) => ({ ...team, name: input.name }),
-    changes: (id) => [SPORTS_SUMMARY_KEY, teamDetailKey(id)],
+    changes: (id) => [...SPORTS_WITH_TEAMS, teamDetailKey(id)],
   });
 }
 
 export function useDeleteTeam() {
-  return useDeletion(deleteTeam, [SPORT_DETAILS_KEY], () => [SPORTS_SUMMARY_KEY, SPORTS_QUERY_KEY]);
+  return useDeletion(deleteTeam, [SPORT_DETAILS_KEY], () => SPORTS_WITH_TEAMS);
 }
 
-export const useUpdatePlayerStatus = () => useStatusWrite(updatePlayerStatus);
+export const useUpdatePlayerStatus = () => useWrite(updatePlayerStatus, () => [TEAM_PLAYERS_KEY]);
 
-interface Captaincy extends TeamPlayer {
-  isCaptain: boolean;
-}
+export const useSetCaptain = (teamId: string) =>
+  useRecordWrite({
+    write: async ({ playerId, isCaptain }: { playerId: string; isCaptain: boolean }) =>
+      updatePlayerStatus({ ...(await getPlayerStatus(teamId, playerId)), isCaptain }),
+    idOf: ({ playerId }) => playerId,
+    lists: [rosterKey(teamId)],
+    toRow: (player: TeamPerson, { isCaptain }) => ({ ...player, isCaptain }),
+  });
 
-export const useSetCaptain = () =>
-  useStatusWrite(async ({ teamId, playerId, isCaptain }: Captaincy) =>
-    updatePlayerStatus({ ...(await getPlayerStatus(teamId, playerId)), isCaptain }),
+/** What tells how many are in a team. */
+const countsOf = (teamId: string) => [teamDetailKey(teamId), ...SPORTS_WITH_TEAMS];
+
+export const useRemovePlayerFromTeam = (teamId: string) =>
+  useDeletion(
+    (playerId) => removePlayerFromTeam(teamId, playerId),
+    [rosterKey(teamId)],
+    () => countsOf(teamId),
   );
 
-function useStatusWrite<Input>(write: (input: Input) => Promise<void>) {
-  const refresh = useRefresh();
-  return useMutationOnce({
-    mutationKey: STATUS_WRITES,
-    mutationFn: write,
-    onSuccess: () => refresh(TEAM_PLAYERS_KEY),
-  });
-}
-
-interface TeamPlayer {
-  teamId: string;
-  playerId: string;
-}
-
-export function useRemovePlayerFromTeam() {
-  const refresh = useRefresh();
-  return useMutationOnce({
-    mutationKey: REMOVALS,
-    mutationFn: ({ teamId, playerId }: TeamPlayer) => removePlayerFromTeam(teamId, playerId),
-    onSuccess: (_done, { teamId }) => refresh(TEAM_PLAYERS_KEY, teamDetailKey(teamId), ...SPORTS_WITH_TEAMS),
-  });
-}
-
-export function useAssignTeamStaff() {
-  const refresh = useRefresh();
-  return useMutationOnce({
-    mutationFn: ({ teamId, staffIds }: { teamId: string; staffIds: readonly string[] }) =>
-      assignTeamStaff(teamId, staffIds),
-    onSuccess: (_done, { teamId }) => {
-      void refresh(teamDetailKey(teamId));
-    },
-  });
-}
-
-export function useAssignPlayersToTeam() {
-  const refresh = useRefresh();
-  return useMutationOnce({
-    mutationFn: ({ teamId, playerIds }: { teamId: string; playerIds: readonly string[] }) =>
+export const useAssignPlayersToTeam = () =>
+  useWrite(
+    ({ teamId, playerIds }: { teamId: string; playerIds: readonly string[] }) =>
       assignPlayersToTeam(teamId, playerIds),
-    onSuccess: (_done, { teamId }) => {
-      void refresh(TEAM_PLAYERS_KEY, teamDetailKey(teamId), ...SPORTS_WITH_TEAMS);
-    },
-  });
-}
+    ({ teamId }) => [rosterKey(teamId), ...countsOf(teamId)],
+  );
+
+/** They join whoever is there at this moment: the server takes the staff as a whole. */
+export const useAddTeamStaff = (teamId: string) =>
+  useWrite(
+    async (joining: readonly string[]) =>
+      assignTeamStaff(teamId, [...new Set([...idsOf((await getTeamDetail(teamId)).coaches), ...joining])]),
+    () => [teamDetailKey(teamId)],
+  );

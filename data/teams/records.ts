@@ -99,23 +99,10 @@ export function toTeamPerson(row: unknown, position: number): TeamPerson {
   };
 }
 
+export const idsOf = (people: readonly TeamPerson[] = []): string[] =>
+  people.filter(({ noId }) => !noId).map(({ id }) => id);
+
 /** Nobody is named while somebody's id is missing: without any list the server keeps the staff. */
 export function wholeStaffOf({ coaches }: TeamDetail): string[] {
-  return coaches.some(({ noId }) => noId) ? [] : coaches.map(({ id }) => id);
-}
-
-/** The roster as the writes on their way will leave it. */
-export function withWrites(
-  players: TeamPerson[],
-  statuses: readonly { playerId: string; isCaptain: boolean }[],
-  removals: readonly { playerId: string }[],
-): TeamPerson[] {
-  const captaincy = new Map(statuses.map(({ playerId, isCaptain }) => [playerId, isCaptain]));
-  const leaving = new Set(removals.map(({ playerId }) => playerId));
-  return players
-    .filter(({ id, noId }) => noId || !leaving.has(id))
-    .map((player) => {
-      const isCaptain = player.noId ? undefined : captaincy.get(player.id);
-      return isCaptain === undefined ? player : { ...player, isCaptain };
-    });
+  return coaches.some(({ noId }) => noId) ? [] : idsOf(coaches);
 }

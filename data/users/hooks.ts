@@ -1,8 +1,7 @@
 import { ACCOUNT_PROFILE_KEY } from '@/core/accountHooks';
-import { HEAD_COUNTS, REGISTERS } from '@/data/players/hooks';
+import { REGISTERS } from '@/data/players/hooks';
 import { afterTyping, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
-import { TEAM_PLAYERS_KEY } from '@/data/teams/keys';
 
 import {
   addPlayerUser,
@@ -45,16 +44,13 @@ export function useSystemUsers(
 export function useAddUser() {
   return useWrite(
     (input: NewUserInput) => (input.roleName === PLAYER_ROLE ? addPlayerUser(input) : addUser(input)),
-    ({ roleName }) => [
-      SYSTEM_USERS_QUERY_KEY,
-      ...(roleName === PLAYER_ROLE ? [...REGISTERS, TEAM_PLAYERS_KEY, ...HEAD_COUNTS] : []),
-    ],
+    () => [SYSTEM_USERS_QUERY_KEY, ...REGISTERS],
   );
 }
 
 const LISTS = [SYSTEM_USERS_QUERY_KEY];
-/** The account may be the user's own. */
-const profilesOf = (id: string) => [[PERSONA_DETAILS_KEY, id], [ACCOUNT_PROFILE_KEY]];
+/** The account may be the user's own, or that of a player, who is listed under another id. */
+const shownIn = (id: string) => [[PERSONA_DETAILS_KEY, id], [ACCOUNT_PROFILE_KEY], ...REGISTERS];
 
 export function useUpdateUser() {
   return useRecordWrite({
@@ -66,7 +62,7 @@ export function useUpdateUser() {
       name: `${firstName} ${lastName}`.trim() || user.name,
       phone,
     }),
-    changes: profilesOf,
+    changes: shownIn,
   });
 }
 
@@ -79,10 +75,10 @@ function useActivation(write: (id: string) => Promise<void>, active: boolean) {
     idOf: (id) => id,
     lists: LISTS,
     toRow: (user: SystemUser) => ({ ...user, active }),
-    changes: profilesOf,
+    changes: shownIn,
   });
 }
 
 export function useDeleteUser() {
-  return useDeletion(deleteUser, LISTS, profilesOf);
+  return useDeletion(deleteUser, LISTS, shownIn);
 }

@@ -1,5 +1,6 @@
 import { useDeferredValue } from 'react';
 
+import { ScreenInView, useScreenInView } from '@/core/screenInView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useSections } from '@/shell/params';
 import { Page, SegmentedControl } from '@/shell/uiKit';
@@ -9,9 +10,9 @@ import { MembersTab } from './club/MembersTab';
 import { UsersTab } from './users/UsersTab';
 
 const TABS = {
-  system: 'members.tabSystemUsers',
-  board: 'members.tabBoard',
-  club: 'members.tabClubMembers',
+  system: { label: 'members.tabSystemUsers', Tab: UsersTab },
+  board: { label: 'members.tabBoard', Tab: BoardTab },
+  club: { label: 'members.tabClubMembers', Tab: MembersTab },
 } as const;
 
 /** The club's registers of people, beside that of its players. */
@@ -20,17 +21,23 @@ export function MembersScreen() {
   const { sections, shown, choose } = useSections('/members');
   // The segment answers the tap, its list follows.
   const drawn = useDeferredValue(shown);
+  const inView = useScreenInView();
   return (
     <Page title={t('members.pageTitle')} back>
       <SegmentedControl
-        items={sections.map((key) => ({ key, label: t(TABS[key]) }))}
+        items={sections.map((key) => ({ key, label: t(TABS[key].label) }))}
         value={shown}
         onChange={choose}
       />
-      {/* Each keeps its search, filter and page while another one shows. */}
-      {sections.includes('system') && <UsersTab shown={drawn === 'system'} />}
-      {sections.includes('board') && <BoardTab shown={drawn === 'board'} />}
-      {sections.includes('club') && <MembersTab shown={drawn === 'club'} />}
+      {/* Each keeps its search, filter and page while another one shows, and reads nothing. */}
+      {sections.map((key) => {
+        const { Tab } = TABS[key];
+        return (
+          <ScreenInView key={key} value={inView && drawn === key}>
+            <Tab shown={drawn === key} />
+          </ScreenInView>
+        );
+      })}
     </Page>
   );
 }

@@ -139,10 +139,14 @@ export const useNewsComments = (postId: string) =>
     read: (page) => getComments(postId, page),
     enabled: postId !== '',
   });
+/** The post tells how many there are. */
 export const useAddComment = (postId: string) =>
-  useWrite(
-    (content: string) => addComment(postId, content),
-    () => [commentsOf(postId), FEED, SAVED],
-  );
+  useRecordWrite<string, NewsPost>({
+    write: (content) => addComment(postId, content),
+    idOf: () => postId,
+    lists: POST_LISTS,
+    toRow: (post) => ({ ...post, commentCount: post.commentCount + 1 }),
+    changes: () => [commentsOf(postId)],
+  });
 export const useDeleteComment = (postId: string) =>
-  useDeletion(deleteComment, [commentsOf(postId)], () => [FEED, SAVED]);
+  useDeletion(deleteComment, [commentsOf(postId)], () => POST_LISTS);

@@ -1,7 +1,7 @@
 import { useIsMutating } from '@tanstack/react-query';
 
 import { useMutationOnce } from '@/core/once';
-import { usePagedQuery, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { usePagedQuery, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import {
@@ -57,13 +57,4 @@ export function useGenerateNutritionPlan() {
 /** Whether a plan is being made, wherever that was begun. */
 export const useIsGeneratingNutritionPlan = () => useIsMutating({ mutationKey: GENERATE_KEY }) > 0;
 
-/** The reading itself is what was asked for; nobody waits for the plan with it. */
-export function useScanMealPhoto() {
-  const refresh = useRefresh();
-  return useMutationOnce({
-    mutationFn: scanMealPhoto,
-    onSuccess: (_scan, { playerId }) => {
-      void refresh(...plansOf(playerId));
-    },
-  });
-}
+export const useScanMealPhoto = () => useWrite(scanMealPhoto, ({ playerId }) => plansOf(playerId));

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import { useMutationOnce } from '@/core/once';
 import { MEDICAL_KEY } from '@/data/medical/statistics';
-import { usePagedQuery, useRefresh, useSessionQuery } from '@/data/shared/hooks';
+import { usePagedQuery, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { withRow } from '@/data/shared/lists';
 import type { HeldList } from '@/data/shared/lists';
 
@@ -76,9 +76,13 @@ export function useInjuryLookup(lookup: InjuryLookup) {
   });
 }
 
-export const useAddInjury = () => useInjuryWrite(addInjury);
+/** All lists and figures count an injury. */
+export const useAddInjury = () => useWrite(addInjury, () => [MEDICAL_KEY]);
 export const useUpdateInjury = () =>
-  useInjuryWrite(({ id, input }: { id: string; input: InjuryInput }) => updateInjury(id, input));
+  useWrite(
+    ({ id, input }: { id: string; input: InjuryInput }) => updateInjury(id, input),
+    () => [MEDICAL_KEY],
+  );
 export const useExportInjuries = () => useMutationOnce({ mutationFn: exportInjuries });
 
 /** The injury leaves the list of active ones at once: that is long, and takes its time to be read again. */
@@ -109,12 +113,12 @@ function useTakeOut() {
     );
 }
 
-/** All lists and figures count it, so they are read again. Nobody waits for that. */
-function useInjuryWrite<Input>(write: (input: Input) => Promise<void>, onDone?: (input: Input) => unknown) {
+/** A `useWrite` with something that must be done first. */
+function useInjuryWrite<Input>(write: (input: Input) => Promise<void>, onDone: (input: Input) => unknown) {
   const refresh = useRefresh();
   return useMutationOnce({
     mutationFn: write,
-    onSuccess: (_done, input) => onDone?.(input),
+    onSuccess: (_done, input) => onDone(input),
     onSettled: () => void refresh(MEDICAL_KEY),
   });
 }

@@ -32,7 +32,7 @@ interface Task {
 /** Who belongs to the club, and until when. */
 export function MembersTab({ shown }: { shown: boolean }) {
   const { t } = useTranslation();
-  const { search, filter, narrow, list, isReading, counts } = useMemberList(shown);
+  const { search, filter, narrow, list, isReading, counts } = useMemberList();
   const rights = useMemberRights();
   const [task, setTask] = useState<Task | null>(null);
   const memberFor = (kind: Task['kind']) => (task?.kind === kind ? task.member : null);

@@ -13,11 +13,11 @@ const SIZE = 10;
 const START = { search: '', filter: 'all' as MemberFilter, page: 0 };
 
 /** The server finds members by their names only, so all of them are read, and those of a state are found here. */
-export function useMemberList(shown: boolean) {
+export function useMemberList() {
   const [{ search, filter, page }, setView] = useState(START);
   const turnTo = (next: number) => setView((view) => ({ ...view, page: next }));
   const query = useClubMembers(search);
-  const whole = useLeafed(query, { page, onTurn: turnTo, size: SIZE, ahead: shown ? Infinity : 0 });
+  const whole = useLeafed(query, { page, onTurn: turnTo, size: SIZE, ahead: Infinity });
   const { rows, total } = endless(query);
   const isReading = query.isLoading || (query.hasNextPage && !query.isError);
 

@@ -1,3 +1,5 @@
+import type { QueryKey } from '@tanstack/react-query';
+
 import { CLUB_MEMBERS_QUERY_KEY } from '@/data/members/hooks';
 import type { ClubMember } from '@/data/members/records';
 import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
@@ -41,27 +43,38 @@ const settle = ({ violation: { id }, how, notes }: Settlement) => {
   return how === 'resolve' ? resolveViolation(id, notes) : dismissViolation(id, notes);
 };
 
-export const useCreateViolation = () => useViolationWrite(createViolation, (_input: ViolationInput) => 1);
+export const useCreateViolation = () =>
+  useViolationWrite(
+    createViolation,
+    (_input: ViolationInput) => 1,
+    () => [VIOLATIONS],
+  );
 
-export const useSettleViolation = () =>
-  useViolationWrite(settle, ({ violation }) => (isOpen(violation) ? -1 : 0));
-
-/** The member's row says how many are open. The write lasts until the violations themselves are read again. */
-function useViolationWrite<Input extends { memberId: string }>(
-  write: (input: Input) => Promise<void>,
-  opened: (input: Input) => number,
-) {
+/** Lasts until the violations are read again, so that nobody settles one twice. */
+export function useSettleViolation() {
   const refresh = useRefresh();
-  return useRecordWrite({
-    write: async (input: Input) => {
-      await write(input);
+  return useViolationWrite(
+    async (settlement: Settlement) => {
+      await settle(settlement);
       await refresh(VIOLATIONS);
     },
+    ({ violation }) => (isOpen(violation) ? -1 : 0),
+  );
+}
+
+/** The member's row says how many are open. */
+const useViolationWrite = <Input extends { memberId: string }>(
+  write: (input: Input) => Promise<void>,
+  opened: (input: Input) => number,
+  changes?: () => readonly QueryKey[],
+) =>
+  useRecordWrite({
+    write,
     idOf: ({ memberId }) => memberId,
     lists: [CLUB_MEMBERS_QUERY_KEY],
     toRow: (member: ClubMember, input) => ({
       ...member,
       openComplaints: Math.max(0, member.openComplaints + opened(input)),
     }),
+    changes,
   });
-}

@@ -14,13 +14,13 @@ import { UploadDocumentModal } from './UploadDocumentModal';
 export function DocumentsTab({ playerId }: { playerId: string }) {
   const { t } = useTranslation();
   const documents = usePlayerDocuments(playerId);
-  const { mutateAsync: remove } = useDeletePlayerDocument();
+  const { mutateAsync: remove } = useDeletePlayerDocument(playerId);
   const [uploading, setUploading] = useState(false);
   const askToDelete = (document: PlayerDocument, name: string) =>
     askFirst({
       title: t('athletes.documents.deleteTitle'),
       message: t('athletes.documents.deleteBody', { name }),
-      act: () => remove({ playerId, documentId: document.id }),
+      act: () => remove(document.id),
     });
   return (
     <>

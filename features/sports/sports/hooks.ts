@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import { useMutationOnce } from '@/core/once';
 import { useRefresh } from '@/data/shared/hooks';
+import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 import { createSport, deleteSport, updateSport } from '@/data/sports/calls';
 import { SPORT_DETAILS_KEY, SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY } from '@/data/sports/hooks';
 import type { Sport, SportInput } from '@/data/sports/records';
@@ -11,7 +12,7 @@ const ALL_SPORTS = [...SPORTS_QUERY_KEY, {}];
 /** The new sport stands in the list at once, and leaves it when the server refuses. */
 export function useAddSport() {
   const queries = useQueryClient();
-  const refresh = useRefreshSports();
+  const refresh = useRefresh();
   return useMutationOnce({
     mutationFn: createSport,
     onMutate: async (input) => {
@@ -21,27 +22,25 @@ export function useAddSport() {
       return before;
     },
     onError: (_failure, _input, before) => before && queries.setQueryData(ALL_SPORTS, before),
-    onSettled: refresh,
+    onSettled: () => void refresh(SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY),
   });
 }
 
-export function useUpdateSport() {
-  const refresh = useRefreshSports();
-  return useMutationOnce({
-    mutationFn: ({ id, input }: { id: string; input: SportInput }) => updateSport(id, input),
-    onSettled: refresh,
+export const useUpdateSport = () =>
+  useRecordWrite({
+    write: ({ id, input }: { id: string; input: SportInput }) => updateSport(id, input),
+    idOf: ({ id }) => id,
+    lists: [SPORTS_QUERY_KEY],
+    toRow: (sport: Sport, { input: { name, type, isCompetitive } }) => ({
+      ...sport,
+      name,
+      type,
+      isCompetitive,
+    }),
   });
-}
 
-export function useDeleteSport() {
-  const refresh = useRefreshSports();
-  return useMutationOnce({ mutationFn: deleteSport, onSettled: refresh });
-}
-
-function useRefreshSports() {
-  const refresh = useRefresh();
-  return () => refresh(SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY, SPORT_DETAILS_KEY);
-}
+export const useDeleteSport = () =>
+  useDeletion(deleteSport, [SPORTS_QUERY_KEY], () => [SPORTS_SUMMARY_KEY, SPORT_DETAILS_KEY]);
 
 const toComingSport = ({ name, type, isCompetitive }: SportInput): Sport => ({
   id: `temp-${name}`,

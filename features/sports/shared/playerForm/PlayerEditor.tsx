@@ -15,7 +15,7 @@ export function PlayerEditor({ playerId, onClose }: Props) {
   const { t } = useTranslation();
   const errorText = useApiErrorText();
   const documents = usePlayerDocuments(playerId);
-  const removeDocument = useDeletePlayerDocument();
+  const removeDocument = useDeletePlayerDocument(playerId);
   return (
     <PlayerFormModal
       playerId={playerId}
@@ -23,7 +23,7 @@ export function PlayerEditor({ playerId, onClose }: Props) {
       documents={documents.data}
       onDeleteDocument={(documentId) =>
         removeDocument
-          .mutateAsync({ playerId, documentId })
+          .mutateAsync(documentId)
           .catch((failure) => Alert.alert(t('athletes.form.documentDeleteError'), errorText(failure)))
       }
     />

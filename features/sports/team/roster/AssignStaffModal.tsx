@@ -1,5 +1,6 @@
 import { byPerson } from '@/data/shared/options';
 import { TEAM_STAFF_ROLES } from '@/data/teams/choices';
+import { useAddTeamStaff } from '@/data/teams/hooks';
 import { useSystemUsers } from '@/data/users/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FieldLabel, FormChoice, FormModal } from '@/shell/uiKit';
@@ -7,8 +8,6 @@ import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
 import { optionLabels } from '@/ui/form/optionLabels';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
-
-import { useAddTeamStaff } from './useAddTeamStaff';
 
 interface Props {
   visible: boolean;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
+import { idsOf } from '@/data/teams/records';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PrimaryAction } from '@/shell/uiKit';
@@ -10,7 +11,6 @@ import { themedStyleSheet } from '@/theme';
 import type { AthletesTabProps } from '../tabs';
 import { AssignPlayerModal } from './AssignPlayerModal';
 import { AssignStaffModal } from './AssignStaffModal';
-import { idsOf } from './ids';
 
 interface Props extends AthletesTabProps {
   /** Undefined until they are read. */

@@ -20,8 +20,8 @@ interface Props {
 /** What can be done about a player of the team. */
 export function PlayerActions({ teamId, player, onClose, mayManage, mayUnassign }: Props) {
   const { t } = useTranslation();
-  const { mutateAsync: setCaptain } = useSetCaptain();
-  const { mutateAsync: remove } = useRemovePlayerFromTeam();
+  const { mutateAsync: setCaptain } = useSetCaptain(teamId);
+  const { mutateAsync: remove } = useRemovePlayerFromTeam(teamId);
   const [edited, setEdited] = useState<TeamPerson>();
 
   const unassign = ({ id, name }: TeamPerson) =>
@@ -29,7 +29,7 @@ export function PlayerActions({ teamId, player, onClose, mayManage, mayUnassign 
       title: t('sports.teamDetail.unassignTitle'),
       message: t('sports.teamDetail.unassignMsg', { name }),
       answer: t('common.remove'),
-      act: () => remove({ teamId, playerId: id }),
+      act: () => remove(id),
       failTitle: t('sports.teamDetail.unassignError'),
       failText: failureMessage,
     });
@@ -41,7 +41,7 @@ export function PlayerActions({ teamId, player, onClose, mayManage, mayUnassign 
         onClose={onClose}
         onEditStatus={mayManage ? setEdited : undefined}
         onCaptain={({ id, isCaptain }) => {
-          setCaptain({ teamId, playerId: id, isCaptain: !isCaptain }).catch((failure) =>
+          setCaptain({ playerId: id, isCaptain: !isCaptain }).catch((failure) =>
             tellFailure(t('sports.teamDetail.captainError'), failure),
           );
         }}
