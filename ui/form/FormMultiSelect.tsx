@@ -44,6 +44,7 @@ export function FormMultiSelect({ label, values, options, placeholder, required 
       hint={field.hint}
       error={field.error}
       query={field.query}
+      none={options.length === 0}
       value={listed(values) || null}
       placeholder={placeholder ?? t('form.selectOptions')}
       face={values.length > 0 && <ChosenPills values={values} />}

@@ -43,6 +43,7 @@ export function FormSelect({
       disabled={disabled}
       hint={field.hint}
       query={field.query}
+      none={options.length === 0}
     >
       {options.length === 0 ? (
         <OptionEmpty>{t('form.noOptions')}</OptionEmpty>

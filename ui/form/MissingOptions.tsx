@@ -7,33 +7,37 @@ import type { QueryState } from '@/ui/state/QueryBoundary';
 import { OptionEmpty } from './OptionRow';
 
 /**
- * Whether the options of a field are still coming or couldn't be read. Ask also while the panel is closed: a query
- * tells its changes only to whoever has looked at it.
+ * How the options of a field stand. Ask also while the panel is closed: a query tells its changes only to whoever has
+ * looked at it.
  */
-export const lacksOptions = (query: QueryState | undefined): query is QueryState =>
-  !!query && (query.isLoading || !!query.isPlaceholderData || (query.isError && query.data === undefined));
+export function optionsState(query: QueryState | undefined): 'there' | 'coming' | 'failed' {
+  if (!query) return 'there';
+  if (query.isLoading || query.isPlaceholderData) return 'coming';
+  return query.isError && query.data === undefined ? 'failed' : 'there';
+}
 
-/** Stands for what is chosen, while there are no options to name it. */
+/** Stands for what is chosen while there is no option to name it. */
 export function useNameless(query: QueryState | undefined): string | undefined {
   const { t } = useTranslation();
-  if (!lacksOptions(query)) return undefined;
-  return query.isError ? '—' : t('common.loading');
+  return { there: undefined, coming: t('common.loading'), failed: '—' }[optionsState(query)];
 }
 
 interface Props {
-  query: QueryState;
+  query: QueryState | undefined;
   /** Says that they are still coming. */
   coming?: string;
 }
 
-/** What a panel says in place of options that it lacks. */
+/** What a panel says of options that aren't there; nothing when they are. */
 export function MissingOptions({ query, coming }: Props) {
   const { t } = useTranslation();
-  if (query.isLoading || !query.isError) return <OptionEmpty>{coming ?? t('common.loading')}</OptionEmpty>;
+  const state = optionsState(query);
+  if (state === 'there') return null;
+  if (state === 'coming') return <OptionEmpty>{coming ?? t('common.loading')}</OptionEmpty>;
   return (
     <>
-      <OptionEmpty>{failureWords(query.error, t).body}</OptionEmpty>
-      {query.refetch && (
+      <OptionEmpty>{failureWords(query?.error, t).body}</OptionEmpty>
+      {query?.refetch && (
         <View style={styles.retry}>
           <RetryButton onPress={query.refetch} />
         </View>

@@ -44,6 +44,7 @@ export function MultiSelectSearch<Id extends string | number>(props: Props<Id>) 
       placeholder={(disabled && disabledHint) || placeholder}
       disabled={disabled}
       query={props.query}
+      none={props.options.length === 0}
     >
       <DropdownSearch
         value={search}

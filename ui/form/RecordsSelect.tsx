@@ -47,7 +47,7 @@ export function RecordsSelect<Row extends Choice>({
       selectAll={long}
       searchable={long}
       options={choices.labels}
-      values={nameless && chosen.length > 0 ? [nameless] : chosen.flatMap((id) => choices.labelOf(id) ?? [])}
+      values={[...new Set(chosen.flatMap((id) => choices.labelOf(id) ?? nameless ?? []))]}
       onChange={(labels) => onChange(labels.flatMap((label) => choices.recordOf(label) ?? []))}
     />
   );

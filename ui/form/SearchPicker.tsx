@@ -6,7 +6,7 @@ import { colors } from '@/theme';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { DropdownSearch } from './DropdownSearch';
-import { lacksOptions, MissingOptions } from './MissingOptions';
+import { MissingOptions, optionsState } from './MissingOptions';
 import { OptionList } from './OptionList';
 import { OptionEmpty, OptionRow } from './OptionRow';
 import type { NamedOption } from './options';
@@ -40,7 +40,7 @@ interface Props<Option extends NamedOption> {
 export function SearchPicker<Option extends NamedOption>(props: Props<Option>) {
   const { label, valueName, placeholder, search, open, required = true } = props;
   const { t } = useTranslation();
-  const searching = lacksOptions(props.query) && !props.query.isError;
+  const searching = optionsState(props.query) === 'coming';
   return (
     <SelectField
       label={label}
@@ -71,7 +71,8 @@ function Results<Option extends NamedOption>(props: Props<Option>) {
   const shown = results.slice(0, limit);
 
   if (shown.length === 0) {
-    if (lacksOptions(query)) return <MissingOptions query={query} coming={t('form.searching')} />;
+    if (optionsState(query) !== 'there')
+      return <MissingOptions query={query} coming={t('form.searching')} />;
     const reason = search.trim()
       ? (props.noResults ?? t('form.noResults'))
       : (props.emptyHint ?? t('form.typeToSearch'));

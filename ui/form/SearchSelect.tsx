@@ -47,6 +47,7 @@ export function SearchSelect({
       value={value || null}
       placeholder={placeholder ?? t('form.selectOption')}
       query={query}
+      none={options.length === 0}
     >
       <DropdownSearch
         value={search}

@@ -5,7 +5,7 @@ import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { DropdownAnchor } from './DropdownAnchor';
 import { FormField } from './FormField';
-import { lacksOptions, MissingOptions } from './MissingOptions';
+import { MissingOptions, optionsState } from './MissingOptions';
 import { SelectTrigger } from './SelectTrigger';
 
 interface Props {
@@ -26,8 +26,10 @@ interface Props {
   face?: ReactNode;
   count?: number;
   disabled?: boolean;
-  /** Where the options come from: without them the panel says that they are coming, or offers to try again. */
+  /** Where the options come from. The panel tells when they are still coming, and offers to try again. */
   query?: QueryState;
+  /** There are no options. */
+  none?: boolean;
   /** What the panel shows. */
   children: ReactNode;
 }
@@ -44,11 +46,12 @@ export function SelectField({
   style,
   face,
   query,
+  none = false,
   children,
   ...trigger
 }: Props) {
   const open = trigger.open && !trigger.disabled;
-  const lacking = lacksOptions(query);
+  const state = optionsState(query);
   return (
     <FormField
       label={showLabel ? label : undefined}
@@ -70,14 +73,16 @@ export function SelectField({
               onPress={() => onOpenChange(!open)}
               accessibilityLabel={label}
               invalid={!!error}
-              busy={lacking && !query.isError}
+              busy={state === 'coming'}
               words={words}
             >
               {face}
             </SelectTrigger>
           }
         >
-          {lacking ? <MissingOptions query={query} /> : children}
+          {/* A part of them may have been read. */}
+          {(state === 'there' || (state === 'failed' && !none)) && children}
+          <MissingOptions query={query} />
         </DropdownAnchor>
       )}
     </FormField>

@@ -6,7 +6,7 @@ import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { DropdownAnchor } from '@/ui/form/DropdownAnchor';
-import { lacksOptions, MissingOptions } from '@/ui/form/MissingOptions';
+import { MissingOptions, optionsState } from '@/ui/form/MissingOptions';
 import { OptionList } from '@/ui/form/OptionList';
 import { OptionRow } from '@/ui/form/OptionRow';
 import type { QueryState } from '@/ui/state/QueryBoundary';
@@ -43,7 +43,7 @@ export function FilterPicker<Id extends string | number>(props: Props<Id>) {
   // What is filtered by may have left the list, or the list isn't there: it filters all the same.
   const unlisted = known?.id === value ? known : { label };
   const chosen = value === null ? undefined : (listed ?? unlisted);
-  const lacking = lacksOptions(query);
+  const isWhole = optionsState(query) === 'there';
   const ink = chosen ? colors.accentInk : colors.inkSoft;
   const rows = [{ id: null, label: allLabel }, ...options];
 
@@ -82,7 +82,7 @@ export function FilterPicker<Id extends string | number>(props: Props<Id>) {
           />
         )}
       </OptionList>
-      {lacking && <MissingOptions query={query} />}
+      {!isWhole && <MissingOptions query={query} />}
     </DropdownAnchor>
   );
 }
