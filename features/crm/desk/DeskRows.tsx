@@ -12,6 +12,7 @@ import {
 import type { IconName } from '@/ui/base/Icon';
 import type { ListRow } from '@/ui/list/listing';
 import type { DrawRow } from '@/ui/list/Rows';
+import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import type { DeskList, Filters } from './useDeskList';
 
@@ -27,6 +28,8 @@ interface Picker {
   label: string;
   allLabel: string;
   options: readonly { id: string; label: string }[];
+  /** Where the options come from. A club that has none gets no picker. */
+  query?: QueryState;
 }
 
 interface Props<Row, Asked extends Filters> {
@@ -69,7 +72,7 @@ export function DeskRows<Row extends ListRow, Asked extends Filters>({
       {Object.entries<Picker | undefined>(pickers).map(
         ([name, picker]) =>
           picker &&
-          picker.options.length > 0 && (
+          (picker.options.length > 0 || !picker.query?.data) && (
             <FilterPicker
               key={name}
               {...picker}

@@ -57,7 +57,6 @@ export function EventFormModal({ form, onClose }: Props) {
       subtitle={t(event ? 'crm.events.editSubtitle' : 'crm.events.createSubtitle')}
       submitLabel={t(event ? 'common.saveShort' : 'crm.events.createCta')}
       canSubmit={values.title.trim() !== '' && startDate !== '' && !endsEarly}
-      needs={[types]}
     >
       <FormSection icon="event_note" title={t('crm.events.details')} />
       <FormTextInput
@@ -73,6 +72,7 @@ export function EventFormModal({ form, onClose }: Props) {
         placeholder={t('crm.events.selectType')}
         hint={types.data?.length === 0 ? t('crm.events.noTypes') : undefined}
         choices={types.data ?? []}
+        query={types}
         value={values.typeId}
         storedName={values.stored?.typeName}
         onChange={(typeId) => change({ typeId })}

@@ -21,7 +21,7 @@ interface Props {
 
 export function EventsTab({ list }: Props) {
   const { t } = useTranslation();
-  const { data: types = [] } = useEventTypes();
+  const types = useEventTypes();
   const [opened, open] = useState<CrmEvent>();
   const [form, setForm] = useState<{ event?: CrmEvent }>();
   const { filters, filter } = list;
@@ -34,7 +34,8 @@ export function EventsTab({ list }: Props) {
           event_type_id: {
             label: t('crm.events.type'),
             allLabel: t('crm.events.allTypes'),
-            options: types.map(({ id, name }) => ({ id, label: name })),
+            options: (types.data ?? []).map(({ id, name }) => ({ id, label: name })),
+            query: types,
           },
         }}
         chips={{

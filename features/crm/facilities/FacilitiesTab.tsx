@@ -6,7 +6,7 @@ import { DateField, FormChoice } from '@/shell/uiKit';
 
 import { DeskRows } from '../desk/DeskRows';
 import type { DeskList } from '../desk/useDeskList';
-import { useSportOptions } from '../desk/useSportOptions';
+import { useSportPicker } from '../desk/useSportPicker';
 import { BookingFormModal } from './BookingFormModal';
 import { FacilityFormModal } from './FacilityFormModal';
 import { FacilityMenu } from './FacilityMenu';
@@ -24,7 +24,7 @@ interface Props {
 
 export function FacilitiesTab({ list }: Props) {
   const { t } = useTranslation();
-  const { picker } = useSportOptions();
+  const sport = useSportPicker();
   const [opened, open] = useState<Facility>();
   const [booked, book] = useState<Facility>();
   const [form, setForm] = useState<{ facility?: Facility }>();
@@ -40,7 +40,7 @@ export function FacilitiesTab({ list }: Props) {
             allLabel: t('common.all'),
             options: FACILITY_TYPES.map((id) => ({ id, label: t(`crm.facilities.typeLabel.${id}`) })),
           },
-          sport_id: picker,
+          sport_id: sport,
         }}
         folded={{
           title: t('crm.facilities.availability'),

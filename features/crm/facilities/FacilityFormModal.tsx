@@ -1,3 +1,4 @@
+import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FieldLabel, FormChoice, FormModal, FormSection, FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
@@ -7,7 +8,6 @@ import { useFormValues } from '@/ui/form/useFormValues';
 
 import { amountText } from '../desk/amounts';
 import { getCrmRecord } from '../desk/pages';
-import { useSportOptions } from '../desk/useSportOptions';
 import { useSaveFacility } from './hooks';
 import type { FacilityEntries } from './hooks';
 import { CRM_FACILITIES, FACILITY_TYPES, facilityIcon } from './records';
@@ -37,7 +37,7 @@ export function FacilityFormModal({ form, onClose }: Props) {
     NEW_FACILITY,
     facility ? async () => entriesOf(await getCrmRecord(CRM_FACILITIES, facility.id)) : 'new',
   );
-  const { sportList, sports } = useSportOptions();
+  const sports = useSports();
   const { values, change } = entries;
   const saveFacility = useSaveFacility();
   const saving = useFormSave(entries, t('crm.facilities.couldNotSave'), onClose);
@@ -52,7 +52,6 @@ export function FacilityFormModal({ form, onClose }: Props) {
       subtitle={t(facility ? 'crm.facilities.editSubtitle' : 'crm.facilities.createSubtitle')}
       submitLabel={t(facility ? 'common.saveShort' : 'crm.facilities.createCta')}
       canSubmit={values.name.trim() !== ''}
-      needs={[sportList]}
     >
       <FormSection icon="stadium" title={t('crm.facilities.details')} />
       <FormTextInput
@@ -76,7 +75,8 @@ export function FacilityFormModal({ form, onClose }: Props) {
         required={false}
         label={t('crm.facilities.sport')}
         placeholder={t('crm.facilities.selectSport')}
-        choices={sports}
+        choices={sports.data ?? []}
+        query={sports}
         value={values.sportId}
         storedName={values.stored?.sportName}
         onChange={(sportId) => change({ sportId })}

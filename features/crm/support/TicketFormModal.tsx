@@ -1,6 +1,5 @@
-import { stateOf } from '@/data/shared/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FormModal, FormSection, FormTextArea, FormTextInput } from '@/shell/uiKit';
+import { FormModal, FormSection, FormTextArea, FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
@@ -86,7 +85,6 @@ function Routing({ open, values, change }: RoutingProps) {
   const categories = useSupportCategories(open);
   const options = useSupportOptions(open);
   const { priorities = TICKET_PRIORITIES, assignees } = options.data ?? {};
-  const lists = stateOf([categories, options]);
   return (
     <>
       <ChoiceSelect
@@ -95,6 +93,7 @@ function Routing({ open, values, change }: RoutingProps) {
         placeholder={t('crm.support.selectCategory')}
         hint={categories.data?.length === 0 ? t('crm.support.noCategories') : undefined}
         choices={categories.data ?? []}
+        query={categories}
         value={values.categoryId}
         storedName={values.stored?.categoryName}
         onChange={(categoryId) => change({ categoryId })}
@@ -113,11 +112,11 @@ function Routing({ open, values, change }: RoutingProps) {
         placeholder={t('crm.support.selectAssignee')}
         hint={assignees?.length === 0 ? t('crm.support.noAssignees') : undefined}
         choices={assignees ?? []}
+        query={options}
         value={values.assigneeId}
         storedName={values.stored?.assigneeName}
         onChange={(assigneeId) => change({ assigneeId })}
       />
-      {lists.isError && <ErrorState compact error={lists.error} onRetry={lists.refetch} />}
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { todayIso } from '@/core/dates/dateValues';
 import type { NamedOption } from '@/data/shared/options';
+import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormModal, FormSection, FormTextInput, FormTimeField } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
@@ -7,7 +8,6 @@ import { FieldPair } from '@/ui/form/FieldPair';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
-import { useSportOptions } from '../desk/useSportOptions';
 import { useCreateShift } from './hooks';
 import { VolunteerField } from './VolunteerField';
 
@@ -29,7 +29,7 @@ const NEW_SHIFT = {
 export function ShiftFormModal({ open, onClose }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(open, NEW_SHIFT, 'new');
-  const { sportList, sports } = useSportOptions();
+  const sports = useSports();
   const { values, change } = form;
   const { title, volunteer, date, startTime, endTime } = values;
   const createShift = useCreateShift();
@@ -46,7 +46,6 @@ export function ShiftFormModal({ open, onClose }: Props) {
       subtitle={t('crm.volunteers.shiftCreateSubtitle')}
       submitLabel={t('crm.volunteers.shiftCreateCta')}
       canSubmit={isComplete}
-      needs={[sportList]}
     >
       <FormSection icon="checklist" title={t('crm.volunteers.shiftDetails')} />
       <FormTextInput
@@ -61,7 +60,8 @@ export function ShiftFormModal({ open, onClose }: Props) {
         required={false}
         label={t('crm.volunteers.sport')}
         placeholder={t('crm.volunteers.selectSport')}
-        choices={sports}
+        choices={sports.data ?? []}
+        query={sports}
         value={values.sportId}
         onChange={(sportId) => change({ sportId })}
       />

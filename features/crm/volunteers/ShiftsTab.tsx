@@ -5,7 +5,7 @@ import { askFirst, failureMessage } from '@/shell/uiKit';
 
 import { DeskRows } from '../desk/DeskRows';
 import type { DeskList } from '../desk/useDeskList';
-import { useSportOptions } from '../desk/useSportOptions';
+import { useSportPicker } from '../desk/useSportPicker';
 import { useCompleteShift } from './hooks';
 import type { VolunteerShift } from './records';
 import { ShiftFormModal } from './ShiftFormModal';
@@ -17,7 +17,7 @@ interface Props {
 
 export function ShiftsTab({ list }: Props) {
   const { t } = useTranslation();
-  const { picker } = useSportOptions();
+  const sport = useSportPicker();
   const { mutateAsync: complete } = useCompleteShift();
   const [isAdding, setAdding] = useState(false);
   const askToComplete = ({ id, hours, title }: VolunteerShift) =>
@@ -39,7 +39,7 @@ export function ShiftsTab({ list }: Props) {
           label: t('crm.volunteers.shiftCreateCta'),
           onPress: () => setAdding(true),
         }}
-        pickers={{ sport_id: picker }}
+        pickers={{ sport_id: sport }}
         title={t('crm.volunteers.shiftsTitle')}
         loadingLabel={t('crm.volunteers.loadingShifts')}
         empty={{

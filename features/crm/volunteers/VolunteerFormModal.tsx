@@ -1,9 +1,9 @@
 import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
 import { isPhoneNumber } from '@/core/digits';
 import { isEmail } from '@/core/email';
+import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
-  ErrorState,
   FormEmailField,
   FormModal,
   FormPhoneField,
@@ -16,7 +16,6 @@ import { RecordsSelect } from '@/ui/form/RecordsSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
-import { useSportOptions } from '../desk/useSportOptions';
 import { useCreateVolunteer, useVolunteerSkills } from './hooks';
 import type { VolunteerEntries } from './hooks';
 
@@ -38,7 +37,7 @@ const NEW_VOLUNTEER: VolunteerEntries = {
 export function VolunteerFormModal({ open, onClose }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(open, NEW_VOLUNTEER, 'new');
-  const { sportList, sports } = useSportOptions();
+  const sports = useSports();
   const { values, change } = form;
   const skills = useVolunteerSkills(open);
   const createVolunteer = useCreateVolunteer();
@@ -55,7 +54,6 @@ export function VolunteerFormModal({ open, onClose }: Props) {
       subtitle={t('crm.volunteers.createSubtitle')}
       submitLabel={t('crm.volunteers.createCta')}
       canSubmit={isComplete}
-      needs={[sportList]}
     >
       <FormSection icon="person" title={t('crm.volunteers.identity')} />
       <FormTextInput
@@ -82,7 +80,8 @@ export function VolunteerFormModal({ open, onClose }: Props) {
         required={false}
         label={t('crm.volunteers.sport')}
         placeholder={t('crm.volunteers.selectSport')}
-        choices={sports}
+        choices={sports.data ?? []}
+        query={sports}
         value={values.sportId}
         onChange={(sportId) => change({ sportId })}
       />
@@ -90,10 +89,10 @@ export function VolunteerFormModal({ open, onClose }: Props) {
         label={t('crm.volunteers.skills')}
         placeholder={t('crm.volunteers.selectSkills')}
         records={skills.data ?? []}
+        query={skills}
         chosen={values.skillIds}
         onChange={(chosen) => change({ skillIds: chosen.map(({ id }) => id) })}
       />
-      {skills.isLoadingError && <ErrorState compact error={skills.error} onRetry={skills.refetch} />}
       <FormTextArea
         required={false}
         label={t('crm.volunteers.notes')}

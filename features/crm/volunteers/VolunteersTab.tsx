@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 import { DeskRows } from '../desk/DeskRows';
 import type { DeskList } from '../desk/useDeskList';
-import { useSportOptions } from '../desk/useSportOptions';
+import { useSportPicker } from '../desk/useSportPicker';
 import { VOLUNTEER_STATUSES } from './records';
 import type { Volunteer } from './records';
 import { VolunteerFormModal } from './VolunteerFormModal';
@@ -19,7 +19,7 @@ interface Props {
 
 export function VolunteersTab({ list }: Props) {
   const { t } = useTranslation();
-  const { picker } = useSportOptions();
+  const sport = useSportPicker();
   const [opened, open] = useState<Volunteer>();
   const [isAdding, setAdding] = useState(false);
   return (
@@ -28,7 +28,7 @@ export function VolunteersTab({ list }: Props) {
         list={list}
         search={t('crm.volunteers.searchPlaceholder')}
         action={{ icon: 'group_add', label: t('crm.volunteers.createCta'), onPress: () => setAdding(true) }}
-        pickers={{ sport_id: picker }}
+        pickers={{ sport_id: sport }}
         chips={{
           status: [
             { value: '', label: t('common.all') },

@@ -1,6 +1,5 @@
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 
 interface Props {
@@ -14,14 +13,15 @@ interface Props {
 /** Where to look for players: a sport, and one of its teams. */
 export function TeamFields({ sportId, teamId, onSport, onTeam }: Props) {
   const { t } = useTranslation();
-  const { data: sports = [] } = useSports();
+  const sports = useSports();
   const teams = useSportDetails(sportId);
   return (
     <>
       <ChoiceSelect
         label={t('aiPlans.form.sport')}
         placeholder={t('aiPlans.form.selectSport')}
-        choices={sports}
+        choices={sports.data ?? []}
+        query={sports}
         value={sportId}
         onChange={onSport}
       />
@@ -30,10 +30,10 @@ export function TeamFields({ sportId, teamId, onSport, onTeam }: Props) {
         placeholder={t(sportId ? 'aiPlans.form.selectTeam' : 'aiPlans.form.sportFirst')}
         disabled={!sportId}
         choices={teams.data ?? []}
+        query={teams}
         value={teamId}
         onChange={onTeam}
       />
-      {teams.isLoadingError && <ErrorState compact error={teams.error} onRetry={teams.refetch} />}
     </>
   );
 }

@@ -57,12 +57,14 @@ export function DevPlanModal({ visible, title, html = '', doc = null, subject = 
         >
           {plan.doc && (
             <View style={{ gap: 12 }}>
-              <Pill
-                icon="trending_up"
-                label={t('aiPlans.plan.progress', { pct: Math.round(plan.progress) })}
-                color={colors.accentInk}
-                background={colors.tintGold}
-              />
+              {plan.progress !== undefined && (
+                <Pill
+                  icon="trending_up"
+                  label={t('aiPlans.plan.progress', { pct: Math.round(plan.progress) })}
+                  color={colors.accentInk}
+                  background={colors.tintGold}
+                />
+              )}
               <PlanDocument doc={plan.doc} />
             </View>
           )}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useFocusAreas } from '@/data/kpis/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FormTextInput, PrimaryAction } from '@/shell/uiKit';
+import { FormTextInput, PrimaryAction } from '@/shell/uiKit';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
 /** Something to train: a metric of the club's, or whatever the user has written. */
@@ -61,12 +61,10 @@ export function FocusFields({ sportId, fixed, chosen, onChange, typed, onType }:
           fixed || sportId ? 'aiPlans.generateDevelopment.addAreaBelow' : 'aiPlans.form.sportFirst',
         )}
         records={[...areas, ...chosen.filter(({ isOwn }) => isOwn)]}
+        query={catalogue}
         chosen={chosen.map(({ id }) => id)}
         onChange={onChange}
       />
-      {catalogue.isError && (
-        <ErrorState compact error={catalogue.error} onRetry={() => void catalogue.refetch()} />
-      )}
       <View>
         <FormTextInput
           required={false}

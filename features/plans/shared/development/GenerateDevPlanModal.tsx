@@ -1,7 +1,6 @@
 import { monthKey, monthOf } from '@/core/dates/months';
 import { useGenerateDevelopmentPlan } from '@/data/plans/development/hooks';
 import type { NamedOption } from '@/data/shared/options';
-import { useSports } from '@/data/sports/hooks';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, FormModal, FormTextInput, MonthFields } from '@/shell/uiKit';
@@ -31,7 +30,6 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
   const form = useFormValues(visible, newPlans(t, player), 'new');
   const { values: fields, change } = form;
   const { title, teamId, playerIds, areas, month, year, language } = fields;
-  const sports = useSports();
   const generateDevelopmentPlan = useGenerateDevelopmentPlan();
   const saving = useFormSave(form, t('aiPlans.form.failed'), onClose);
   const submit = () => {
@@ -51,7 +49,6 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
   return (
     <FormModal
       form={form}
-      needs={player ? [] : [sports]}
       saving={saving}
       onSubmit={submit}
       icon="auto_awesome"

@@ -37,7 +37,8 @@ export function useShownPlan(
     planId,
     doc: content?.doc ?? null,
     html: content?.html ?? '',
-    progress: (listed ?? single.data)?.progress ?? 0,
+    /** Unknown while the plan itself isn't read. */
+    progress: (listed ?? single.data)?.progress,
     /** What has to be read before anything can be shown. */
     reads: content ? [] : [plans, single],
   };

@@ -37,7 +37,6 @@ export function GenerateNutritionPlanModal({ visible, onClose, player }: Props) 
   return (
     <FormModal
       form={form}
-      needs={player ? [types] : [types, sports]}
       saving={withoutSave(onClose)}
       onSubmit={submit}
       icon="restaurant"
@@ -61,6 +60,7 @@ export function GenerateNutritionPlanModal({ visible, onClose, player }: Props) 
         label={t('aiPlans.nutrition.planType')}
         placeholder={t('aiPlans.generateNutrition.selectPlanType')}
         choices={(types.data ?? []).map(({ name }) => ({ id: name, name }))}
+        query={types}
         value={fields.planType}
         onChange={(planType) => change({ planType })}
       />

@@ -1,6 +1,6 @@
 import { useTeamPlayers } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FormSection, SearchSelect } from '@/shell/uiKit';
+import { FormSection, SearchSelect } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
 
 import { TeamFields } from '../TeamFields';
@@ -37,10 +37,10 @@ export function PlayerFields({ fields: { sportId, teamId, playerId }, change }: 
         label={t('aiPlans.form.player')}
         placeholder={t(teamId ? 'aiPlans.form.selectPlayer' : 'aiPlans.form.teamFirst')}
         options={labels}
+        query={players}
         value={labelOf(playerId)}
         onChange={(label) => change({ playerId: recordOf(label)?.id ?? '' })}
       />
-      {players.isLoadingError && <ErrorState compact error={players.error} onRetry={players.refetch} />}
     </>
   );
 }

@@ -5,7 +5,6 @@ import { useUsersLookup } from '@/data/lookups/hooks';
 import { byPerson } from '@/data/shared/options';
 import { useTeamDetail } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { optionLabels } from '@/ui/form/optionLabels';
 import { PersonField } from '@/ui/form/PersonField';
@@ -46,11 +45,11 @@ export function CoachPicker({ fields, change }: Props) {
         placeholder={t(coach ? 'trainingPlanner.form.teamPlaceholder' : 'trainingPlanner.form.teamPickCoach')}
         disabled={!coach}
         choices={teams.data ?? []}
+        query={teams}
         value={fields.team?.id ?? ''}
         storedName={fields.team?.name || stored.data?.name}
         onChange={(id) => change({ team: teams.data?.find((team) => team.id === id) ?? null })}
       />
-      {teams.isLoadingError && <ErrorState compact error={teams.error} onRetry={teams.refetch} />}
     </>
   );
 }

@@ -19,7 +19,7 @@ interface Props {
 
 export function ApprovedPlans({ sport, onChooseSport }: Props) {
   const { t } = useTranslation();
-  const { data: sports = [] } = useSports();
+  const sports = useSports();
   const list = endless(usePlans(sport ? { sport_id: sport } : {}));
   const [opened, open] = useState<PlanListItem>();
   return (
@@ -36,7 +36,10 @@ export function ApprovedPlans({ sport, onChooseSport }: Props) {
           icon="sports"
           label={t('trainingPlanner.plans.sport')}
           allLabel={t('trainingPlanner.plans.allSports')}
-          options={sports.filter(({ noId }) => !noId).map(({ id, name }) => ({ id, label: name }))}
+          options={(sports.data ?? [])
+            .filter(({ noId }) => !noId)
+            .map(({ id, name }) => ({ id, label: name }))}
+          query={sports}
           value={sport}
           onChange={onChooseSport}
         />

@@ -38,9 +38,11 @@ export function ReturnedRequests({ requests, query }: Props) {
   return (
     <>
       <SectionHead icon="undo" title={t('trainingPlanner.plans.returnedTitle')}>
-        <Text size="small" weight="bold" color={colors.muted}>
-          {t('trainingPlanner.plans.count', { count: requests.length })}
-        </Text>
+        {query.data !== undefined && (
+          <Text size="small" weight="bold" color={colors.muted}>
+            {t('trainingPlanner.plans.count', { count: requests.length })}
+          </Text>
+        )}
       </SectionHead>
       <PagedList
         list={{ rows: requestRows(requests), query }}
