@@ -117,15 +117,16 @@ interface TeamFieldProps extends FieldsProps {
 
 function TeamField({ coachId, storedName, fields: { teamId }, change }: TeamFieldProps) {
   const { t } = useTranslation();
-  const { data = [], isLoading } = useCoaches();
-  const teams = data.find(({ id }) => id === coachId)?.teams ?? [];
-  const isWithoutTeams = !isLoading && teams.length === 0;
+  const coaches = useCoaches();
+  const teams = coaches.data?.find(({ id }) => id === coachId)?.teams ?? [];
+  const isWithoutTeams = coaches.data !== undefined && teams.length === 0;
   return (
     <ChoiceSelect
       required={false}
       label={t('reservations.team')}
       placeholder={t('reservations.selectTeam')}
       choices={teams}
+      query={coaches}
       value={teamId}
       storedName={storedName}
       onChange={(id) => change({ teamId: id })}

@@ -76,7 +76,6 @@ export function CourtFormModal({ form, onClose }: Props) {
       submitLabel={t(court ? 'common.save' : 'reservations.addCourt')}
       submittingLabel={court ? undefined : t('planner.adding')}
       canSubmit={isComplete(fields)}
-      needs={[branches, sports]}
     >
       <FormTextInput
         label={t('reservations.courtName')}
@@ -88,6 +87,7 @@ export function CourtFormModal({ form, onClose }: Props) {
         label={t('reservations.branch')}
         placeholder={t('reservations.selectBranch')}
         choices={branches.data ?? []}
+        query={branches}
         value={fields.branchId}
         storedName={stored?.branch}
         onChange={(branchId) => change({ branchId })}
@@ -97,6 +97,7 @@ export function CourtFormModal({ form, onClose }: Props) {
         label={t('reservations.sports')}
         placeholder={t('reservations.selectSports')}
         records={sports.data ?? []}
+        query={sports}
         detailOf={({ branch }) => branch}
         chosen={fields.sportIds}
         onChange={(chosen) => change({ sportIds: chosen.map(({ id }) => id) })}
