@@ -1,10 +1,9 @@
 import { filterYears } from '@/core/dates/dateValues';
 import { MONTH_KEYS } from '@/core/dates/months';
 import { MATCH_TYPES } from '@/data/matches/match';
-import { stateOf } from '@/data/shared/hooks';
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FilterCard } from '@/shell/uiKit';
+import { FilterCard } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 
@@ -40,7 +39,6 @@ function Fields({ value, onChange, withMonth }: Props) {
   const sportId = value.sportId === ALL ? '' : value.sportId;
   const sports = useSports();
   const teams = useSportDetails(sportId);
-  const lists = stateOf([sports, teams]);
   const field = (name: keyof MatchChoice, label: string, all: string) => ({
     label,
     placeholder: all,
@@ -62,11 +60,13 @@ function Fields({ value, onChange, withMonth }: Props) {
       <ChoiceSelect
         {...field('sportId', t('matches.sport'), allSports)}
         choices={withAll(allSports, sports.data ?? [])}
+        query={sports}
         onChange={(chosen) => onChange({ ...value, sportId: chosen, teamId: '' })}
       />
       <ChoiceSelect
         {...field('teamId', t('matches.team'), allTeams)}
         choices={withAll(allTeams, teams.data ?? [])}
+        query={teams}
       />
       {withMonth && (
         <FieldPair>
@@ -93,7 +93,6 @@ function Fields({ value, onChange, withMonth }: Props) {
           MATCH_TYPES.map((type) => ({ id: type, name: typeWord(type, t) })),
         )}
       />
-      {lists.isError && <ErrorState error={lists.error} onRetry={lists.refetch} compact />}
     </>
   );
 }

@@ -71,8 +71,7 @@ function Results<Option extends NamedOption>(props: Props<Option>) {
   const shown = results.slice(0, limit);
 
   if (shown.length === 0) {
-    if (optionsState(query) !== 'there')
-      return <MissingOptions query={query} coming={t('form.searching')} />;
+    if (optionsState(query) !== 'there') return <MissingOptions query={query} coming={t('form.searching')} />;
     const reason = search.trim()
       ? (props.noResults ?? t('form.noResults'))
       : (props.emptyHint ?? t('form.typeToSearch'));

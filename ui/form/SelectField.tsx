@@ -73,7 +73,7 @@ export function SelectField({
               onPress={() => onOpenChange(!open)}
               accessibilityLabel={label}
               invalid={!!error}
-              busy={state === 'coming'}
+              busy={state === 'coming' && !trigger.disabled}
               words={words}
             >
               {face}

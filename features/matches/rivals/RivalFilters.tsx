@@ -1,6 +1,6 @@
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FilterCard, NoteLine } from '@/shell/uiKit';
+import { FilterCard, NoteLine } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 
@@ -46,13 +46,13 @@ function Fields({ value, onChange }: Props) {
     <>
       <ChoiceSelect
         label={t('rivals.sport')}
+        query={sports}
         {...field(
           'sport_id',
           t('matches.allSports'),
           (sports.data ?? []).map(({ id, name, branch }) => ({ id, name, detail: branch })),
         )}
       />
-      {sports.isLoadingError && <ErrorState error={sports.error} onRetry={sports.refetch} compact />}
       <FieldPair>
         <ChoiceSelect
           label={t('rivals.kind')}

@@ -79,7 +79,6 @@ export function RivalFormModal({ form, defaultSportId = '', failTitle, onClose }
       submitLabel={t(rival ? 'common.save' : 'rivals.addSubmit')}
       submitAccessibilityLabel={t(rival ? 'rivals.a11ySaveRival' : 'rivals.a11yAddRival')}
       canSubmit={name.trim() !== '' && (!!rival || sportId !== '')}
-      needs={[sports]}
     >
       <FormSection
         icon="badge"
@@ -97,6 +96,7 @@ export function RivalFormModal({ form, defaultSportId = '', failTitle, onClose }
         label={t('rivals.sport')}
         placeholder={t('rivals.sportPlaceholder')}
         choices={(sports.data ?? []).map(({ branch, ...sport }) => ({ ...sport, detail: branch }))}
+        query={sports}
         value={sportId}
         storedName={stored?.sportName}
         onChange={(id) => change({ sportId: id })}

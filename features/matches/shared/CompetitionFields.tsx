@@ -5,15 +5,18 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FormCheckbox, FormHint } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { inCompetition } from './matchFields';
 import type { LockedCompetition, MatchFields } from './matchFields';
 
+type Competitions = QueryState & { data: readonly MatchCompetition[] | undefined };
+
 interface Props {
   fields: MatchFields;
   change: (changes: Partial<MatchFields>) => void;
-  leagues: readonly MatchCompetition[];
-  championships: readonly MatchCompetition[];
+  leagues: Competitions;
+  championships: Competitions;
   locked?: LockedCompetition;
 }
 
@@ -26,7 +29,7 @@ export function CompetitionFields({ fields, change, leagues, championships, lock
       kind: 'league',
       field: 'leagueId',
       other: 'championshipId',
-      choices: leagues,
+      query: leagues,
       storedName: stored?.leagueName,
       tick: t('matches.partOfLeague'),
       label: t('matches.league'),
@@ -36,7 +39,7 @@ export function CompetitionFields({ fields, change, leagues, championships, lock
       kind: 'championship',
       field: 'championshipId',
       other: 'leagueId',
-      choices: championships,
+      query: championships,
       storedName: stored?.championshipName,
       tick: t('matches.partOfChampionship'),
       label: t('matches.championship'),
@@ -48,7 +51,7 @@ export function CompetitionFields({ fields, change, leagues, championships, lock
       <View style={styles.panel}>
         {kinds
           .filter(({ kind }) => !locked || locked.kind === kind)
-          .map(({ kind, field, other, choices, storedName, tick, label, placeholder }) => {
+          .map(({ kind, field, other, query, storedName, tick, label, placeholder }) => {
             const id = fields[field];
             return (
               <View key={kind}>
@@ -64,7 +67,8 @@ export function CompetitionFields({ fields, change, leagues, championships, lock
                   <ChoiceSelect
                     label={label}
                     placeholder={sportId ? placeholder : t('matches.selectSportFirst')}
-                    choices={choices}
+                    choices={query.data ?? []}
+                    query={query}
                     value={id}
                     storedName={locked?.name ?? storedName}
                     onChange={(chosen) =>
@@ -72,7 +76,7 @@ export function CompetitionFields({ fields, change, leagues, championships, lock
                         [field]: chosen,
                         ...inCompetition(
                           fields,
-                          choices.find((choice) => choice.id === chosen),
+                          query.data?.find((choice) => choice.id === chosen),
                         ),
                       })
                     }

@@ -1,7 +1,7 @@
 import type { useCourtsLookup } from '@/data/courts/hooks';
 import { isInternal, LOCATION_TYPES, MATCH_TYPES } from '@/data/matches/match';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, ErrorState, FormSection, FormTextInput, FormTimeField } from '@/shell/uiKit';
+import { DateField, FormSection, FormTextInput, FormTimeField } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 
@@ -50,6 +50,7 @@ export function FixtureFields({ fields, change, courts }: Props) {
               label={t('matches.court')}
               placeholder={t('matches.selectCourt')}
               choices={courts.data ?? []}
+              query={courts}
               value={courtId}
               storedName={stored?.location}
               onChange={(id) => change({ courtId: id })}
@@ -64,7 +65,6 @@ export function FixtureFields({ fields, change, courts }: Props) {
             />
           ))}
       </FieldPair>
-      {courts.isLoadingError && <ErrorState error={courts.error} onRetry={courts.refetch} compact />}
       <FieldPair>
         <FormTimeField
           label={t('matches.matchTime')}

@@ -5,10 +5,9 @@ import {
   useTeamsBySport,
 } from '@/data/matches/hooks';
 import { useRivalRegister } from '@/data/opponents/hooks';
-import { stateOf } from '@/data/shared/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FormHint, FormSection, SearchSelect } from '@/shell/uiKit';
+import { FormHint, FormSection, SearchSelect } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { optionLabels } from '@/ui/form/optionLabels';
 
@@ -33,7 +32,6 @@ export function SideFields({ fields, change, locked }: Props) {
   const rivals = useRivalRegister({ sport_id: sportId, for_match: true });
   const leagues = useMatchLeagues(locked ? '' : sportId);
   const championships = useMatchChampionships(locked ? '' : sportId);
-  const lists = stateOf([sports, teams, athletes, rivals, leagues, championships]);
 
   const competition =
     leagues.data?.find(({ id }) => id === fields.leagueId) ??
@@ -47,6 +45,7 @@ export function SideFields({ fields, change, locked }: Props) {
         label={t('matches.sport')}
         placeholder={t('matches.selectSport')}
         choices={(sports.data ?? []).map(({ branch, ...sport }) => ({ ...sport, detail: branch }))}
+        query={sports}
         value={sportId}
         storedName={locked?.sportName ?? stored?.sport}
         onChange={(id) => {
@@ -59,8 +58,8 @@ export function SideFields({ fields, change, locked }: Props) {
       <CompetitionFields
         fields={fields}
         change={change}
-        leagues={leagues.data ?? []}
-        championships={championships.data ?? []}
+        leagues={leagues}
+        championships={championships}
         locked={locked}
       />
       {individual ? (
@@ -69,6 +68,7 @@ export function SideFields({ fields, change, locked }: Props) {
             label={t('matches.athlete')}
             placeholder={orSportFirst(t('matches.selectAthlete'))}
             options={people.labels}
+            query={athletes}
             value={playerId && (people.labelOf(playerId) ?? stored?.playerName ?? null)}
             onChange={(label) => change({ playerId: people.recordOf(label)?.id ?? '' })}
           />
@@ -79,6 +79,7 @@ export function SideFields({ fields, change, locked }: Props) {
           label={t('matches.team')}
           placeholder={orSportFirst(t('matches.selectTeam'))}
           choices={(teams.data ?? []).filter(({ id }) => !competition || mayPlay(competition, id))}
+          query={teams}
           value={teamId}
           storedName={stored?.teamName}
           onChange={(id) => change({ teamId: id })}
@@ -88,12 +89,12 @@ export function SideFields({ fields, change, locked }: Props) {
         label={t('matches.rival')}
         placeholder={orSportFirst(t('matches.selectRival'))}
         choices={rivals.data ?? []}
+        query={rivals}
         value={opponentId}
         storedName={stored?.opponent}
         onChange={(id) => change({ opponentId: id })}
       />
       <AddRival sportId={sportId} />
-      {lists.isError && <ErrorState error={lists.error} onRetry={lists.refetch} compact />}
     </>
   );
 }

@@ -4,6 +4,7 @@ import { useGetAllCoachesLookup } from '@/data/planner/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterPicker } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
+import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import type { CalendarFilter } from './choice';
 
@@ -12,11 +13,13 @@ interface Props {
   onChange: (choice: CalendarFilter) => void;
   /** Those of the events that there are. */
   sports: readonly string[];
+  /** How the events were read. */
+  query: QueryState;
 }
 
-export function CalendarFilters({ choice, onChange, sports }: Props) {
+export function CalendarFilters({ choice, onChange, sports, query }: Props) {
   const { t } = useTranslation();
-  const coaches = useGetAllCoachesLookup().data ?? [];
+  const coaches = useGetAllCoachesLookup();
   // The chosen sport stays to be seen in a month without it.
   const names = new Set([...sports, choice.sport ?? ''].filter(Boolean));
   return (
@@ -26,7 +29,11 @@ export function CalendarFilters({ choice, onChange, sports }: Props) {
         label={t('planner.coach')}
         allLabel={t('planner.allCoaches')}
         value={choice.coachId}
-        options={optionLabels(coaches, (coach) => coach).options.map(({ id, name }) => ({ id, label: name }))}
+        options={optionLabels(coaches.data ?? [], (coach) => coach).options.map(({ id, name }) => ({
+          id,
+          label: name,
+        }))}
+        query={coaches}
         onChange={(coachId) => onChange({ ...choice, coachId })}
       />
       <FilterPicker
@@ -35,6 +42,7 @@ export function CalendarFilters({ choice, onChange, sports }: Props) {
         allLabel={t('planner.allSports')}
         value={choice.sport}
         options={[...names].map((name) => ({ id: name, label: name }))}
+        query={query}
         onChange={(sport) => onChange({ ...choice, sport })}
       />
     </View>

@@ -43,8 +43,13 @@ export function CalendarTab({ shown, onShow, filter, onFilter }: Props) {
   const hasFailed = calendar.isLoadingError;
   return (
     <>
-      <CalendarFilters choice={filter} onChange={onFilter} sports={events.map((event) => event.sport)} />
-      {!hasFailed && <Counts calendar={calendar.data} year={year} />}
+      <CalendarFilters
+        choice={filter}
+        onChange={onFilter}
+        sports={events.map((event) => event.sport)}
+        query={months}
+      />
+      <Counts calendar={calendar.data} loading={calendar.isLoading} year={year} />
       <MonthCalendar
         shown={shown}
         onShow={onShow}
@@ -63,7 +68,9 @@ export function CalendarTab({ shown, onShow, filter, onFilter }: Props) {
         />
       </MonthCalendar>
       <SectionHead icon="event" title={t(day ? 'planner.eventsOnSelectedDay' : 'planner.allEventsThisMonth')}>
-        {!isLoading && <TonePill tone="neutral" label={String(rows.length)} />}
+        {!isLoading && !months.isError && !competitions.isError && (
+          <TonePill tone="neutral" label={String(rows.length)} />
+        )}
       </SectionHead>
       {months.isError && (
         <ErrorState

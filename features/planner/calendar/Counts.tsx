@@ -5,14 +5,13 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { StatTile } from '@/shell/uiKit';
 
 interface Props {
-  /** Undefined while it is read. */
   calendar: PlannerCalendarData | undefined;
+  loading: boolean;
   year: number;
 }
 
-export function Counts({ calendar, year }: Props) {
+export function Counts({ calendar, loading, year }: Props) {
   const { t } = useTranslation();
-  const loading = !calendar;
   return (
     <View style={{ flexDirection: 'row', gap: 10 }}>
       <StatTile

@@ -1,7 +1,7 @@
 import type { useCourtsLookup } from '@/data/courts/hooks';
 import { LOCATION_TYPES } from '@/data/planner/newEvent';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FormTextInput } from '@/shell/uiKit';
+import { FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
@@ -30,18 +30,16 @@ export function PlaceFields({ entries, change, courts }: Props) {
         }
       />
       {locationType === 'Internal' && (
-        <>
-          <RecordsSelect
-            long
-            required
-            label={t('planner.courts')}
-            placeholder={t('planner.selectCourts')}
-            records={courts.data ?? []}
-            chosen={courtIds}
-            onChange={(chosen) => change({ courtIds: chosen.map(({ id }) => id) })}
-          />
-          {courts.isLoadingError && <ErrorState error={courts.error} onRetry={courts.refetch} compact />}
-        </>
+        <RecordsSelect
+          long
+          required
+          label={t('planner.courts')}
+          placeholder={t('planner.selectCourts')}
+          records={courts.data ?? []}
+          query={courts}
+          chosen={courtIds}
+          onChange={(chosen) => change({ courtIds: chosen.map(({ id }) => id) })}
+        />
       )}
       {locationType === 'External' && (
         <FormTextInput

@@ -1,7 +1,5 @@
-import { stateOf } from '@/data/shared/hooks';
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 
@@ -17,26 +15,24 @@ export function TeamFields({ entries: { sportId, teamId }, change }: Props) {
   const { t } = useTranslation();
   const sports = useSports();
   const teams = useSportDetails(sportId);
-  const lists = stateOf([sports, teams]);
   return (
-    <>
-      <FieldPair>
-        <ChoiceSelect
-          label={t('planner.sport')}
-          placeholder={t('planner.selectSport')}
-          choices={sports.data ?? []}
-          value={sportId}
-          onChange={(id) => change({ sportId: id, teamId: '' })}
-        />
-        <ChoiceSelect
-          label={t('planner.team')}
-          placeholder={t(sportId ? 'planner.selectTeam' : 'planner.selectSportFirst')}
-          choices={teams.data ?? []}
-          value={teamId}
-          onChange={(id) => change({ teamId: id })}
-        />
-      </FieldPair>
-      {lists.isError && <ErrorState error={lists.error} onRetry={lists.refetch} compact />}
-    </>
+    <FieldPair>
+      <ChoiceSelect
+        label={t('planner.sport')}
+        placeholder={t('planner.selectSport')}
+        choices={sports.data ?? []}
+        query={sports}
+        value={sportId}
+        onChange={(id) => change({ sportId: id, teamId: '' })}
+      />
+      <ChoiceSelect
+        label={t('planner.team')}
+        placeholder={t(sportId ? 'planner.selectTeam' : 'planner.selectSportFirst')}
+        choices={teams.data ?? []}
+        query={teams}
+        value={teamId}
+        onChange={(id) => change({ teamId: id })}
+      />
+    </FieldPair>
   );
 }

@@ -1,5 +1,5 @@
 import { DATA_START_ISO } from '@/core/dates/dateValues';
-import type { NamedOption } from '@/data/shared/options';
+import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField } from '@/shell/uiKit';
 import { FieldPair } from '@/ui/form/FieldPair';
@@ -17,13 +17,15 @@ export interface FieldsProps {
   onChange: (filters: TrophyFilterValues) => void;
 }
 
-export function SportField({ filters, onChange, sports }: FieldsProps & { sports: readonly NamedOption[] }) {
+export function SportField({ filters, onChange }: FieldsProps) {
   const { t } = useTranslation();
+  const sports = useSports();
   return (
     <RecordsSelect
       label={t('trophyTrail.filters.sports')}
       placeholder={t('trophyTrail.filters.allSports')}
-      records={sports}
+      records={sports.data ?? []}
+      query={sports}
       chosen={filters.sports}
       onChange={(chosen) => onChange({ ...filters, sports: chosen.map(({ id }) => id) })}
     />

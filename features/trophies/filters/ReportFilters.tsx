@@ -1,5 +1,4 @@
 import { countryOptions } from '@/core/countryNames';
-import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterCard, FormHint, SearchBar } from '@/shell/uiKit';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
@@ -9,9 +8,7 @@ import { DateFields, HolderField, MedalField, SportField } from './CommonFields'
 import type { FieldsProps } from './CommonFields';
 import { activeFilterCount, EMPTY_TROPHY_FILTERS, hasDates } from './values';
 
-type Props = FieldsProps & { sports: readonly NamedOption[] };
-
-export function ReportFilters(props: Props) {
+export function ReportFilters(props: FieldsProps) {
   const { t } = useTranslation();
   const { filters, onChange } = props;
   return (
@@ -32,7 +29,7 @@ export function ReportFilters(props: Props) {
   );
 }
 
-function Fields({ sports, ...props }: Props) {
+function Fields(props: FieldsProps) {
   const { t } = useTranslation();
   const { filters, onChange } = props;
   const countries = countryOptions();
@@ -66,7 +63,7 @@ function Fields({ sports, ...props }: Props) {
         chosen={filters.nationalities}
         onChange={(chosen) => onChange({ ...filters, nationalities: chosen.map(({ id }) => id) })}
       />
-      <SportField {...props} sports={sports} />
+      <SportField {...props} />
       <MedalField {...props} />
       <ChipPicker
         label={t('trophyTrail.filters.gender')}

@@ -1,5 +1,4 @@
 import { countryName } from '@/core/countryNames';
-import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheet, SearchBar } from '@/shell/uiKit';
 import { Button } from '@/ui/base/Button';
@@ -14,7 +13,6 @@ import { SheetScroller } from './SheetScroller';
 interface Props extends FieldsProps {
   visible: boolean;
   onClose: () => void;
-  sports: readonly NamedOption[];
   countries: readonly CountryGroup[];
   country: string | null;
   onChooseCountry: (name: string) => void;
@@ -42,7 +40,7 @@ export function MapFilterSheet({ visible, onClose, count, onReset, ...fields }: 
 
 type MapFields = Omit<Props, 'visible' | 'onClose' | 'count' | 'onReset'>;
 
-function Fields({ sports, countries, country, onChooseCountry, ...props }: MapFields) {
+function Fields({ countries, country, onChooseCountry, ...props }: MapFields) {
   const { t } = useTranslation();
   const { filters, onChange } = props;
   return (
@@ -60,7 +58,7 @@ function Fields({ sports, countries, country, onChooseCountry, ...props }: MapFi
         value={country ?? ''}
         onChange={onChooseCountry}
       />
-      <SportField {...props} sports={sports} />
+      <SportField {...props} />
       <HolderField {...props} />
       <MedalField {...props} />
       <DateFields {...props} />

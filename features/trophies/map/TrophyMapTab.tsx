@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { NamedOption } from '@/data/shared/options';
 import { themedStyleSheet } from '@/theme';
 
 import type { FieldsProps } from '../filters/CommonFields';
@@ -19,8 +18,6 @@ import { TrailMap } from './TrailMap';
 import { PIN_HEIGHT } from './TrophyPin';
 import { TrophyDetailSheet } from './TrophyDetailSheet';
 
-type Props = FieldsProps & { sports: readonly NamedOption[] };
-
 const NONE: TrophyEntry[] = [];
 /** The height of what lies over the map. */
 const BAR = 130;
@@ -28,7 +25,7 @@ const BUTTONS = 72;
 const NOWHERE = { lat: 0, lng: 0 };
 
 /** Where the club's medals were won. */
-export function TrophyMapTab({ filters, onChange, sports }: Props) {
+export function TrophyMapTab({ filters, onChange }: FieldsProps) {
   const { bottom } = useSafeAreaInsets();
   const query = useTrophyMap(filters);
   const entries = query.data?.entries ?? NONE;
@@ -91,7 +88,6 @@ export function TrophyMapTab({ filters, onChange, sports }: Props) {
         onClose={closeSheet}
         filters={filters}
         onChange={onChange}
-        sports={sports}
         countries={countries}
         country={country}
         onChooseCountry={chooseCountry}
