@@ -68,7 +68,8 @@ const Place = memo(({ row, place, before, draw, usualHeight, onHeight }: PlacePr
       wasNear.current = isNear;
       startTransition(() => setShown({ isDrawn: isNear, height: heightNow }));
     });
-  }, [sight]);
+    // Sight goes by the order, so who has moved comes anew.
+  }, [sight, place]);
   return (
     <View
       ref={view}
