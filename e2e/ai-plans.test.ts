@@ -17,6 +17,7 @@ const pressIn = (page: Page) =>
 
 test('a nutrition plan is made while the app is used, and keeps what a photo tells of a meal', async ({
   page,
+  club,
 }) => {
   const press = pressIn(page);
   const sheet = page.getByRole('dialog').last();
@@ -29,6 +30,13 @@ test('a nutrition plan is made while the app is used, and keeps what a photo tel
   await page.getByLabel('Meals / Day').fill('4');
   await page.getByLabel('BMR (kcal)').fill('1850');
   await page.getByLabel('Water / Day (L)').fill('2.5');
+  const refusal = { status: 400, body: { message: 'Nobody needs that much water.' }, times: 1 };
+  club.twist('POST /core/generate/nutrition-plan/', refusal);
+  await press('Generate');
+  await expect(page.getByText(refusal.body.message)).toBeVisible();
+  await press('Edit');
+  await expect(page.getByLabel('Goal')).toHaveValue('Stronger in the air');
+  await page.getByLabel('Water / Day (L)').fill('2');
   await press('Generate');
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByText('Generating nutrition plan…').first()).toBeVisible();
@@ -78,7 +86,10 @@ test('of two development plans the one that was opened is handed on and deleted'
   expect(new Set(asked.map(({ path }) => path.split('/')[3]))).toEqual(new Set(['2']));
 });
 
-test('a development plan with a script in it shows its words and runs nothing', async ({ page }) => {
+test('a development plan with a script in it shows its words and runs nothing; made anew it keeps its title', async ({
+  page,
+  club,
+}) => {
   await page.goto('/aiplans?tab=development');
   await page.getByPlaceholder('Search development plans by player name').fill('farida hassan');
   await page.getByRole('button', { name: /Farida Hassan/ }).click();
@@ -86,4 +97,10 @@ test('a development plan with a script in it shows its words and runs nothing', 
   await expect(plan.getByText('Passing in pairs')).toBeVisible();
   await expect(plan.getByRole('link', { name: 'All exercises' })).toHaveAttribute('target', '_blank');
   await expect(plan.getByText('A script has run')).toBeHidden();
+
+  await pressIn(page)('Regenerate Plan', 'Regenerate Plan');
+  await expect(page.getByText('Regenerating plan')).toBeVisible();
+  expect(club.requests.findLast(({ method }) => method === 'POST')?.body).toMatchObject({
+    title: expect.stringMatching(/^Development Plan — /),
+  });
 });

@@ -37,7 +37,7 @@ export function NutritionTab({ search, onSearch }: PlanTab) {
   const [asks, setAsks] = useState(false);
   const [opened, open] = useState<NutritionPlan>();
   // As it was read last: a photographed meal may have come.
-  const shown = list.rows.find(({ id }) => id === opened?.id) ?? opened;
+  const shown = opened && (list.rows.find((plan) => isSame(plan, opened)) ?? opened);
   return (
     <>
       {(plans.data || plans.isLoading) && <Counts page={plans.data?.pages[0]} />}
@@ -86,6 +86,12 @@ export function NutritionTab({ search, onSearch }: PlanTab) {
     </>
   );
 }
+
+/** A plan without an id is known by its player and its day. */
+const isSame = (one: NutritionPlan, other: NutritionPlan): boolean =>
+  other.noId
+    ? one.playerId === other.playerId && one.creationDate === other.creationDate
+    : one.id === other.id && !one.noId;
 
 /** Absent until they are read. */
 function Counts({ page }: { page?: NutritionPlanPage }) {

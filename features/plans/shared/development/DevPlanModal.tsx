@@ -32,7 +32,7 @@ export function DevPlanModal({ visible, title, html = '', doc = null, subject = 
   const { height } = useWindowDimensions();
   const plan = useShownPlan(visible, { doc, html }, title, subject);
   const name = plan.doc?.title || title;
-  const actions = usePlanActions({ planId: plan.planId, title: name, subject, onClose });
+  const actions = usePlanActions({ ...plan, title: name, subject, onClose });
   const isPage = !plan.doc && plan.html !== '';
   return (
     <DetailSheet

@@ -14,13 +14,16 @@ import type { DevPlanSubject } from './useShownPlan';
 interface Shown {
   planId: string;
   title: string;
+  /** Under which the club keeps it: a new one takes its place only by the same. */
+  ownTitle?: string;
   subject: DevPlanSubject | null;
   onClose: () => void;
 }
 
 /** What can be done with a plan, one at a time. What needs its id is there only when that is certain. */
-export function usePlanActions({ planId, title, subject, onClose }: Shown): SheetAction[] {
+export function usePlanActions({ planId, title, ownTitle, subject, onClose }: Shown): SheetAction[] {
   const { t } = useTranslation();
+  const mayGenerate = useCanAccessFeature('aiplans.development');
   const mayDelete = useCanAccessFeature('aiplans.development.delete');
   const generation = useGenerateDevelopmentPlan();
   const deletion = useDeleteDevelopmentPlan();
@@ -46,7 +49,7 @@ export function usePlanActions({ planId, title, subject, onClose }: Shown): Shee
         const said = await generation.mutateAsync({
           playerIds: [playerId],
           teamId,
-          title,
+          title: ownTitle || title,
           customWeaknesses: weaknesses,
           ...monthOf(createdAt.slice(0, 10)),
         });
@@ -75,13 +78,15 @@ export function usePlanActions({ planId, title, subject, onClose }: Shown): Shee
       busy: downloading,
       onPress: () => void download(),
     },
-    subject && {
-      label: t('aiPlans.plan.regenerate'),
-      icon: 'autorenew',
-      tone: 'ghost',
-      busy: generation.isPending,
-      onPress: () => regenerate(subject),
-    },
+    subject &&
+      mayGenerate &&
+      ownTitle !== undefined && {
+        label: t('aiPlans.plan.regenerate'),
+        icon: 'autorenew',
+        tone: 'ghost',
+        busy: generation.isPending,
+        onPress: () => regenerate(subject),
+      },
     subject &&
       planId !== '' &&
       mayDelete && {

@@ -35,6 +35,8 @@ export function useShownPlan(
   const content = known ?? (hasContent(single.data) ? single.data : undefined);
   return {
     planId,
+    /** As the club has it: undefined while that is read, empty when it can't be told. */
+    ownTitle: plans.isLoading ? undefined : ((listed ?? single.data)?.title ?? ''),
     doc: content?.doc ?? null,
     html: content?.html ?? '',
     /** Unknown while the plan itself isn't read. */

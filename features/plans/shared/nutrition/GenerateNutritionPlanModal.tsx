@@ -1,4 +1,5 @@
-import type { NutritionPlanInput } from '@/data/plans/nutrition/calls';
+import { useLayoutEffect, useRef, useState } from 'react';
+
 import { useGenerateNutritionPlan, useNutritionPlanTypes } from '@/data/plans/nutrition/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,12 +8,14 @@ import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 import { withoutSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
+import { isUnsure } from '@/ui/state/apiErrorText';
 
 import { LanguageField } from '../LanguageField';
 import { BodyFields } from './BodyFields';
 import { isComplete, isNothing, newPlan } from './planFields';
-import type { FixedPlayer } from './planFields';
+import type { FixedPlayer, PlanFields } from './planFields';
 import { PlayerFields } from './PlayerFields';
+import { useRefusedPlan } from './useRefusedPlan';
 
 interface Props {
   visible: boolean;
@@ -21,23 +24,34 @@ interface Props {
   player?: FixedPlayer;
 }
 
-/** Asks for a plan and closes at once: it takes its time, and the app can be used meanwhile. */
+/**
+ * Asks for a plan and closes at once: it takes its time, and the app can be used meanwhile. After a refusal the form
+ * opens with what it held.
+ */
 export function GenerateNutritionPlanModal({ visible, onClose, player }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(visible, newPlan(player), 'new');
+  const [isBack, setBack] = useState(false);
+  const [refused, keepRefused] = useRefusedPlan();
+  const before = !player || refused?.playerId === player.id ? refused : undefined;
+  const form = useFormValues(visible || isBack, before ?? newPlan(player), 'new');
   const { values: fields, change } = form;
   const types = useNutritionPlanTypes();
   const sports = useSports();
-  const generate = useGenerate();
+  const generate = useGenerate(keepRefused, () => setBack(true));
+  const close = () => {
+    setBack(false);
+    keepRefused(null);
+    onClose();
+  };
   const submit = () => {
     const chosen = sports.data?.find(({ id }) => id === fields.sportId);
-    void generate({ ...fields, sport: player?.sport ?? chosen?.name ?? '' });
-    onClose();
+    void generate(fields, player?.sport ?? chosen?.name ?? '');
+    close();
   };
   return (
     <FormModal
-      form={form}
-      saving={withoutSave(onClose)}
+      form={{ ...form, isChanged: () => before !== undefined || form.isChanged() }}
+      saving={withoutSave(close)}
       onSubmit={submit}
       icon="restaurant"
       eyebrow={t('aiPlans.title')}
@@ -102,16 +116,30 @@ export function GenerateNutritionPlanModal({ visible, onClose, player }: Props) 
   );
 }
 
-/** The form has gone by the time the server refuses, so the refusal offers to send what it held once more. */
-function useGenerate() {
+/** By the time the club refuses, the form has gone, and perhaps its screen too. */
+function useGenerate(keepRefused: (fields: PlanFields) => void, openAgain: () => void) {
   const { t } = useTranslation();
   const { mutateAsync } = useGenerateNutritionPlan();
-  return async function generate(input: NutritionPlanInput): Promise<void> {
-    await mutateAsync(input).catch((failure: Error) =>
-      Alert.alert(t('aiPlans.form.failed'), failureMessage(failure, t), [
-        { text: t('common.cancel'), style: 'cancel' },
-        { text: t('common.retry'), onPress: () => void generate(input) },
-      ]),
-    );
+  const isHere = useRef(false);
+  useLayoutEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+  return async function generate(fields: PlanFields, sport: string): Promise<void> {
+    await mutateAsync({ ...fields, sport }).catch((failure: Error) => {
+      keepRefused(fields);
+      Alert.alert(
+        isUnsure(failure) ? t('failures.unsureTitle') : t('aiPlans.form.failed'),
+        failureMessage(failure, t),
+        isHere.current
+          ? [
+              { text: t('common.cancel'), style: 'cancel' },
+              { text: t('common.edit'), onPress: openAgain },
+            ]
+          : undefined,
+      );
+    });
   };
 }

@@ -21,8 +21,9 @@ export function NutritionPlanView({ plan }: { plan: NutritionPlan }) {
   const { id, playerId, detail } = plan;
   const { days, caloriesUnit: unit } = detail;
 
-  // A new plan, or one that has grown, begins anew.
-  const read = `${id} ${days.length}`;
+  // A new plan, or one that has grown, begins anew. Some clubs give plans no ids, so their place stands in for one.
+  const own = `${playerId} ${id}`;
+  const read = `${own} ${days.length}`;
   const [today] = useState(todayIso);
   const [chosen, setChosen] = useState({ read, place: -1 });
   const first = Math.max(
@@ -35,7 +36,7 @@ export function NutritionPlanView({ plan }: { plan: NutritionPlan }) {
   const [meal, setMeal] = useState<MealToScan>();
   // They show at once; the plan itself is read again meanwhile.
   const [scans, setScans] = useState<Record<string, ScannedMeal>>({});
-  const keyOf = (date: string, index: number) => `${id} ${date} ${index}`;
+  const keyOf = (date: string, index: number) => `${own} ${date} ${index}`;
   return (
     <View style={{ gap: 14 }}>
       <PlanFacts plan={plan} />
