@@ -61,8 +61,8 @@ function TapFacts({ tap }: { tap: QrCodeForm }) {
   return (
     <View>
       <DetailRow icon="category" label={t('qrcodes.fieldCategory')} value={tap.category || '—'} />
-      {names.length > 0 && (
-        <DetailRow icon="sports_soccer" label={t('qrcodes.sport')} value={inOneLine(names)} />
+      {tap.sportIds.length > 0 && (
+        <DetailRow icon="sports_soccer" label={t('qrcodes.sport')} value={inOneLine(names) || '—'} />
       )}
       <DetailRow
         icon="groups"

@@ -1,12 +1,10 @@
-import { View } from 'react-native';
-
 import type { NamedOption } from '@/data/shared/options';
+import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSelect, FormTextInput, FormToggle, NoteLine } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { withUnlisted } from '@/ui/form/options';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
-import { ErrorState } from '@/ui/state/ErrorState';
 
 import { usePersonasOfSport } from '../hooks';
 import type { QrCodeForm } from '../records';
@@ -15,18 +13,15 @@ interface Props {
   values: QrCodeForm;
   change: (changes: Partial<QrCodeForm>) => void;
   categories: readonly NamedOption[];
-  sports: readonly NamedOption[];
 }
 
 /** What the tap is, and for whom. */
-export function BasicInfo({ values, change, categories, sports }: Props) {
+export function BasicInfo({ values, change, categories }: Props) {
   const { t } = useTranslation();
   const [sportId = ''] = values.sportIds;
-  const coachesRead = usePersonasOfSport('Coach', sportId);
-  const playersRead = usePersonasOfSport('Player', sportId);
-  const { data: coaches = [] } = coachesRead;
-  const { data: players = [] } = playersRead;
-  const failed = [coachesRead, playersRead].find(({ isLoadingError }) => isLoadingError);
+  const sports = useSports();
+  const coaches = usePersonasOfSport('Coach', sportId);
+  const players = usePersonasOfSport('Player', sportId);
   return (
     <>
       <FormTextInput
@@ -45,7 +40,8 @@ export function BasicInfo({ values, change, categories, sports }: Props) {
       <ChoiceSelect
         label={t('qrcodes.fieldSports')}
         placeholder={t('qrcodes.selectSports')}
-        choices={sports}
+        choices={sports.data ?? []}
+        query={sports}
         value={sportId}
         // Who may scan and be scanned belongs to the sport.
         onChange={(id) =>
@@ -61,10 +57,11 @@ export function BasicInfo({ values, change, categories, sports }: Props) {
             required={false}
             label={t('qrcodes.allowedUsers')}
             placeholder={t('qrcodes.allowedUsersPlaceholder')}
-            records={coaches}
+            records={coaches.data ?? []}
+            query={coaches}
             chosen={values.allowedUserIds}
             onChange={(chosen) =>
-              change({ allowedUserIds: withUnlisted(chosen, coaches, values.allowedUserIds) })
+              change({ allowedUserIds: withUnlisted(chosen, coaches.data ?? [], values.allowedUserIds) })
             }
           />
           <RecordsSelect
@@ -72,17 +69,13 @@ export function BasicInfo({ values, change, categories, sports }: Props) {
             required={false}
             label={t('qrcodes.allowedPlayers')}
             placeholder={t('qrcodes.allowedPlayersPlaceholder')}
-            records={players}
+            records={players.data ?? []}
+            query={players}
             chosen={values.allowedPlayerIds}
             onChange={(chosen) =>
-              change({ allowedPlayerIds: withUnlisted(chosen, players, values.allowedPlayerIds) })
+              change({ allowedPlayerIds: withUnlisted(chosen, players.data ?? [], values.allowedPlayerIds) })
             }
           />
-          {failed && (
-            <View style={{ marginTop: 14 }}>
-              <ErrorState compact error={failed.error} onRetry={failed.refetch} />
-            </View>
-          )}
         </>
       )}
       <FormTextInput

@@ -1,4 +1,3 @@
-import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal } from '@/shell/uiKit';
 import { Stepper } from '@/ui/form/Stepper';
@@ -43,7 +42,6 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
   const { values, change } = form;
   const [step, setStep] = useSteps(visible);
   const categories = useQrCategories();
-  const sports = useSports();
   const failTitle = t(editId ? 'qrcodes.updateFailed' : 'qrcodes.createFailed');
   const saveQrCode = useSaveQrCode();
   const saving = useFormSave(form, failTitle, onClose);
@@ -54,7 +52,7 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
   return (
     <FormModal
       form={form}
-      needs={[categories, sports]}
+      needs={[categories]}
       icon="qr_code_2"
       title={title}
       subtitle={t('qrcodes.stepOf', {
@@ -70,14 +68,7 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
       }
     >
       <Stepper labels={STEPS.map((key) => t(`qrcodes.step_${key}`))} current={step} />
-      {step === 0 && (
-        <BasicInfo
-          values={values}
-          change={change}
-          categories={categories.data ?? []}
-          sports={sports.data ?? []}
-        />
-      )}
+      {step === 0 && <BasicInfo values={values} change={change} categories={categories.data ?? []} />}
       {step === 1 && (
         <ScanSection
           subtitle={t('qrcodes.preScanSubtitle')}

@@ -1,8 +1,7 @@
 import { useTeamsBySport } from '@/data/lookups/hooks';
-import { stateOf } from '@/data/shared/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, ErrorState, FilterCard, FormTextInput } from '@/shell/uiKit';
+import { DateField, FilterCard, FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
@@ -41,7 +40,6 @@ function Fields({ kind, filters, onChange }: Props) {
   const sports = useSports();
   const teams = useTeamsBySport(filters.sports.map(Number), byTeam);
   const categories = useAchievementCategories(kind === 'coaches');
-  const lists = stateOf([sports, teams, categories]);
   return (
     <>
       {kind !== 'sports' && (
@@ -50,6 +48,7 @@ function Fields({ kind, filters, onChange }: Props) {
           label={t('rewards.sections.sports')}
           placeholder={t('rewards.allSports')}
           records={sports.data ?? []}
+          query={sports}
           detailOf={({ branch }) => branch}
           chosen={filters.sports}
           onChange={(chosen) => onChange({ sports: chosen.map(({ id }) => id), teams: [] })}
@@ -69,6 +68,7 @@ function Fields({ kind, filters, onChange }: Props) {
           )}
           emptyLabel={filters.sports.length === 0 ? t('rewards.pickSport') : undefined}
           records={(teams.data ?? []).map(({ id, name }) => ({ id: String(id), name }))}
+          query={teams}
           chosen={filters.teams}
           onChange={(chosen) => onChange({ teams: chosen.map(({ id }) => id) })}
         />
@@ -79,6 +79,7 @@ function Fields({ kind, filters, onChange }: Props) {
           label={t('rewards.achievementCategory')}
           placeholder={t('rewards.allCategories')}
           choices={(categories.data ?? []).map(({ id, name }) => ({ id, name: scopeWord(name, t) }))}
+          query={categories}
           value={filters.achievement_category}
           onChange={(id) => onChange({ achievement_category: id })}
         />
@@ -121,7 +122,6 @@ function Fields({ kind, filters, onChange }: Props) {
           onChange={(date) => onChange({ to_date: date })}
         />
       </FieldPair>
-      {lists.isError && <ErrorState compact error={lists.error} onRetry={lists.refetch} />}
     </>
   );
 }

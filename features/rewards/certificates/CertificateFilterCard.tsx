@@ -3,10 +3,9 @@ import type { ReactNode } from 'react';
 import { DATA_START_ISO } from '@/core/dates/dateValues';
 import type { CertificateFilters } from '@/data/certificates/calls';
 import { useCertificateCategories, useCertificateTypes } from '@/data/certificates/hooks';
-import { stateOf } from '@/data/shared/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, ErrorState, FilterCard } from '@/shell/uiKit';
+import { DateField, FilterCard } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 
@@ -42,7 +41,6 @@ function Fields({ filters, onChange }: Omit<Props, 'beside'>) {
   const sports = useSports();
   const categories = useCertificateCategories();
   const types = useCertificateTypes();
-  const lists = stateOf([sports, categories, types]);
   const field = (
     name: 'sport' | 'category' | 'certificate_type',
     all: string,
@@ -59,6 +57,7 @@ function Fields({ filters, onChange }: Omit<Props, 'beside'>) {
       <FieldPair>
         <ChoiceSelect
           label={t('rewards.certificates.sport')}
+          query={sports}
           {...field(
             'sport',
             t('rewards.certificates.allSports'),
@@ -67,11 +66,13 @@ function Fields({ filters, onChange }: Omit<Props, 'beside'>) {
         />
         <ChoiceSelect
           label={t('rewards.certificates.category')}
+          query={categories}
           {...field('category', t('rewards.certificates.allCategories'), categories.data)}
         />
       </FieldPair>
       <ChoiceSelect
         label={t('rewards.certificates.type')}
+        query={types}
         {...field('certificate_type', t('rewards.certificates.allTypes'), types.data)}
       />
       <FieldPair>
@@ -93,7 +94,6 @@ function Fields({ filters, onChange }: Omit<Props, 'beside'>) {
           onChange={(date) => onChange({ date_to: date })}
         />
       </FieldPair>
-      {lists.isError && <ErrorState compact error={lists.error} onRetry={lists.refetch} />}
     </>
   );
 }

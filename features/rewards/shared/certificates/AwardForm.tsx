@@ -4,7 +4,6 @@ import {
   useCertificateCategories,
   useCertificateTypes,
 } from '@/data/certificates/hooks';
-import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, failureMessage, FormModal, FormTextArea } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
@@ -40,7 +39,6 @@ export function AwardForm({ open, onClose, failTitle }: Props) {
   const form = useFormValues(open, EMPTY, 'new');
   const { values, change } = form;
   const { athletes, ...award } = values;
-  const sports = useSports();
   const types = useCertificateTypes();
   const categories = useCertificateCategories();
 
@@ -78,15 +76,15 @@ export function AwardForm({ open, onClose, failTitle }: Props) {
       subtitle={t('rewards.award.subtitle')}
       submitLabel={t('rewards.certificates.create')}
       canSubmit={!!isComplete}
-      needs={[sports, types, categories]}
     >
       <AwardPreview athletes={athletes} type={types.data?.find(({ id }) => id === award.typeId)?.name} />
-      <RecipientFields sports={sports.data ?? []} values={values} change={change} />
+      <RecipientFields values={values} change={change} />
       <FieldPair>
         <ChoiceSelect
           label={t('rewards.award.type')}
           placeholder={t('rewards.award.selectType')}
           choices={types.data ?? []}
+          query={types}
           value={award.typeId}
           onChange={(typeId) => change({ typeId })}
         />
@@ -96,6 +94,7 @@ export function AwardForm({ open, onClose, failTitle }: Props) {
         label={t('rewards.award.category')}
         placeholder={t('rewards.award.selectCategory')}
         choices={categories.data ?? []}
+        query={categories}
         value={award.categoryId}
         onChange={(categoryId) => change({ categoryId })}
       />

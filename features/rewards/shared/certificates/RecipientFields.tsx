@@ -1,33 +1,30 @@
 import { useTeamRecipients } from '@/data/certificates/hooks';
-import { stateOf } from '@/data/shared/hooks';
-import { useSportDetails } from '@/data/sports/hooks';
-import type { Sport } from '@/data/sports/records';
+import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
 import type { AwardEntries } from './AwardForm';
 
 interface Props {
-  sports: readonly Sport[];
   values: AwardEntries;
   change: (changes: Partial<AwardEntries>) => void;
 }
 
 /** Who gets it: a sport, one of its teams, and athletes of that team. */
-export function RecipientFields({ sports, values: { sportId, teamId, athletes }, change }: Props) {
+export function RecipientFields({ values: { sportId, teamId, athletes }, change }: Props) {
   const { t } = useTranslation();
+  const sports = useSports();
   const teams = useSportDetails(sportId);
   const recipients = useTeamRecipients(teamId);
-  const lists = stateOf([teams, recipients]);
   const waiting = t('common.loading');
   return (
     <>
       <ChoiceSelect
         label={t('rewards.award.sport')}
         placeholder={t('rewards.award.selectSport')}
-        choices={sports.map(({ branch, ...sport }) => ({ ...sport, detail: branch }))}
+        choices={(sports.data ?? []).map(({ branch, ...sport }) => ({ ...sport, detail: branch }))}
+        query={sports}
         value={sportId}
         onChange={(id) => id !== sportId && change({ sportId: id, teamId: '', athletes: [] })}
       />
@@ -37,6 +34,7 @@ export function RecipientFields({ sports, values: { sportId, teamId, athletes },
           teams.isLoading ? waiting : t(sportId ? 'rewards.award.selectTeam' : 'rewards.award.sportFirst')
         }
         choices={(teams.data ?? []).map(({ coach, ...team }) => ({ ...team, detail: coach }))}
+        query={teams}
         value={teamId}
         onChange={(id) => id !== teamId && change({ teamId: id, athletes: [] })}
         disabled={sportId === ''}
@@ -52,10 +50,10 @@ export function RecipientFields({ sports, values: { sportId, teamId, athletes },
         }
         emptyLabel={teamId ? undefined : t('rewards.award.teamFirst')}
         records={recipients.data ?? []}
+        query={recipients}
         chosen={athletes.map(({ id }) => id)}
         onChange={(chosen) => change({ athletes: chosen })}
       />
-      {lists.isError && <ErrorState compact error={lists.error} onRetry={lists.refetch} />}
     </>
   );
 }
