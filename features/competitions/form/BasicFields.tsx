@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { Sport } from '@/data/sports/records';
+import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormHint, FormSection, FormTextArea, FormTextInput, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -11,13 +11,10 @@ import { StatusPill } from '../parts/StatusPill';
 import { datesFit, ofSport, statusFrom } from './fields';
 import type { PartProps } from './part';
 
-interface Props extends PartProps {
-  sports: readonly Sport[];
-}
-
 /** What every competition has: a name, a sport, its days. */
-export function BasicFields({ fields, change, sports }: Props) {
+export function BasicFields({ fields, change }: PartProps) {
   const { t } = useTranslation();
+  const sports = useSports();
   const { stored, sportId, startDate, endDate } = fields;
   const fits = datesFit(fields);
   return (
@@ -33,7 +30,8 @@ export function BasicFields({ fields, change, sports }: Props) {
       <ChoiceSelect
         label={t('competitions.form.sport')}
         placeholder={t('competitions.form.sportPlaceholder')}
-        choices={sports.map(({ id, name, branch }) => ({ id, name, detail: branch }))}
+        choices={(sports.data ?? []).map(({ id, name, branch }) => ({ id, name, detail: branch }))}
+        query={sports}
         value={sportId}
         storedName={stored?.sport?.name}
         onChange={(id) => id !== sportId && change(ofSport(id))}

@@ -6,7 +6,6 @@ import {
 } from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import type { CompetitionWarnings } from '@/data/competitions/writes';
-import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal, useApiErrorText } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
@@ -33,7 +32,6 @@ export function CompetitionFormModal({ form, onClose, onCreated, onChanged }: Pr
   const errorText = useApiErrorText();
   const ref = form?.competition;
   const open = form !== undefined;
-  const sports = useSports();
   const capabilities = useCompetitionCapabilities();
   const entries = useFormValues(
     open,
@@ -68,10 +66,10 @@ export function CompetitionFormModal({ form, onClose, onCreated, onChanged }: Pr
       subtitle={t(ref ? 'competitions.form.editSubtitle' : 'competitions.form.addSubtitle')}
       submitLabel={t(ref ? 'common.save' : 'competitions.form.create')}
       canSubmit={isComplete(fields, asks)}
-      needs={[sports, capabilities]}
+      needs={[capabilities]}
     >
       <TypeField {...part} capabilities={capabilities.data ?? []} />
-      <BasicFields {...part} sports={sports.data ?? []} />
+      <BasicFields {...part} />
       <VenueFields {...part} />
       <EligibilityFields {...part} />
     </FormModal>

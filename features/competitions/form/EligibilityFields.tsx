@@ -2,7 +2,7 @@ import { useKpisBySport } from '@/data/competitions/hooks';
 import { COMPETITION_CATEGORIES } from '@/data/competitions/types';
 import { ATTENDANCE_PER } from '@/data/teams/choices';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FormHint, FormTextInput } from '@/shell/uiKit';
+import { FormHint, FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
@@ -87,16 +87,14 @@ function KpiField({ fields: { sportId, kpiIds }, change }: Omit<PartProps, 'asks
   const kpis = useKpisBySport(sportId);
   const placeholder = kpis.isLoading ? 'competitions.form.loadingKpis' : 'competitions.form.kpisPlaceholder';
   return (
-    <>
-      <RecordsSelect
-        required
-        label={t('competitions.form.kpis')}
-        placeholder={t(sportId ? placeholder : 'competitions.form.pickSportFirst')}
-        records={kpis.data ?? []}
-        chosen={kpiIds}
-        onChange={(chosen) => change({ kpiIds: chosen.map(({ id }) => id) })}
-      />
-      {kpis.isLoadingError && <ErrorState error={kpis.error} onRetry={kpis.refetch} compact />}
-    </>
+    <RecordsSelect
+      required
+      label={t('competitions.form.kpis')}
+      placeholder={t(sportId ? placeholder : 'competitions.form.pickSportFirst')}
+      records={kpis.data ?? []}
+      query={kpis}
+      chosen={kpiIds}
+      onChange={(chosen) => change({ kpiIds: chosen.map(({ id }) => id) })}
+    />
   );
 }

@@ -4,7 +4,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import {
   Alert,
   apiErrorText,
-  ErrorState,
   FormPhotoField,
   FormTextInput,
   Screen,
@@ -101,12 +100,10 @@ export function ClubSection() {
           label={t('settings.general.timezone')}
           placeholder={t('settings.general.timezonePlaceholder')}
           options={timezones.data ?? []}
+          query={timezones}
           value={values.timezone}
           onChange={(timezone) => change({ timezone })}
         />
-        {timezones.isLoadingError && (
-          <ErrorState compact error={timezones.error} onRetry={timezones.refetch} />
-        )}
       </FormCard>
     </Screen>
   );

@@ -65,7 +65,7 @@ export function RoleFormModal({ form, onClose }: Props) {
       submitLabel={t(role ? 'common.saveShort' : 'settings.roleForm.createSubmit')}
       submitAccessibilityLabel={t(role ? 'settings.roleForm.saveA11y' : 'settings.roleForm.createA11y')}
       canSubmit={values.name.trim() !== ''}
-      needs={[features, layouts]}
+      needs={[features]}
     >
       <FormTextInput
         label={t('settings.roleForm.nameLabel')}
@@ -86,6 +86,7 @@ export function RoleFormModal({ form, onClose }: Props) {
         placeholder={t('settings.roleForm.selectLayout')}
         hint={t('settings.roleForm.layoutHint')}
         choices={(layouts.data ?? []).map(({ id, name }) => ({ id: String(id), name }))}
+        query={layouts}
         value={values.layout}
         storedName={values.layoutName}
         onChange={(layout) => change({ layout })}

@@ -20,7 +20,7 @@ export function Contracts() {
   const [type, chooseType] = useState<string | null>(null);
   const [menu, openMenu] = useState<Contract>();
   const [form, openForm] = useState<ContractForm>();
-  const { data: types = [] } = useContractTypes();
+  const types = useContractTypes();
   const list = endless(useContracts(search.trim()));
   const rows = type === null ? list.rows : list.rows.filter(({ contractType }) => contractType === type);
   const isNarrowed = search !== '' || type !== null;
@@ -32,7 +32,11 @@ export function Contracts() {
         <FilterPicker
           label={t('contracts.filterByType')}
           allLabel={t('contracts.allTypes')}
-          options={[...new Set(types.map(({ name }) => name))].map((name) => ({ id: name, label: name }))}
+          options={[...new Set(types.data?.map(({ name }) => name))].map((name) => ({
+            id: name,
+            label: name,
+          }))}
+          query={types}
           value={type}
           onChange={chooseType}
         />

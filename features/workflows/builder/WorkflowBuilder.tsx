@@ -62,7 +62,8 @@ export function WorkflowBuilder({ visible, before, onClose }: Props) {
   return (
     <FormModal
       form={form}
-      needs={[roles]}
+      // The first step asks for no roles.
+      needs={step === 0 ? [] : [roles]}
       icon={before ? 'edit' : 'add'}
       eyebrow={t('workflows.title')}
       title={t(before ? 'workflows.editWorkflow' : 'workflows.createNewWorkflow')}

@@ -28,7 +28,8 @@ export function RequestForm({ visible, initial, onClose, onFiled }: Props) {
   const { user } = useAuthStore();
   const { name, role } = sessionIdentity(user);
   const roleName = useRoleName(role);
-  const offered = useWorkflows().data?.filter(isOffered) ?? [];
+  const workflows = useWorkflows();
+  const offered = workflows.data?.filter(isOffered) ?? [];
   const form = useFormValues(visible, { workflow: initial, answers: blankValues(initial.fields) }, 'new');
   const { workflow, answers } = form.values;
   const failTitle = t('workflows.couldNotSubmitRequest');
@@ -58,6 +59,7 @@ export function RequestForm({ visible, initial, onClose, onFiled }: Props) {
         label={t('workflows.workflow')}
         placeholder={t('workflows.selectAWorkflow')}
         choices={offered}
+        query={workflows}
         value={workflow.id}
         storedName={workflow.name}
         onChange={choose}

@@ -28,7 +28,7 @@ export function ScoreFields({ scores, onChange }: Props) {
         <View style={styles.words}>
           <Text weight="extrabold">{t('coachEvaluations.form.overallPreview')}</Text>
           <Text size="small" color={colors.muted}>
-            {t('coachEvaluations.form.scoredCount', { scored, total: criteria.length })}
+            {query.data ? t('coachEvaluations.form.scoredCount', { scored, total: criteria.length }) : '—'}
           </Text>
         </View>
         <ScorePlate large score={weightedScore(criteria, scores)} />

@@ -1,10 +1,21 @@
 import { Pressable, View } from 'react-native';
 
+import { useCriteria } from '@/features/evaluations/shared/criteria';
 import type { CriterionScores, EvaluationCriterion } from '@/features/evaluations/shared/criteria';
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { periodLabel } from '@/features/evaluations/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Eyebrow, FigureBar, Icon, MetaLine, NoteLine, Text, TonePill } from '@/shell/uiKit';
+import {
+  Card,
+  Eyebrow,
+  FigureBar,
+  Icon,
+  MetaLine,
+  NoteLine,
+  QueryBoundary,
+  Text,
+  TonePill,
+} from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { Note } from './Note';
@@ -12,13 +23,13 @@ import type { PublishedCoachEvaluation } from './records';
 
 interface Props {
   evaluation: PublishedCoachEvaluation;
-  criteria: readonly EvaluationCriterion[];
   open: boolean;
   onToggle: () => void;
 }
 
-export function EvaluationCard({ evaluation, criteria, open, onToggle }: Props) {
+export function EvaluationCard({ evaluation, open, onToggle }: Props) {
   const { t } = useTranslation();
+  const criteria = useCriteria();
   const { year, month, period, teams, overallScore } = evaluation;
   const isDated = year !== 0 && month >= 1 && month <= 12;
   return (
@@ -41,10 +52,16 @@ export function EvaluationCard({ evaluation, criteria, open, onToggle }: Props) 
       {open && (
         <View style={styles.body}>
           <Eyebrow label={t('members.evaluations.criteria')} />
-          {criteria.length === 0 && <NoteLine>{t('members.evaluations.noCriteria')}</NoteLine>}
-          {criteria.map((criterion) => (
-            <Criterion key={criterion.id} {...criterion} scores={evaluation.criterionScores} />
-          ))}
+          <QueryBoundary
+            compact
+            query={criteria}
+            loadingLabel={t('common.loading')}
+            empty={criteria.data?.length === 0 && <NoteLine>{t('members.evaluations.noCriteria')}</NoteLine>}
+          >
+            {criteria.data?.map((criterion) => (
+              <Criterion key={criterion.id} {...criterion} scores={evaluation.criterionScores} />
+            ))}
+          </QueryBoundary>
           <Note name="strengths" text={evaluation.strengths} />
           <Note name="areasForImprovement" text={evaluation.areasForImprovement} />
           <Note name="trainingComments" text={evaluation.trainingComments} />
