@@ -32,7 +32,7 @@ export function ActivityTab() {
 function Log({ athlete }: { athlete: NamedOption }) {
   const { t } = useTranslation();
   const [type, choose] = useState<string | null>(null);
-  const { data: types = [] } = useLogTypes();
+  const types = useLogTypes();
   const log = endless(usePlayerLogs(athlete.id, type ?? ''));
   return (
     <>
@@ -41,7 +41,8 @@ function Log({ athlete }: { athlete: NamedOption }) {
           icon="filter_list"
           label={t('logs.player.type')}
           allLabel={t('logs.player.allTypes')}
-          options={types.map(({ id, name }) => ({ id, label: name }))}
+          options={(types.data ?? []).map(({ id, name }) => ({ id, label: name }))}
+          query={types}
           value={type}
           onChange={choose}
         />

@@ -22,14 +22,14 @@ interface Props {
 /** Writes to the whole club. */
 export function PostComposerModal({ visible, post, onClose }: Props) {
   const { t } = useTranslation();
-  const { data: categories = [] } = useNewsCategories();
+  const categories = useNewsCategories();
   const mayPin = useCanAccessFeature('news.pin');
   const form = useFormValues(visible, EMPTY_POST, post ? async () => valuesOf(await getPost(post)) : 'new');
   const creation = useCreatePost();
   const update = useUpdatePost();
   const saving = useFormSave(form, t(post ? 'news.saveChangesError' : 'news.publishPostError'), onClose);
   const { values, change } = form;
-  const category = categories.find(({ id }) => String(id) === values.categoryId);
+  const category = categories.data?.find(({ id }) => String(id) === values.categoryId);
   const hasDate = post ? post.eventDate !== null : category?.slug === 'events';
 
   const submit = () => {
@@ -76,7 +76,8 @@ export function PostComposerModal({ visible, post, onClose }: Props) {
           <ChoiceSelect
             label={t('news.categoryLabel')}
             placeholder={t('news.categoryPlaceholder')}
-            choices={categories.map(({ id, name }) => ({ id: String(id), name }))}
+            choices={(categories.data ?? []).map(({ id, name }) => ({ id: String(id), name }))}
+            query={categories}
             value={values.categoryId}
             onChange={(categoryId) => change({ categoryId })}
           />

@@ -3,14 +3,21 @@ import { View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Page, Pill, SegmentedControl, Text } from '@/shell/uiKit';
+import { Card, Icon, Page, Pill, SegmentedControl, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { SearchBar } from '@/ui/dashboard/SearchBar';
+import { FailureLine } from '@/ui/state/FailureLine';
 
 import { CommentsSheet } from '../comments/CommentsSheet';
 import { PostComposerModal } from '../composer/PostComposerModal';
-import { useNewsCategories, useNewsEvents, useNewsInterests, useNewsUnreadCount } from '../hooks';
-import type { NewsPost } from '../records';
+import {
+  isFeatureDisabled,
+  useNewsCategories,
+  useNewsEvents,
+  useNewsInterests,
+  useNewsUnreadCount,
+} from '../hooks';
+import type { NewsCategory, NewsPost } from '../records';
 import { EventStrip } from './EventStrip';
 import { InterestsSheet } from './InterestsSheet';
 import { Posts } from './Posts';
@@ -29,7 +36,8 @@ export function NewsScreen() {
   const [composer, setComposer] = useState<{ open: boolean; post: NewsPost | null }>();
   const [comments, setComments] = useState<{ open: boolean; post: NewsPost }>();
 
-  const chips = useChips();
+  const categories = useNewsCategories();
+  const chips = useChips(categories.data);
   const slug = chips.some(({ key }) => key === chosen) ? chosen : 'all';
   const search = typed.trim();
   const { data: events } = useNewsEvents();
@@ -67,6 +75,15 @@ export function NewsScreen() {
       {view === 'feed' && chips.length > 1 && (
         <SegmentedControl scrollable items={chips} value={slug} onChange={choose} />
       )}
+      {view === 'feed' && categories.isLoadingError && !isFeatureDisabled(categories.error) && (
+        <Card padding={14}>
+          <FailureLine
+            title={t('news.categoriesLoadError')}
+            error={categories.error}
+            onRetry={categories.refetch}
+          />
+        </Card>
+      )}
       {view !== 'feed' && (
         <View style={styles.banner}>
           <Icon name={view === 'saved' ? 'bookmark' : 'visibility_off'} size={18} color={colors.brandInk} />
@@ -97,9 +114,8 @@ export function NewsScreen() {
 }
 
 /** The categories that the reader wants to see, behind "All". */
-function useChips() {
+function useChips(categories: readonly NewsCategory[] = []) {
   const { t } = useTranslation();
-  const { data: categories = [] } = useNewsCategories();
   const { data: interests = [] } = useNewsInterests();
   const muted = new Set(interests.flatMap(({ category, isEnabled }) => (isEnabled ? [] : category.id)));
   const shown = categories.filter(({ id }) => !muted.has(id)).sort((a, b) => a.order - b.order);
