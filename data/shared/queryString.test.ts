@@ -2,7 +2,7 @@ import { queryString } from './queryString';
 
 test('what is absent isn’t sent, no and none are', () => {
   expect(queryString({ a: null, b: undefined, c: '', d: [], e: ['', null] })).toBe('');
-  expect(queryString({ page: 1, search: 'Ali & Mona', active: false, count: 0 })).toBe(
+  expect(queryString({ page: 1, search: ' Ali & Mona ', active: false, count: 0 })).toBe(
     '?page=1&search=Ali%20%26%20Mona&active=false&count=0',
   );
 });

@@ -1,6 +1,9 @@
 type Single = string | number | boolean | null | undefined;
 
-/** The parameters, in the order in which they are sent. What is absent, null or empty isn't sent. */
+/**
+ * The parameters, in the order in which they are sent. What is absent, null or empty isn't sent, nor are the blanks
+ * around a `search`, which keyboards add by themselves.
+ */
 export type QueryParams = Readonly<Record<string, Single | readonly Single[]>>;
 
 /** The server's calls differ in how they take a list; each module keeps to the form of its own. */
@@ -19,7 +22,8 @@ const LIST_FORMS: Record<ListForm, (list: readonly Single[]) => Single[]> = {
 
 export function queryString(params: QueryParams, lists: ListForm = 'json'): string {
   const pairs = Object.entries(params).flatMap(([key, value]) => {
-    const sent = value instanceof Array ? LIST_FORMS[lists](value.filter(isGiven)) : [value];
+    const single = key === 'search' && typeof value === 'string' ? value.trim() : value;
+    const sent = single instanceof Array ? LIST_FORMS[lists](single.filter(isGiven)) : [single];
     return sent.filter(isGiven).map((one) => `${key}=${encodeURIComponent(String(one))}`);
   });
   return pairs.length > 0 ? `?${pairs.join('&')}` : '';

@@ -119,7 +119,9 @@ export async function scanMealPhoto(input: MealScanInput): Promise<ScannedMeal> 
   form.append('meal_index', String(input.mealIndex));
   form.append('meal_choices', input.mealChoices.trim());
   appendFile(form, 'image', input.image);
-  const answer = unwrap(await apiClient('/core/scan-meal-photo/', { method: 'POST', body: form }));
+  const answer = unwrap(
+    await apiClient('/core/scan-meal-photo/', { method: 'POST', body: form, timeout: LONG_WORK }),
+  );
   const record = asRecord(answer);
   return toScannedMeal(asRecord(record?.scan_meal) ?? asRecord(record?.meal) ?? answer) ?? UNREADABLE;
 }

@@ -1,4 +1,4 @@
-import { apiClient } from '@/core/api';
+import { apiClient, LONG_WORK } from '@/core/api';
 import type { IsoDate } from '@/core/dates/dateValues';
 import { path } from '@/core/path';
 import { queryString } from '@/data/shared/queryString';
@@ -51,7 +51,8 @@ export async function runDetection(window: DetectionWindow, ruleId?: string): Pr
   const address = ruleId
     ? path`/stakeholders_dashboard/anomaly-rules/${ruleId}/run-detection/`
     : `${RULES}run-detection/`;
-  return toAlertsCreated(await apiClient(address, { method: 'POST', body: JSON.stringify(window) }));
+  const body = JSON.stringify(window);
+  return toAlertsCreated(await apiClient(address, { method: 'POST', body, timeout: LONG_WORK }));
 }
 
 const addressOf = (id: string) => path`/stakeholders_dashboard/anomaly-rules/${id}/`;

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { View } from 'react-native';
 
 import { inOneLine, listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -44,7 +45,14 @@ export const ExamPlayerCard = memo(function ExamPlayerCard(props: Props) {
           </Text>
         </>
       }
-      under={<ProgressBar pct={completion} color={color} />}
+      under={
+        <View style={{ gap: 6 }}>
+          <Text size="micro" weight="bold" tracking={0.8} color={colors.muted}>
+            {t('medical.examReport.documentationUploaded').toUpperCase()}
+          </Text>
+          <ProgressBar pct={completion} color={color} />
+        </View>
+      }
     >
       {examinations.length === 0 && (
         <Text size="small" color={colors.muted}>
