@@ -93,6 +93,8 @@ const sentences = {
   'Row {}: the club has no such sport or team.': 'الصف {}: لا توجد في النادي رياضة أو فريق بهذا الاسم.',
   'Row {}: the date must look like 2026-12-05.': 'الصف {}: اكتب التاريخ بالشكل 2026-12-05.',
   'This match has not been played yet.': 'لم تُلعب هذه المباراة بعد.',
+  'This match has no score yet.': 'لا توجد نتيجة لهذه المباراة بعد.',
+  'This match has no line-up yet.': 'لا توجد تشكيلة لهذه المباراة بعد.',
   'Enter both scores.': 'أدخل نتيجة الفريقين.',
   'Each row needs a player.': 'كل صف يحتاج إلى لاعب.',
   'Some of these players have statistics in this match.': 'لبعض هؤلاء اللاعبين إحصاءات في هذه المباراة.',

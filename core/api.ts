@@ -66,6 +66,16 @@ export function apiClient(path: string, { addsRecord, ...options }: RequestOptio
   return whileUserStays(addsRecord ? answer.catch(doubtful) : answer);
 }
 
+/** Null where the club answers that there is none: no score of a match yet, no such page any more. */
+export async function ifThere<Answer>(answer: Promise<Answer>): Promise<Answer | null> {
+  try {
+    return await answer;
+  } catch (failure) {
+    if (failure instanceof ApiError && failure.status === 404) return null;
+    throw failure;
+  }
+}
+
 /** No answer, or one of a server in between that got none itself. */
 const UNANSWERED = [NETWORK_ERROR_STATUS, 502, 504];
 

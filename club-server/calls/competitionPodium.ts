@@ -36,7 +36,10 @@ export function competitionPodiumCalls(app: ClubApp, club: Club) {
     return {
       sport_type: isGroup(competition) ? 'Group' : 'Individual',
       podium: podiumOf(competition),
-      players: players.map((person) => writePlayer(club, competition, person)),
+      players: players.map((person) => {
+        const { id: player_id, ...player } = writePlayer(club, competition, person);
+        return { player_id, ...player };
+      }),
       teams: [...club.data(seedTeams).values()]
         .filter(
           ({ id, sport }) => sport === competition.sport && players.some(({ teams }) => teams.includes(id)),

@@ -25,17 +25,17 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
 
   app.get(`${path}/score/`, (c) => {
     const match = matchOf(c);
-    const { score, substitutes } = match;
+    const score = match.score ?? refuse(404, 'This match has no score yet.');
     return c.json({
-      team_score: score?.team ?? null,
-      opponent_score: score?.opponent ?? null,
-      scorers: score?.scorers ?? [],
-      yellow_cards: score?.yellow ?? [],
-      red_cards: score?.red ?? [],
-      participated_substitutes: players(c, substitutes, match).map(({ player_id, name }) => ({
+      team_score: score.team,
+      opponent_score: score.opponent,
+      scorers: score.scorers,
+      yellow_cards: score.yellow,
+      red_cards: score.red,
+      participated_substitutes: players(c, match.substitutes, match).map(({ player_id, name }) => ({
         player_id,
         player_name: name,
-        participated: score?.participated.includes(player_id) ?? false,
+        participated: score.participated.includes(player_id),
       })),
     });
   });
@@ -79,6 +79,7 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
   app.get(`${path}/lineup/`, (c) => {
     const match = matchOf(c);
     const { primary, substitutes } = match;
+    if (primary.length + substitutes.length === 0) refuse(404, 'This match has no line-up yet.');
     return c.json({
       primary_players: players(c, primary, match),
       substitutes: players(c, substitutes, match),

@@ -100,7 +100,7 @@ const toPlayer = (row: unknown, position: number): CompetitionPlayer => ({
 });
 
 const toCandidate = (row: unknown, position: number): PodiumCandidate => ({
-  ...rowId(row, ['id'], position),
+  ...rowId(row, ['id', 'player_id'], position),
   name: pickString(row, ['name'], '—'),
   photoUrl: pickString(row, ['icon_url', 'logo', 'photo', 'image']) || null,
 });

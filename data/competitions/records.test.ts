@@ -78,6 +78,8 @@ test('people, medals, days and pictures', () => {
     podium: [{ id: '4', name: 'U18', rank: 1, position: 'Gold' }, { rank: 3 }],
     entrants: [{ photoUrl: 'x' }],
   });
+  const swimmers = { sport_type: 'Individual', players: [{ player_id: 5 }] };
+  expect(toPodium(swimmers).entrants).toMatchObject([{ id: '5' }]);
   const day = { start_time: '18:30:00', court: { id: 1, name: 'Pitch 1' }, location: 'Away' };
   expect(toSessions({ results: [day, { location: 'Away' }] })).toMatchObject([
     { startTime: '18:30', sessionType: 'Training', place: 'Pitch 1' },

@@ -1,4 +1,4 @@
-import { apiClient, ApiError } from '@/core/api';
+import { apiClient, ifThere } from '@/core/api';
 import { path } from '@/core/path';
 import { extractList, pickString, unwrap } from '@/core/readers';
 import { appendGiven } from '@/data/shared/forms';
@@ -39,7 +39,10 @@ export async function createKpi({ metrics, ...kpi }: KpiInput): Promise<Kpi> {
   );
 }
 
-/** One step after the other; a failure leaves the later ones undone. */
+/**
+ * One step after the other; a failure leaves the later ones undone. The save may then be repeated, also over what it has
+ * deleted already.
+ */
 export async function updateKpi(id: string, input: KpiUpdateInput): Promise<void> {
   const stored = new Map(
     input.originalMetrics.filter(({ noId }) => !noId).map((metric) => [metric.id, metric.name]),
@@ -50,20 +53,13 @@ export async function updateKpi(id: string, input: KpiUpdateInput): Promise<void
 
   await apiClient(path`/stakeholders_dashboard/kpis/${id}/`, { method: 'PUT', body: kpiForm(input) });
   for (const metricId of stored.keys()) {
-    if (!edited.some((metric) => metric.id === metricId)) await unlessGone(deleteKpiMetric(metricId));
+    if (!edited.some((metric) => metric.id === metricId)) await ifThere(deleteKpiMetric(metricId));
   }
   for (const { id: metricId, name } of edited) {
     const storedName = metricId && stored.get(metricId);
     if (!metricId) await addKpiMetric(id, name);
-    else if (storedName && storedName !== name) await unlessGone(renameKpiMetric(metricId, name));
+    else if (storedName && storedName !== name) await ifThere(renameKpiMetric(metricId, name));
   }
-}
-
-/** Lets a save that stopped half-way be repeated, also over what it has deleted already. */
-async function unlessGone(change: Promise<void>): Promise<void> {
-  await change.catch((failure: unknown) => {
-    if (!(failure instanceof ApiError && failure.status === 404)) throw failure;
-  });
 }
 
 export async function deleteKpi(id: string): Promise<void> {

@@ -94,6 +94,12 @@ test('from the plan to the score', async () => {
   const match = items.find(({ date }) => date === '2026-02-06');
   if (!match) throw new Error('The match is not listed.');
   const { id } = match;
+  // The club has none yet, and says so with a 404. Any other failure must stop a save.
+  expect(await getMatchScore(id)).toMatchObject({ teamScore: '', scorers: [] });
+  expect(await getLineup(id)).toEqual([]);
+  club().twist('GET */score/', { status: 500, body: {}, times: 1 });
+  await expect(getMatchScore(id)).rejects.toMatchObject({ status: 500 });
+  expect(await getMatch({ ...match, date: '' })).toMatchObject({ id });
   const away = { ...input, locationType: 'External', venue: 'North Arena', time: '18:30' };
   expect(await sentBy(() => updateMatch(id, away))).toMatchObject([
     [`PUT ${MATCHES}${id}/`, { court: null, location: 'North Arena' }],

@@ -1,4 +1,4 @@
-import { apiClient } from '@/core/api';
+import { apiClient, ifThere } from '@/core/api';
 import { downloadAndShare } from '@/core/download';
 import { appendFile } from '@/core/files';
 import type { PickedFile } from '@/core/files';
@@ -65,7 +65,7 @@ async function getAllMatches(filter: MatchFilter, signal?: AbortSignal): Promise
  * seen.
  */
 export async function getMatch({ id, sportId, date }: Match): Promise<Match> {
-  const [year, month] = date.split('-').map(Number);
+  const [year, month] = date.split('-').map((part) => Number(part) || undefined);
   return recordIn(await getAllMatches({ sport_id: sportId, year, month }), id);
 }
 
@@ -98,7 +98,7 @@ export async function deleteMatch(id: string): Promise<void> {
 }
 
 export async function getMatchScore(id: string): Promise<MatchScore> {
-  return toMatchScore(await apiClient(path`/stakeholders_dashboard/matches/${id}/score/`));
+  return toMatchScore(await ifThere(apiClient(path`/stakeholders_dashboard/matches/${id}/score/`)));
 }
 
 /** The first score of a match is another call than its changes. */
@@ -110,7 +110,7 @@ export async function saveMatchScore(id: string, score: MatchScore, isFirst: boo
 }
 
 export async function getLineup(id: string): Promise<LineupPlayer[]> {
-  return toLineup(await apiClient(path`/stakeholders_dashboard/matches/${id}/lineup/`));
+  return toLineup(await ifThere(apiClient(path`/stakeholders_dashboard/matches/${id}/lineup/`)));
 }
 
 /** Everybody who may be chosen. */

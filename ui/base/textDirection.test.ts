@@ -1,6 +1,6 @@
 import { inOneLine } from '@/i18n/inOneLine';
 
-import { directionOf } from './textDirection';
+import { directionOf, inOrderOf } from './textDirection';
 
 const [toTheLeft, toTheRight] = ['\u200F', '\u200E'];
 
@@ -13,4 +13,11 @@ it.each([
   [inOneLine(['عمر عادل', 'نشط']), toTheLeft],
 ])('a phone is told how to read %s', (words, mark) => {
   expect(directionOf(words).mark).toBe(mark);
+});
+
+it.each([
+  ['U18 vs Red Star', '\u20662–1\u2069'],
+  ['النسور ضد الصقور', '\u20672–1\u2069'],
+])('the result of “%s” follows its sides', (title, result) => {
+  expect(inOrderOf(title, '2–1')).toBe(result);
 });

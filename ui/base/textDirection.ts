@@ -28,10 +28,19 @@ interface Direction {
  * A text that mixes languages runs as the layout does: "Omar · تحت 14" begins at the right in Arabic. One that is
  * all of the other language keeps its own direction, or its full stop would come first; numbers read from the left.
  */
-export function directionOf(children: ReactNode): Direction {
-  const words = wordsOf(children);
+function readingOf(words: string) {
   const [arabic, latin] = [ARABIC.test(words), LATIN.test(words)];
   const fromRight = arabic === latin ? isLayoutRTL() && (arabic || !words) : arabic;
-  if (Platform.OS === 'web') return { dir: fromRight ? 'rtl' : 'ltr' };
-  return (arabic && latin) || words.includes('\u2068') ? { mark: fromRight ? '\u200F' : '\u200E' } : {};
+  return { fromRight, isMixed: arabic && latin };
 }
+
+export function directionOf(children: ReactNode): Direction {
+  const words = wordsOf(children);
+  const { fromRight, isMixed } = readingOf(words);
+  if (Platform.OS === 'web') return { dir: fromRight ? 'rtl' : 'ltr' };
+  return isMixed || words.includes('\u2068') ? { mark: fromRight ? '\u200F' : '\u200E' } : {};
+}
+
+/** Figures in the order in which a title names what they belong to: turned round, "2–1" would be another result. */
+export const inOrderOf = (title: string, figures: string): string =>
+  `${readingOf(title).fromRight ? '\u2067' : '\u2066'}${figures}\u2069`;

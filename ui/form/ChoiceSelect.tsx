@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { FormSelect } from './FormSelect';
 import { useNameless } from './MissingOptions';
 import { optionLabels } from './optionLabels';
+import { SearchSelect } from './SearchSelect';
 
 interface Choice<Id extends string> {
   id: Id;
@@ -16,6 +17,8 @@ interface Props<Id extends string> extends Omit<
   'options' | 'value' | 'onChange'
 > {
   choices: readonly Choice<Id>[];
+  /** Offers a search. */
+  long?: boolean;
   /** Empty until one is chosen. */
   value: Id | '';
   onChange: (id: Id) => void;
@@ -23,18 +26,20 @@ interface Props<Id extends string> extends Omit<
   storedName?: string;
 }
 
-/** One record out of a short list. */
+/** One record out of a list. */
 export function ChoiceSelect<Id extends string>({
   choices,
   value,
   onChange,
   storedName,
+  long = false,
   ...field
 }: Props<Id>) {
   const nameless = useNameless(field.query);
+  const Select = long ? SearchSelect : FormSelect;
   const { labels, labelOf, recordOf } = optionLabels(choices, (choice) => choice);
   return (
-    <FormSelect
+    <Select
       {...field}
       options={labels}
       value={value === '' ? null : (labelOf(value) ?? storedName ?? nameless ?? null)}

@@ -17,6 +17,8 @@ interface Props {
   options: readonly string[];
   placeholder?: string;
   required?: boolean;
+  disabled?: boolean;
+  hint?: string;
   /** A second text of an option, shown at the end of its row and searched too. */
   trailing?: (option: string) => string;
   /** Where the options come from. */
@@ -32,13 +34,14 @@ export function SearchSelect({
   placeholder,
   required = true,
   trailing,
-  query,
+  ...field
 }: Props) {
   const { t } = useTranslation();
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState('');
   return (
     <SelectField
+      {...field}
       label={label}
       required={required}
       open={open}
@@ -46,7 +49,6 @@ export function SearchSelect({
       searchable
       value={value || null}
       placeholder={placeholder ?? t('form.selectOption')}
-      query={query}
       none={options.length === 0}
     >
       <DropdownSearch

@@ -3,6 +3,7 @@ import type { CompetitionCapabilities } from '@/data/competitions/capabilities';
 import type { Competition } from '@/data/competitions/competition';
 import type { CompetitionStatus, CompetitionType, LocationScope } from '@/data/competitions/types';
 import type { CompetitionInput } from '@/data/competitions/writes';
+import { writtenName } from '@/data/shared/rows';
 import type { AttendancePer } from '@/data/teams/choices';
 import type { PickedPhoto } from '@/ui/form/photos';
 
@@ -68,7 +69,7 @@ export const fieldsOf = (competition: Competition): CompetitionFields => ({
   stored: competition,
   coverUrl: competition.imageUrl,
   type: competition.type,
-  name: competition.name,
+  name: writtenName(competition.name),
   sportId: competition.sport?.id ?? '',
   startDate: competition.startDate,
   endDate: competition.endDate,

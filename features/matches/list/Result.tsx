@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import type { Match } from '@/data/matches/match';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isLayoutRTL } from '@/platform/layoutDirection';
 import { Pill, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { inOrderOf } from '@/ui/base/textDirection';
 
 interface Props {
   match: Match;
@@ -15,7 +15,7 @@ interface Props {
 /** How a match ended, or what keeps it from having a result. */
 export function Result({ match, upcoming, onScore }: Props) {
   const { t } = useTranslation();
-  const { hasScore } = match;
+  const { title, hasScore, teamScore, opponentScore } = match;
   return (
     <View style={styles.block}>
       {hasScore ? (
@@ -24,7 +24,7 @@ export function Result({ match, upcoming, onScore }: Props) {
             {t('matches.finalScore')}
           </Text>
           <Text size="figure" weight="extrabold">
-            {scoreOf(match)}
+            {inOrderOf(title, `${teamScore ?? 0}–${opponentScore ?? 0}`)}
           </Text>
         </View>
       ) : (
@@ -51,16 +51,6 @@ export function Result({ match, upcoming, onScore }: Props) {
       )}
     </View>
   );
-}
-
-const [FROM_LEFT, FROM_RIGHT, END] = ['\u2066', '\u2067', '\u2069'];
-
-/** In the order in which the title names the two sides: turned round, it would be another result. */
-function scoreOf({ title, teamScore, opponentScore }: Match): string {
-  const isArabic = /[\u0600-\u06ff]/.test(title);
-  const isMixed = isArabic && /[a-z]/i.test(title);
-  const fromRight = isMixed ? isLayoutRTL() : isArabic;
-  return `${fromRight ? FROM_RIGHT : FROM_LEFT}${teamScore ?? 0}–${opponentScore ?? 0}${END}`;
 }
 
 const styles = themedStyleSheet((palette) => ({

@@ -1,6 +1,7 @@
 import { getRivalDetail } from '@/data/opponents/calls';
 import { useCreateRival, useUpdateRival } from '@/data/opponents/hooks';
 import type { Rival } from '@/data/opponents/records';
+import { writtenName } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -134,7 +135,7 @@ export function RivalFormModal({ form, defaultSportId = '', failTitle, onClose }
 
 const fieldsOf = (rival: Rival): Fields => ({
   stored: rival,
-  name: rival.name,
+  name: writtenName(rival.name),
   sportId: rival.sportId,
   notes: rival.notes,
   logo: null,

@@ -7,9 +7,8 @@ import {
 import { useRivalRegister } from '@/data/opponents/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, FormSection, SearchSelect } from '@/shell/uiKit';
+import { FormHint, FormSection } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { optionLabels } from '@/ui/form/optionLabels';
 
 import { AddRival } from './AddRival';
 import { CompetitionFields } from './CompetitionFields';
@@ -36,7 +35,6 @@ export function SideFields({ fields, change, locked }: Props) {
   const competition =
     leagues.data?.find(({ id }) => id === fields.leagueId) ??
     championships.data?.find(({ id }) => id === fields.championshipId);
-  const people = optionLabels(athletes.data ?? [], (athlete) => athlete);
   const orSportFirst = (placeholder: string) => (sportId ? placeholder : t('matches.selectSportFirst'));
   return (
     <>
@@ -64,13 +62,15 @@ export function SideFields({ fields, change, locked }: Props) {
       />
       {individual ? (
         <>
-          <SearchSelect
+          <ChoiceSelect
+            long
             label={t('matches.athlete')}
             placeholder={orSportFirst(t('matches.selectAthlete'))}
-            options={people.labels}
+            choices={athletes.data ?? []}
             query={athletes}
-            value={playerId && (people.labelOf(playerId) ?? stored?.playerName ?? null)}
-            onChange={(label) => change({ playerId: people.recordOf(label)?.id ?? '' })}
+            value={playerId}
+            storedName={stored?.playerName}
+            onChange={(id) => change({ playerId: id })}
           />
           <FormHint>{t('matches.athleteHint')}</FormHint>
         </>

@@ -53,6 +53,10 @@ test.each<[string, Partial<MatchFields>, object | null]>([
   if (expected) expect(toMatchInput(changed)).toMatchObject(expected);
 });
 
+test('a match that was stored without a time needs one', () => {
+  expect(isComplete(fieldsOf({ ...stored, startTime: '' }))).toBe(false);
+});
+
 test('back in the club a match is on its court, unless its sport has changed', () => {
   const away = { ...fields, ...atPlace(fields, 'External') };
   expect(atPlace(away, 'Internal')).toMatchObject({ courtId: '2', venue: '' });

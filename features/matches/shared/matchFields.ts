@@ -140,6 +140,8 @@ export function isComplete(fields: MatchFields): boolean {
       locationType,
       isInternal(locationType) ? courtId : venue.trim(),
       fields.date,
+      fields.startTime,
+      fields.endTime,
       fields.leagueId ?? 'none',
       fields.championshipId ?? 'none',
     ].every(Boolean) && durationOf(fields) > 0

@@ -1,5 +1,6 @@
 import { padded } from '@/core/digits';
 import type { Court, CourtInput, DayOverride } from '@/data/courts/records';
+import { writtenName } from '@/data/shared/rows';
 
 /** What the form of a court holds; texts and ids are empty until they are given. */
 export interface CourtFields {
@@ -48,7 +49,7 @@ export const HOURS = Array.from({ length: 24 }, (_, hour) => `${padded(hour)}:00
 export const fieldsOf = (court: Court): CourtFields => ({
   ...NEW_COURT,
   stored: court,
-  name: court.name,
+  name: writtenName(court.name),
   nameAr: court.nameAr,
   branchId: court.branchId,
   sportIds: court.sportIds,

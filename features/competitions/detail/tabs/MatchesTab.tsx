@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { inOrderOf } from '@/ui/base/textDirection';
 
 import { FactRow } from './FactRow';
 import { TabCard } from './TabCard';
@@ -30,14 +31,15 @@ export function MatchesTab({ competition: { record, matches } }: { competition: 
 
 function MatchRow({ match }: { match: CompetitionMatch }) {
   const { t } = useTranslation();
-  const { title, teamName, playerName, opponentName, date, time, venue, type } = match;
+  const { teamName, playerName, opponentName, date, time, venue, type } = match;
   const { teamScore, opponentScore } = match;
+  const title = match.title || `${teamName || playerName} — ${opponentName}`;
   return (
     <FactRow
       icon="sports_score"
       color={colors.brandInk}
       background={colors.tintNavy}
-      title={title || `${teamName || playerName} — ${opponentName}`}
+      title={title}
       facts={[
         longDate(date),
         time,
@@ -51,7 +53,7 @@ function MatchRow({ match }: { match: CompetitionMatch }) {
         </Text>
       ) : (
         <Pill
-          label={`${teamScore} – ${opponentScore}`}
+          label={inOrderOf(title, `${teamScore} – ${opponentScore}`)}
           color={colors.brandInk}
           background={colors.tintNavy}
         />

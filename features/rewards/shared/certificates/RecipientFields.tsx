@@ -21,6 +21,7 @@ export function RecipientFields({ values: { sportId, teamId, athletes }, change 
   return (
     <>
       <ChoiceSelect
+        long
         label={t('rewards.award.sport')}
         placeholder={t('rewards.award.selectSport')}
         choices={(sports.data ?? []).map(({ branch, ...sport }) => ({ ...sport, detail: branch }))}

@@ -1,7 +1,7 @@
 import { getKpiCategories, getKpiMetrics, getKpis } from '@/data/kpis/calls';
 import { useAddKpi, useKpiCategories, useKpiMetrics, useUpdateKpi } from '@/data/kpis/hooks';
 import type { Kpi } from '@/data/kpis/records';
-import { recordIn } from '@/data/shared/rows';
+import { recordIn, writtenName } from '@/data/shared/rows';
 import type { Sport } from '@/data/sports/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -47,7 +47,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
     const { name, sport: sportName, category } = recordIn(kpis, id);
     const itsSport = sportName && sportName !== sport.name ? named(sports, sportName) : sport;
     return {
-      name,
+      name: writtenName(name),
       sportId: itsSport?.id ?? '',
       categoryId: named(all, category)?.id ?? '',
       lines: linesOf(stored),

@@ -1,3 +1,4 @@
+import { writtenName } from '@/data/shared/rows';
 import type { TeamInput } from '@/data/teams/calls';
 import { TEAM_CLASSIFICATIONS } from '@/data/teams/choices';
 import type { AttendancePer } from '@/data/teams/choices';
@@ -38,7 +39,7 @@ export const NEW_TEAM: TeamFields = {
 export const fieldsOf = (team: TeamDetail): TeamFields => ({
   stored: team,
   image: null,
-  name: team.name,
+  name: writtenName(team.name),
   sportId: team.sportId,
   gender: team.gender,
   attendancePer: team.attendancePer,
