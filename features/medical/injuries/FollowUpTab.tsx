@@ -51,6 +51,7 @@ export function FollowUpTab({ followUp: kept }: { followUp: KeptChoice }) {
             (statuses.data ?? []).map(({ name }) => name),
             (name) => injuryStatusName(name, t),
           ),
+          query: statuses,
         }}
       />
       {list.total !== undefined && (

@@ -1,7 +1,5 @@
-import { stateOf } from '@/data/shared/hooks';
 import { severityName } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 
 import type { InjuryFields } from './fields';
@@ -20,7 +18,6 @@ export function InjuryChoices({ fields, change }: Props) {
   const areas = useInjuryLookup('injury_location');
   const severities = useInjuryLookup('injury_severity');
   const treatments = useInjuryLookup('treatment_type');
-  const lists = stateOf([types, areas, severities, treatments]);
   // A stored choice shows by its name where its id isn't known, or isn't in the list any more.
   const shown = (id: string, name = '') => ({ value: id || name, storedName: name });
   return (
@@ -30,6 +27,7 @@ export function InjuryChoices({ fields, change }: Props) {
         label={t('medical.field.injuryType')}
         placeholder={t('medical.field.selectInjuryType')}
         choices={types.data ?? []}
+        query={types}
         onChange={(id) => change({ injuryTypeId: id })}
       />
       <ChoiceSelect
@@ -37,6 +35,7 @@ export function InjuryChoices({ fields, change }: Props) {
         label={t('medical.field.injuryArea')}
         placeholder={t('medical.field.selectInjuryArea')}
         choices={areas.data ?? []}
+        query={areas}
         onChange={(id) => change({ injuryAreaId: id })}
       />
       <ChoiceSelect
@@ -44,6 +43,7 @@ export function InjuryChoices({ fields, change }: Props) {
         label={t('medical.field.severity')}
         placeholder={t('medical.field.selectSeverity')}
         choices={(severities.data ?? []).map((one) => ({ ...one, name: severityName(one.name, t) }))}
+        query={severities}
         onChange={(id) => change({ severityId: id })}
       />
       <ChoiceSelect
@@ -51,9 +51,9 @@ export function InjuryChoices({ fields, change }: Props) {
         label={t('medical.field.injuryTreatment')}
         placeholder={t('medical.field.selectInjuryTreatment')}
         choices={treatments.data ?? []}
+        query={treatments}
         onChange={(id) => change({ treatmentTypeId: id })}
       />
-      {lists.isError && <ErrorState compact error={lists.error} onRetry={lists.refetch} />}
     </>
   );
 }

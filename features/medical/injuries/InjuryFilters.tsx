@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import { stateOf } from '@/data/shared/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { severityName } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FilterCard, FilterPicker } from '@/shell/uiKit';
+import { FilterCard, FilterPicker } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 import type { FilterOption } from '@/ui/module/FilterPicker';
+import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { ALL_INJURIES } from './choice';
 import type { KeptChoice } from './choice';
@@ -16,7 +16,7 @@ interface Props extends KeptChoice {
   /** Those of the rows that have been read. */
   teams: readonly string[];
   /** The steps of the recovery that the list tells apart. */
-  state: { label: string; allLabel: string; options: readonly FilterOption<string>[] };
+  state: { label: string; allLabel: string; options: readonly FilterOption<string>[]; query?: QueryState };
 }
 
 export function InjuryFilters(props: Props) {
@@ -39,39 +39,38 @@ function Pickers({ choice, choose, teams, state }: Props) {
   const { t } = useTranslation();
   const sports = useSports();
   const severities = useInjuryLookup('injury_severity');
-  const lists = stateOf([sports, severities]);
   const picker = (name: 'sport' | 'team' | 'severity' | 'state', more = {}) => ({
     value: choice[name] || null,
     onChange: (value: string | null) => choose({ ...choice, ...more, [name]: value ?? '' }),
   });
   return (
-    <>
-      <View style={styles.pickers}>
-        <FilterPicker
-          {...picker('sport', { team: '' })}
-          label={t('medical.filter.sports')}
-          allLabel={t('medical.allSports')}
-          options={byName((sports.data ?? []).map(({ name }) => name))}
-        />
-        <FilterPicker
-          {...picker('team')}
-          label={t('medical.filter.teams')}
-          allLabel={t('medical.allTeams')}
-          options={byName(teams)}
-        />
-        <FilterPicker {...picker('state')} {...state} />
-        <FilterPicker
-          {...picker('severity')}
-          label={t('medical.filter.severity')}
-          allLabel={t('medical.allSeverities')}
-          options={byName(
-            (severities.data ?? []).map(({ name }) => name),
-            (name) => severityName(name, t),
-          )}
-        />
-      </View>
-      {lists.isError && <ErrorState compact error={lists.error} onRetry={lists.refetch} />}
-    </>
+    <View style={styles.pickers}>
+      <FilterPicker
+        {...picker('sport', { team: '' })}
+        label={t('medical.filter.sports')}
+        allLabel={t('medical.allSports')}
+        options={byName((sports.data ?? []).map(({ name }) => name))}
+        query={sports}
+      />
+      <FilterPicker
+        {...picker('team')}
+        label={t('medical.filter.teams')}
+        allLabel={t('medical.allTeams')}
+        // The chosen one stays to be seen when a search has nobody of it.
+        options={byName([...teams, choice.team])}
+      />
+      <FilterPicker {...picker('state')} {...state} />
+      <FilterPicker
+        {...picker('severity')}
+        label={t('medical.filter.severity')}
+        allLabel={t('medical.allSeverities')}
+        options={byName(
+          (severities.data ?? []).map(({ name }) => name),
+          (name) => severityName(name, t),
+        )}
+        query={severities}
+      />
+    </View>
   );
 }
 

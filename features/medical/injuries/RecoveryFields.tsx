@@ -1,7 +1,7 @@
 import { useToday } from '@/core/dates/useToday';
 import { injuryStatusName } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, ErrorState, FieldLabel, FormChoice } from '@/shell/uiKit';
+import { DateField, FieldLabel, FormChoice } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 
 import { useInjuryLookup } from './hooks';
@@ -52,12 +52,10 @@ export function RecoveryFields({ step, change, status, from }: Props) {
             {...status}
             storedName={injuryStatusName(status.storedName ?? '', t)}
             choices={(statuses.data ?? []).map((one) => ({ ...one, name: injuryStatusName(one.name, t) }))}
+            query={statuses}
             value={step.injuryStatusId || (status.storedName ?? '')}
             onChange={(id) => change({ injuryStatusId: id })}
           />
-          {statuses.isLoadingError && (
-            <ErrorState compact error={statuses.error} onRetry={statuses.refetch} />
-          )}
           <DateField
             label={t('medical.field.expectedRecoveryDate')}
             notBefore={from.expected}

@@ -39,7 +39,7 @@ export function MyMedicationTab() {
         eyebrow={t('medical.myMedication.eyebrow')}
         title={data?.player.name || t('medical.myMedication.title')}
         subtitle={t('medical.myMedication.subtitle')}
-        stats={stats.map(({ key, value = 0, loading }) => ({
+        stats={stats.map(({ key, value = data ? 0 : '—', loading }) => ({
           key,
           label: t(`medical.myMedication.stat.${key}`),
           value: String(value),

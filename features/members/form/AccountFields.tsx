@@ -1,6 +1,6 @@
 import { useRolesLookup } from '@/data/lookups/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FormCheckbox } from '@/shell/uiKit';
+import { FormCheckbox } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 
 /** The app account that somebody of a register has, or is to get. */
@@ -45,12 +45,12 @@ export function AccountFields({ entries, change, locked = false, storedRole = ''
             name: typeName,
             detail: description,
           }))}
+          query={roles}
           value={roleId || storedRole}
           storedName={storedRole}
           onChange={(id) => change({ roleId: id })}
         />
       )}
-      {asksRole && roles.isError && <ErrorState compact error={roles.error} onRetry={roles.refetch} />}
     </>
   );
 }

@@ -2,7 +2,6 @@ import { useDoctorSpecialities } from '@/data/lookups/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
@@ -44,6 +43,7 @@ function SportsField({ entries: { sports }, change, choice }: Props) {
         label={t('members.sports')}
         placeholder={t('members.selectSports')}
         records={choice.sports}
+        query={choice.sportList}
         detailOf={branchOf}
         chosen={idsOf(sports)}
         onChange={(chosen) => change({ sports: chosen })}
@@ -57,6 +57,7 @@ function SportsField({ entries: { sports }, change, choice }: Props) {
       label={t('members.sport')}
       placeholder={t('members.selectSport')}
       choices={choice.sports.map((sport) => ({ ...sport, detail: branchOf(sport) }))}
+      query={choice.sportList}
       value={others.length > 0 ? 'several' : (first?.id ?? '')}
       storedName={listed(sports.map(({ name }) => name))}
       onChange={(id) => change({ sports: choice.sports.filter((sport) => sport.id === id) })}
@@ -68,19 +69,15 @@ function SpecialityField({ entries: { stored, specialityId }, change }: Omit<Pro
   const { t } = useTranslation();
   const specialities = useDoctorSpecialities();
   return (
-    <>
-      <ChoiceSelect
-        label={t('members.speciality')}
-        placeholder={t(specialities.isLoading ? 'members.loadingSpecialities' : 'members.selectSpeciality')}
-        choices={(specialities.data ?? []).map(({ id, name }) => ({ id: String(id), name }))}
-        value={specialityId || (stored?.specialityName ?? '')}
-        storedName={stored?.specialityName}
-        onChange={(id) => change({ specialityId: id })}
-      />
-      {specialities.isError && (
-        <ErrorState compact error={specialities.error} onRetry={specialities.refetch} />
-      )}
-    </>
+    <ChoiceSelect
+      label={t('members.speciality')}
+      placeholder={t(specialities.isLoading ? 'members.loadingSpecialities' : 'members.selectSpeciality')}
+      choices={(specialities.data ?? []).map(({ id, name }) => ({ id: String(id), name }))}
+      query={specialities}
+      value={specialityId || (stored?.specialityName ?? '')}
+      storedName={stored?.specialityName}
+      onChange={(id) => change({ specialityId: id })}
+    />
   );
 }
 
@@ -89,17 +86,15 @@ function TeamsField({ entries: { sports }, change, choice }: Props) {
   const { lists, teams, offeredTeams } = choice;
   const coming = lists.isLoading ? 'members.loadingTeams' : 'members.selectTeams';
   return (
-    <>
-      <RecordsSelect
-        required
-        label={t('members.teams')}
-        placeholder={t(sports.length === 0 ? 'members.selectSportFirst' : coming)}
-        records={offeredTeams}
-        detailOf={sportOf}
-        chosen={idsOf(teams)}
-        onChange={(chosen) => change({ teams: chosen })}
-      />
-      {lists.isError && <ErrorState compact error={lists.error} onRetry={lists.refetch} />}
-    </>
+    <RecordsSelect
+      required
+      label={t('members.teams')}
+      placeholder={t(sports.length === 0 ? 'members.selectSportFirst' : coming)}
+      records={offeredTeams}
+      query={lists}
+      detailOf={sportOf}
+      chosen={idsOf(teams)}
+      onChange={(chosen) => change({ teams: chosen })}
+    />
   );
 }

@@ -2,7 +2,7 @@ import { useClubMemberDetail } from '@/data/members/hooks';
 import type { ClubMember } from '@/data/members/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { ErrorState, FormModal, FormTextArea, FormTextInput } from '@/shell/uiKit';
+import { FormModal, FormTextArea, FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { LockedField } from '@/ui/form/LockedField';
 import { useFormSave } from '@/ui/form/useFormSave';
@@ -56,7 +56,6 @@ export function ReportModal({ member, onClose }: Props) {
       saving={saving}
       onSubmit={submit}
       canSubmit={!!isComplete}
-      needs={[types]}
       icon="report"
       eyebrow={t('members.complaintsEyebrow')}
       title={t('members.addViolation')}
@@ -73,6 +72,7 @@ export function ReportModal({ member, onClose }: Props) {
         label={t('members.violationType')}
         placeholder={t('members.selectViolationType')}
         choices={types.data ?? []}
+        query={types}
         value={typeId}
         onChange={(id) => change({ typeId: id })}
       />
@@ -111,22 +111,16 @@ function SubjectFields({ memberId, about, dependentId, change }: SubjectProps) {
   const { t } = useTranslation();
   const detail = useClubMemberDetail(memberId);
   const family = (detail.data?.dependents ?? []).filter(({ noId }) => !noId);
-  if (family.length === 0) {
-    return (
-      <>
-        <LockedField label={t('members.complaintAbout')} value={t('members.member')} />
-        {detail.isError && <ErrorState compact error={detail.error} onRetry={detail.refetch} />}
-      </>
-    );
+  const self = { id: 'member' as const, name: t('members.member') };
+  if (detail.data && family.length === 0) {
+    return <LockedField label={t('members.complaintAbout')} value={self.name} />;
   }
   return (
     <>
       <ChoiceSelect
         label={t('members.complaintAbout')}
-        choices={[
-          { id: 'member', name: t('members.member') },
-          { id: 'dependent', name: t('members.dependent') },
-        ]}
+        choices={family.length > 0 ? [self, { id: 'dependent', name: t('members.dependent') }] : [self]}
+        query={detail}
         value={about}
         onChange={(id) => change({ about: id, dependentId: '' })}
       />

@@ -1,5 +1,4 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 
 import { useExamDefinitions } from '../hooks';
@@ -12,14 +11,14 @@ interface Props {
 /** What the document answers, when nobody has told yet. */
 export function ExaminationField({ value, onChange }: Props) {
   const { t } = useTranslation();
-  const { data = [], error, isLoadingError, refetch } = useExamDefinitions();
-  if (isLoadingError) return <ErrorState compact error={error} onRetry={refetch} />;
+  const examinations = useExamDefinitions();
   return (
     <ChoiceSelect
       label={t('medical.examReport.review.examination')}
       placeholder={t('medical.examReport.review.examinationPlaceholder')}
       hint={t('medical.examReport.review.examinationWhy')}
-      choices={data}
+      choices={examinations.data ?? []}
+      query={examinations}
       value={value}
       onChange={onChange}
     />

@@ -1,7 +1,7 @@
 import { useMedicationTypes } from '@/data/medication/hooks';
 import { frequencyWord, unitWord } from '@/features/medical/shared/medication/looks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FormSection, FormTextInput } from '@/shell/uiKit';
+import { FormSection, FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 
@@ -43,11 +43,11 @@ export function DrugFields({ fields, change }: Props) {
         label={t('medical.medication.form.type')}
         placeholder={t('medical.medication.form.pickType')}
         choices={types.data ?? []}
+        query={types}
         value={typeId || (stored?.typeName ? AS_STORED : '')}
         storedName={stored?.typeName}
         onChange={(id) => change({ typeId: id })}
       />
-      {types.isLoadingError && <ErrorState error={types.error} onRetry={types.refetch} compact />}
       <FormSection icon="schedule" title={t('medical.medication.form.doseSection')} />
       <FieldPair>
         <FormTextInput

@@ -2,7 +2,6 @@ import { todayIso } from '@/core/dates/dateValues';
 import { useProfessions } from '@/data/lookups/hooks';
 import { getClubMemberDetail } from '@/data/members/calls';
 import { useAddClubMember } from '@/data/members/hooks';
-import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormEmailField, FormModal, FormSection, FormTextInput } from '@/shell/uiKit';
 import { FieldPair } from '@/ui/form/FieldPair';
@@ -30,7 +29,7 @@ export function MemberFormModal({ visible, memberId, onClose }: Props) {
   const read = async () => entriesOf(await getClubMemberDetail(memberId));
   const form = useFormValues(visible, NEW_MEMBER, editing ? read : 'new');
   const { values: entries, change } = form;
-  const [professions, sports] = [useProfessions(visible), useSports()];
+  const professions = useProfessions(visible);
   const failTitle = t(editing ? 'members.couldNotSaveMember' : 'members.couldNotAddClubMember');
   const addClubMember = useAddClubMember();
   const saving = useFormSave(form, failTitle, onClose);
@@ -40,7 +39,7 @@ export function MemberFormModal({ visible, memberId, onClose }: Props) {
       saving={saving}
       onSubmit={() => saving.send(addClubMember, inputOf(entries, professions.data ?? []))}
       canSubmit={isComplete(entries)}
-      needs={[professions, sports]}
+      needs={[professions]}
       icon="card_membership"
       eyebrow={t('members.membershipEyebrow')}
       title={t(editing ? 'members.editClubMember' : 'members.addNewClubMember')}
