@@ -7,6 +7,7 @@ import { FormChoice, FormHint, FormModal } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
+import { RetryButton } from '@/ui/state/ErrorState';
 
 interface Props {
   visible: boolean;
@@ -68,8 +69,13 @@ export function PlayerStarCategoryModal({ visible, player, onClose }: Props) {
         />
       </View>
       <FormHint>
-        {t(categories.isError ? 'athletes.starCategory.loadErrorHint' : 'athletes.starCategory.clearHint')}
+        {t(
+          categories.isLoadingError
+            ? 'athletes.starCategory.loadErrorHint'
+            : 'athletes.starCategory.clearHint',
+        )}
       </FormHint>
+      {categories.isLoadingError && <RetryButton onPress={categories.refetch} />}
     </FormModal>
   );
 }

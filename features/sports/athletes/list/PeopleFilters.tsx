@@ -2,10 +2,9 @@ import type { ReactNode } from 'react';
 
 import { useBranches } from '@/data/branches/hooks';
 import { useStarCategories } from '@/data/players/hooks';
-import { stateOf } from '@/data/shared/hooks';
 import { OriginFields } from '@/features/sports/shared/peopleFilters/OriginFields';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FilterCard, FormSelect } from '@/shell/uiKit';
+import { FilterCard, FormSelect } from '@/shell/uiKit';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
 import { activeFilterCount, EMPTY_PEOPLE_FILTER } from './filter';
@@ -40,7 +39,6 @@ function Fields({ value, onChange }: Omit<Props, 'beside'>) {
   const { t } = useTranslation();
   const branches = useBranches();
   const categories = useStarCategories();
-  const lists = stateOf([branches, categories]);
   const change = (changes: Partial<PeopleFilter>) => onChange({ ...value, ...changes });
   const [active, inactive] = [t('common.active'), t('common.inactive')];
   return (
@@ -51,6 +49,7 @@ function Fields({ value, onChange }: Omit<Props, 'beside'>) {
         label={t('athletes.filters.branch')}
         placeholder={t('athletes.filters.selectBranch')}
         records={branches.data ?? []}
+        query={branches}
         detailOf={({ address }) => address}
         chosen={value.branches}
         onChange={(chosen) => change({ branches: idsOf(chosen) })}
@@ -60,6 +59,7 @@ function Fields({ value, onChange }: Omit<Props, 'beside'>) {
         label={t('athletes.filters.category')}
         placeholder={t('athletes.filters.selectCategory')}
         records={categories.data ?? []}
+        query={categories}
         chosen={value.starCategories}
         onChange={(chosen) => change({ starCategories: idsOf(chosen) })}
       />
@@ -71,7 +71,6 @@ function Fields({ value, onChange }: Omit<Props, 'beside'>) {
         value={value.isActive === null ? null : value.isActive ? active : inactive}
         onChange={(status) => change({ isActive: status === active })}
       />
-      {lists.isError && <ErrorState compact error={lists.error} onRetry={lists.refetch} />}
     </>
   );
 }

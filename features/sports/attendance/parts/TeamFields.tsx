@@ -1,7 +1,6 @@
-import { stateOf } from '@/data/shared/hooks';
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FormSelect } from '@/shell/uiKit';
+import { FormSelect } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
 
 interface TeamChoice {
@@ -24,13 +23,13 @@ export function TeamFields({ value: { sportId, teamId }, onChange, teamName }: P
   const teamList = useSportDetails(sportId);
   const sports = optionLabels(sportList.data ?? [], ({ id, name, branch }) => ({ id, name, detail: branch }));
   const teams = optionLabels(teamList.data ?? [], ({ id, name, coach }) => ({ id, name, detail: coach }));
-  const lists = stateOf([sportList, teamList]);
   return (
     <>
       <FormSelect
         label={t('attendanceTabs.sport')}
         placeholder={t('attendanceTabs.selectSport')}
         options={sports.labels}
+        query={sportList}
         value={sports.labelOf(sportId)}
         onChange={(label) => onChange({ sportId: sports.recordOf(label)?.id ?? '', teamId: '' })}
       />
@@ -38,10 +37,10 @@ export function TeamFields({ value: { sportId, teamId }, onChange, teamName }: P
         label={t('attendanceTabs.team')}
         placeholder={t(sportId ? 'attendanceTabs.selectTeam' : 'attendanceTabs.selectSportFirst')}
         options={teams.labels}
+        query={teamList}
         value={teams.labelOf(teamId) ?? (teamId && teamName ? teamName : null)}
         onChange={(label) => onChange({ sportId, teamId: teams.recordOf(label)?.id ?? '' })}
       />
-      {lists.isError && <ErrorState error={lists.error} onRetry={lists.refetch} compact />}
     </>
   );
 }

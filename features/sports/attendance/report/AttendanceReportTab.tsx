@@ -56,14 +56,15 @@ interface SportFilterProps {
 
 function SportFilter({ value, onChange }: SportFilterProps) {
   const { t } = useTranslation();
-  const { data = [] } = useSports();
-  const sports = optionLabels(data, ({ id, name, branch }) => ({ id, name, detail: branch }));
+  const query = useSports();
+  const sports = optionLabels(query.data ?? [], ({ id, name, branch }) => ({ id, name, detail: branch }));
   return (
     <FormSelect
       label={t('attendanceTabs.sport')}
       placeholder={t('attendanceTabs.selectSport')}
       required={false}
       options={[t('attendanceTabs.allSports'), ...sports.labels]}
+      query={query}
       value={sports.labelOf(value)}
       onChange={(label) => onChange(sports.recordOf(label)?.id)}
     />

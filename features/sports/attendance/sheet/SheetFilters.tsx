@@ -25,7 +25,7 @@ export function SheetFilters({ sheet, format, onFormat, open, onOpen }: Props) {
   const { choice, change, team, perSession, sessions, session } = sheet;
   const formats = formatNames(t);
   const hours = [...new Set(sessions.data?.map(({ label }) => label))];
-  const none = hours.length > 0 ? undefined : t('attendanceTabs.noSessionsThisMonth');
+  const none = sessions.data && hours.length === 0 ? t('attendanceTabs.noSessionsThisMonth') : undefined;
   const month = `${t(`dates.months.${monthKey(choice.month)}`)} ${choice.year}`;
   // Hours read from the left, in Arabic too.
   const hoursChosen = session && `\u2066${session.label}\u2069`;
@@ -61,6 +61,7 @@ export function SheetFilters({ sheet, format, onFormat, open, onOpen }: Props) {
           required={false}
           placeholder={sessions.isLoading ? t('attendanceTabs.loadingSessions') : none}
           options={hours}
+          query={sessions}
           value={session?.label ?? null}
           onChange={(label) => change({ session: label })}
         />

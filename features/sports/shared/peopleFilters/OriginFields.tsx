@@ -1,7 +1,6 @@
 import { countryOptions } from '@/core/countryNames';
 import { useSports, useSportsTeams } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState } from '@/shell/uiKit';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
 interface Origin {
@@ -32,6 +31,7 @@ export function OriginFields({ value, onChange, anySport }: Props) {
         label={t('athletes.filters.sports')}
         placeholder={sports.isLoading ? t('common.loading') : anySport}
         records={sports.data ?? []}
+        query={sports}
         detailOf={({ branch }) => branch}
         chosen={value.sports}
         onChange={(chosen) => {
@@ -46,6 +46,7 @@ export function OriginFields({ value, onChange, anySport }: Props) {
         placeholder={t('athletes.filters.selectTeams')}
         emptyLabel={t('athletes.filters.pickSportFirst')}
         records={lists.teams}
+        query={lists}
         detailOf={({ sportName }) => sportName}
         chosen={value.teams}
         onChange={(chosen) => onChange({ teams: idsOf(chosen) })}
@@ -58,13 +59,6 @@ export function OriginFields({ value, onChange, anySport }: Props) {
         chosen={value.countries}
         onChange={(chosen) => onChange({ countries: idsOf(chosen) })}
       />
-      {(sports.isError || lists.isError) && (
-        <ErrorState
-          compact
-          error={sports.error ?? lists.error}
-          onRetry={() => Promise.all([sports.refetch(), lists.refetch()])}
-        />
-      )}
     </>
   );
 }

@@ -1,6 +1,5 @@
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState } from '@/shell/uiKit';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
 import type { ChangeEntries, PlayerEntries } from './entries';
@@ -24,6 +23,7 @@ export function SportsFields({ entries, change, choice }: Props) {
         label={t('athletes.form.sports')}
         placeholder={t('athletes.form.selectSports')}
         records={sportList.data ?? []}
+        query={sportList}
         detailOf={({ branch }) => branch}
         chosen={sports.map(({ id }) => id)}
         onChange={(chosen) => {
@@ -43,6 +43,7 @@ export function SportsFields({ entries, change, choice }: Props) {
               : 'athletes.form.selectTeams',
         )}
         records={teamLists.teams.map((team) => ({ ...team, name: `${team.name} — ${team.sportName}` }))}
+        query={teamLists}
         detailOf={({ coach }) => coach}
         chosen={teams.map(({ id }) => id)}
         onChange={(chosen) => change({ teams: chosen })}
@@ -54,7 +55,6 @@ export function SportsFields({ entries, change, choice }: Props) {
             : undefined
         }
       />
-      {teamLists.isError && <ErrorState error={teamLists.error} onRetry={teamLists.refetch} compact />}
     </>
   );
 }

@@ -100,7 +100,6 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
       submitLabel={kpi && t('common.save')}
       submitAccessibilityLabel={t(kpi ? 'sports.kpiForm.a11ySaveChanges' : 'sports.kpiForm.a11ySave')}
       canSubmit={complete}
-      needs={[categories]}
     >
       <FormTextInput
         label={t('sports.kpiForm.name')}
@@ -120,6 +119,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
         label={t('sports.kpiForm.category')}
         placeholder={t('sports.kpiForm.categoryPlaceholder')}
         choices={categories.data ?? []}
+        query={categories}
         value={categoryId}
         onChange={(id) => change({ categoryId: id })}
       />

@@ -55,15 +55,8 @@ export function AddTeamModal({ form, sports, defaultSportId, onClose }: Props) {
       submitLabel={t(team ? 'common.save' : 'sports.addTeam')}
       submitAccessibilityLabel={t(team ? 'sports.teamForm.a11ySaveChanges' : 'sports.a11y.addTeam')}
       canSubmit={isComplete(fields, !team || !withoutKpis)}
-      needs={[branches]}
     >
-      <TeamFormFields
-        fields={fields}
-        change={change}
-        sports={sports}
-        branches={branches.data ?? []}
-        kpis={kpis}
-      />
+      <TeamFormFields fields={fields} change={change} sports={sports} branches={branches} kpis={kpis} />
     </FormModal>
   );
 }

@@ -1,4 +1,4 @@
-import type { Branch } from '@/data/branches/records';
+import type { useBranches } from '@/data/branches/hooks';
 import type { useKpis } from '@/data/kpis/hooks';
 import type { Sport } from '@/data/sports/records';
 import { ATTENDANCE_PER, TEAM_GENDERS } from '@/data/teams/choices';
@@ -15,7 +15,7 @@ interface Props {
   fields: TeamFields;
   change: (changes: Partial<TeamFields>) => void;
   sports: readonly Sport[];
-  branches: readonly Branch[];
+  branches: ReturnType<typeof useBranches>;
   kpis: ReturnType<typeof useKpis>;
 }
 
@@ -101,9 +101,10 @@ export function TeamFormFields({ fields, change, sports, branches, kpis }: Props
         <ChoiceSelect
           label={t('sports.branch')}
           placeholder={t('sports.teamForm.selectBranch')}
-          choices={branches
+          choices={(branches.data ?? [])
             .filter(({ noId }) => !noId)
             .map(({ id, name, address }) => ({ id, name, detail: address }))}
+          query={branches}
           value={fields.branchId}
           storedName={team?.branch}
           onChange={(branchId) => change({ branchId })}

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useCourts } from '@/data/courts/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FieldLabel, FormHint } from '@/shell/uiKit';
+import { FieldLabel, FormHint } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 
 interface Props {
@@ -24,8 +24,7 @@ export function CourtField({ sportId, classificationId, branchId, value, onChang
       (!branchId || court.branchId === branchId) &&
       (!classificationId || court.classificationIds.includes(classificationId)),
   );
-  if (courts.isLoadingError) return <ErrorState error={courts.error} onRetry={courts.refetch} compact />;
-  if (!courts.isLoading && !suitable?.length) {
+  if (suitable?.length === 0) {
     return (
       <View>
         <FieldLabel unfinished>{t('sports.teamDetail.court')}</FieldLabel>
@@ -44,9 +43,9 @@ export function CourtField({ sportId, classificationId, branchId, value, onChang
       label={t('sports.teamDetail.court')}
       placeholder={t('sports.teamDetail.selectCourt')}
       choices={(suitable ?? []).map(({ id, name, branch }) => ({ id, name, detail: branch }))}
+      query={courts}
       value={value}
       onChange={onChange}
-      disabled={courts.isLoading}
     />
   );
 }
