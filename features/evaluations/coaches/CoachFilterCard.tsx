@@ -1,6 +1,6 @@
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FilterPicker } from '@/shell/uiKit';
+import { FilterPicker } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
 
 import { Filters, WordFilter } from '../Filters';
@@ -50,14 +50,18 @@ interface SportFilterProps {
 /** The sports are read when the panel is opened. */
 function SportFilter({ value = '', onChange }: SportFilterProps) {
   const { t } = useTranslation();
-  const { data = [], isLoadingError, error, refetch } = useSports();
-  const { options } = optionLabels(data, ({ id, name, branch }) => ({ id, name, detail: branch }));
-  if (isLoadingError) return <ErrorState compact error={error} onRetry={refetch} />;
+  const sports = useSports();
+  const { options } = optionLabels(sports.data ?? [], ({ id, name, branch }) => ({
+    id,
+    name,
+    detail: branch,
+  }));
   return (
     <FilterPicker
       label={t('coachEvaluations.coaches.sport')}
       allLabel={t('coachEvaluations.coaches.allSports')}
       options={options.map(({ id, name }) => ({ id, label: name }))}
+      query={sports}
       value={value || null}
       onChange={(sport) => onChange(sport ?? undefined)}
     />

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, IconChip, QueryBoundary, Text } from '@/shell/uiKit';
+import { FormHint, IconChip, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 
@@ -19,21 +19,15 @@ export function DetectorField({ value, onChange }: Props) {
   const { t } = useTranslation();
   const templates = useRuleTemplates();
   const detectors = templates.data ?? [];
+  if (templates.data?.length === 0)
+    return <FormHint tone="error">{t('coachEvaluations.anomalies.rules.noTemplates')}</FormHint>;
   return (
-    <QueryBoundary
-      compact
-      query={templates}
-      loadingLabel={t('coachEvaluations.anomalies.rules.loadingTemplates')}
-      empty={
-        detectors.length === 0 && (
-          <FormHint tone="error">{t('coachEvaluations.anomalies.rules.noTemplates')}</FormHint>
-        )
-      }
-    >
+    <>
       <ChoiceSelect
         label={t('coachEvaluations.anomalies.rules.detector')}
         placeholder={t('coachEvaluations.anomalies.rules.detectorPlaceholder')}
         choices={detectors.filter(({ noId }) => !noId).map((rule) => ({ id: rule.id, name: ruleName(rule) }))}
+        query={templates}
         value={value?.id ?? ''}
         onChange={(id) => {
           const chosen = detectors.find((detector) => detector.id === id);
@@ -41,7 +35,7 @@ export function DetectorField({ value, onChange }: Props) {
         }}
       />
       {value && <DetectorCard rule={value} note={value.description} />}
-    </QueryBoundary>
+    </>
   );
 }
 

@@ -4,8 +4,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { NoteLine, PrimaryAction } from '@/shell/uiKit';
 
 interface Props {
-  /** How many rules would run. */
-  enabled: number;
+  /** How many rules would run; undefined until they are read. */
+  enabled: number | undefined;
   onAdd?: () => void;
   onRun?: () => void;
 }
@@ -24,12 +24,12 @@ export function RulesActions({ enabled, onAdd, onRun }: Props) {
             icon="radar"
             label={t('coachEvaluations.anomalies.rules.runAll')}
             accessibilityLabel={t('coachEvaluations.anomalies.rules.a11yRunAll')}
-            disabled={enabled === 0}
+            disabled={!enabled}
             onPress={onRun}
           />
         )}
       </View>
-      {onRun && (
+      {onRun && enabled !== undefined && (
         <NoteLine>
           {enabled === 0
             ? t('coachEvaluations.anomalies.run.noneEnabled')

@@ -19,7 +19,7 @@ export function RulesView() {
   const { t } = useTranslation();
   const rules = useRules();
   const rows = rules.data ?? [];
-  const enabled = rows.filter(({ isEnabled }) => isEnabled).length;
+  const enabled = rules.data?.filter(({ isEnabled }) => isEnabled).length;
   const mayCreate = useCanAccessFeature('coachevaluations.createRule');
   const mayRun = useCanAccessFeature('coachevaluations.runRule');
   const [held, hold] = useState<AnomalyRule>();
@@ -32,7 +32,7 @@ export function RulesView() {
   return (
     <>
       <SectionHead icon="rule" title={t('coachEvaluations.anomalies.rules.title')}>
-        {rules.data && (
+        {enabled !== undefined && (
           <Total>{t('coachEvaluations.anomalies.rules.enabledCount', { enabled, total: rows.length })}</Total>
         )}
       </SectionHead>
@@ -57,7 +57,7 @@ export function RulesView() {
       </PagedList>
       <RuleMenu rule={held} actionsFor={actionsFor} onClose={() => hold(undefined)} />
       <RuleFormModal form={form} onClose={() => setForm(undefined)} />
-      <RunDetectionModal run={run} enabled={enabled} onClose={() => setRun(undefined)} />
+      <RunDetectionModal run={run} enabled={enabled ?? 0} onClose={() => setRun(undefined)} />
     </>
   );
 }

@@ -1,8 +1,6 @@
-import { View } from 'react-native';
-
 import type { useTeamsByCoach } from '@/data/evaluations/coachTeams';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FormHint } from '@/shell/uiKit';
+import { FormHint } from '@/shell/uiKit';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
 interface Props {
@@ -15,23 +13,18 @@ interface Props {
 
 export function CoachTeamsField({ hasCoach, teams, chosen, onChange }: Props) {
   const { t } = useTranslation();
-  const { data, isLoadingError, error, refetch } = teams;
   return (
     <>
       <RecordsSelect
         required
         label={t('coachEvaluations.form.teams')}
         placeholder={t(`coachEvaluations.form.${hasCoach ? 'teamsPlaceholder' : 'teamsPickCoach'}`)}
-        records={data ?? []}
+        records={teams.data ?? []}
+        query={teams}
         chosen={chosen}
         onChange={(records) => onChange(records.map(({ id }) => id))}
       />
-      {isLoadingError && (
-        <View style={{ marginTop: 14 }}>
-          <ErrorState compact error={error} onRetry={refetch} />
-        </View>
-      )}
-      {hasCoach && data?.length === 0 && (
+      {hasCoach && teams.data?.length === 0 && (
         <FormHint tone="error">{t('coachEvaluations.form.noTeamsForCoach')}</FormHint>
       )}
     </>
