@@ -5,7 +5,12 @@ import type { Persona } from '../club-server/testing';
 const lists: [address: string, persona: Persona, ...taps: string[]][] = [
   ['/athletes?tab=players', 'admin'],
   ['/athletes?tab=athletes', 'admin'],
+  ['/members?tab=system', 'admin'],
+  ['/members?tab=board', 'admin'],
+  ['/members?tab=club', 'admin'],
+  ['/team-detail?id=1&tab=roster', 'admin'],
   ['/matches?tab=rivals', 'admin'],
+  ['/medical-exam-review', 'admin'],
   ['/rewards', 'admin', 'Certificates'],
   ['/crm-members', 'admin'],
   ['/crm-support', 'admin'],

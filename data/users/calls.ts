@@ -53,7 +53,7 @@ async function readSystemUsers(
     keys: ['personas', 'users', 'results', 'data', 'items'],
     toRow: toSystemUser,
   });
-  return { items, total, roleStats: toRoleStats(asRecord(unwrap(answer))?.personas_count) };
+  return { items, total, page, roleStats: toRoleStats(asRecord(unwrap(answer))?.personas_count) };
 }
 
 export async function getUserFormValues(id: string): Promise<UserFormValues> {

@@ -17,6 +17,8 @@ export interface SystemUser extends RowId {
 export interface SystemUsersPage {
   items: SystemUser[];
   total: number;
+  /** Counted from 1. */
+  page: number;
   /** How many people have each role, by the role's name. */
   roleStats: Record<string, number>;
 }

@@ -7,6 +7,7 @@ import { endless } from '@/ui/list/listing';
 import { ListTools } from '@/ui/list/ListTools';
 import { PagedList } from '@/ui/list/PagedList';
 import { useLeafed } from '@/ui/list/useLeafed';
+import { useListView } from '@/ui/list/useListView';
 import { FilterChips } from '@/ui/module/FilterChips';
 import { EmptyState } from '@/ui/state/EmptyState';
 import { FilterCard } from '@/ui/surface/FilterCard';
@@ -54,27 +55,27 @@ function Endless() {
 }
 
 function Leafed() {
-  const [{ search, status, page }, ask] = useState({ search: '', status: '', page: 0 });
-  const onTurn = (turned: number) => ask({ search, status, page: turned });
+  const view = useListView({ search: '', status: '' });
+  const { search, status } = view.asked;
   return (
     <>
       <ListTools
         search={{
           placeholder: 'Search people',
           value: search,
-          onChange: (text) => ask({ search: text, status, page: 0 }),
+          onChange: (text) => view.narrow({ search: text }),
         }}
         action={{ icon: 'person_add', label: 'Add Person', onPress: () => {} }}
       >
         <FilterCard
           title="Filters"
           count={Number(status !== '')}
-          onClear={() => ask({ search, status: '', page: 0 })}
+          onClear={() => view.narrow({ status: '' })}
           beside={
             <FilterChips
               options={['Active', 'Renewal due', 'Inactive'].map((label) => ({ value: label, label }))}
               value={status}
-              onChange={(chosen) => ask({ search, status: chosen, page: 0 })}
+              onChange={(chosen) => view.narrow({ status: chosen })}
             />
           }
         >
@@ -84,7 +85,7 @@ function Leafed() {
       <PagedList
         {...words}
         title="All People"
-        list={useLeafed(usePeople(search), { page, onTurn, size: 8, ahead: 2 })}
+        list={useLeafed(usePeople(search), view, { size: 8, ahead: 2 })}
       >
         {(person) => <PeopleCard person={person} onOpen={undefined} />}
       </PagedList>

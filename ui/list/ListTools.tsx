@@ -19,7 +19,7 @@ export function ListTools({ search, action, children }: Props) {
   const button = action && <PrimaryAction icon="add" {...action} style={styles.action} />;
   if (!search) {
     return (
-      <View style={styles.line}>
+      <View style={[styles.line, styles.even]}>
         <View style={[styles.filters, action && styles.beside]}>{children}</View>
         {button}
       </View>
@@ -41,6 +41,7 @@ export function ListTools({ search, action, children }: Props) {
 const styles = StyleSheet.create({
   tools: { gap: 8 },
   line: { flexDirection: 'row', gap: 8 },
+  even: { alignItems: 'center' },
   wrapping: { flexWrap: 'wrap' },
   filters: { flexGrow: 1000, flexShrink: 1, flexBasis: 0 },
   // A line of filters crosses the margin of the screen, but not its neighbour.

@@ -7,7 +7,7 @@ import { renderInApp, testInClub } from '@/data/shared/testing';
 import { useLeafed } from './useLeafed';
 
 const { club } = testInClub(startClub);
-const onTurn = () => {};
+const turnTo = () => {};
 const pagesAsked = (list: string) =>
   club()
     .requests.filter(({ path }) => path.endsWith(`/${list}/`))
@@ -15,7 +15,7 @@ const pagesAsked = (list: string) =>
 
 test('the next pages are read before somebody turns to them', async () => {
   const { result, rerender } = renderInApp(
-    (page: number) => useLeafed(usePlayers({ sports: ['1'] }), { page, onTurn, size: 8, ahead: 2 }),
+    (page: number) => useLeafed(usePlayers({ sports: ['1'] }), { page, turnTo }, { size: 8, ahead: 2 }),
     0 as number,
   );
   await waitFor(() => expect(pagesAsked('personas-list')).toEqual([1, 2]));
@@ -40,7 +40,7 @@ test('a page that fails is missed only where it is needed, and asked for again o
   const { result, rerender } = renderInApp(
     ({ page, ahead }: { page: number; ahead: number }) => {
       const athletes = useAthletes({ sports: ['1'] });
-      return { ...useLeafed(athletes, { page, onTurn, size: 10, ahead }), hasMore: athletes.hasNextPage };
+      return { ...useLeafed(athletes, { page, turnTo }, { size: 10, ahead }), hasMore: athletes.hasNextPage };
     },
     { page: 0, ahead: 0 },
   );

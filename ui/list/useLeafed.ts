@@ -4,11 +4,10 @@ import { whenIdle } from '@/platform/whenIdle';
 
 import { endless } from './listing';
 import type { Listing, ListRow, PagedQuery } from './listing';
+import { pagesOf, usePager } from './useListView';
+import type { Leafing } from './useListView';
 
 interface Paging {
-  /** The page that the user has turned to, counted from 0. */
-  page: number;
-  onTurn: (page: number) => void;
   /** The rows of a page on the screen; the server's pages are longer. */
   size: number;
   /** How many more pages are read, so that turning to them takes no time. */
@@ -18,14 +17,15 @@ interface Paging {
 /** A list that is leafed through: cuts what the server sends into short pages, and has it send as much as they need. */
 export function useLeafed<Row extends ListRow>(
   query: PagedQuery<Row>,
-  { page, onTurn, size, ahead }: Paging,
+  view: Leafing,
+  { size, ahead }: Paging,
 ): Listing<Row> {
   const { data, hasNextPage, isEnabled, isFetching, isError, isPlaceholderData } = query;
   const { fetchNextPage, refetch } = query;
   const { rows, total } = endless(query);
   const length = hasNextPage || isPlaceholderData ? (total ?? 0) : rows.length;
-  const pageCount = Math.max(1, Math.ceil(length / size));
-  const shown = Math.min(page, pageCount - 1);
+  const pageCount = pagesOf(length, size);
+  const shown = data && !isPlaceholderData ? Math.min(view.page, pageCount - 1) : view.page;
   const lacksRows = hasNextPage && rows.length < (shown + 1) * size;
 
   // After a failure it is for the user to ask again.
@@ -48,7 +48,7 @@ export function useLeafed<Row extends ListRow>(
   return {
     rows: useSame(rows.slice(shown * size, (shown + 1) * size)),
     total,
-    pager: { page: shown, pageCount, onChange: onTurn },
+    pager: usePager(view, shown, pageCount),
     // How the shown page stands: what is missing elsewhere is no trouble of its.
     query: {
       isLoading: query.isLoading || (lacksRows && !isError),

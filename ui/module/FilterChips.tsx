@@ -1,5 +1,6 @@
 import { Pressable } from 'react-native';
 
+import { figure } from '@/core/numbers';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
 import { Icon } from '@/ui/base/Icon';
@@ -10,7 +11,7 @@ import { FilterLine } from './FilterLine';
 
 interface Props<Value extends string> {
   /** By custom the empty value comes first and stands for all. */
-  options: readonly { value: Value; label: string; icon?: IconName }[];
+  options: readonly { value: Value; label: string; icon?: IconName; count?: number }[];
   value: Value | null;
   onChange: (value: Value) => void;
 }
@@ -27,7 +28,6 @@ export function FilterChips<Value extends string>({ options, value, onChange }: 
             key={option.value}
             onPress={() => onChange(option.value)}
             accessibilityRole="button"
-            accessibilityLabel={option.label}
             {...chosenState(chosen)}
             style={({ pressed }) => [styles.chip, chosen && styles.chosen, pressed && styles.pressed]}
           >
@@ -35,6 +35,11 @@ export function FilterChips<Value extends string>({ options, value, onChange }: 
             <Text size="small" weight={chosen ? 'extrabold' : 'semibold'} color={ink}>
               {option.label}
             </Text>
+            {option.count !== undefined && (
+              <Text size="caption" weight="semibold" color={colors.muted}>
+                {figure(option.count)}
+              </Text>
+            )}
           </Pressable>
         );
       })}

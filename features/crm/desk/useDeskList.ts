@@ -1,11 +1,11 @@
-import { useState } from 'react';
-
 import { grouped } from '@/core/numbers';
 import { sinceLastWrite } from '@/core/queryClient';
 import type { Keys } from '@/core/readers';
 import { afterTyping, useSessionQuery } from '@/data/shared/hooks';
 import { existingPage } from '@/data/shared/pages';
 import type { Listing, ListRow } from '@/ui/list/listing';
+import { useLeaf } from '@/ui/list/useLeaf';
+import { useListView } from '@/ui/list/useListView';
 
 import { CRM_PAGE_SIZE, getCrmPage, stat } from './pages';
 import type { Source } from './pages';
@@ -31,7 +31,9 @@ export function useDeskList<Row extends ListRow, Asked extends Filters>(
   { queryKey, ...source }: DeskSource<Row>,
   start: Asked,
 ): DeskList<Row, Asked> {
-  const [{ filters, page }, ask] = useState({ filters: start, page: 1 });
+  const view = useListView(start);
+  const filters = view.asked;
+  const page = view.page + 1;
   const query = useSessionQuery({
     queryKey: [...queryKey, filters, page],
     queryFn: ({ signal }) =>
@@ -42,27 +44,11 @@ export function useDeskList<Row extends ListRow, Asked extends Filters>(
     // A page that was gone may be there again.
     staleTime: (asked) => (asked.state.data && asked.state.data.page !== page ? 0 : sinceLastWrite(asked)),
   });
-  const { data, isError, isFetching, isPlaceholderData } = query;
-  // Its last row has just been deleted: what takes its place is on the way.
-  const isGone = data?.items.length === 0 && data.total > 0;
-  // Stays there, also when the page that was asked for comes back.
-  if (data && !isFetching && !isPlaceholderData && data.page !== page) ask({ filters, page: data.page });
+  const { data } = query;
   return {
+    ...useLeaf(query, view, CRM_PAGE_SIZE),
     filters,
-    filter: (changes) => ask({ filters: { ...filters, ...changes }, page: 1 }),
+    filter: view.narrow,
     figure: (names, fallback = 0) => (data ? grouped(stat(data.stats, names) || fallback) : '—'),
-    rows: data?.items ?? [],
-    total: data?.total,
-    query: {
-      ...query,
-      data: isGone ? undefined : data,
-      isLoading: query.isLoading || (isGone && !isError),
-    },
-    pager: {
-      page: page - 1,
-      // A page that can't be read still leads back.
-      pageCount: Math.max(page, Math.ceil((data?.total ?? 0) / CRM_PAGE_SIZE)),
-      onChange: (turned) => ask({ filters, page: turned + 1 }),
-    },
   };
 }

@@ -22,16 +22,23 @@ export function DirectorCard({ director, color, onMenu }: Props) {
   const { name, title, focus, sports, achievements, phone, email, avatarUrl } = director;
   const [enlarged, enlarge] = useState(false);
   return (
-    <Card lifted style={styles.card}>
+    <Card lifted padding={13} style={styles.card}>
       <View style={styles.head}>
         <PhotoButton onPress={avatarUrl ? () => enlarge(true) : undefined}>
-          <Avatar size={52} initials={dashInitials(name)} uri={avatarUrl} color={color} />
+          <Avatar size={46} initials={dashInitials(name)} uri={avatarUrl} color={color} />
         </PhotoButton>
         <View style={styles.words}>
-          <Text accessibilityRole="header" size="title" weight="extrabold">
-            {name}
-          </Text>
-          {title !== '' && <Pill label={title} color={colors.onBrand} background={colors.navy} />}
+          <View style={styles.name}>
+            <Text accessibilityRole="header" size="title" weight="extrabold">
+              {name}
+            </Text>
+            {title !== '' && <Pill label={title} color={colors.onBrand} background={colors.navy} />}
+          </View>
+          {focus !== '' && (
+            <Text size="small" color={colors.muted}>
+              {focus}
+            </Text>
+          )}
         </View>
         {onMenu && (
           <IconButton
@@ -43,7 +50,6 @@ export function DirectorCard({ director, color, onMenu }: Props) {
           />
         )}
       </View>
-      {focus !== '' && <Line icon="work">{focus}</Line>}
       {sports.length > 0 && (
         <Section title={t('members.sportsResponsibilityUpper')}>
           <View style={styles.sports}>
@@ -56,9 +62,12 @@ export function DirectorCard({ director, color, onMenu }: Props) {
       {achievements.length > 0 && (
         <Section title={t('members.keyAchievementsUpper')}>
           {achievements.map((achievement, index) => (
-            <Line key={index} icon="military_tech">
-              {achievement}
-            </Line>
+            <View key={index} style={styles.line}>
+              <Icon name="military_tech" size={16} color={colors.accentInk} />
+              <Text size="small" style={styles.text}>
+                {achievement}
+              </Text>
+            </View>
           ))}
         </Section>
       )}
@@ -80,23 +89,23 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   </View>
 );
 
-const Line = ({ icon, children }: { icon: 'work' | 'military_tech'; children: string }) => (
-  <View style={styles.line}>
-    <Icon name={icon} size={16} color={colors.accentInk} />
-    <Text size="small" style={styles.text}>
-      {children}
-    </Text>
-  </View>
-);
-
 const styles = themedStyleSheet((palette) => ({
-  card: { gap: 12 },
+  card: { gap: 8 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  words: { flex: 1, gap: 5 },
+  words: { flex: 1, gap: 2 },
+  name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   more: { marginEnd: -10 },
-  section: { gap: 8 },
+  section: { gap: 4 },
   sports: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   line: { flexDirection: 'row', gap: 8 },
   text: { flex: 1 },
-  contacts: { gap: 6, paddingTop: 12, borderTopWidth: 1, borderTopColor: palette.borderSoft },
+  contacts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 14,
+    rowGap: 4,
+    paddingTop: 8,
+    borderTopWidth: 1,
+    borderTopColor: palette.borderSoft,
+  },
 }));

@@ -25,42 +25,49 @@ export function MemberRow({ member, color, onMenu }: Props) {
       path="/club-member-detail"
       color={color}
       onMenu={onMenu}
-      details={memberNo !== '' && <MetaLine icon="badge" text={memberNo} />}
-    >
-      <View style={styles.states}>
-        <TonePill
-          label={t(active ? 'common.active' : 'common.inactive')}
-          tone={active ? 'positive' : 'negative'}
-        />
-        {due && <TonePill label={t(expired ? 'members.expired' : 'members.expiringSoon')} tone={due} />}
-        {openComplaints > 0 && (
-          <View accessible accessibilityLabel={t('members.openViolationsCount', { count: openComplaints })}>
-            <Pill
-              icon="gavel"
-              label={String(openComplaints)}
-              color={colors.red}
-              background={colors.tintRed}
-            />
+      details={
+        <>
+          <View style={styles.line}>
+            {memberNo !== '' && <MetaLine icon="badge" text={memberNo} />}
+            {phone !== '' && <PhoneLine phone={phone} />}
           </View>
-        )}
+          <View style={styles.line}>
+            <TonePill
+              label={t(active ? 'common.active' : 'common.inactive')}
+              tone={active ? 'positive' : 'negative'}
+            />
+            {due && <TonePill label={t(expired ? 'members.expired' : 'members.expiringSoon')} tone={due} />}
+            {openComplaints > 0 && (
+              <View
+                accessible
+                accessibilityLabel={t('members.openViolationsCount', { count: openComplaints })}
+              >
+                <Pill
+                  icon="gavel"
+                  label={String(openComplaints)}
+                  color={colors.red}
+                  background={colors.tintRed}
+                />
+              </View>
+            )}
+          </View>
+        </>
+      }
+    >
+      <View style={styles.facts}>
+        <Facts
+          columns={2}
+          items={[
+            { label: t('members.joinedUpper'), value: longDate(member.joinDate) },
+            { label: t('members.renewalUpper'), value: longDate(member.renewalDate), tone: due },
+          ]}
+        />
       </View>
-      <Facts
-        columns={2}
-        items={[
-          { label: t('members.joinedUpper'), value: longDate(member.joinDate) },
-          { label: t('members.renewalUpper'), value: longDate(member.renewalDate), tone: due },
-        ]}
-      />
-      {phone !== '' && (
-        <View style={styles.phone}>
-          <PhoneLine phone={phone} />
-        </View>
-      )}
     </PersonCard>
   );
 }
 
 const styles = themedStyleSheet(() => ({
-  states: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginVertical: 10 },
-  phone: { marginTop: 10 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 4 },
+  facts: { marginTop: 7 },
 }));

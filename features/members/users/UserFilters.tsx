@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { OriginFields } from '@/features/sports/shared/peopleFilters/OriginFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterCard } from '@/shell/uiKit';
@@ -10,6 +12,7 @@ import type { UserFilter } from './filter';
 interface Props {
   value: UserFilter;
   onChange: (value: UserFilter) => void;
+  beside: ReactNode;
 }
 
 export function UserFilters(props: Props) {
@@ -19,6 +22,7 @@ export function UserFilters(props: Props) {
       title={t('members.filters.title')}
       count={userFilterCount(props.value)}
       onClear={() => props.onChange(EMPTY_USER_FILTER)}
+      beside={props.beside}
       toggleA11yLabel={t('members.filters.toggleA11y')}
       clearA11yLabel={t('members.filters.clearA11y')}
     >
@@ -28,7 +32,7 @@ export function UserFilters(props: Props) {
 }
 
 /** Their lists are read when the panel is opened. */
-function Fields({ value, onChange }: Props) {
+function Fields({ value, onChange }: Omit<Props, 'beside'>) {
   const { t } = useTranslation();
   const change = (changes: Partial<UserFilter>) => onChange({ ...value, ...changes });
   return (

@@ -8,7 +8,7 @@ import type { Certificate } from '@/data/certificates/records';
 import { AwardForm } from '@/features/rewards/shared/certificates/AwardForm';
 import { CertificateViewer } from '@/features/rewards/shared/certificates/CertificateViewer';
 import { useTranslation } from '@/i18n/useTranslation';
-import { askFirst, EmptyState, ListTools, PagedList, useLeafed } from '@/shell/uiKit';
+import { askFirst, EmptyState, ListTools, PagedList, useLeafed, useListView } from '@/shell/uiKit';
 
 import { ExportButton } from '../ExportButton';
 import { CertificateFilterCard } from './CertificateFilterCard';
@@ -27,19 +27,13 @@ const ALL: CertificateFilters = {
 /** The certificates that the club has awarded. */
 export function CertificatesTab() {
   const { t } = useTranslation();
-  const [{ filters, page }, ask] = useState({ filters: ALL, page: 0 });
+  const view = useListView(ALL);
+  const { asked: filters, narrow } = view;
   const [opened, open] = useState('');
   const [isAwarding, setAwarding] = useState(false);
-  const narrow = (changes: Partial<CertificateFilters>) =>
-    ask({ filters: { ...filters, ...changes }, page: 0 });
 
   const certificates = useCertificates(filters);
-  const list = useLeafed(certificates, {
-    page,
-    onTurn: (turned) => ask({ filters, page: turned }),
-    size: CERTIFICATES_PAGE_SIZE,
-    ahead: 1,
-  });
+  const list = useLeafed(certificates, view, { size: CERTIFICATES_PAGE_SIZE, ahead: 1 });
   const { mutateAsync: remove } = useDeleteCertificate();
   const mayAward = useCanAccessFeature('rewards.addCertificate');
   const mayView = useCanAccessFeature('rewards.viewCertificate');

@@ -8,8 +8,8 @@ import { usePeopleView } from './list/usePeopleView';
 /** Who trains here, with identity and body measures. The whole register is on the phone, so turning pages is instant. */
 export function AthletesTab({ shown }: { shown: boolean }) {
   const view = usePeopleView();
-  const athletes = useAthletes({ ...view.filter, search: view.search });
-  const list = useLeafed(athletes, { page: view.page, onTurn: view.turnTo, size: 10, ahead: Infinity });
+  const athletes = useAthletes({ ...view.asked.filter, search: view.asked.search });
+  const list = useLeafed(athletes, view, { size: 10, ahead: Infinity });
   if (!shown) return null;
   return (
     <PeopleList kind="athletes" view={view} list={list}>

@@ -20,8 +20,8 @@ interface Dialog {
 /** Who plays: their accounts, and how good they are. */
 export function PlayersTab({ shown }: { shown: boolean }) {
   const view = usePeopleView();
-  const players = usePlayers({ ...view.filter, search: view.search });
-  const list = useLeafed(players, { page: view.page, onTurn: view.turnTo, size: 8, ahead: 3 });
+  const players = usePlayers({ ...view.asked.filter, search: view.asked.search });
+  const list = useLeafed(players, view, { size: 8, ahead: 3 });
   const rights = usePlayerRights();
   const [dialog, setDialog] = useState<Dialog | null>(null);
   const [hasEdited, setHasEdited] = useState(false);

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { TeamDetail } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Card, Icon, IconChip, Text } from '@/shell/uiKit';
-import { colors, radius, themedStyleSheet } from '@/theme';
+import { colors, themedStyleSheet } from '@/theme';
 
 interface Props {
   team: TeamDetail | undefined;
@@ -15,11 +15,11 @@ export function TeamHeader({ team, knownName }: Props) {
   const { t } = useTranslation();
   const name = (team ? team.name : knownName) || t('sports.teamDetail.team');
   return (
-    <Card bordered={false} style={styles.card}>
+    <Card bordered={false} padding={10} style={styles.card}>
       {team?.imageUrl ? (
-        <Avatar initials="" uri={team.imageUrl} size={58} rounded={radius.xl} />
+        <Avatar initials="" uri={team.imageUrl} size={44} />
       ) : (
-        <IconChip name="groups" size={58} rounded={radius.xl} color={colors.gold} background={colors.navy} />
+        <IconChip name="groups" size={44} color={colors.gold} background={colors.navy} />
       )}
       <View style={styles.words}>
         <Text size="heading" weight="extrabold" numberOfLines={2} accessibilityRole="header">
@@ -39,7 +39,7 @@ export function TeamHeader({ team, knownName }: Props) {
 }
 
 const styles = themedStyleSheet(() => ({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  words: { flex: 1, gap: 4 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 2 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 5 },
 }));

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { groupedNumber } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { CountTile, CountTiles, EmptyState, PagedList, QueryBoundary } from '@/shell/uiKit';
-import { leafOf } from '@/ui/list/leaf';
+import { CountTile, CountTiles, EmptyState, PagedList, QueryBoundary, useLeaf } from '@/shell/uiKit';
+import type { Leafing } from '@/ui/list/useListView';
 
 import { useMyTeamRequests, useRequestsReport } from '../hooks';
 import type { TeamRequest } from '../records/request';
@@ -13,16 +13,10 @@ import { RequestSheet } from './RequestSheet';
 import { ReviewForm } from './ReviewForm';
 import type { Decision } from './ReviewForm';
 
-interface Props {
-  /** Counted from 1. */
-  page: number;
-  onTurn: (page: number) => void;
-}
-
 /** What the user's people ask for, to be approved or turned down. */
-export function ReviewTab({ page, onTurn }: Props) {
+export function ReviewTab({ view }: { view: Leafing }) {
   const { t } = useTranslation();
-  const requests = useMyTeamRequests(page);
+  const requests = useMyTeamRequests(view.page + 1);
   const [shown, show] = useState<TeamRequest>();
   const [sheetOpen, openSheet] = useState(false);
   const [decision, decide] = useState<Decision>();
@@ -41,7 +35,7 @@ export function ReviewTab({ page, onTurn }: Props) {
     <>
       <Counts />
       <PagedList
-        list={leafOf(requests, page, onTurn)}
+        list={useLeaf(requests, view)}
         loadingLabel={t('workflows.loadingRequests')}
         errorTitle={t('workflows.loadRequestsError')}
         empty={<EmptyState icon="how_to_reg" title={t('workflows.noRequestsToReview')} />}

@@ -2,8 +2,7 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FilterLine, ListTools, PagedList } from '@/shell/uiKit';
-import { leafOf } from '@/ui/list/leaf';
+import { EmptyState, FilterLine, ListTools, PagedList, useLeaf, useListView } from '@/shell/uiKit';
 
 import type { ExamReportFilters } from '../calls';
 import { useExamReport } from '../hooks';
@@ -29,19 +28,15 @@ const ALL: ExamReportFilters = {
 /** Who has filed which medical papers, and what has been made of them. */
 export function ExamReportTab() {
   const { t } = useTranslation();
-  const [filters, setFilters] = useState(ALL);
-  const [page, turnTo] = useState(1);
+  const view = useListView(ALL);
+  const { asked: filters, narrow } = view;
   const [expanded, expand] = useState('');
   const [opened, open] = useState('');
   const mayOpen = useCanAccessFeature('medical.examReport.document');
   const queue = useQueueAction();
-  const report = useExamReport(filters, page);
+  const report = useExamReport(filters, view.page + 1);
   const { data } = report;
   const threshold = data?.statistics.criticalThreshold ?? null;
-  const change = (changes: Partial<ExamReportFilters>) => {
-    setFilters({ ...filters, ...changes });
-    turnTo(1);
-  };
   const toggle = (player: string) => expand((current) => (current === player ? '' : player));
   const isNarrowed = Object.values(filters).some((value) => value.trim() !== '');
   return (
@@ -50,12 +45,12 @@ export function ExamReportTab() {
         search={{
           placeholder: t('medical.examReport.searchPlayers'),
           value: filters.search,
-          onChange: (search) => change({ search }),
+          onChange: (search) => narrow({ search }),
         }}
         action={queue}
       >
         <FilterLine>
-          <ExamFilters filters={filters} rows={data?.items ?? []} onChange={change} />
+          <ExamFilters filters={filters} rows={data?.items ?? []} onChange={narrow} />
           <ExportButton filters={filters} />
         </FilterLine>
       </ListTools>
@@ -64,7 +59,7 @@ export function ExamReportTab() {
         <ExamFigures statistics={data?.statistics} loading={report.isLoading} />
       )}
       <PagedList
-        list={{ ...leafOf(report, page, turnTo), total: data?.count }}
+        list={{ ...useLeaf(report, view), total: data?.count }}
         title={t('medical.examReport.roster')}
         loadingLabel={t('common.loading')}
         errorTitle={t('medical.examReport.loadError')}

@@ -25,9 +25,8 @@ export function ExamReviewScreen() {
   };
   return (
     <Page title={t('medical.examReport.review.pageTitle')} back>
-      <Queue onOpen={open}>
-        <AiAgreementPanel />
-      </Queue>
+      <Queue onOpen={open} />
+      <AiAgreementPanel />
       <ExamReviewDialog document={opened ?? linked.data} onClose={close} />
     </Page>
   );

@@ -49,7 +49,8 @@ interface Props<Person> {
 /** A list of people with all that narrows it. */
 export function PeopleList<Person extends ListRow>({ kind, view, list, children }: Props<Person>) {
   const { t } = useTranslation();
-  const { search, filter, narrow } = view;
+  const { narrow, asked } = view;
+  const { search, filter } = asked;
   const texts = TEXTS[kind];
   const narrowed = search.trim() !== '' || activeFilterCount(filter) > 0;
   return (

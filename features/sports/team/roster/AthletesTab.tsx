@@ -3,8 +3,6 @@ import { useState } from 'react';
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTeamPlayers } from '@/data/teams/hooks';
 import type { TeamPerson } from '@/data/teams/records';
-import { useTranslation } from '@/i18n/useTranslation';
-import { SectionHead } from '@/shell/uiKit';
 
 import { TeamStaff } from '../parts/TeamStaff';
 import type { AthletesTabProps } from '../tabs';
@@ -14,22 +12,17 @@ import { PlayerList } from './PlayerList';
 
 /** The people of a team, and who joins and leaves it. */
 export function AthletesTab(props: AthletesTabProps) {
-  const { t } = useTranslation();
   const { teamId, coaches = [] } = props;
   const roster = useTeamPlayers(teamId);
   const mayManage = useCanAccessFeature('sports.managePlayerStatus');
   const mayUnassign = useCanAccessFeature('sports.unassignPlayers');
   const mayChange = mayManage || mayUnassign;
   const [chosen, choose] = useState<TeamPerson>();
-  const count = roster.data?.length ?? 0;
   return (
     <>
-      <SectionHead
-        icon="groups"
-        title={count > 0 ? t('sports.teamDetail.rosterCount', { count }) : t('sports.teamDetail.roster')}
-      />
-      <Assigning {...props} players={roster.data} />
-      <PlayerList roster={roster} onMenu={mayChange ? choose : undefined} />
+      <PlayerList roster={roster} onMenu={mayChange ? choose : undefined}>
+        <Assigning {...props} players={roster.data} />
+      </PlayerList>
       <TeamStaff staff={coaches} />
       {mayChange && (
         <PlayerActions

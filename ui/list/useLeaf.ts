@@ -1,0 +1,58 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+
+import type { QueryState } from '@/ui/state/QueryBoundary';
+
+import type { Listing, ListRow } from './listing';
+import { pagesOf, usePager } from './useListView';
+import type { Leafing } from './useListView';
+
+/** One short page, as the server sends it. */
+interface Leaf<Row> {
+  items: readonly Row[];
+  /** Counted from 1; another than was asked for when that one is gone. */
+  page: number;
+  /** How many rows the whole list has. */
+  total?: number;
+  /** Where the server tells it; else it is counted from the total. */
+  pageCount?: number;
+}
+
+/** A list whose pages are read one by one, as the user turns to them. The pager turns at once, before the page is there. */
+export function useLeaf<Row extends ListRow>(
+  query: UseQueryResult<Leaf<Row>>,
+  view: Leafing,
+  size = 10,
+): Listing<Row> {
+  const { data, isError, isFetching, isPlaceholderData } = query;
+  const { items = [], total = 0, pageCount = pagesOf(total, size) } = data ?? {};
+  const shown = data && !isFetching && !isPlaceholderData ? data.page - 1 : view.page;
+  // Its last row has just been deleted: what takes its place is on the way.
+  const isGone = items.length === 0 && total > 0;
+  return {
+    rows: items,
+    total: data?.total,
+    query: {
+      ...query,
+      data: isGone ? undefined : data,
+      isLoading: query.isLoading || (isGone && !isError),
+    },
+    pager: usePager(view, shown, pageCount),
+  };
+}
+
+/** A list that is there as a whole, and shown in pages. */
+export function useLeaves<Row extends ListRow>(
+  rows: readonly Row[],
+  query: QueryState,
+  view: Leafing,
+  size: number,
+): Listing<Row> {
+  const pageCount = pagesOf(rows.length, size);
+  const shown = query.isLoading ? view.page : Math.min(view.page, pageCount - 1);
+  return {
+    rows: rows.slice(shown * size, (shown + 1) * size),
+    total: rows.length,
+    query,
+    pager: usePager(view, shown, pageCount),
+  };
+}
