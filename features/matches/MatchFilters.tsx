@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { filterYears } from '@/core/dates/dateValues';
 import { MONTH_KEYS } from '@/core/dates/months';
 import { MATCH_TYPES } from '@/data/matches/match';
@@ -16,6 +18,7 @@ interface Props {
   onChange: (value: MatchChoice) => void;
   /** The calendar has a month of its own. */
   withMonth: boolean;
+  beside: ReactNode;
 }
 
 export function MatchFilters(props: Props) {
@@ -27,6 +30,7 @@ export function MatchFilters(props: Props) {
       title={t('matches.filters')}
       count={used.filter(Boolean).length}
       onClear={() => props.onChange(ALL_MATCHES)}
+      beside={props.beside}
     >
       <Fields {...props} />
     </FilterCard>
@@ -34,7 +38,7 @@ export function MatchFilters(props: Props) {
 }
 
 /** Their lists are read when the panel is opened. */
-function Fields({ value, onChange, withMonth }: Props) {
+function Fields({ value, onChange, withMonth }: Omit<Props, 'beside'>) {
   const { t } = useTranslation();
   const sportId = value.sportId === ALL ? '' : value.sportId;
   const sports = useSports();

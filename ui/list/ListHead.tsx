@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -11,13 +12,15 @@ interface Props {
   /** How many records there are; undefined while it isn't known, or where the title tells it. */
   total?: number;
   pager?: PagerProps;
+  /** At its end, where there is no pager: what can be done with the list as a whole. */
+  children?: ReactNode;
 }
 
 /** Says above a list what it holds, how much of it, and where in it one is. */
-export function ListHead({ title, total, pager }: Props) {
+export function ListHead({ title, total, pager, children }: Props) {
   const { t } = useTranslation();
   return (
-    <View style={[styles.head, pager && styles.leafed]}>
+    <View style={[styles.head, (pager || children) && styles.tall]}>
       <View style={styles.words}>
         {title && (
           <Text size="title" weight="extrabold" accessibilityRole="header">
@@ -31,13 +34,14 @@ export function ListHead({ title, total, pager }: Props) {
         )}
       </View>
       {pager && pager.pageCount > 1 && <Pager {...pager} short />}
+      {children && <View>{children}</View>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  // As high without the pager, which comes with the first answer: the rows below mustn't move.
-  leafed: { minHeight: 44, marginVertical: -6 },
+  // Also before the pager comes with the first answer: the rows below mustn't move.
+  tall: { minHeight: 44, marginVertical: -6 },
   words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
 });

@@ -20,6 +20,8 @@ interface Props<Row> {
   title?: string;
   /** The title tells how many there are, or nobody needs to know. */
   uncounted?: boolean;
+  /** Beside the title: what can be done with the list as a whole. */
+  aside?: ReactNode;
   loadingLabel: string;
   errorTitle?: string;
   /** Stands in for the rows when there are none. */
@@ -34,6 +36,7 @@ export function PagedList<Row extends ListRow>({
   list,
   title,
   uncounted = false,
+  aside,
   loadingLabel,
   errorTitle,
   empty,
@@ -52,7 +55,9 @@ export function PagedList<Row extends ListRow>({
     <View style={{ gap }}>
       {(title || pager) && (
         <View ref={head}>
-          <ListHead title={title} total={uncounted ? undefined : list.total} pager={pager} />
+          <ListHead title={title} total={uncounted ? undefined : list.total} pager={pager}>
+            {aside}
+          </ListHead>
         </View>
       )}
       <QueryBoundary

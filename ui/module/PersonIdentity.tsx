@@ -29,7 +29,7 @@ export function PersonIdentity({
     <View style={styles.row}>
       <Avatar initials={initials} uri={avatarUrl} size={size} />
       <View style={styles.words}>
-        <Text size={compact ? 'small' : 'body'} weight="extrabold" numberOfLines={1}>
+        <Text size={compact ? 'small' : 'body'} weight="extrabold" numberOfLines={2}>
           {name}
         </Text>
         {meta ? (

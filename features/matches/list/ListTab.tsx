@@ -7,8 +7,7 @@ import { useDeleteMatch, useMatches } from '@/data/matches/hooks';
 import { isUpcoming } from '@/data/matches/match';
 import type { Match } from '@/data/matches/match';
 import { useTranslation } from '@/i18n/useTranslation';
-import { askFirst, EmptyState, endless, PagedList, Text } from '@/shell/uiKit';
-import { colors } from '@/theme';
+import { askFirst, EmptyState, endless, PagedList } from '@/shell/uiKit';
 
 import { LineupModal } from '../lineup/LineupModal';
 import { ScoreModal } from '../score/ScoreModal';
@@ -39,13 +38,12 @@ export function ListTab({ filter }: { filter: MatchFilter }) {
   const matchIn = (kind: Dialog['kind']) => (dialog?.kind === kind ? dialog.match : undefined);
   return (
     <>
-      {!!list.total && (
-        <Text size="small" weight="semibold" color={colors.muted}>
-          {t('matches.showingResults', { shown: list.rows.length, total: list.total })}
-        </Text>
-      )}
       <PagedList
+        uncounted
         list={list}
+        title={
+          list.total ? t('matches.showingResults', { shown: list.rows.length, total: list.total }) : undefined
+        }
         loadingLabel={t('common.loading')}
         errorTitle={t('matches.loadMatchesError')}
         empty={

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { Match } from '@/data/matches/match';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Card, IconChip, MetaLine, Pill, PrimaryAction, Text } from '@/shell/uiKit';
+import { Card, MetaLine, Pill, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 
@@ -29,31 +29,27 @@ interface Props {
 
 export const MatchCard = memo(function MatchCard({ match, upcoming, actions = {} }: Props) {
   const { t } = useTranslation();
-  const { title, type, sport, date, time, durationHours, location } = match;
+  const { title, type, sport, date, time, durationHours, location, hasScore } = match;
   const { onScore, onLineup, onEdit, onDelete } = actions;
+  const canScore = onScore && !upcoming;
   const isHome = /home/i.test(type);
   return (
-    <Card lifted padding={14} style={styles.card}>
+    <Card lifted padding={13} style={styles.card}>
       <View style={styles.head}>
-        <View style={styles.words}>
-          <Text size="title" weight="extrabold" accessibilityRole="header">
-            {title}
-          </Text>
-          <View style={styles.line}>
-            {type !== '' && (
-              <Pill
-                label={typeWord(type, t)}
-                color={isHome ? colors.greenDeep : colors.blueDeep}
-                background={isHome ? colors.tintGreen : colors.tintBlue}
-              />
-            )}
-            {sport !== '' && <Pill label={sport} color={colors.muted} background={colors.tintNeutral} />}
-          </View>
-        </View>
-        <IconChip name="emoji_events" size={38} background={colors.tintGold} color={colors.accentInk} />
+        <Text size="title" weight="extrabold" accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <Result match={match} upcoming={upcoming} />
       </View>
-      <Result match={match} upcoming={upcoming} onScore={onScore && (() => onScore(match))} />
       <View style={styles.facts}>
+        {type !== '' && (
+          <Pill
+            label={typeWord(type, t)}
+            color={isHome ? colors.greenDeep : colors.blueDeep}
+            background={isHome ? colors.tintGreen : colors.tintBlue}
+          />
+        )}
+        {sport !== '' && <Pill label={sport} color={colors.muted} background={colors.tintNeutral} />}
         {date !== '' && <MetaLine icon="calendar_today" text={longDate(date)} />}
         <MetaLine icon="schedule" text={time || '00:00'} />
         {durationHours > 0 && (
@@ -64,15 +60,24 @@ export const MatchCard = memo(function MatchCard({ match, upcoming, actions = {}
         )}
         {location !== '' && <MetaLine icon="location_on" text={location} />}
       </View>
-      {(onLineup || onEdit || onDelete) && (
+      {(canScore || onLineup || onEdit || onDelete) && (
         <View style={styles.actions}>
+          {canScore && (
+            <PrimaryAction
+              tone={hasScore ? 'ghost' : 'navy'}
+              icon={hasScore ? 'edit' : 'add'}
+              label={t(hasScore ? 'matches.editScore' : 'matches.addScore')}
+              onPress={() => onScore(match)}
+              style={styles.wide}
+            />
+          )}
           {onLineup && (
             <PrimaryAction
-              shares
               tone="ghost"
               icon="groups"
               label={t('matches.lineup')}
               onPress={() => onLineup(match)}
+              style={styles.wide}
             />
           )}
           {onEdit && (
@@ -99,10 +104,10 @@ export const MatchCard = memo(function MatchCard({ match, upcoming, actions = {}
 });
 
 const styles = themedStyleSheet(() => ({
-  card: { gap: 12 },
+  card: { gap: 9 },
   head: { flexDirection: 'row', gap: 10 },
-  words: { flex: 1, gap: 6 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 5 },
-  actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10 },
+  title: { flex: 1 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 5 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8 },
+  wide: { flexGrow: 1, paddingHorizontal: 12 },
 }));

@@ -1,10 +1,7 @@
 import { View } from 'react-native';
 
-import { Card, Icon, Skeleton, Text } from '@/shell/uiKit';
+import { Card, Skeleton, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
-import { toneColors } from '@/ui/sheet/tones';
-import type { Tone } from '@/ui/sheet/tones';
 
 interface Props {
   label: string;
@@ -13,33 +10,25 @@ interface Props {
   unit?: string;
   /** What the figure says. */
   note: string;
-  icon?: IconName;
-  tone?: Tone;
-  /** Two to a row, in place of three. */
-  half?: boolean;
   loading?: boolean;
 }
 
 /** One figure on the club's injuries, with its meaning under it. */
-export function Figure({ label, value, unit, note, icon, tone, half = false, loading = false }: Props) {
-  const color = tone ? toneColors(tone).color : colors.ink;
+export function Figure({ label, value, unit, note, loading = false }: Props) {
   return (
     <View
       accessible={!loading}
       accessibilityLabel={[`${label}: ${value}`, unit, note].filter(Boolean).join(' ')}
-      style={[styles.place, half && styles.half]}
+      style={styles.place}
     >
       <Card padding={12} style={styles.card}>
-        <View style={styles.head}>
-          <Text size="small" weight="bold" color={colors.muted} numberOfLines={1} style={styles.label}>
-            {label}
-          </Text>
-          {icon && <Icon name={icon} size={17} color={color} />}
-        </View>
+        <Text size="small" weight="bold" color={colors.muted} numberOfLines={2}>
+          {label}
+        </Text>
         {loading ? (
           <Skeleton width={44} height={24} label={label} />
         ) : (
-          <Text size="figure" weight="extrabold" color={color} numberOfLines={1}>
+          <Text size="figure" weight="extrabold" numberOfLines={1}>
             {value}
           </Text>
         )}
@@ -63,8 +52,5 @@ export const Figures = ({ children }: { children: React.ReactNode }) => (
 const styles = themedStyleSheet(() => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   place: { flexGrow: 1, flexBasis: '30%', minWidth: 100 },
-  half: { flexBasis: '45%' },
   card: { flex: 1, gap: 4 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  label: { flex: 1 },
 }));

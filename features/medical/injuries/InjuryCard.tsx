@@ -26,13 +26,27 @@ export const InjuryCard = memo(function InjuryCard({ injury, onUpdate }: Props) 
   const days = recoveryDays ? t('medical.daysShort', { count: recoveryDays }) : '';
   const progress = t('medical.recoveryProgress', { done: recoveryDays, total: totalDays });
   return (
-    <Card lifted padding={14} style={styles.card}>
+    <Card lifted padding={13} style={styles.card}>
       <View style={styles.head}>
-        <PersonIdentity name={playerName} meta={bodyPart || listed(sports) || '—'} />
+        <PersonIdentity
+          size={40}
+          name={playerName}
+          meta={inOneLine([injury.injuryType, bodyPart || listed(sports)]) || '—'}
+        />
+        {!injury.noId && (
+          <PrimaryAction
+            tone="ghost"
+            icon="update"
+            label={t('medical.updateStatus')}
+            accessibilityLabel={t('medical.a11y.updateStatusFor', { name: playerName })}
+            onPress={() => onUpdate(injury)}
+            style={styles.update}
+          />
+        )}
       </View>
       <Facts
+        columns={4}
         items={[
-          { label: t('medical.meta.injury'), value: injury.injuryType },
           {
             label: t('medical.meta.severity'),
             value: severityName(severity, t),
@@ -47,19 +61,12 @@ export const InjuryCard = memo(function InjuryCard({ injury, onUpdate }: Props) 
           { label: t('medical.meta.teamBranch'), value: inOneLine([team, branch]) },
         ]}
       />
-      {!injury.noId && (
-        <PrimaryAction
-          icon="update"
-          label={t('medical.updateStatus')}
-          accessibilityLabel={t('medical.a11y.updateStatusFor', { name: playerName })}
-          onPress={() => onUpdate(injury)}
-        />
-      )}
     </Card>
   );
 });
 
 const styles = themedStyleSheet(() => ({
-  card: { gap: 12 },
-  head: { flexDirection: 'row' },
+  card: { gap: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  update: { paddingHorizontal: 12 },
 }));

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useSports } from '@/data/sports/hooks';
@@ -17,6 +18,7 @@ interface Props extends KeptChoice {
   teams: readonly string[];
   /** The steps of the recovery that the list tells apart. */
   state: { label: string; allLabel: string; options: readonly FilterOption<string>[]; query?: QueryState };
+  beside?: ReactNode;
 }
 
 export function InjuryFilters(props: Props) {
@@ -28,6 +30,7 @@ export function InjuryFilters(props: Props) {
       title={t('medical.filter.title')}
       count={Object.values(filters).filter(Boolean).length}
       onClear={() => choose({ ...ALL_INJURIES, search })}
+      beside={props.beside}
     >
       <Pickers {...props} />
     </FilterCard>

@@ -1,5 +1,7 @@
+import type { ComponentProps, ReactNode } from 'react';
+
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, endless, PagedList, SearchBar, Text } from '@/shell/uiKit';
+import { EmptyState, endless, ListTools, PagedList } from '@/shell/uiKit';
 
 import { chosenIn, teamsIn } from './choice';
 import type { KeptChoice } from './choice';
@@ -11,10 +13,15 @@ import { ReportCard } from './ReportCard';
 interface Props {
   kept: KeptChoice;
   onOpen: (player: MedicalReportRow) => void;
+  action: ComponentProps<typeof ListTools>['action'];
+  /** Beside the filters: what can be done with the list as a whole. */
+  aside: ReactNode;
+  /** The report on the whole club. Whoever looks for a player wants to see whom they find. */
+  children: ReactNode;
 }
 
 /** The players with what they have been through. */
-export function PlayerReports({ kept, onOpen }: Props) {
+export function PlayerReports({ kept, onOpen, action, aside, children }: Props) {
   const { t } = useTranslation();
   const { choice, choose } = kept;
   const list = endless(useMedicalReports({ search: choice.search.trim(), severity: choice.severity }));
@@ -23,29 +30,32 @@ export function PlayerReports({ kept, onOpen }: Props) {
   );
   return (
     <>
-      <SearchBar
-        placeholder={t('medical.searchPlayersByName')}
-        value={choice.search}
-        onChangeText={(search) => choose({ ...choice, search })}
-      />
-      <InjuryFilters
-        {...kept}
-        teams={teamsIn(list.rows, choice.sport)}
-        state={{
-          label: t('medical.filter.recovery'),
-          allLabel: t('medical.allRecovery'),
-          options: [
-            { id: 'open', label: t('medical.filter.unrecovered') },
-            { id: 'done', label: t('medical.filter.recovered') },
-          ],
+      <ListTools
+        search={{
+          placeholder: t('medical.searchPlayersByName'),
+          value: choice.search,
+          onChange: (search) => choose({ ...choice, search }),
         }}
-      />
-      {list.total !== undefined && (
-        <Text weight="extrabold" accessibilityRole="header">
-          {t('medical.playerReports', { count: rows.length })}
-        </Text>
-      )}
+        action={action}
+      >
+        <InjuryFilters
+          {...kept}
+          beside={aside}
+          teams={teamsIn(list.rows, choice.sport)}
+          state={{
+            label: t('medical.filter.recovery'),
+            allLabel: t('medical.allRecovery'),
+            options: [
+              { id: 'open', label: t('medical.filter.unrecovered') },
+              { id: 'done', label: t('medical.filter.recovered') },
+            ],
+          }}
+        />
+      </ListTools>
+      {Object.values(choice).every((value) => value === '') && children}
       <PagedList
+        uncounted
+        title={list.total === undefined ? undefined : t('medical.playerReports', { count: rows.length })}
         list={{ ...list, rows }}
         loadingLabel={t('common.loading')}
         errorTitle={t('medical.empty.loadReportsFailed')}
