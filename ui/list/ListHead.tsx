@@ -20,7 +20,7 @@ interface Props {
 export function ListHead({ title, total, pager, children }: Props) {
   const { t } = useTranslation();
   return (
-    <View style={[styles.head, (pager || children) && styles.tall]}>
+    <View style={[styles.head, (pager ?? children) ? styles.tall : null]}>
       <View style={styles.words}>
         {title && (
           <Text size="title" weight="extrabold" accessibilityRole="header">
