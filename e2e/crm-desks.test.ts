@@ -92,7 +92,7 @@ test('a facility is booked, and closed for everybody else', async ({ page, club 
   await press(page, /^Check In/);
   await expect(page.getByRole('button', { name: /^Roof court.*Checked in/ })).toBeVisible();
   await expect(page.getByRole('button', { name: /^Check In/ })).toBeHidden();
-  await press(page, /^Roof court/, 'Cancel Booking');
+  await press(page, /^Roof court/, 'Cancel Booking', 'Cancel Booking');
   await expect(page.getByText('Cancelled').last()).toBeVisible();
   await expect(page.getByRole('button', { name: /^Roof court/ })).toBeHidden();
 

@@ -2,7 +2,7 @@ import '@/i18n/testing';
 
 import { translator } from '@/i18n/translator';
 
-import { formatTime12, from12Hour, parseTime, snapToQuarter, to12Hour } from './timeValues';
+import { formatTime12, from12Hour, parseTime, snapToQuarter, timeIn, to12Hour } from './timeValues';
 
 test.each([
   ['10:07', '10:00'],
@@ -30,4 +30,19 @@ test('what is no time is left alone, and the rest is read out in the language in
   expect(['13:05', '24:00', ''].map(formatTime12)).toEqual(['1:05 PM', '24:00', '']);
   await translator.changeLanguage('ar');
   expect(formatTime12('13:05')).toBe('1:05 م');
+});
+
+test.each([
+  ['9:5', '09:05'],
+  ['9:00:00', '09:00'],
+  ['18', '18:00'],
+  ['6:30 PM', '18:30'],
+  ['12:15 a.m.', '00:15'],
+  ['2026-03-05T08:30:00Z', '08:30'],
+  ['2026-03-05 18:45:10', '18:45'],
+  ['2026-03-05', ''],
+  ['25:00', ''],
+  ['soon', ''],
+])('%j holds the time %j', (text, time) => {
+  expect(timeIn(text)).toBe(time);
 });

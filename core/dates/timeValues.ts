@@ -32,6 +32,16 @@ export function parseTime(text: string): TimeParts | null {
 
 export const isValidTime = (text: string): boolean => parseTime(text) !== null;
 
+/** The time in what a server writes, also behind a day: "9:5", "18:30:00" and "6:30 PM" are times. */
+export function timeIn(text: string): TimeOfDay {
+  const [, hours = '', minutes = ''] =
+    /(?:^|[T ])(\d{1,2})(?::(\d{1,2})|$| ?[ap]\.?m)/i.exec(text.trim()) ?? [];
+  const half = /([ap])\.?m/i.exec(text)?.[1]?.toLowerCase();
+  const hour = half ? (Number(hours) % 12) + (half === 'p' ? 12 : 0) : Number(hours);
+  const time = `${padded(hour)}:${padded(Number(minutes))}`;
+  return hours && isValidTime(time) ? time : '';
+}
+
 export function to12Hour(text: string): Time12 | null {
   const time = parseTime(text);
   if (!time) return null;

@@ -1,3 +1,5 @@
+import { timeIn } from '@/core/dates/timeValues';
+
 import { plannerEvent } from './events';
 import type { PlannerEvent } from './events';
 
@@ -53,8 +55,8 @@ export function mergeCompetitionSpans(
 const completed = (event: PlannerEvent, row: CompetitionCalendarRow): PlannerEvent => ({
   ...event,
   endDate: row.endDate || event.endDate,
-  startTime: event.startTime || hour(row.fromHour),
-  endTime: event.endTime || hour(row.toHour),
+  startTime: event.startTime || timeIn(row.fromHour),
+  endTime: event.endTime || timeIn(row.toHour),
   location: event.location || row.location,
   category: event.category || row.category,
 });
@@ -65,16 +67,11 @@ const toEvent = (row: CompetitionCalendarRow): PlannerEvent =>
     title: row.name,
     date: row.startDate,
     endDate: row.endDate,
-    startTime: hour(row.fromHour),
-    endTime: hour(row.toHour),
+    startTime: timeIn(row.fromHour),
+    endTime: timeIn(row.toHour),
     type: row.type,
     sport: row.sportName,
     location: row.location,
     status: row.status,
     category: row.category,
   });
-
-function hour(text: string): string {
-  const trimmed = text.trim();
-  return trimmed === '-' ? '' : trimmed.slice(0, 5);
-}

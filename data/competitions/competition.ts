@@ -1,3 +1,4 @@
+import { timeIn } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import {
   asRecord,
@@ -151,7 +152,6 @@ export const toNamedRow = (row: unknown, position: number): NamedRow => ({
   name: toRef(row) ? pickString(row, ['name']) : '—',
 });
 
-/** "HH:MM", without the seconds. */
-export const hourIn = (row: unknown, key: string): TimeOfDay => pickString(row, [key]).slice(0, 5);
+export const hourIn = (row: unknown, key: string): TimeOfDay => timeIn(pickString(row, [key]));
 
 export const listIn = (row: unknown, key: string): unknown[] => pickArray(asRecord(row)?.[key], []);

@@ -1,3 +1,4 @@
+import { timeIn } from '@/core/dates/timeValues';
 import {
   asRecord,
   pickArray,
@@ -101,11 +102,7 @@ export function mentionedId(row: unknown, key: string): string {
   return pickId(asRecord(row)?.[key], ['id'], '') || pickId(row, [key], '');
 }
 
-/** Hours and minutes: "9:00:00" is 09:00. */
-export const timeOf = (row: unknown, key: string): string =>
-  pickString(row, [key])
-    .replace(/^(?=\d:)/, '0')
-    .slice(0, 5);
+export const timeOf = (row: unknown, key: string): string => timeIn(pickString(row, [key]));
 
 /** Amounts are texts, so that they come back as they were written. */
 const decimalOf = (row: unknown, key: string) => pickId(row, [key], '');

@@ -1,8 +1,7 @@
 import { parseIsoDate } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
-import { isValidTime } from '@/core/dates/timeValues';
+import { timeIn } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
-import { padded } from '@/core/digits';
 import {
   asRecord,
   pickArray,
@@ -86,7 +85,7 @@ export interface MatchCompetition extends NamedOption {
 
 export function toMatch(row: unknown, position: number): Match {
   const written = pickString(row, ['formatted_time']);
-  const startTime = readTime(pickString(row, ['time', 'match_time', 'start_time'])) || readTime(written);
+  const startTime = timeIn(pickString(row, ['time', 'match_time', 'start_time'])) || timeIn(written);
   const [teamScore, opponentScore] = [
     pickNumberOrNull(row, ['team_score']),
     pickNumberOrNull(row, ['opponent_score']),
@@ -125,15 +124,6 @@ export function toMatch(row: unknown, position: number): Match {
 
 /** The day of a timestamp. */
 export const dayIn = (text: string): IsoDate => text.split(/[T ]/, 1).join('');
-
-/** "9:5" and "18:30:00" are times too. */
-function readTime(text: string): TimeOfDay {
-  const [, hours = '', minutes = ''] = /^(\d{1,2})(?::(\d{1,2}))?/.exec(text.trim()) ?? [];
-  const half = /([ap])\.?m/i.exec(text)?.[1]?.toLowerCase();
-  const hour = half ? (Number(hours) % 12) + (half === 'p' ? 12 : 0) : Number(hours);
-  const time = `${padded(hour)}:${padded(Number(minutes))}`;
-  return hours && isValidTime(time) ? time : '';
-}
 
 export const isInternal = (locationType: string): boolean => /internal/i.test(locationType);
 

@@ -39,6 +39,7 @@ test('what is emptied is sent, what the app doesn’t know stays as it is stored
   const [[, change] = []] = await sentBy(() => saveEvent({ ...event, capacity: '', fee: '', stored: event }));
   expect(change).toMatchObject({ capacity: 0, ticket_price: 0 });
   expect(change).not.toHaveProperty('event_type_id');
+  expect(change).not.toHaveProperty('from_datetime');
 
   const odd = {
     id: 1,

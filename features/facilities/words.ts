@@ -1,3 +1,4 @@
+import { timeIn } from '@/core/dates/timeValues';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { longDate } from '@/i18n/writtenDate';
@@ -16,7 +17,7 @@ export function money(amount: string | number | null, t: Translate): string {
 export const unitAndDay = ({ unit, onDate }: BookedUnit): string =>
   inOneLine([longDate(unit), longDate(onDate)]);
 
-export const hhmm = (time: string): string => time.slice(0, 5);
+export const hhmm = (time: string): string => timeIn(time) || time;
 
 /** From left to right in both languages, also in the middle of a sentence. */
 export const hoursText = (from: string, to: string): string => `\u2066${hhmm(from)} – ${hhmm(to)}\u2069`;

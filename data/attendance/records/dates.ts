@@ -1,3 +1,4 @@
+import { timeIn } from '@/core/dates/timeValues';
 import { pickString } from '@/core/readers';
 import type { Keys } from '@/core/readers';
 
@@ -7,4 +8,4 @@ export const dayOf = (date: string): string => date.split(/[T ]/, 1).join('');
 export const pickDay = (row: unknown, keys: Keys): string => dayOf(pickString(row, keys));
 
 /** "HH:MM", or an empty text. */
-export const pickClock = (row: unknown, keys: Keys): string => pickString(row, keys).slice(0, 5);
+export const pickClock = (row: unknown, keys: Keys): string => timeIn(pickString(row, keys));

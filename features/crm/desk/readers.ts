@@ -1,5 +1,6 @@
 import { isValidIsoDate } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
+import { timeIn } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import { asRecord, pickId, pickString } from '@/core/readers';
 import type { Keys } from '@/core/readers';
@@ -34,8 +35,7 @@ export const readDate = (row: unknown, keys: Keys): IsoDate =>
     return isValidIsoDate(day) ? day : '';
   });
 
-export const readTime = (row: unknown, keys: Keys): TimeOfDay =>
-  firstText(row, keys, (text) => /(?:^|[T ])(\d{2}:\d{2})/.exec(text)?.[1] ?? '');
+export const readTime = (row: unknown, keys: Keys): TimeOfDay => firstText(row, keys, timeIn);
 
 /** "In Progress", "in-progress" and "in_progress" are one code. */
 export const readStatus = (row: unknown, keys: Keys, fallback = ''): string =>

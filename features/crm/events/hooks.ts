@@ -32,20 +32,23 @@ export const movedTo = (
   endDate: endDate === startDate || endDate < date ? '' : endDate,
 });
 
+const TIMES = ['startDate', 'startTime', 'endDate', 'endTime'] as const;
+
 export function saveEvent({ stored, ...entries }: EventEntries): Promise<void> {
   const { startDate, typeId, capacity } = entries;
   const start = toIsoDateTime(startDate, entries.startTime) ?? '';
   const end = toIsoDateTime(entries.endDate || startDate, entries.endTime) ?? '';
+  // One without an end ends when it begins, not at midnight before.
+  const times = { from_datetime: start, to_datetime: end > start ? end : start };
+  const isMoved = TIMES.some((field) => entries[field] !== stored?.[field]);
   const fields = {
     name_en: entries.title.trim(),
     description: entries.description.trim(),
     location: entries.location.trim(),
-    from_datetime: start,
     event_type_id: typeId === stored?.typeId ? undefined : toPk(typeId),
-    // One without an end ends when it begins, not at midnight before.
-    to_datetime: end > start ? end : start,
     capacity: capacity || stored ? Number(capacity) : undefined,
     ticket_price: Number(entries.fee) || 0,
+    ...(isMoved && times),
   };
   return stored
     ? sendCrm(recordAt(CRM_EVENTS, stored.id), 'PATCH', fields)

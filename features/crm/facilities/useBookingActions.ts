@@ -1,7 +1,9 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { tellFailure } from '@/shell/uiKit';
+import { askFirst, failureMessage, tellFailure } from '@/shell/uiKit';
 import type { SheetAction } from '@/ui/sheet/actions';
 
+import { whenText } from '../desk/words';
 import { useCheckIn, useSetBookingStatus } from './hooks';
 import { canCheckIn } from './records';
 import type { FacilityBooking } from './records';
@@ -17,8 +19,6 @@ export function useBookingActions() {
   const actionsFor = (booking: FacilityBooking): SheetAction[] => {
     const { id, noId, status } = booking;
     if (noId || status === 'cancelled') return [];
-    const become = (next: 'confirmed' | 'cancelled') =>
-      setStatus({ id, status: next }).catch(tell(t('crm.bookings.couldNotUpdate')));
     const arrive: SheetAction = {
       label: t('crm.bookings.checkInCta'),
       icon: 'how_to_reg',
@@ -29,13 +29,28 @@ export function useBookingActions() {
       label: t('crm.bookings.confirmCta'),
       icon: 'check_circle',
       tone: 'positive',
-      onPress: () => become('confirmed'),
+      onPress: () => setStatus({ id, status: 'confirmed' }).catch(tell(t('crm.bookings.couldNotUpdate'))),
     };
     const cancel: SheetAction = {
       label: t('crm.bookings.cancelCta'),
       icon: 'cancel',
       tone: 'negative',
-      onPress: () => become('cancelled'),
+      onPress: () =>
+        askFirst({
+          title: t('crm.bookings.cancelCta'),
+          message: t('crm.bookings.cancelBody', {
+            booking: inOneLine([
+              booking.facilityName,
+              booking.memberName,
+              whenText(booking.date, booking.startTime),
+            ]),
+          }),
+          answer: t('crm.bookings.cancelCta'),
+          stay: t('reservations.keepIt'),
+          act: () => setStatus({ id, status: 'cancelled' }),
+          failTitle: t('crm.bookings.couldNotUpdate'),
+          failText: failureMessage,
+        }),
     };
     return [...(canCheckIn(booking) ? [arrive] : []), ...(status === 'pending' ? [confirm] : []), cancel];
   };

@@ -20,17 +20,20 @@ export interface MemberEntries extends Pick<
 }
 
 export async function saveMember({ stored, photo, ...entries }: MemberEntries): Promise<void> {
-  const { membershipType, joinDate, renewalDate } = entries;
+  const { membershipType } = entries;
+  /** What stands in a field may come from elsewhere, such as the day on which the record was made. */
+  const ifChanged = (field: 'joinDate' | 'renewalDate' | 'notes', none: '' | null = null) =>
+    entries[field] === stored?.[field] ? undefined : entries[field].trim() || none;
   const fields = {
     full_name: entries.name.trim(),
     email: entries.email.trim(),
     phone_number: joinPhone(entries.dial, entries.number, stored?.phone),
     membership_number: entries.memberNo.trim(),
     status: knownCode(MEMBER_STATUSES, entries.status || 'active'),
-    join_date: joinDate || null,
-    renew_date: renewalDate || null,
+    join_date: ifChanged('joinDate'),
+    renew_date: ifChanged('renewalDate'),
     membership_type: membershipType === stored?.membershipType ? undefined : membershipType,
-    notes: entries.notes.trim(),
+    notes: ifChanged('notes', ''),
   };
   if (!stored) {
     const address = `${CRM_MEMBERS.path}create/`;

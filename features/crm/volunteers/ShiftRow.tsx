@@ -7,6 +7,7 @@ import { colors } from '@/theme';
 import { RecordCard } from '../desk/RecordCard';
 import { volunteerTone } from './records';
 import type { VolunteerShift } from './records';
+import { hoursOf } from './words';
 
 interface Props {
   shift: VolunteerShift;
@@ -15,7 +16,7 @@ interface Props {
 
 export function ShiftRow({ shift, onComplete }: Props) {
   const { t } = useTranslation();
-  const { noId, status, hours } = shift;
+  const { noId, status } = shift;
   const isDone = status === 'completed';
   const mark = isDone
     ? ({ name: 'task_alt', color: colors.greenDeep, background: colors.tintGreen } as const)
@@ -32,7 +33,7 @@ export function ShiftRow({ shift, onComplete }: Props) {
         { icon: 'schedule', text: shift.startTime && formatSpan12(shift.startTime, shift.endTime) },
         { icon: 'sports', text: shift.sportName },
         { icon: 'place', text: shift.location },
-        { icon: 'timer', text: isDone && hours > 0 ? t('crm.volunteers.hoursValue', { hours }) : '' },
+        { icon: 'timer', text: hoursOf(shift, t) },
       ]}
       action={
         isOver || noId

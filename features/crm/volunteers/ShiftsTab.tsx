@@ -10,6 +10,7 @@ import { useCompleteShift } from './hooks';
 import type { VolunteerShift } from './records';
 import { ShiftFormModal } from './ShiftFormModal';
 import { ShiftRow } from './ShiftRow';
+import { hoursOf } from './words';
 
 interface Props {
   list: DeskList<VolunteerShift, { sport_id: string }>;
@@ -20,16 +21,19 @@ export function ShiftsTab({ list }: Props) {
   const sport = useSportPicker();
   const { mutateAsync: complete } = useCompleteShift();
   const [isAdding, setAdding] = useState(false);
-  const askToComplete = ({ id, hours, title }: VolunteerShift) =>
-    askFirst({
+  const askToComplete = (shift: VolunteerShift) => {
+    const { id, hours, title } = shift;
+    const question = t('crm.volunteers.completeBody', { name: title || '—' });
+    return askFirst({
       title: t('crm.volunteers.completeTitle'),
-      message: t('crm.volunteers.completeBody', { name: title || '—' }),
+      message: [question, hoursOf(shift, t)].filter(Boolean).join('\n\n'),
       answer: t('crm.volunteers.completeCta'),
       destructive: false,
       act: () => complete({ id, hours }),
       failTitle: t('crm.volunteers.couldNotComplete'),
       failText: failureMessage,
     });
+  };
   return (
     <>
       <DeskRows

@@ -1,3 +1,4 @@
+import { timeIn } from '@/core/dates/timeValues';
 import { asRecord, pickArray, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
@@ -103,7 +104,7 @@ export function toUpcomingMatch(row: unknown, position: number): SportUpcomingMa
     opponent: pickString(row, ['opponent_name']),
     kind: pickString(row, ['competition_name', 'type']),
     date: pickString(row, ['formatted_date', 'date']),
-    time: pickString(row, ['formatted_time']) || pickString(row, ['time']).slice(0, 5),
+    time: pickString(row, ['formatted_time']) || timeIn(pickString(row, ['time'])),
     location: pickString(row, ['court_name', 'location']),
   };
 }
