@@ -89,17 +89,31 @@ test('active injuries load page after page until one fails; one that is closed g
   const player = ((await update.getAttribute('aria-label')) ?? '').replace('Update status for ', '');
   await update.click();
   await expect(page.getByRole('dialog')).toContainText(player);
-  // What is written here takes the place of the doctor's note, so the writer has it in view.
-  const note = page.getByLabel('Medical Notes / Comments');
-  await expect(note).toHaveValue(/\w/);
-  await note.press('End');
-  await note.pressSequentially(' Runs again.');
-  const written = await note.inputValue();
   await page.getByRole('radio', { name: /^Recovered/ }).click();
   await press('Open calendar for Recovery Date', '2026-03-09', 'Update Injury Status');
   await expect(title).toHaveText(`Active Injury Records (${count - 1})`);
   await expect(page.getByRole('button', { name: `Update status for ${player}` })).toBeHidden();
+});
+
+test('whoever follows an injury up writes on in the doctor’s note', async ({ page, club }) => {
+  const reports = `${club.url}/stakeholders_dashboard/medical-reports`;
+  const headers = { Authorization: `Bearer ${club.tokenFor('admin')}`, 'Content-Type': 'application/json' };
+  const { results } = await (await fetch(`${reports}/active-injuries/`, { headers })).json();
+  const body = JSON.stringify({ medical_record_note: 'No fracture.' });
+  await fetch(`${reports}/injuries/${results[0].id}/update/`, { method: 'PATCH', headers, body });
+
+  await page.goto('/medical?tab=follow');
+  await page
+    .getByRole('button', { name: /^Update status for/ })
+    .first()
+    .click();
+  const note = page.getByLabel('Medical Notes / Comments');
+  await expect(note).toHaveValue('No fracture.');
+  await note.fill('No fracture. Runs again.');
+  await page.getByRole('radio', { name: /^Recovered/ }).click();
+  await pressIn(page)('Open calendar for Recovery Date', '2026-03-09', 'Update Injury Status');
+  await expect(page.getByRole('dialog')).toBeHidden();
   expect(club.requests.findLast(({ method }) => method === 'PATCH')?.body).toMatchObject({
-    medical_record_note: written,
+    medical_record_note: 'No fracture. Runs again.',
   });
 });
