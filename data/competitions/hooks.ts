@@ -124,6 +124,8 @@ export const useDeleteCompetition = (ref: CompetitionRef) =>
     (withHistory: boolean) => deleteCompetition(ref, withHistory),
     // There is nothing left to read of a deleted one.
     (_withHistory, done) => [...PLANS, ...(done?.isDeleted ? [] : [keyOf(ref)])],
+    // The first answer may be a question.
+    false,
   );
 
 export const useAssignPlayers = (ref: CompetitionRef) =>
@@ -140,6 +142,7 @@ export function useRemovePlayer(ref: CompetitionRef) {
     queryKey: keyOf(ref),
     write: (id: string) => removePlayer(ref, id),
     recordOf: (id) => id,
+    heard: 'deleted',
     keep: (queries, id) =>
       queries.setQueryData<CompetitionRoster>(
         [...keyOf(ref), 'roster'],
@@ -182,6 +185,7 @@ export function useDeleteCompetitionMedia(ref: CompetitionRef) {
     queryKey: keyOf(ref),
     write: ({ kind, id }: MediaItem) => deleteMedia(ref, kind, id),
     recordOf: ({ kind, id }) => kind + id,
+    heard: 'deleted',
     keep: (queries, gone) =>
       queries.setQueryData<CompetitionMedia>(
         [...keyOf(ref), 'media'],

@@ -38,6 +38,7 @@ export function useUpdateKpi() {
   const refresh = useRefresh();
   return useMutationOnce({
     mutationFn: ({ id, input }: { id: string; input: KpiUpdateInput }) => updateKpi(id, input),
+    meta: { heard: 'saved' },
     onSettled: (_done, failure, { id }) => {
       const readAgain = refresh(KPIS_QUERY_KEY, metricsOf(id).queryKey);
       // Some of a failed update may be done: the next try has to start from there.

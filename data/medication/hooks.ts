@@ -90,7 +90,7 @@ export const useUpdatePlayerMedication = () =>
     CHANGED,
   );
 
-export const useDeletePlayerMedication = () => useWriteInList(deletePlayerMedication, CHANGED);
+export const useDeletePlayerMedication = () => useWriteInList(deletePlayerMedication, CHANGED, 'deleted');
 
 export const useBulkCreateMedications = () =>
   useWrite(

@@ -61,5 +61,5 @@ export const useUpdateRival = () =>
     ({ id, input }: { id: string; input: RivalInput }) => updateRival(id, input),
     () => CHANGED,
   );
-export const useDeleteRival = () => useWriteInList(deleteRival, () => CHANGED);
+export const useDeleteRival = () => useWriteInList(deleteRival, () => CHANGED, false);
 export const useReactivateRival = () => useWriteInList(reactivateRival, () => CHANGED);

@@ -1,5 +1,5 @@
 import { partialMatchKey, useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
-import type { Query, QueryKey, UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
+import type { MutationMeta, Query, QueryKey, UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
 
 import { useEffect } from 'react';
 
@@ -150,10 +150,12 @@ export function useRefresh() {
 export function useWrite<Input, Output>(
   write: (input: Input) => Promise<Output>,
   changes: (input: Input, done: Output | undefined) => readonly QueryKey[],
+  heard: MutationMeta['heard'] = 'saved',
 ) {
   const refresh = useRefresh();
   return useMutationOnce({
     mutationFn: write,
+    meta: { heard },
     onSettled: (done, _failure, input) => void refresh(...changes(input, done)),
   });
 }
@@ -165,10 +167,12 @@ export function useWrite<Input, Output>(
 export function useWriteInList<Input, Output>(
   write: (input: Input) => Promise<Output>,
   changes: (input: Input) => readonly QueryKey[],
+  heard: MutationMeta['heard'] = 'saved',
 ) {
   const refresh = useRefresh();
   return useMutationOnce({
     mutationFn: write,
+    meta: { heard },
     onSettled: (_done, failure, input) => {
       const readAgain = refresh(...changes(input));
       // Without a connection those reads would take their time to fail.

@@ -1,5 +1,5 @@
 import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
-import type { MutationKey, QueryClient, QueryKey } from '@tanstack/react-query';
+import type { MutationKey, MutationMeta, QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { onUserChange } from '@/core/userChange';
 
@@ -20,6 +20,8 @@ interface QuickWrite<Variables> {
   recordOf: (variables: Variables) => string;
   /** Puts what the server has taken into the lists. */
   keep: (queries: QueryClient, written: Variables) => void;
+  /** Nothing by itself: a control says how it stands. */
+  heard?: MutationMeta['heard'];
 }
 
 /** For small writes that follow each other quickly. A refused one goes back by itself. */
@@ -29,11 +31,13 @@ export function useQuickWrite<Variables>({
   write,
   recordOf,
   keep,
+  heard,
 }: QuickWrite<Variables>) {
   const queries = useQueryClient();
   return useMutation({
     mutationKey,
     mutationFn: (variables: Variables) => inOrder(recordOf(variables), () => write(variables)),
+    meta: { heard },
     // An answer from before the tap would undo it for a moment. Whoever still waits for a first answer goes on waiting.
     onMutate: () => queries.cancelQueries({ queryKey, predicate: ({ state }) => state.data !== undefined }),
     onSuccess: (_done, written) => keep(queries, written),

@@ -1,5 +1,5 @@
 import { partialMatchKey, useQueryClient } from '@tanstack/react-query';
-import type { InfiniteData, Query, QueryClient, QueryKey } from '@tanstack/react-query';
+import type { InfiniteData, MutationMeta, Query, QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { useMutationOnce } from '@/core/once';
 
@@ -18,6 +18,7 @@ interface RecordWrite<Input, Row> {
   toRow: (row: Row, input: Input) => Row | null;
   /** What else is old afterwards, as a `useWrite` names it. */
   changes?: (id: string) => readonly QueryKey[];
+  heard?: MutationMeta['heard'];
 }
 
 /**
@@ -30,12 +31,14 @@ export function useRecordWrite<Input, Row extends RowId>({
   lists,
   toRow,
   changes = () => [],
+  heard = 'saved',
 }: RecordWrite<Input, Row>) {
   const queries = useQueryClient();
   const mutationKey = ['record', lists];
   return useMutationOnce({
     mutationKey,
     mutationFn: write,
+    meta: { heard },
     onMutate: async (input) => {
       const read = lists.map((queryKey) => ({ queryKey, predicate: ({ state }: Query) => !!state.data }));
       // An answer on its way would undo the change for a moment.
@@ -74,7 +77,15 @@ export const useDeletion = (
   remove: (id: string) => Promise<unknown>,
   lists: readonly QueryKey[],
   changes?: (id: string) => readonly QueryKey[],
-) => useRecordWrite<string, RowId>({ write: remove, idOf: (id) => id, lists, toRow: () => null, changes });
+) =>
+  useRecordWrite<string, RowId>({
+    write: remove,
+    idOf: (id) => id,
+    lists,
+    toRow: () => null,
+    changes,
+    heard: 'deleted',
+  });
 
 /** Gives the way back. The list keeps its age. */
 function replaceData<Row>(query: Query, change: (held: HeldList<Row>) => HeldList<Row>): () => void {

@@ -7,6 +7,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useBackSteps } from '@/platform/wayBack';
 import { EmptyState, NoteLine, Page, QueryBoundary, SegmentedControl } from '@/shell/uiKit';
 
+import { useAnnouncement } from '@/ui/base/useAnnouncement';
+
 import { Basket } from './basket/Basket';
 import { Categories, Services } from './browse/Catalogue';
 import { Crumbs } from './browse/Crumbs';
@@ -16,6 +18,7 @@ import { FacilityHero } from './look/FacilityHero';
 import { GatewayNotice } from './receipts/GatewayNotice';
 import { MyBookings } from './receipts/MyBookings';
 import { ReceiptPanel } from './receipts/ReceiptPanel';
+import { statusText } from './receipts/status';
 import type { CheckoutResult, Receipt } from './records/basket';
 import type { FacilityCategory, FacilityService } from './records/catalogue';
 import { money } from './words';
@@ -59,6 +62,9 @@ export function FacilitiesScreen() {
   };
   const hasStep = serviceId !== '' || categoryId !== '' || tab === 'bookings';
   useBackSteps(hasStep, stepBack);
+
+  const paid = receipt && (receipts.data?.find(({ id }) => id === receipt.id) ?? receipt);
+  useAnnouncement(paid && [t('facilities.receipt.title'), paid.number, statusText(paid, t)].join(', '));
 
   const showOutcome = (result: CheckoutResult) => {
     setPaymentError(result.paymentError);
@@ -110,7 +116,7 @@ export function FacilitiesScreen() {
         </NoteLine>
       )}
       {paymentError && <GatewayNotice reason={paymentError} />}
-      {receipt && <ReceiptPanel receipt={receipts.data?.find(({ id }) => id === receipt.id) ?? receipt} />}
+      {paid && <ReceiptPanel receipt={paid} />}
       {!category && tab === 'bookings' ? (
         <MyBookings />
       ) : (

@@ -43,8 +43,10 @@ export const useMyPackages = (serviceId: string) =>
     enabled: serviceId !== '',
   });
 
-// Also after a refusal: somebody else was quicker, and the screen has to show it.
-export const useAddToCart = () => useWriteInList(addToCart, () => [CART, AVAILABILITY]);
-export const useRemoveCartItem = () => useWriteInList(removeCartItem, () => [CART, AVAILABILITY]);
-export const useBuyPackage = () => useWriteInList(buyPackage, () => [CART]);
-export const useCheckout = () => useWriteInList(checkout, () => [CART, AVAILABILITY, RECEIPTS, COURSES]);
+// Also after a refusal: somebody else was quicker, and the screen has to show it. The basket and the receipt tell more
+// than that they were saved.
+export const useAddToCart = () => useWriteInList(addToCart, () => [CART, AVAILABILITY], false);
+export const useRemoveCartItem = () => useWriteInList(removeCartItem, () => [CART, AVAILABILITY], 'deleted');
+export const useBuyPackage = () => useWriteInList(buyPackage, () => [CART], false);
+export const useCheckout = () =>
+  useWriteInList(checkout, () => [CART, AVAILABILITY, RECEIPTS, COURSES], false);

@@ -75,6 +75,7 @@ const usePostTap = (write: (id: string) => Promise<unknown>, change: (post: News
     lists: POST_LISTS,
     toRow: (post) => ({ ...post, ...change(post) }),
     changes: () => [UNREAD],
+    heard: false,
   });
 
 export const useToggleLike = () =>
@@ -101,6 +102,7 @@ export const useSetRsvp = () =>
     idOf: ({ id }) => id,
     lists: [EVENTS],
     toRow: (post, { status }) => answered(post, status),
+    heard: false,
   });
 
 export function answered(post: NewsPost, status: RsvpStatus): NewsPost {

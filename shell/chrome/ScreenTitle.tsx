@@ -2,18 +2,25 @@ import { useEffect } from 'react';
 
 import { useScreenInView } from '@/core/screenInView';
 import { useTranslation } from '@/i18n/useTranslation';
+import { announce } from '@/platform/announce';
 import { setDocumentTitle } from '@/platform/documentTitle';
 
 import { lineOf } from '../access';
 import type { Path } from '../routes';
 
-/** Gives the browser's page the title of the screen in view. Drawn with the screen, when its words are there. */
+/** The first screen comes with the app, which is told by its own name. */
+let isFirst = true;
+
+/** Says by its title which screen has come into view. Drawn with the screen, when its words are there. */
 export function ScreenTitle({ path }: { path: Path }) {
   const { t } = useTranslation();
   const inView = useScreenInView();
   const title = t(lineOf(path).title);
   useEffect(() => {
-    if (inView) setDocumentTitle(title);
+    if (!inView) return;
+    setDocumentTitle(title);
+    if (!isFirst) announce(title);
+    isFirst = false;
   }, [inView, title]);
   return null;
 }

@@ -28,7 +28,7 @@ jest.mock('@/platform/updates', () => ({ usePendingUpdate: jest.fn(() => false),
 beforeEach(() => jest.useFakeTimers());
 
 test('only a passed check opens the lock', async () => {
-  const announced = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const announced = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   const keyboardCloses = jest.spyOn(Keyboard, 'dismiss');
   const check = jest.mocked(checkBiometrics).mockResolvedValue({ success: false, code: 'user_cancel' });
   render(
@@ -56,7 +56,7 @@ test('only a passed check opens the lock', async () => {
   ] as const) {
     await tryAgain(code);
     expect(screen.getByText(text)).toBeOnTheScreen();
-    expect(announced).toHaveBeenLastCalledWith(expect.stringMatching(text));
+    expect(announced).toHaveBeenLastCalledWith(expect.stringMatching(text), expect.anything());
   }
   await tryAgain();
   expect(screen.queryByText('Welcome back, Omar')).toBeNull();

@@ -1,7 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
 import { translator } from '@/i18n/translator';
-import { announce } from '@/platform/announce';
 import { failureMessage } from '@/ui/state/apiErrorText';
 import { tellFailure } from '@/ui/state/tellFailure';
 
@@ -67,7 +66,6 @@ export function useFormSave(
     write.mutateAsync(input).then(
       (answer) => {
         end();
-        announce(translator.t('form.saved'));
         if (!isShown()) return;
         onClose();
         onSaved?.(answer);

@@ -2,11 +2,16 @@ import type { Mutation } from '@tanstack/react-query';
 import { useMutationState, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
+import { translator } from '@/i18n/translator';
+import { announce } from '@/platform/announce';
+
 /** What a write to the server may say of itself while it runs and when it has ended. */
 export type MutationMeta = {
   busyLabel?: string;
   doneLabel?: string;
   failLabel?: string;
+  /** What those who only hear the screen are told when it has succeeded. False where the screen itself tells more. */
+  heard?: 'saved' | 'deleted' | false;
 };
 
 declare module '@tanstack/react-query' {
@@ -28,7 +33,7 @@ function resultOf({ state, meta }: Mutation<unknown, unknown, unknown>): Result 
   return text ? { tone: done ? 'done' : 'fail', text } : undefined;
 }
 
-/** The newest labelled end of a write, for a moment. */
+/** The newest labelled end of a write, for a moment. Those who only hear the screen are told of the others too. */
 export function useMutationResult(): Result | undefined {
   const cache = useQueryClient().getMutationCache();
   const [result, setResult] = useState<Result>();
@@ -37,6 +42,8 @@ export function useMutationResult(): Result | undefined {
     () =>
       cache.subscribe((event) => {
         if (event.type !== 'updated' || !['success', 'error'].includes(event.action.type)) return;
+        const { heard } = event.mutation.meta ?? {};
+        if (heard && event.action.type === 'success') announce(translator.t(`form.${heard}`));
         const ended = resultOf(event.mutation);
         if (ended) setResult(ended);
       }),

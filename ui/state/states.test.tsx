@@ -2,6 +2,7 @@ import '@/i18n/testing';
 
 import { MutationObserver, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { ApiError } from '@/core/api';
 import { extractMessage } from '@/core/errorMessage';
@@ -145,11 +146,14 @@ describe('the busy pill', () => {
     expect(screen.queryByText('Not saved')).toBeNull();
   });
 
-  test('says nothing about a write without labels', async () => {
-    const plain = write();
+  test('shows nothing of how a write without labels has ended, and says it to those who only hear the screen', async () => {
+    const announced = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+    const [refused, deletion] = [write({ heard: 'saved' }), write({ heard: 'deleted' })];
     await pass(10);
-    plain.succeed();
+    refused.fail();
+    deletion.succeed();
     await pass(250);
     expect(screen.toJSON()).toBeNull();
+    expect(announced.mock.calls.map(([text]) => text)).toEqual(['Deleted']);
   });
 });

@@ -44,4 +44,5 @@ export const useDeleteDevelopmentPlan = () =>
   useWriteInList(
     ({ planId }: { planId: string; playerId: string }) => deleteDevelopmentPlan(planId),
     ({ playerId }) => [DEVELOPMENT_PLANS_KEY, playerDevelopmentPlansKey(playerId)],
+    'deleted',
   );

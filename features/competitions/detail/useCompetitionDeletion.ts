@@ -4,6 +4,7 @@ import { useDeleteCompetition } from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import type { CompetitionDeletion } from '@/data/competitions/writes';
 import { useTranslation } from '@/i18n/useTranslation';
+import { announce } from '@/platform/announce';
 import { Alert, apiErrorText, askFirst, tellFailure } from '@/shell/uiKit';
 
 import { listed } from './listed';
@@ -15,6 +16,7 @@ export function useCompetitionDeletion(at: CompetitionRef, name: string) {
   const { mutateAsync: remove, isPending } = useDeleteCompetition(at);
 
   const leave = () => {
+    announce(t('form.deleted'));
     // Who has gone on meanwhile stays there.
     if (!navigation.isFocused()) return;
     if (router.canGoBack()) router.back();

@@ -98,10 +98,14 @@ export function useUpdateInjuryRecovery() {
 export function useDeleteInjury() {
   const takeOut = useTakeOut();
   const refresh = useRefresh();
-  return useInjuryWrite(deleteInjury, (id) => {
-    takeOut(id);
-    return refresh(REPORT_KEY);
-  });
+  return useInjuryWrite(
+    deleteInjury,
+    (id) => {
+      takeOut(id);
+      return refresh(REPORT_KEY);
+    },
+    'deleted',
+  );
 }
 
 function useTakeOut() {
@@ -114,10 +118,15 @@ function useTakeOut() {
 }
 
 /** A `useWrite` with something that must be done first. */
-function useInjuryWrite<Input>(write: (input: Input) => Promise<void>, onDone: (input: Input) => unknown) {
+function useInjuryWrite<Input>(
+  write: (input: Input) => Promise<void>,
+  onDone: (input: Input) => unknown,
+  heard: 'saved' | 'deleted' = 'saved',
+) {
   const refresh = useRefresh();
   return useMutationOnce({
     mutationFn: write,
+    meta: { heard },
     onSuccess: (_done, input) => onDone(input),
     onSettled: () => void refresh(MEDICAL_KEY),
   });

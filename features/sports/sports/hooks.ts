@@ -15,6 +15,7 @@ export function useAddSport() {
   const refresh = useRefresh();
   return useMutationOnce({
     mutationFn: createSport,
+    meta: { heard: 'saved' },
     onMutate: async (input) => {
       await queries.cancelQueries({ queryKey: SPORTS_QUERY_KEY });
       const before = queries.getQueryData<Sport[]>(ALL_SPORTS);

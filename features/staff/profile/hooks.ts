@@ -43,7 +43,11 @@ const useEdit = <Input>(
   { profileKey }: Owner,
   write: (input: Input) => Promise<void>,
   also: readonly QueryKey[] = [],
-) => useWriteInList(write, () => [[PERSONA_DETAILS_KEY, profileKey], ...also]);
+  heard: 'saved' | 'deleted' = 'saved',
+) => useWriteInList(write, () => [[PERSONA_DETAILS_KEY, profileKey], ...also], heard);
+
+const useRemoval = (owner: Owner, remove: (id: string) => Promise<void>) =>
+  useEdit(owner, remove, [], 'deleted');
 
 export const useUpdateExperience = (owner: Owner) =>
   useEdit(owner, (years: number) => updateExperienceYears(owner.personaId, years));
@@ -65,18 +69,18 @@ export const useSaveNamedRow = (owner: Owner, list: NamedList) =>
   useEdit(owner, ({ id, input }: Saved<string>) => saveNamedRow(list, owner.personaId, input, id));
 
 export const useDeleteNamedRow = (owner: Owner, list: NamedList) =>
-  useEdit(owner, (id: string) => deleteNamedRow(list, id));
+  useRemoval(owner, (id) => deleteNamedRow(list, id));
 
 export const useSaveEducation = (owner: Owner) =>
   useEdit(owner, ({ id, input }: Saved<EducationInput>) => saveEducation(owner.personaId, input, id));
 
-export const useDeleteEducation = (owner: Owner) => useEdit(owner, deleteEducation);
+export const useDeleteEducation = (owner: Owner) => useRemoval(owner, deleteEducation);
 
 export const useSaveEmergencyContact = (owner: Owner) =>
   useEdit(owner, ({ id, input }: Saved<ContactInput>) => saveEmergencyContact(owner.personaId, input, id));
 
 export const useDeleteEmergencyContact = (owner: Owner) =>
-  useEdit(owner, (id: string) => deleteEmergencyContact(owner.personaId, id));
+  useRemoval(owner, (id) => deleteEmergencyContact(owner.personaId, id));
 
 /** Of one device, or without an id of all. */
 export const useRevokeTrustedDevice = (personaId: string) =>
@@ -86,4 +90,5 @@ export const useRevokeTrustedDevice = (personaId: string) =>
       [TRUSTED_DEVICES_KEY, personaId],
       [ACCOUNT_PROFILE_KEY, 'trusted-devices'],
     ],
+    'deleted',
   );
