@@ -104,8 +104,9 @@ export function crmVolunteerCalls(app: ClubApp, club: Club) {
     found(club.data(seedVolunteers).get(Number(c.req.param('id'))), 'volunteer');
   app.patch(`${base}:id/status/`, (c) => {
     const [volunteer, body] = [volunteerOf(c), c.get('body')];
-    const status = body.status === 'inactive' ? 'inactive' : 'active';
-    return c.json(write(Object.assign(volunteer, { status, clearance: flag(body.clearance) })));
+    if ('status' in body) volunteer.status = body.status === 'inactive' ? 'inactive' : 'active';
+    if ('clearance' in body) volunteer.clearance = flag(body.clearance);
+    return c.json(write(volunteer));
   });
   app.delete(`${base}:id/`, (c) => {
     const { id } = volunteerOf(c);

@@ -49,13 +49,18 @@ export function createVolunteer({ sportId, skillIds, ...entries }: VolunteerEntr
 
 export const useCreateVolunteer = () => useWrite(createVolunteer, () => [CRM_VOLUNTEERS.queryKey]);
 
+/** What is absent isn't sent: a colleague may have changed it since the list was read. */
+type VolunteerChange = Pick<Volunteer, 'id'> & Partial<Pick<Volunteer, 'status' | 'cleared'>>;
+
+export const updateVolunteer = ({ id, status, cleared }: VolunteerChange): Promise<void> =>
+  sendCrm(`${recordAt(CRM_VOLUNTEERS, id)}status/`, 'PATCH', { status, clearance: cleared });
+
 export const useUpdateVolunteer = () =>
-  useRecordWrite<Pick<Volunteer, 'id' | 'status' | 'cleared'>, Volunteer>({
-    write: ({ id, status, cleared }) =>
-      sendCrm(`${recordAt(CRM_VOLUNTEERS, id)}status/`, 'PATCH', { status, clearance: cleared }),
+  useRecordWrite<VolunteerChange, Volunteer>({
+    write: updateVolunteer,
     idOf: ({ id }) => id,
     lists: [CRM_VOLUNTEERS.queryKey],
-    toRow: (volunteer, { status, cleared }) => ({ ...volunteer, status, cleared }),
+    toRow: (volunteer, change) => ({ ...volunteer, ...change }),
   });
 
 export const useDeleteVolunteer = () =>
