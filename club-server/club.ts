@@ -9,6 +9,8 @@ export interface Club {
   setDate: (date: Date | string) => void;
   /** What a seed has made, with everything that has changed since. It is made when it is first asked for. */
   data: <Data>(seed: (club: Club) => Data) => Data;
+  /** What it has stored at this moment, each kind of record as JSON. */
+  stored: () => string[];
   issueToken: (person: Person) => string;
   personOf: (token: string) => Person | undefined;
   /** Makes all tokens invalid that were given out until now. */
@@ -31,6 +33,10 @@ export function openClub(): Club {
       if (!made.has(seed)) made.set(seed, seed(club));
       return made.get(seed) as ReturnType<typeof seed>;
     },
+    stored: () =>
+      [...made.values()].map((kind) =>
+        JSON.stringify(kind, (_key, value) => (value instanceof Map ? [...value] : value)),
+      ),
     // A signed token needs no list, so a developer stays signed in when the club starts again.
     issueToken: ({ id }) => {
       const content = `${id}.${generation}.${randomBytes(8).toString('hex')}`;

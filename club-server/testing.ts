@@ -43,6 +43,7 @@ export async function startClub({ date, port = 0 }: ClubOptions = {}) {
     requests,
     /** Changes how calls are answered; gives a function that takes it back. */
     twist,
+    stored: club.stored,
     expire: club.expireTokens,
     setDate: club.setDate,
     tokenFor: (persona: Persona) => {

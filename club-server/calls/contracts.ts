@@ -72,7 +72,7 @@ export function contractCalls(app: ClubApp, club: Club) {
       title,
       start_date,
       end_date,
-      salary: text(body.salary),
+      salary: Number(body.salary).toFixed(2),
       currency: text(body.currency),
       notes: text(body.additional_notes),
       document: await sentFile(club, body.document, document),

@@ -17,6 +17,7 @@ export interface TapField {
   field_type: string;
   is_required: boolean;
   options: string[];
+  scan_type: string;
   is_pre_scan: boolean;
 }
 
@@ -89,6 +90,7 @@ export function seedQrTaps(club: Club): Table<QrTap> {
           field_type: type,
           is_required: place === 0,
           options,
+          scan_type: pre ? 'pre_scan' : 'post_scan',
           is_pre_scan: pre,
         })),
         created_at: `${addDays(today(club), -id * 6)}T08:00:00Z`,

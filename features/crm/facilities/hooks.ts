@@ -44,7 +44,7 @@ export function saveFacility({ stored, ...entries }: FacilityEntries): Promise<v
   const sport = sportId === stored?.sportId ? undefined : toPk(sportId);
   const fields = {
     name: entries.name.trim(),
-    type: knownCode(FACILITY_TYPES, entries.type),
+    type: entries.type === stored?.type ? undefined : knownCode(FACILITY_TYPES, entries.type),
     sport: sport && [sport],
     location: entries.location.trim() || (stored && ''),
     capacity: capacity || stored ? Number(capacity) : undefined,

@@ -22,22 +22,24 @@ export interface LineupChoice {
   players: LineupPlayer[];
   /** By the player's id; nobody else is in the match. */
   roles: Record<string, LineupRole>;
+  /** The ids as they stand in the line-up, whose order isn't that of their numbers. */
+  order: string[];
   isFirst: boolean;
 }
 
-const NOBODY: LineupChoice = { players: [], roles: {}, isFirst: true };
+const NOBODY: LineupChoice = { players: [], roles: {}, order: [], isFirst: true };
 
 /** Who starts, and who sits on the bench. */
 export function LineupModal({ match, onClose }: Props) {
   const { t } = useTranslation();
   const hasTeam = match !== undefined && supportsLineup(match);
   const form = useFormValues(match !== undefined, NOBODY, hasTeam ? () => readLineup(match) : 'new');
-  const { roles, isFirst } = form.values;
+  const { roles, order, isFirst } = form.values;
   const saveLineup = useSaveLineup();
   const saving = useFormSave(form, t('matches.saveLineupError'), onClose, { textOf: useApiErrorText() });
 
   const idsOf = (wanted: LineupRole) =>
-    Object.entries(roles).flatMap(([id, role]) => (role === wanted ? id : []));
+    [...new Set([...order, ...Object.keys(roles)])].filter((id) => roles[id] === wanted);
   const submit = (removesStats: boolean) => {
     if (!match) return;
     const lineup = { primary: idsOf('primary'), substitute: idsOf('substitute') };
@@ -85,6 +87,7 @@ async function readLineup({ id, primaryCount, substituteCount }: Match): Promise
   return {
     players: [...pool, ...lineup.filter((player) => !known.has(player.id))],
     roles: Object.fromEntries(chosen.map((player) => [player.id, player.role ?? 'primary'])),
+    order: lineup.map((player) => player.id),
     isFirst: lineup.length + primaryCount + substituteCount === 0,
   };
 }
