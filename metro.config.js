@@ -27,4 +27,11 @@ config.transformer.assetPlugins = [
 ];
 config.serializer.customSerializer = withSettings(withStart(config.serializer.customSerializer));
 
+// A change of look or language draws every component again: see there.
+const memory = require.resolve('./theme/redrawn.ts');
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === 'react/compiler-runtime' && context.originModulePath !== memory
+    ? { type: 'sourceFile', filePath: memory }
+    : context.resolveRequest(context, name, platform);
+
 module.exports = config;

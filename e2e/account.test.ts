@@ -168,6 +168,11 @@ test.describe('an administrator', () => {
     await press(/^Settings/);
     await expect(field('Club Name')).toHaveValue('Riverside Sports Club');
     await field('Club Name').fill('Lakeside Club');
+    await page.getByRole('switch', { name: 'Switch to dark mode' }).click();
+    await expect(field('Club Name')).toHaveCSS('color', 'rgb(238, 243, 248)');
+    await expect(field('Club Name')).toHaveValue('Lakeside Club');
+    for (const name of ['Profile', /^Language/, 'العربية', 'Restart', 'Keep editing']) await press(name);
+    await button('Close profile').click({ position: { x: 9, y: 9 } });
     await press('Save club settings');
     await hear('Club settings updated.');
 

@@ -11,6 +11,7 @@ import '@/platform/scripts';
 import '@/platform/wayBack';
 import { ThemeProvider, useThemeStore } from '@/theme/appearance';
 import type { Appearance } from '@/theme/brandTypes';
+import { Look } from '@/theme/redrawn';
 import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
 import { KeyboardProvider } from '@/ui/screen/keyboard';
 import { GlobalBusyIndicator } from '@/ui/state/GlobalBusyIndicator';
@@ -42,13 +43,14 @@ function Gallery() {
   // The browser takes the direction of logical styles from here; a phone has its own.
   const direction = { dir: isLayoutRTL() ? 'rtl' : 'ltr' };
   return (
-    <View {...direction} style={StyleSheet.absoluteFill}>
-      <Stack
-        key={`${appearance} ${language}`}
-        screenOptions={{ headerShown: false, contentStyle: { backgroundColor: theme.colors.canvas } }}
-      />
-      <GlobalBusyIndicator />
-      <BrandedAlertHost />
-    </View>
+    <Look value={`${appearance} ${language}`}>
+      <View {...direction} style={StyleSheet.absoluteFill}>
+        <Stack
+          screenOptions={{ headerShown: false, contentStyle: { backgroundColor: theme.colors.canvas } }}
+        />
+        <GlobalBusyIndicator />
+        <BrandedAlertHost />
+      </View>
+    </Look>
   );
 }

@@ -10,6 +10,7 @@ import { isLayoutRTL } from '@/platform/layoutDirection';
 import { setPageColor } from '@/platform/pageColor';
 import { authTheme } from '@/shell/sign-in/look/authTheme';
 import { useThemeStore } from '@/theme/appearance';
+import { Look } from '@/theme/redrawn';
 import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
 import { ErrorBoundary } from '@/ui/state/ErrorBoundary';
 import { GlobalBusyIndicator } from '@/ui/state/GlobalBusyIndicator';
@@ -30,19 +31,20 @@ export function ThemedChrome() {
   // A browser takes the direction of styles from here; a phone has its own.
   const dir = { dir: direction };
   return (
-    <LocaleProvider direction={direction}>
-      <View {...dir} style={StyleSheet.absoluteFill}>
-        <StatusBar style={appearance === 'dark' ? 'light' : 'dark'} />
-        {/* Screens read colours and words while they are drawn: a new look needs new screens. */}
-        <ErrorBoundary key={`${appearance}-${language}`} label="navigator">
-          <RootNavigator />
-        </ErrorBoundary>
-        <GlobalBusyIndicator />
-        <ThemeTransitionOverlay />
-        {/* Who has no business with the app reads no messages either: they wait for its owner. */}
-        {!locked && <BrandedAlertHost />}
-        <AppLockGate />
-      </View>
-    </LocaleProvider>
+    <Look value={`${appearance} ${language}`}>
+      <LocaleProvider direction={direction}>
+        <View {...dir} style={StyleSheet.absoluteFill}>
+          <StatusBar style={appearance === 'dark' ? 'light' : 'dark'} />
+          <ErrorBoundary label="navigator">
+            <RootNavigator />
+          </ErrorBoundary>
+          <GlobalBusyIndicator />
+          <ThemeTransitionOverlay />
+          {/* Who has no business with the app reads no messages either: they wait for its owner. */}
+          {!locked && <BrandedAlertHost />}
+          <AppLockGate />
+        </View>
+      </LocaleProvider>
+    </Look>
   );
 }

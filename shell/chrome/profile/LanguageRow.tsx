@@ -5,6 +5,7 @@ import { useLanguageStore } from '@/i18n/languageStore';
 import { SUPPORTED_LANGUAGES } from '@/i18n/translator';
 import type { Language } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
+import { leave } from '@/shell/leaving';
 import { colors, themedStyleSheet } from '@/theme';
 import { DialogButton } from '@/ui/alerts/DialogButton';
 import { chosenState } from '@/ui/base/chosenState';
@@ -87,10 +88,11 @@ function Choice({ code, chosen, onPress }: { code: Language; chosen: boolean; on
 function RestartQuestion({ onCancel, onRestart }: { onCancel: () => void; onRestart: () => Promise<void> }) {
   const { t } = useTranslation();
   const [running, setRunning] = useState(false);
-  const restart = () => {
-    setRunning(true);
-    void onRestart();
-  };
+  const restart = () =>
+    leave(() => {
+      setRunning(true);
+      void onRestart();
+    });
   return (
     <View style={styles.question}>
       <Text size="small" color={colors.inkSoft} style={styles.words}>
