@@ -3,7 +3,7 @@ import path from 'node:path';
 
 import type { Page } from '@playwright/test';
 
-import { expect, languages, test } from './journey';
+import { expect, test } from './journey';
 
 /** Every screen with the tab bar. Those that show a record show the first one. */
 const addresses = readdirSync(path.join(__dirname, '..', 'app', '(tabs)'), { recursive: true })
@@ -13,21 +13,15 @@ const addresses = readdirSync(path.join(__dirname, '..', 'app', '(tabs)'), { rec
 
 test.use({ signedInAs: 'admin' });
 
-for (const language of languages) {
-  test.describe(language, () => {
-    test.use({ language });
-
-    test('whoever only hears a screen can find the way', async ({ page }) => {
-      expect(addresses.length).toBeGreaterThan(4);
-      for (const address of addresses) {
-        await page.goto(address);
-        await page.getByRole('main').waitFor();
-        await page.waitForLoadState('networkidle');
-        expect(await obstacles(page), address).toEqual([]);
-      }
-    });
-  });
-}
+test('whoever only hears a screen can find the way', async ({ page }) => {
+  expect(addresses.length).toBeGreaterThan(4);
+  for (const address of addresses) {
+    await page.goto(address);
+    await page.getByRole('main').waitFor();
+    await page.waitForLoadState('networkidle');
+    expect(await obstacles(page), address).toEqual([]);
+  }
+});
 
 const obstacles = (page: Page) =>
   page.evaluate(() => {

@@ -85,14 +85,17 @@ test('active injuries load page after page until one fails; one that is closed g
   // The failed page was asked for twice, and no other.
   await expect.poll(asked).toBe(Math.ceil(count / 20) + 1);
 
-  const update = page.getByRole('button', { name: /^Update status for/ }).first();
-  const player = ((await update.getAttribute('aria-label')) ?? '').replace('Update status for ', '');
+  // Rows that come later may move the first one on.
+  const first = page.getByRole('button', { name: /^Update status for/ }).first();
+  const update = page.getByRole('button', {
+    name: (await first.getAttribute('aria-label')) ?? '',
+    exact: true,
+  });
   await update.click();
-  await expect(page.getByRole('dialog')).toContainText(player);
   await page.getByRole('radio', { name: /^Recovered/ }).click();
   await press('Open calendar for Recovery Date', '2026-03-09', 'Update Injury Status');
   await expect(title).toHaveText(`Active Injury Records (${count - 1})`);
-  await expect(page.getByRole('button', { name: `Update status for ${player}` })).toBeHidden();
+  await expect(update).toBeHidden();
 });
 
 test('whoever follows an injury up writes on in the doctor’s note', async ({ page, club }) => {

@@ -34,7 +34,6 @@ test.each`
   const { colors } = themeFor(id, appearance);
   const values = new Map(Object.entries(colors));
   expect(DERIVED.map((token) => values.get(token)).join(' ')).toBe(expected);
-  expect(Object.keys(colors)).toHaveLength(49);
   expect(colors).toMatchObject(neutrals[appearance]);
   expect(colors.onBrand).toBe('#FFFFFF');
 

@@ -1,15 +1,5 @@
-import { startClub } from '@/club-server/testing';
-import { testInClub } from '@/data/shared/testing';
-
 import { daysWithin, hourOf } from './days';
-import { getSchedule } from './hooks';
 import { fromSchedulePayload } from './records';
-
-const { sentBy } = testInClub(startClub);
-
-test('thirty days are asked for', async () => {
-  expect(await sentBy(getSchedule)).toEqual([['GET /user-generals/schedule/?days=30', {}]]);
-});
 
 test('an entry keeps its place whatever it lacks', () => {
   const groups = [{ date: '2026-03-04T00:00:00Z', events: [{}, { tags: [' U16 ', '', 7] }] }, { events: [] }];

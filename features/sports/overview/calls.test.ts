@@ -25,9 +25,11 @@ test('the season of a sport is read', async () => {
   expect((await getSportPerformanceTrend('1')).points[0]).toMatchObject({ winRate: expect.any(Number) });
   const [team] = await getSportTopTeams('1');
   expect(team).toMatchObject({ name: expect.stringMatching(/^Football/), score: expect.any(Number) });
-  for (const read of [getSportUpcomingMatches, getSportTopPerformers, getSportAttentionRequired]) {
-    expect(await read('1')).not.toEqual([]);
-  }
+  // What only a list's own rows have.
+  const said = expect.stringMatching(/\w/);
+  expect((await getSportUpcomingMatches('1'))[0]).toMatchObject({ opponent: said, date: said });
+  expect((await getSportTopPerformers('1'))[0]).toMatchObject({ name: said, trend: expect.any(Number) });
+  expect((await getSportAttentionRequired('1'))[0]).toMatchObject({ teamName: said, signal: said });
   const [[address] = []] = await sentBy(() => getSportCalendarAttendance('1', 5, 2026));
   expect(address).toBe('GET /stakeholders_dashboard/sport-overview/1/calendar/attendance/?month=5&year=2026');
 });
