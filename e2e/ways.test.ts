@@ -27,6 +27,19 @@ test.describe('a coach', () => {
     await expect(page).toHaveTitle(/^Dashboard · /);
   });
 
+  test('hears why the session has ended, wherever that happens', async ({ page, club }) => {
+    await page.goto('/');
+    await button(page, 'More').click();
+    club.expire();
+    await page.getByRole('button', { name: /^Competitions/ }).click();
+    const notice = page.getByRole('dialog').filter({ hasText: 'Session expired' });
+    await expect(notice).toBeVisible();
+    await expect(page).toHaveURL(/\/landing$/);
+    await page.goBack();
+    await expect(notice).toBeHidden();
+    await expect(page).toHaveURL(/\/landing$/);
+  });
+
   test('meets only what is in view on the way through the page', async ({ page }) => {
     await page.goto('/sports');
     await page.getByRole('heading', { name: 'Sports Management' }).waitFor();

@@ -19,21 +19,40 @@ function makeRoom(): void {
 let home: number | undefined;
 let returning = false;
 
+/** The router steps back too, after a sign-out for one. Its steps close nothing. */
+let routerSteps = 0;
+const step = history.go.bind(history);
+history.go = (by) => {
+  routerSteps += 1;
+  step(by);
+};
+
 /** The browser has gone back already. Before the router follows, the layer closes and the browser returns. */
 function goBack(event: PopStateEvent): void {
   const close = layers.at(-1);
+  if (routerSteps > 0) {
+    routerSteps -= 1;
+    if (close) stay();
+    return;
+  }
   if (!returning && !close && !event.state?.floor) return;
   event.stopImmediatePropagation();
   if (returning) returning = false;
   else if (close) {
     const here = depth();
-    history.go(here === undefined || home === undefined ? 1 : home - here);
+    step(here === undefined || home === undefined ? 1 : home - here);
     returning = true;
     close();
   } else history.back();
 }
 // Registered with the first script, before the router listens.
 window.addEventListener('popstate', goBack);
+
+/** The page on which the open layers lie. */
+function stay(): void {
+  makeRoom();
+  home = depth();
+}
 
 /** In a browser, going back closes the uppermost layer, and the page below it stays. */
 export function useBackCloses(open: boolean, close: () => void): void {
@@ -42,8 +61,7 @@ export function useBackCloses(open: boolean, close: () => void): void {
     if (!open) return;
     const layer = () => closeNow();
     layers.push(layer);
-    makeRoom();
-    home = depth();
+    stay();
     return () => void layers.splice(layers.indexOf(layer), 1);
   }, [open]);
 }
