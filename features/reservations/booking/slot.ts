@@ -1,8 +1,8 @@
 import type { IsoDate } from '@/core/dates/dateValues';
+import { addDays } from '@/core/dates/weeks';
 import type { Court } from '@/data/courts/records';
 import type { Reservation } from '@/data/reservations/records';
 
-import { addDays } from '@/core/dates/weeks';
 import { bookingsOf, lengthOf, startIn } from '../occupancy/bookings';
 import { DAY, toMinutes } from '../occupancy/clock';
 import type { CourtHour } from '../occupancy/courtHours';

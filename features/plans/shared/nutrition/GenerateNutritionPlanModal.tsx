@@ -32,7 +32,9 @@ export function GenerateNutritionPlanModal({ visible, onClose, player }: Props) 
   const { t } = useTranslation();
   const [isBack, setBack] = useState(false);
   const [refused, keepRefused] = useRefusedPlan();
-  const before = !player || refused?.playerId === player.id ? refused : undefined;
+  // Without a sport it comes from a player's own form, and this one couldn't show whom it is for.
+  const isOwn = player ? refused?.playerId === player.id : refused?.sportId !== '';
+  const before = isOwn ? refused : undefined;
   const form = useFormValues(visible || isBack, before ?? newPlan(player), 'new');
   const { values: fields, change } = form;
   const types = useNutritionPlanTypes();
@@ -40,7 +42,7 @@ export function GenerateNutritionPlanModal({ visible, onClose, player }: Props) 
   const generate = useGenerate(keepRefused, () => setBack(true));
   const close = () => {
     setBack(false);
-    keepRefused(null);
+    if (before) keepRefused(null);
     onClose();
   };
   const submit = () => {
