@@ -18,6 +18,19 @@ test.describe('an administrator', () => {
     await button(page, /PLAYERS/).click();
     await expect(page).toHaveURL(/\/athletes\?tab=players$/);
   });
+
+  test('finds the coaches behind their number each time, whatever was chosen there since', async ({
+    page,
+  }) => {
+    await page.goto('/');
+    for (const visit of ['first', 'second']) {
+      await button(page, /COACHES/).click();
+      await expect(button(page, /^Coach \d/), visit).toHaveAttribute('aria-pressed', 'true');
+      await button(page, /^All Users/).click();
+      await page.getByRole('tab', { name: 'Club Members' }).click();
+      await button(page, 'Dashboard').click();
+    }
+  });
 });
 
 test.describe('a coach', () => {

@@ -21,7 +21,13 @@ export function useDraft<Values extends object>(stored: Values) {
     draft,
     isChanged,
     values: { ...stored, ...draft },
-    change: (changes: Partial<Values>) => setDraft((before) => ({ ...before, ...changes })),
+    /** What is put back is no change: somebody else may store another value meanwhile. */
+    change: (changes: Partial<Values>) =>
+      setDraft((before) => {
+        const now = { ...before, ...changes };
+        const left = namesOf(now).filter((name) => now[name] !== stored[name]);
+        return Object.fromEntries(left.map((name) => [name, now[name]])) as Partial<Values>;
+      }),
     /** For changes that have been saved. */
     drop,
   };

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 
 import { useAuthStore } from '@/core/session';
 import { useScreenScript } from '@/platform/scripts';
+import { Arrival } from '@/ui/form/arrival';
 
 import { hasSomethingFor, isPath, mayOpen } from '../access';
 import { hasTabs } from '../routes';
@@ -26,7 +27,7 @@ export function guarded({ route, children }: ScreenLayout) {
     <ScreenFrame>
       {isPath(path) ? (
         <Door path={path} params={route.params}>
-          {children}
+          <Arrival value={route.params}>{children}</Arrival>
         </Door>
       ) : (
         children

@@ -1,11 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useLocalSearchParams } from 'expo-router';
 
+import { useArrival } from './arrival';
 import { useTabParam } from './useTabParam';
 
 jest.mock('expo-router', () => ({ useLocalSearchParams: jest.fn() }));
-const link = (tab?: string | string[]) =>
-  jest.mocked(useLocalSearchParams).mockReturnValue(tab ? { tab } : {});
+jest.mock('./arrival', () => ({ useArrival: jest.fn() }));
+function link(tab?: string | string[]) {
+  const params: Record<string, string | string[]> = tab ? { tab } : {};
+  jest.mocked(useLocalSearchParams).mockReturnValue(params);
+  jest.mocked(useArrival).mockReturnValue(params);
+}
 const TABS = ['coaches', 'evaluations', 'analytics'];
 
 test.each([
@@ -18,7 +23,7 @@ test.each([
   expect(renderHook(() => useTabParam(TABS, 'coaches')).result.current[0]).toBe(tab);
 });
 
-test('a tapped tab stays until a link asks for another', () => {
+test('a tapped tab stays until a link asks for one, also for the same again', () => {
   link('evaluations');
   const { result, rerender } = renderHook(() => useTabParam(TABS, 'coaches'));
   act(() => result.current[1]('analytics'));
@@ -27,6 +32,10 @@ test('a tapped tab stays until a link asks for another', () => {
   link();
   rerender({});
   expect(result.current[0]).toBe('analytics');
+  link('coaches');
+  rerender({});
+  expect(result.current[0]).toBe('coaches');
+  act(() => result.current[1]('analytics'));
   link('coaches');
   rerender({});
   expect(result.current[0]).toBe('coaches');

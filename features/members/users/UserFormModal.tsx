@@ -94,7 +94,9 @@ function RoleField({ entries, change, choice }: FieldsProps & { choice: RoleChoi
   const { t } = useTranslation();
   if (entries.stored)
     return <LockedField icon="badge" label={t('members.roleType')} value={roleName(entries.roleName, t)} />;
-  const roles = (choice.roles.data ?? []).filter(({ name }) => name !== PLAYER_ROLE);
+  const roles = (choice.roles.data ?? []).filter(
+    ({ name }) => name.toLowerCase() !== PLAYER_ROLE.toLowerCase(),
+  );
   return (
     <ChoiceSelect
       label={t('members.roleType')}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { Role } from '@/data/roles/records';
 import { useParams } from '@/shell/params';
 import { useListView } from '@/shell/uiKit';
+import { useArrival } from '@/ui/form/arrival';
 
 import { EMPTY_USER_FILTER } from './filter';
 import { roleAskedFor } from './roleChips';
@@ -17,10 +18,11 @@ const START = {
 /** What the user wants to see of the accounts. */
 export function useUsersView(roles: readonly Role[]) {
   const { role: asked } = useParams('/members');
+  const arrival = useArrival();
   const view = useListView(START);
-  const [askedBefore, remember] = useState(asked);
-  if (asked !== askedBefore) {
-    remember(asked);
+  const [before, remember] = useState({ asked, arrival });
+  if (asked !== before.asked || (asked && arrival !== before.arrival)) {
+    remember({ asked, arrival });
     view.narrow({ role: undefined });
   }
   const roleAsked = roleAskedFor(asked, roles);
