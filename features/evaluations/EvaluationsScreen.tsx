@@ -6,7 +6,7 @@ import { AnalyticsTab } from './analytics/AnalyticsTab';
 import { AnomaliesTab } from './anomalies/AnomaliesTab';
 import { CoachesTab } from './coaches/CoachesTab';
 import { EvaluationsTab } from './evaluations/EvaluationsTab';
-import { Hero } from './Hero';
+import { Figures } from './Figures';
 
 const TABS = {
   coaches: { icon: 'sports', Tab: CoachesTab },
@@ -22,7 +22,8 @@ export function EvaluationsScreen() {
   const Tab = shown && TABS[shown].Tab;
   return (
     <Page title={t('coachEvaluations.title')} back>
-      <Hero sections={sections} />
+      {/* What stands out has figures of its own. */}
+      {shown !== 'anomalies' && <Figures sections={sections} />}
       {sections.length > 1 && (
         <TabStrip
           tabs={sections.map((key) => ({

@@ -10,11 +10,19 @@ interface FiltersProps<Choice extends object> {
   /** What the list opens with. Only what differs from it is counted. */
   usual: Choice;
   onChange: (choice: Choice) => void;
+  /** Filters that needn't be unfolded. */
+  beside?: ReactNode;
   children: ReactNode;
 }
 
 /** The folded filters of a list. */
-export function Filters<Choice extends object>({ choice, usual, onChange, children }: FiltersProps<Choice>) {
+export function Filters<Choice extends object>({
+  choice,
+  usual,
+  onChange,
+  beside,
+  children,
+}: FiltersProps<Choice>) {
   const { t } = useTranslation();
   const names = Object.keys({ ...usual, ...choice }) as (keyof Choice)[];
   return (
@@ -22,6 +30,7 @@ export function Filters<Choice extends object>({ choice, usual, onChange, childr
       title={t('coachEvaluations.filters.title')}
       count={names.filter((name) => choice[name] !== usual[name]).length}
       onClear={() => onChange(usual)}
+      beside={beside}
     >
       <Pickers>{children}</Pickers>
     </FilterCard>

@@ -9,16 +9,19 @@ import type { PagerProps } from '@/ui/dashboard/Pager';
 
 interface Props {
   title?: string;
-  /** How many records there are; undefined while it isn't known, or where the title tells it. */
+  /** How many records there are; undefined while it isn't known. */
   total?: number;
+  /** Said in place of the total. */
+  count?: string;
   pager?: PagerProps;
   /** At its end, where there is no pager: what can be done with the list as a whole. */
   children?: ReactNode;
 }
 
 /** Says above a list what it holds, how much of it, and where in it one is. */
-export function ListHead({ title, total, pager, children }: Props) {
+export function ListHead({ title, total, count, pager, children }: Props) {
   const { t } = useTranslation();
+  const length = count ?? (total === undefined ? '' : t('kit.total', { count: total }));
   return (
     <View style={[styles.head, (pager ?? children) ? styles.tall : null]}>
       <View style={styles.words}>
@@ -27,9 +30,9 @@ export function ListHead({ title, total, pager, children }: Props) {
             {title}
           </Text>
         )}
-        {total !== undefined && (
+        {length !== '' && (
           <Text size="small" weight="bold" color={colors.mutedAlt}>
-            {t('kit.total', { count: total })}
+            {length}
           </Text>
         )}
       </View>

@@ -6,10 +6,18 @@ import type { IconName } from '@/ui/base/Icon';
 import { SearchBar } from '@/ui/dashboard/SearchBar';
 import { PrimaryAction } from '@/ui/module/PrimaryAction';
 
+interface ListAction {
+  icon?: IconName;
+  label: string;
+  accessibilityLabel?: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
 interface Props {
   search?: { placeholder: string; value: string; onChange: (text: string) => void };
   /** What is done most often here, for those who may: adding a record. */
-  action?: false | { icon?: IconName; label: string; accessibilityLabel?: string; onPress: () => void };
+  action?: false | ListAction;
   /** What narrows the list: a `FilterLine`, `FilterChips` or a `FilterCard`. */
   children?: ReactNode;
 }

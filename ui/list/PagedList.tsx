@@ -18,8 +18,8 @@ interface Props<Row> {
   list: Listing<Row>;
   /** What the list holds. */
   title?: string;
-  /** The title tells how many there are, or nobody needs to know. */
-  uncounted?: boolean;
+  /** What is said of its length in place of the total; an empty text where the title tells it. */
+  count?: string;
   /** Beside the title: what can be done with the list as a whole. */
   aside?: ReactNode;
   loadingLabel: string;
@@ -35,7 +35,7 @@ interface Props<Row> {
 export function PagedList<Row extends ListRow>({
   list,
   title,
-  uncounted = false,
+  count,
   aside,
   loadingLabel,
   errorTitle,
@@ -55,7 +55,7 @@ export function PagedList<Row extends ListRow>({
     <View style={{ gap }}>
       {(title || pager) && (
         <View ref={head}>
-          <ListHead title={title} total={uncounted ? undefined : list.total} pager={pager}>
+          <ListHead title={title} total={list.total} count={count} pager={pager}>
             {aside}
           </ListHead>
         </View>

@@ -1,7 +1,9 @@
-import { Pressable, ScrollView, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { Text } from '@/ui/base/Text';
 import { colors, radius, themedStyleSheet } from '@/theme';
+
+import { Sideways } from './Sideways';
 
 export interface KeyedOption<Key extends string = string> {
   key: Key;
@@ -56,16 +58,11 @@ export function SegmentedControl<Key extends string>({
       </View>
     );
   }
+  const place = items.findIndex(({ key }) => key === value) / Math.max(1, items.length - 1);
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      accessibilityRole="tablist"
-      style={styles.scroller}
-      contentContainerStyle={styles.segments}
-    >
-      {segments}
-    </ScrollView>
+    <Sideways accessibilityRole="tablist" place={Math.max(0, place)} contentContainerStyle={styles.row}>
+      <View style={styles.track}>{segments}</View>
+    </Sideways>
   );
 }
 
@@ -76,14 +73,7 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: radius.lg,
     backgroundColor: palette.segment,
   },
-  scroller: {
-    flexGrow: 0,
-    alignSelf: 'center',
-    maxWidth: '100%',
-    borderRadius: radius.lg,
-    backgroundColor: palette.segment,
-  },
-  segments: { paddingHorizontal: 4 },
+  row: { flexGrow: 1, justifyContent: 'center' },
   tab: { borderRadius: radius.lg },
   share: { flex: 1, outlineOffset: 0 },
   // The row clips what lies outside it.

@@ -1,13 +1,16 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode, Ref } from 'react';
+import type { ReactNode } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ScrollViewProps } from 'react-native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { colors, withAlpha } from '@/theme';
+import { sidewaysOffset } from '@/ui/base/sidewaysOffset';
 
 interface Props extends ScrollViewProps {
-  ref?: Ref<ScrollView>;
+  /** What is to be in view, as a part of the way from the first, 0, to the last, 1. */
+  place?: number;
   children: ReactNode;
 }
 
@@ -15,12 +18,21 @@ interface Props extends ScrollViewProps {
 const EDGE = 18;
 
 /** A row from edge to edge that scrolls sideways. What goes on behind an edge fades there, so that one sees it does. */
-export function Sideways({ children, contentContainerStyle, ...props }: Props) {
+export function Sideways({ place, children, contentContainerStyle, ...props }: Props) {
+  const row = useRef<ScrollView>(null);
+  const [{ width, length }, setSize] = useState({ width: 0, length: 0 });
+  const furthest = Math.max(0, length - width);
+  useEffect(() => {
+    if (place !== undefined) row.current?.scrollTo({ x: sidewaysOffset(furthest * place, furthest) });
+  }, [furthest, place]);
   return (
     <View style={styles.strip}>
       <ScrollView
+        ref={row}
         horizontal
         showsHorizontalScrollIndicator={false}
+        onLayout={({ nativeEvent }) => setSize((size) => ({ ...size, width: nativeEvent.layout.width }))}
+        onContentSizeChange={(content) => setSize((size) => ({ ...size, length: content }))}
         {...props}
         contentContainerStyle={[styles.row, contentContainerStyle]}
       >
@@ -34,11 +46,10 @@ export function Sideways({ children, contentContainerStyle, ...props }: Props) {
 
 /** Over the margin at the ends of the row it can't be seen. */
 function Fade({ at }: { at: 'start' | 'end' }) {
-  const ground = [colors.canvas, withAlpha(colors.canvas, 0)] as const;
   const fromLeft = (at === 'start') !== isLayoutRTL();
   return (
     <LinearGradient
-      colors={ground}
+      colors={[colors.canvas, withAlpha(colors.canvas, 0)]}
       start={{ x: fromLeft ? 0 : 1, y: 0 }}
       end={{ x: fromLeft ? 1 : 0, y: 0 }}
       style={[styles.fade, { [at]: 0 }]}

@@ -1,12 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView } from 'react-native';
+import { Pressable } from 'react-native';
 
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
-import { sidewaysOffset } from '@/ui/base/sidewaysOffset';
 import { Text } from '@/ui/base/Text';
-import { useColumnWidth } from '@/ui/screen/column';
+
+import { Sideways } from './Sideways';
 
 interface Props<Key extends string> {
   tabs: readonly { key: Key; icon: IconName; label: string }[];
@@ -16,24 +15,9 @@ interface Props<Key extends string> {
 
 /** The tabs of a screen, from edge to edge. The one that is shown is always in view. */
 export function TabStrip<Key extends string>({ tabs, shown, onChoose }: Props<Key>) {
-  const strip = useRef<ScrollView>(null);
-  const width = useColumnWidth();
-  const [length, setLength] = useState(width);
-  const furthest = Math.max(0, length - width);
   const place = tabs.findIndex(({ key }) => key === shown) / Math.max(1, tabs.length - 1);
-  useEffect(() => {
-    strip.current?.scrollTo({ x: sidewaysOffset(furthest * place, furthest) });
-  }, [furthest, place]);
   return (
-    <ScrollView
-      ref={strip}
-      horizontal
-      onContentSizeChange={setLength}
-      showsHorizontalScrollIndicator={false}
-      accessibilityRole="tablist"
-      style={styles.strip}
-      contentContainerStyle={styles.tabs}
-    >
+    <Sideways accessibilityRole="tablist" place={Math.max(0, place)}>
       {tabs.map(({ key, icon, label }) => {
         const selected = key === shown;
         return (
@@ -57,13 +41,11 @@ export function TabStrip<Key extends string>({ tabs, shown, onChoose }: Props<Ke
           </Pressable>
         );
       })}
-    </ScrollView>
+    </Sideways>
   );
 }
 
 const styles = themedStyleSheet((palette) => ({
-  strip: { flexGrow: 0, flexShrink: 0, marginHorizontal: -18 },
-  tabs: { gap: 8, paddingHorizontal: 18 },
   tab: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,10 +2,9 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, endless, PagedList, SearchBar, SectionHead } from '@/shell/uiKit';
+import { EmptyState, endless, ListTools, PagedList } from '@/shell/uiKit';
 
 import { thisYear } from '../years';
-import { Total } from '../Total';
 import { CoachFilterCard } from './CoachFilterCard';
 import type { CoachChoice } from './CoachFilterCard';
 import { CoachRow } from './CoachRow';
@@ -31,19 +30,18 @@ export function CoachesTab() {
   const [opened, open] = useState<CoachScoreRow>();
   return (
     <>
-      <SearchBar
-        placeholder={t('coachEvaluations.coaches.searchPlaceholder')}
-        value={search}
-        onChangeText={setSearch}
-      />
-      <CoachFilterCard choice={{ sport, band, ...period }} onChange={choose} />
-      <SectionHead icon="sports" title={t('coachEvaluations.coaches.title')}>
-        {list.total !== undefined && (
-          <Total>{t('coachEvaluations.coaches.count', { count: list.total })}</Total>
-        )}
-      </SectionHead>
+      <ListTools
+        search={{
+          placeholder: t('coachEvaluations.coaches.searchPlaceholder'),
+          value: search,
+          onChange: setSearch,
+        }}
+      >
+        <CoachFilterCard choice={{ sport, band, ...period }} onChange={choose} />
+      </ListTools>
       <PagedList
         list={list}
+        title={t('coachEvaluations.coaches.title')}
         loadingLabel={t('coachEvaluations.coaches.loading')}
         errorTitle={t('coachEvaluations.coaches.loadError')}
         empty={

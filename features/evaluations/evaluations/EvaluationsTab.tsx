@@ -2,21 +2,11 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import {
-  Alert,
-  EmptyState,
-  endless,
-  NoteLine,
-  PagedList,
-  PrimaryAction,
-  SearchBar,
-  SectionHead,
-} from '@/shell/uiKit';
+import { Alert, EmptyState, endless, ListTools, NoteLine, PagedList } from '@/shell/uiKit';
 
 import { Filters, WordFilter } from '../Filters';
 import { MonthFilter, YearFilter } from '../PeriodFilters';
 import { thisYear } from '../years';
-import { Total } from '../Total';
 import type { EvaluationFilters } from './calls';
 import { EvaluationMenu } from './EvaluationMenu';
 import { EvaluationRow } from './EvaluationRow';
@@ -50,37 +40,30 @@ export function EvaluationsTab() {
       : hold(evaluation);
   return (
     <>
-      <SearchBar
-        placeholder={t('coachEvaluations.evaluations.searchPlaceholder')}
-        value={search}
-        onChangeText={setSearch}
-      />
-      <Filters choice={choice} usual={{ year: thisYear() }} onChange={choose}>
-        <YearFilter value={choice.year} onChange={(year) => choose({ ...choice, year })} />
-        <MonthFilter value={choice.month} onChange={(month) => choose({ ...choice, month })} />
-        <WordFilter
-          label={t('coachEvaluations.evaluations.status')}
-          allLabel={t('coachEvaluations.evaluations.allStatuses')}
-          words={EVALUATION_STATUSES}
-          labelOf={(status) => t(`coachEvaluations.evaluationStatus.${status}`)}
-          value={choice.status}
-          onChange={(status) => choose({ ...choice, status })}
-        />
-      </Filters>
-      <SectionHead icon="fact_check" title={t('coachEvaluations.evaluations.title')}>
-        {list.total !== undefined && (
-          <Total>{t('coachEvaluations.evaluations.count', { count: list.total })}</Total>
-        )}
-      </SectionHead>
-      {mayCreate && (
-        <PrimaryAction
-          icon="add"
-          label={t('coachEvaluations.form.createTitle')}
-          onPress={() => setForm({})}
-        />
-      )}
+      <ListTools
+        search={{
+          placeholder: t('coachEvaluations.evaluations.searchPlaceholder'),
+          value: search,
+          onChange: setSearch,
+        }}
+        action={mayCreate && { label: t('coachEvaluations.form.createTitle'), onPress: () => setForm({}) }}
+      >
+        <Filters choice={choice} usual={{ year: thisYear() }} onChange={choose}>
+          <YearFilter value={choice.year} onChange={(year) => choose({ ...choice, year })} />
+          <MonthFilter value={choice.month} onChange={(month) => choose({ ...choice, month })} />
+          <WordFilter
+            label={t('coachEvaluations.evaluations.status')}
+            allLabel={t('coachEvaluations.evaluations.allStatuses')}
+            words={EVALUATION_STATUSES}
+            labelOf={(status) => t(`coachEvaluations.evaluationStatus.${status}`)}
+            value={choice.status}
+            onChange={(status) => choose({ ...choice, status })}
+          />
+        </Filters>
+      </ListTools>
       <PagedList
         list={list}
+        title={t('coachEvaluations.evaluations.title')}
         loadingLabel={t('coachEvaluations.evaluations.loading')}
         errorTitle={t('coachEvaluations.evaluations.loadError')}
         empty={

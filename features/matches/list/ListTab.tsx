@@ -39,7 +39,7 @@ export function ListTab({ filter }: { filter: MatchFilter }) {
   return (
     <>
       <PagedList
-        uncounted
+        count=""
         list={list}
         title={
           list.total ? t('matches.showingResults', { shown: list.rows.length, total: list.total }) : undefined

@@ -54,7 +54,7 @@ export function PlayerReports({ kept, onOpen, action, aside, children }: Props) 
       </ListTools>
       {Object.values(choice).every((value) => value === '') && children}
       <PagedList
-        uncounted
+        count=""
         title={list.total === undefined ? undefined : t('medical.playerReports', { count: rows.length })}
         list={{ ...list, rows }}
         loadingLabel={t('common.loading')}

@@ -1,8 +1,9 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, MetaLine, SectionHead, Text } from '@/shell/uiKit';
+import { Card, Eyebrow, MetaLine, Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
+import { Sideways } from '@/ui/surface/Sideways';
 
 import type { NewsPost } from '../records';
 import { eventMoment } from '../words';
@@ -12,15 +13,10 @@ export function EventStrip({ events }: { events: readonly NewsPost[] }) {
   const { t } = useTranslation();
   return (
     <View style={styles.strip}>
-      <SectionHead icon="event" title={t('news.upcomingEvents')} />
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.scroller}
-        contentContainerStyle={styles.cards}
-      >
+      <Eyebrow label={t('news.upcomingEvents')} />
+      <Sideways contentContainerStyle={styles.cards}>
         {events.map(({ id, title, eventDate, rsvp }) => (
-          <Card key={id} accessible padding={14} style={styles.card}>
+          <Card key={id} accessible padding={10} style={styles.card}>
             <Text weight="extrabold" numberOfLines={2} style={styles.title}>
               {title}
             </Text>
@@ -28,15 +24,14 @@ export function EventStrip({ events }: { events: readonly NewsPost[] }) {
             <MetaLine icon="groups" text={t('news.goingCount', { count: rsvp?.counts.going ?? 0 })} />
           </Card>
         ))}
-      </ScrollView>
+      </Sideways>
     </View>
   );
 }
 
 const styles = themedStyleSheet(() => ({
-  strip: { gap: 10 },
-  scroller: { marginHorizontal: -18 },
-  cards: { gap: 10, paddingHorizontal: 18, paddingBottom: 6 },
-  card: { width: 210, gap: 5 },
+  strip: { gap: 8 },
+  cards: { alignItems: 'stretch', paddingBottom: 3 },
+  card: { width: 210, gap: 4 },
   title: { flexGrow: 1 },
 }));

@@ -3,9 +3,8 @@ import { View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Icon, Page, Pill, SegmentedControl, Text } from '@/shell/uiKit';
+import { Card, Icon, ListTools, Page, SegmentedControl, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { SearchBar } from '@/ui/dashboard/SearchBar';
 import { FailureLine } from '@/ui/state/FailureLine';
 
 import { CommentsSheet } from '../comments/CommentsSheet';
@@ -28,7 +27,8 @@ import { usePostActions } from './usePostActions';
 /** The club's news for those who have signed in. */
 export function NewsScreen() {
   const { t } = useTranslation();
-  const mayWrite = [useCanAccessFeature('news.add'), useCanAccessFeature('news.edit')].some(Boolean);
+  const mayAdd = useCanAccessFeature('news.add');
+  const mayEdit = useCanAccessFeature('news.edit');
   const [view, setView] = useState<Shown>('feed');
   const [chosen, choose] = useState('all');
   const [typed, setTyped] = useState('');
@@ -51,27 +51,14 @@ export function NewsScreen() {
 
   return (
     <Page title={t('news.clubNews')} back>
-      <View style={styles.intro}>
-        <Text size="small" color={colors.muted} style={styles.words}>
-          {t('news.introSubtitle')}
-        </Text>
-        {unread > 0 && (
-          <Pill
-            icon="mark_email_unread"
-            label={t('news.unreadCount', { count: unread })}
-            color={colors.red}
-            background={colors.tintRed}
-          />
-        )}
-      </View>
-      <SearchBar placeholder={t('news.searchPlaceholder')} value={typed} onChangeText={setTyped} />
-      <Toolbar
-        view={view}
-        onView={setView}
-        unread={unread}
-        onCompose={() => setComposer({ open: true, post: null })}
-        onInterests={() => setInterests(true)}
-      />
+      <ListTools
+        search={{ placeholder: t('news.searchPlaceholder'), value: typed, onChange: setTyped }}
+        action={
+          mayAdd && { label: t('news.newPost'), onPress: () => setComposer({ open: true, post: null }) }
+        }
+      >
+        <Toolbar view={view} onView={setView} unread={unread} onInterests={() => setInterests(true)} />
+      </ListTools>
       {view === 'feed' && chips.length > 1 && (
         <SegmentedControl scrollable items={chips} value={slug} onChange={choose} />
       )}
@@ -102,7 +89,7 @@ export function NewsScreen() {
         />
       )}
       <InterestsSheet visible={interests} onClose={() => setInterests(false)} />
-      {mayWrite && (
+      {(mayAdd || mayEdit) && (
         <PostComposerModal
           visible={composer?.open === true}
           post={composer?.post ?? null}
@@ -126,7 +113,5 @@ function useChips(categories: readonly NewsCategory[] = []) {
 }
 
 const styles = themedStyleSheet(() => ({
-  intro: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  words: { flex: 1 },
   banner: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
 }));

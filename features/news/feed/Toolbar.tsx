@@ -1,8 +1,7 @@
-import { Pressable, ScrollView } from 'react-native';
+import { Pressable } from 'react-native';
 
-import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, tellFailure, Text } from '@/shell/uiKit';
+import { FilterLine, Icon, Pill, tellFailure, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
 import type { IconName } from '@/ui/base/Icon';
@@ -15,27 +14,28 @@ interface Props {
   view: View;
   onView: (view: View) => void;
   unread: number;
-  onCompose: () => void;
   onInterests: () => void;
 }
 
 /** What can be done with the news as a whole. */
-export function Toolbar({ view, onView, unread, onCompose, onInterests }: Props) {
+export function Toolbar({ view, onView, unread, onInterests }: Props) {
   const { t } = useTranslation();
-  const mayAdd = useCanAccessFeature('news.add');
   const markAll = useMarkAllRead();
   const { data: push = false } = useNewsPushPreference();
   const savePush = useSavePushPreference();
   const tell = (title: string) => (failure: Error) => tellFailure(title, failure);
   const toggle = (wanted: View) => () => onView(view === wanted ? 'feed' : wanted);
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.chips}
-    >
-      {mayAdd && <ToolChip icon="add" label={t('news.newPost')} tone="primary" onPress={onCompose} />}
+    <FilterLine>
+      {unread > 0 && (
+        <Pill
+          icon="mark_email_unread"
+          label={t('news.unreadCount', { count: unread })}
+          color={colors.red}
+          background={colors.tintRed}
+          style={styles.unread}
+        />
+      )}
       <ToolChip icon="bookmark" label={t('news.saved')} active={view === 'saved'} onPress={toggle('saved')} />
       <ToolChip
         icon="visibility_off"
@@ -57,7 +57,7 @@ export function Toolbar({ view, onView, unread, onCompose, onInterests }: Props)
         disabled={savePush.isPending}
         onPress={() => savePush.mutate(!push, { onError: tell(t('news.notificationsError')) })}
       />
-    </ScrollView>
+    </FilterLine>
   );
 }
 
@@ -67,12 +67,10 @@ interface ChipProps {
   onPress: () => void;
   active?: boolean;
   disabled?: boolean;
-  tone?: 'default' | 'primary';
 }
 
-function ToolChip({ icon, label, onPress, active, disabled = false, tone = 'default' }: ChipProps) {
-  const filled = active || tone === 'primary';
-  const ink = filled ? colors.onBrand : colors.inkSoft;
+function ToolChip({ icon, label, onPress, active, disabled = false }: ChipProps) {
+  const ink = active ? colors.onBrand : colors.inkSoft;
   return (
     <Pressable
       onPress={onPress}
@@ -82,12 +80,12 @@ function ToolChip({ icon, label, onPress, active, disabled = false, tone = 'defa
       {...(active !== undefined && chosenState(active))}
       style={({ pressed }) => [
         styles.chip,
-        filled && styles.filled,
+        active && styles.filled,
         disabled && styles.off,
         pressed && styles.pressed,
       ]}
     >
-      <Icon name={icon} size={16} color={filled ? colors.gold : colors.brandInk} />
+      <Icon name={icon} size={16} color={active ? colors.gold : colors.brandInk} />
       <Text size="small" weight="extrabold" color={ink}>
         {label}
       </Text>
@@ -96,8 +94,7 @@ function ToolChip({ icon, label, onPress, active, disabled = false, tone = 'defa
 }
 
 const styles = themedStyleSheet((palette) => ({
-  strip: { flexGrow: 0, marginHorizontal: -18 },
-  chips: { gap: 8, paddingHorizontal: 18 },
+  unread: { alignSelf: 'center' },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -25,50 +25,47 @@ export const EventCard = memo(function EventCard({ event, sport, branch }: Props
   const days = dateRange(date, endDate);
   return (
     <Card lifted padding={0} style={styles.card}>
-      <BrandGround style={styles.strip}>
+      <BrandGround style={styles.picture}>
         {imageUrl !== '' && <Picture source={imageUrl} contentFit="cover" style={StyleSheet.absoluteFill} />}
-        <View style={styles.pills}>
-          <Pill label={t('events.eventLabel')} color={colors.navy} background={colors.gold} />
-          {!!sport && <Pill label={sport} color={colors.onBrand} background={colors.navy} />}
-        </View>
       </BrandGround>
       <View style={styles.body}>
+        <View style={styles.line}>
+          <Pill label={t('events.eventLabel')} color={colors.navy} background={colors.gold} />
+          {!!sport && <Pill label={sport} color={colors.onBrand} background={colors.navy} />}
+          {venue && (
+            <TonePill
+              icon={venue === 'Internal' ? 'home' : 'travel_explore'}
+              tone={venue === 'Internal' ? 'positive' : 'info'}
+              label={venueWord(venue, t)}
+            />
+          )}
+          {filesCount > 0 && (
+            <Pill
+              icon="photo_library"
+              label={String(filesCount)}
+              color={colors.muted}
+              background={colors.tintNeutral}
+            />
+          )}
+        </View>
         <Text size="title" weight="extrabold" accessibilityRole="header" numberOfLines={2}>
           {name}
         </Text>
-        {days !== '' && <MetaLine icon="calendar_month" text={days} />}
-        {fromHour !== '' && toHour !== '' && (
-          <MetaLine icon="schedule" text={inOneLine([`${fromHour} – ${toHour}`])} />
-        )}
-        {!!place && <MetaLine icon="place" text={place} />}
-        {(venue || filesCount > 0) && (
-          <View style={styles.foot}>
-            {venue && (
-              <TonePill
-                icon={venue === 'Internal' ? 'home' : 'travel_explore'}
-                tone={venue === 'Internal' ? 'positive' : 'info'}
-                label={venueWord(venue, t)}
-              />
-            )}
-            {filesCount > 0 && (
-              <Pill
-                icon="photo_library"
-                label={String(filesCount)}
-                color={colors.muted}
-                background={colors.tintNeutral}
-              />
-            )}
-          </View>
-        )}
+        <View style={styles.line}>
+          {days !== '' && <MetaLine icon="calendar_month" text={days} />}
+          {fromHour !== '' && toHour !== '' && (
+            <MetaLine icon="schedule" text={inOneLine([`${fromHour} – ${toHour}`])} />
+          )}
+          {!!place && <MetaLine icon="place" text={place} />}
+        </View>
       </View>
     </Card>
   );
 });
 
 const styles = themedStyleSheet(() => ({
-  card: { overflow: 'hidden' },
-  strip: { height: 96, borderTopStartRadius: radius.xxl, borderTopEndRadius: radius.xxl },
-  pills: { flexDirection: 'row', gap: 6, padding: 10 },
-  body: { gap: 6, padding: 14 },
-  foot: { flexDirection: 'row', gap: 6, marginTop: 4 },
+  card: { flexDirection: 'row', overflow: 'hidden' },
+  picture: { width: 88, borderTopStartRadius: radius.xxl, borderBottomStartRadius: radius.xxl },
+  body: { flex: 1, gap: 7, padding: 12 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, rowGap: 5 },
 }));

@@ -6,7 +6,7 @@ import { DevPlanModal } from '@/features/plans/shared/development/DevPlanModal';
 import { GenerateDevPlanModal } from '@/features/plans/shared/development/GenerateDevPlanModal';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DetailGrid, EmptyState, endless, PagedList, PrimaryAction, SearchBar, Text } from '@/shell/uiKit';
+import { EmptyState, endless, Facts, ListTools, PagedList, Text } from '@/shell/uiKit';
 
 import { PlanCard } from './PlanCard';
 import type { PlanTab } from './planTab';
@@ -19,12 +19,14 @@ export function DevelopmentTab({ search, onSearch }: PlanTab) {
   const [opened, open] = useState<DevelopmentPlanRow>();
   return (
     <>
-      <PrimaryAction
-        icon="auto_awesome"
-        label={t('aiPlans.generateDevelopment.title')}
-        onPress={() => setAsks(true)}
+      <ListTools
+        search={{ placeholder: t('aiPlans.list.searchDevelopment'), value: search, onChange: onSearch }}
+        action={{
+          icon: 'auto_awesome',
+          label: t('aiPlans.generateDevelopment.title'),
+          onPress: () => setAsks(true),
+        }}
       />
-      <SearchBar placeholder={t('aiPlans.list.searchDevelopment')} value={search} onChangeText={onSearch} />
       <PagedList
         list={endless(plans)}
         loadingLabel={t('aiPlans.list.loading')}
@@ -71,8 +73,12 @@ const DevelopmentCard = memo(function DevelopmentCard({ plan, onOpen }: CardProp
       hint={t('aiPlans.card.openDevelopment', { name: plan.playerName })}
       onPress={plan.doc || plan.html ? () => onOpen(plan) : undefined}
     >
-      {plan.doc?.title ? <Text weight="bold">{plan.doc.title}</Text> : null}
-      <DetailGrid items={facts} />
+      {plan.doc?.title ? (
+        <Text weight="bold" numberOfLines={2}>
+          {plan.doc.title}
+        </Text>
+      ) : null}
+      {facts.length > 0 && <Facts columns={facts.length} items={facts} />}
     </PlanCard>
   );
 });

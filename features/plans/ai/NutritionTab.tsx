@@ -10,14 +10,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import {
   BrandLoader,
   Card,
-  CountTile,
-  CountTiles,
   DetailSheet,
   EmptyState,
   endless,
+  FigureLine,
+  ListTools,
   PagedList,
-  PrimaryAction,
-  SearchBar,
   Text,
 } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -41,14 +39,17 @@ export function NutritionTab({ search, onSearch }: PlanTab) {
   return (
     <>
       {(plans.data || plans.isLoading) && <Counts page={plans.data?.pages[0]} />}
-      {mayGenerate && (
-        <PrimaryAction
-          icon="auto_awesome"
-          label={t('aiPlans.generateNutrition.title')}
-          disabled={isGenerating}
-          onPress={() => setAsks(true)}
-        />
-      )}
+      <ListTools
+        search={{ placeholder: t('aiPlans.list.searchNutrition'), value: search, onChange: onSearch }}
+        action={
+          mayGenerate && {
+            icon: 'auto_awesome',
+            label: t('aiPlans.generateNutrition.title'),
+            disabled: isGenerating,
+            onPress: () => setAsks(true),
+          }
+        }
+      />
       {isGenerating && (
         <Card style={{ alignItems: 'center', gap: 8 }}>
           <BrandLoader size={52} label={t('aiPlans.generateNutrition.busy')} />
@@ -57,7 +58,6 @@ export function NutritionTab({ search, onSearch }: PlanTab) {
           </Text>
         </Card>
       )}
-      <SearchBar placeholder={t('aiPlans.list.searchNutrition')} value={search} onChangeText={onSearch} />
       <PagedList
         list={{ ...list, rows }}
         loadingLabel={t('aiPlans.list.loading')}
@@ -96,33 +96,13 @@ const isSame = (one: NutritionPlan, other: NutritionPlan): boolean =>
 /** Absent until they are read. */
 function Counts({ page }: { page?: NutritionPlanPage }) {
   const { t } = useTranslation();
-  const { total = 0, inProgress = 0, achieved = 0 } = page ?? {};
-  const loading = !page;
   return (
-    <CountTiles>
-      <CountTile
-        icon="restaurant"
-        label={t('aiPlans.count.total')}
-        value={total}
-        detail={t('aiPlans.count.allPlans')}
-        loading={loading}
-      />
-      <CountTile
-        icon="trending_up"
-        tone="negative"
-        label={t('aiPlans.count.inProgress')}
-        value={inProgress}
-        detail={t('aiPlans.count.active')}
-        loading={loading}
-      />
-      <CountTile
-        icon="check_circle"
-        tone="positive"
-        label={t('aiPlans.count.achieved')}
-        value={achieved}
-        detail={t('aiPlans.count.completed')}
-        loading={loading}
-      />
-    </CountTiles>
+    <FigureLine
+      figures={(['total', 'inProgress', 'achieved'] as const).map((key) => ({
+        label: t(`aiPlans.count.${key}`),
+        value: page?.[key],
+        loading: !page,
+      }))}
+    />
   );
 }

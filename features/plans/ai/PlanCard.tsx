@@ -3,9 +3,10 @@ import { View } from 'react-native';
 
 import type { PlanPlayer } from '@/data/plans/player';
 import type { RowId } from '@/data/shared/rows';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Icon, MetaLine, PersonIdentity, RowCard, Text } from '@/shell/uiKit';
+import { Icon, PersonIdentity, RowCard, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 interface Props {
@@ -28,7 +29,11 @@ export function PlanCard({ plan, meta, date, status, hint, onPress, children }: 
   return (
     <RowCard onPress={onPress} accessibilityHint={hint}>
       <View style={styles.line}>
-        <PersonIdentity name={plan.playerName} avatarUrl={plan.playerImage} meta={meta} />
+        <PersonIdentity
+          name={plan.playerName}
+          avatarUrl={plan.playerImage}
+          meta={inOneLine([meta, longDate(date)])}
+        />
         <View style={styles.end}>
           {status}
           {number !== '' && (
@@ -36,28 +41,23 @@ export function PlanCard({ plan, meta, date, status, hint, onPress, children }: 
               {`#${number}`}
             </Text>
           )}
+          {onPress && (
+            <View style={styles.way}>
+              <Text size="small" weight="extrabold" color={colors.brandInk}>
+                {t('aiPlans.card.view')}
+              </Text>
+              <Icon name="chevron_right" size={18} color={colors.brandInk} />
+            </View>
+          )}
         </View>
       </View>
       {children}
-      <View style={styles.line}>
-        <View style={styles.date}>
-          {date !== '' && <MetaLine icon="calendar_month" text={longDate(date)} />}
-        </View>
-        {onPress && (
-          <>
-            <Text size="small" weight="extrabold" color={colors.brandInk}>
-              {t('aiPlans.card.view')}
-            </Text>
-            <Icon name="chevron_right" size={18} color={colors.brandInk} />
-          </>
-        )}
-      </View>
     </RowCard>
   );
 }
 
 const styles = themedStyleSheet(() => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  end: { alignItems: 'flex-end', gap: 4 },
-  date: { flex: 1 },
+  end: { alignItems: 'flex-end', gap: 3 },
+  way: { flexDirection: 'row', alignItems: 'center', marginEnd: -5 },
 }));

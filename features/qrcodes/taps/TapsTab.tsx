@@ -7,10 +7,8 @@ import {
   EmptyState,
   endless,
   FilterChips,
+  ListTools,
   PagedList,
-  PrimaryAction,
-  SearchBar,
-  SectionHead,
   tellFailure,
 } from '@/shell/uiKit';
 
@@ -59,35 +57,34 @@ export function TapsTab({ filter: { search, status }, onFilter, onEdit }: Props)
   };
   return (
     <>
-      <SectionHead
-        icon="qr_code_2"
+      <ListTools
+        search={{
+          placeholder: t('qrcodes.searchQrTaps'),
+          value: search,
+          onChange: (typed) => onFilter({ search: typed, status }),
+        }}
+        action={{
+          label: t('qrcodes.addQr'),
+          accessibilityLabel: t('qrcodes.addQrTap'),
+          onPress: () => onEdit(''),
+        }}
+      >
+        <FilterChips<TapFilter['status']>
+          options={[
+            { value: 'all', label: t('common.all') },
+            { value: 'active', label: t('common.active') },
+            { value: 'inactive', label: t('common.inactive') },
+          ]}
+          value={status}
+          onChange={(wanted) => onFilter({ search, status: wanted })}
+        />
+      </ListTools>
+      <PagedList
+        list={list}
         title={
           list.total === undefined ? t('qrcodes.tabQrTaps') : t('qrcodes.tapsFound', { count: list.total })
         }
-      >
-        <PrimaryAction
-          icon="add"
-          label={t('qrcodes.addQr')}
-          accessibilityLabel={t('qrcodes.addQrTap')}
-          onPress={() => onEdit('')}
-        />
-      </SectionHead>
-      <SearchBar
-        placeholder={t('qrcodes.searchQrTaps')}
-        value={search}
-        onChangeText={(typed) => onFilter({ search: typed, status })}
-      />
-      <FilterChips<TapFilter['status']>
-        options={[
-          { value: 'all', label: t('common.all') },
-          { value: 'active', label: t('common.active') },
-          { value: 'inactive', label: t('common.inactive') },
-        ]}
-        value={status}
-        onChange={(wanted) => onFilter({ search, status: wanted })}
-      />
-      <PagedList
-        list={list}
+        count=""
         loadingLabel={t('common.loading')}
         errorTitle={t('qrcodes.listLoadFailed')}
         empty={<EmptyState icon="qr_code_2" title={t('qrcodes.noQrTaps')} hint={t('qrcodes.noQrTapsHint')} />}

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { useTeamsBySport } from '@/data/lookups/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -16,6 +18,7 @@ interface Props {
   kind: BoardKind;
   filters: BoardFilters;
   onChange: (changes: Partial<BoardFilters>) => void;
+  beside: ReactNode;
 }
 
 export function BoardFilterCard(props: Props) {
@@ -27,6 +30,7 @@ export function BoardFilterCard(props: Props) {
       clearA11yLabel={t('rewards.clearFilters')}
       count={chosen.filter(Boolean).length}
       onClear={() => props.onChange(NOT_NARROWED)}
+      beside={props.beside}
     >
       <Fields {...props} />
     </FilterCard>
@@ -34,7 +38,7 @@ export function BoardFilterCard(props: Props) {
 }
 
 /** What there is to choose from is read when the panel is opened. */
-function Fields({ kind, filters, onChange }: Props) {
+function Fields({ kind, filters, onChange }: Omit<Props, 'beside'>) {
   const { t } = useTranslation();
   const byTeam = kind === 'players' || kind === 'coaches';
   const sports = useSports();

@@ -20,7 +20,7 @@ interface Props {
 /** The first stands in the middle, and higher. */
 export function Podium({ rows: [first, second, third], ...props }: Props) {
   return (
-    <Card style={styles.podium}>
+    <Card testID="row" padding={12} style={styles.podium}>
       {second && <Place place={2} row={second} {...props} />}
       {first && <Place place={1} row={first} {...props} />}
       {third && <Place place={3} row={third} {...props} />}

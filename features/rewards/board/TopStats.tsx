@@ -6,6 +6,7 @@ import { Card, IconChip, Pending, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 import { FailureLine } from '@/ui/state/FailureLine';
+import { Sideways } from '@/ui/surface/Sideways';
 
 import { useTopStatistics } from './hooks';
 
@@ -15,18 +16,20 @@ export function TopStats() {
   const { data, isLoading, isLoadingError, error, refetch } = useTopStatistics();
   const leader = (top: { name: string; points: number } | null | undefined) => ({
     value: top?.name,
-    detail: top ? t('rewards.points', { count: top.points }) : '—',
+    detail: top ? t('rewards.points', { count: top.points }) : undefined,
     loading: isLoading,
   });
   return (
-    <View style={styles.tiles}>
+    <>
       {isLoadingError && <FailureLine error={error} onRetry={refetch} />}
-      <Tile icon="groups" label={t('rewards.top.players')} value={data?.players} loading={isLoading} />
-      <Tile icon="sports" label={t('rewards.top.sports')} value={data?.sports} loading={isLoading} />
-      <Tile icon="emoji_events" label={t('rewards.top.player')} {...leader(data?.topPlayer)} />
-      <Tile icon="military_tech" label={t('rewards.top.sport')} {...leader(data?.topSport)} />
-      <Tile icon="sports" label={t('rewards.top.coach')} {...leader(data?.topCoach)} />
-    </View>
+      <Sideways>
+        <Tile icon="groups" label={t('rewards.top.players')} value={data?.players} loading={isLoading} />
+        <Tile icon="sports" label={t('rewards.top.sports')} value={data?.sports} loading={isLoading} />
+        <Tile icon="emoji_events" label={t('rewards.top.player')} {...leader(data?.topPlayer)} />
+        <Tile icon="military_tech" label={t('rewards.top.sport')} {...leader(data?.topSport)} />
+        <Tile icon="sports" label={t('rewards.top.coach')} {...leader(data?.topCoach)} />
+      </Sideways>
+    </>
   );
 }
 
@@ -39,9 +42,8 @@ interface TileProps {
   loading: boolean;
 }
 
-/** Low, so that the board below is in view. */
 const Tile = ({ icon, label, value = '—', detail, loading }: TileProps) => (
-  <Card accessible padding={10} style={styles.tile}>
+  <Card accessible padding={8} style={styles.tile}>
     <IconChip
       name={icon}
       size={32}
@@ -53,23 +55,23 @@ const Tile = ({ icon, label, value = '—', detail, loading }: TileProps) => (
         {label.toUpperCase()}
       </Text>
       <Pending when={loading} width={64} height={17} label={label}>
-        <Text size="title" weight="extrabold" numberOfLines={1} adjustsFontSizeToFit>
-          {figure(value)}
-        </Text>
-      </Pending>
-      {detail && (
-        <Pending when={loading} width={44} height={15}>
-          <Text size="caption" color={colors.muted}>
-            {detail}
+        <View style={styles.value}>
+          <Text size="title" weight="extrabold" numberOfLines={1}>
+            {figure(value)}
           </Text>
-        </Pending>
-      )}
+          {detail && (
+            <Text size="caption" color={colors.muted}>
+              {detail}
+            </Text>
+          )}
+        </View>
+      </Pending>
     </View>
   </Card>
 );
 
 const styles = themedStyleSheet(() => ({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  tile: { flexDirection: 'row', alignItems: 'center', gap: 9, flexGrow: 1, flexBasis: '45%' },
-  words: { flex: 1, gap: 1 },
+  tile: { flexDirection: 'row', alignItems: 'center', gap: 9 },
+  words: { gap: 1 },
+  value: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
 }));

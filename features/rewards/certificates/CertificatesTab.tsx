@@ -70,7 +70,7 @@ export function CertificatesTab() {
       <PagedList
         list={list}
         title={t('rewards.certificates.listTitle', { total: list.total ?? '—' })}
-        uncounted
+        count=""
         loadingLabel={t('common.loading')}
         errorTitle={t('rewards.certificates.loadError')}
         empty={

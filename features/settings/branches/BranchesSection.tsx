@@ -5,19 +5,9 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { useBranches, useDeleteBranch } from '@/data/branches/hooks';
 import type { Branch } from '@/data/branches/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import {
-  askFirst,
-  EmptyState,
-  failureMessage,
-  MetaLine,
-  PrimaryAction,
-  QueryBoundary,
-  Screen,
-  SearchBar,
-} from '@/shell/uiKit';
+import { askFirst, EmptyState, failureMessage, ListTools, MetaLine, PagedList, Screen } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
-import { Intro } from '../Intro';
 import { RecordCard } from '../RecordCard';
 import { BranchFormModal } from './BranchFormModal';
 
@@ -29,31 +19,25 @@ export function BranchesSection() {
   const branches = useBranches(search);
   return (
     <Screen>
-      <Intro
-        icon="apartment"
-        title={t('settings.branches.heading')}
-        subtitle={t('settings.branches.subtitle')}
+      <ListTools
+        search={{ placeholder: t('settings.branches.search'), value: search, onChange: setSearch }}
+        action={mayAdd && { label: t('settings.branches.add'), onPress: () => setForm({}) }}
       />
-      {mayAdd && <PrimaryAction icon="add" label={t('settings.branches.add')} onPress={() => setForm({})} />}
-      <SearchBar placeholder={t('settings.branches.search')} value={search} onChangeText={setSearch} />
-      <QueryBoundary
-        query={branches}
+      <PagedList
+        list={{ rows: branches.data ?? [], query: branches, total: branches.data?.length }}
+        title={t('settings.branches.heading')}
         loadingLabel={t('common.loading')}
         errorTitle={t('settings.branches.loadError')}
         empty={
-          branches.data?.length === 0 && (
-            <EmptyState
-              icon="apartment"
-              title={t(search.trim() ? 'settings.branches.noMatch' : 'settings.branches.emptyTitle')}
-              hint={search.trim() ? undefined : t('settings.branches.emptyHint')}
-            />
-          )
+          <EmptyState
+            icon="apartment"
+            title={t(search.trim() ? 'settings.branches.noMatch' : 'settings.branches.emptyTitle')}
+            hint={search.trim() ? undefined : t('settings.branches.emptyHint')}
+          />
         }
       >
-        {branches.data?.map((branch) => (
-          <BranchCard key={branch.id} branch={branch} onEdit={() => setForm({ branch })} />
-        ))}
-      </QueryBoundary>
+        {(branch) => <BranchCard branch={branch} onEdit={() => setForm({ branch })} />}
+      </PagedList>
       <BranchFormModal form={form} onClose={() => setForm(undefined)} />
     </Screen>
   );

@@ -42,21 +42,25 @@ export function RoleCard({ role, onEdit, onDelete }: Props) {
         }
       }
     >
-      <Facts
-        columns={2}
-        items={[
-          { label: t('settings.roleCard.users'), value: grouped(role.usersCount) },
-          { label: t('settings.roleCard.permissions'), value: grouped(role.permissionsCount) },
-        ]}
-      />
-      {!role.noId && (
-        <Button
-          look="soft"
-          icon={shown ? 'expand_less' : 'expand_more'}
-          label={t(shown ? 'settings.roleCard.hidePermissions' : 'settings.roleCard.viewPermissions')}
-          onPress={() => show(!shown)}
-        />
-      )}
+      <View style={styles.line}>
+        <View style={styles.facts}>
+          <Facts
+            columns={2}
+            items={[
+              { label: t('settings.roleCard.users'), value: grouped(role.usersCount) },
+              { label: t('settings.roleCard.permissions'), value: grouped(role.permissionsCount) },
+            ]}
+          />
+        </View>
+        {!role.noId && (
+          <Button
+            look="soft"
+            icon={shown ? 'expand_less' : 'expand_more'}
+            label={t(shown ? 'settings.roleCard.hidePermissions' : 'settings.roleCard.viewPermissions')}
+            onPress={() => show(!shown)}
+          />
+        )}
+      </View>
       {shown && (
         <QueryBoundary
           query={detail}
@@ -73,4 +77,8 @@ export function RoleCard({ role, onEdit, onDelete }: Props) {
   );
 }
 
-const styles = themedStyleSheet(() => ({ tree: { marginHorizontal: -14, marginBottom: -14 } }));
+const styles = themedStyleSheet(() => ({
+  line: { flexDirection: 'row', alignItems: 'flex-end', gap: 10 },
+  facts: { flex: 1 },
+  tree: { marginHorizontal: -14, marginBottom: -14 },
+}));

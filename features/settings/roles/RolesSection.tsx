@@ -4,19 +4,8 @@ import { comparable } from '@/core/searchText';
 import { useDeleteRole, useRoles } from '@/data/roles/hooks';
 import type { Role } from '@/data/roles/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import {
-  askFirst,
-  CountTile,
-  CountTiles,
-  EmptyState,
-  Eyebrow,
-  PrimaryAction,
-  QueryBoundary,
-  Screen,
-  SearchBar,
-} from '@/shell/uiKit';
+import { askFirst, EmptyState, FigureLine, ListTools, PagedList, Screen } from '@/shell/uiKit';
 
-import { Intro } from '../Intro';
 import { RoleCard } from './RoleCard';
 import { RoleFormModal } from './RoleFormModal';
 
@@ -26,9 +15,10 @@ export function RolesSection() {
   const deletion = useDeleteRole();
   const [search, setSearch] = useState('');
   const [form, setForm] = useState<{ role?: Role }>();
-  const all = roles.data ?? [];
   const wanted = comparable(search).trim();
-  const found = all.filter(({ name, description }) => comparable(`${name}\n${description}`).includes(wanted));
+  const found = (roles.data ?? []).filter(({ name, description }) =>
+    comparable(`${name}\n${description}`).includes(wanted),
+  );
   const askToDelete = ({ id, name }: Role) =>
     askFirst({
       title: t('settings.deleteRoleTitle'),
@@ -37,29 +27,30 @@ export function RolesSection() {
     });
   return (
     <Screen>
-      <Intro icon="shield" title={t('settings.roles.heading')} subtitle={t('settings.roles.subtitle')} />
-      <PrimaryAction icon="add" label={t('settings.roles.create')} onPress={() => setForm({})} />
-      <QueryBoundary query={roles} loadingLabel={t('common.loading')}>
-        <CountTiles>
-          <CountTile icon="group" label={t('settings.roles.totalRoles')} value={all.length} />
-          <CountTile
-            icon="lock"
-            label={t('settings.roles.systemRoles')}
-            value={all.filter(({ isSystem }) => isSystem).length}
-          />
-        </CountTiles>
-        <SearchBar placeholder={t('settings.roles.search')} value={search} onChangeText={setSearch} />
-        <Eyebrow label={t('settings.roles.allRoles', { count: found.length })} />
-        {found.length === 0 && <EmptyState compact icon="group" title={t('settings.roles.noneFound')} />}
-        {found.map((role) => (
-          <RoleCard
-            key={role.id}
-            role={role}
-            onEdit={() => setForm({ role })}
-            onDelete={() => askToDelete(role)}
-          />
-        ))}
-      </QueryBoundary>
+      <FigureLine
+        figures={[
+          { label: t('settings.roles.totalRoles'), value: roles.data?.length, loading: roles.isLoading },
+          {
+            label: t('settings.roles.systemRoles'),
+            value: roles.data?.filter(({ isSystem }) => isSystem).length,
+            loading: roles.isLoading,
+          },
+        ]}
+      />
+      <ListTools
+        search={{ placeholder: t('settings.roles.search'), value: search, onChange: setSearch }}
+        action={{ label: t('settings.roles.create'), onPress: () => setForm({}) }}
+      />
+      <PagedList
+        list={{ rows: found, query: roles }}
+        title={roles.data && t('settings.roles.allRoles', { count: found.length })}
+        loadingLabel={t('common.loading')}
+        empty={<EmptyState compact icon="group" title={t('settings.roles.noneFound')} />}
+      >
+        {(role) => (
+          <RoleCard role={role} onEdit={() => setForm({ role })} onDelete={() => askToDelete(role)} />
+        )}
+      </PagedList>
       <RoleFormModal form={form} onClose={() => setForm(undefined)} />
     </Screen>
   );

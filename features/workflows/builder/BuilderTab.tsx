@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActionMenu, askFirst, Card, Pill, PrimaryAction, SectionHead, Text, TonePill } from '@/shell/uiKit';
+import { ActionMenu, askFirst, Card, Pill, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 
@@ -27,17 +27,13 @@ export function BuilderTab({ search, onSearch }: Props) {
   const { mutateAsync: remove } = useDeleteWorkflow();
   return (
     <>
-      <SectionHead
-        icon="account_tree"
+      <TemplateList
         title={t('workflows.workflowTemplates')}
-        subtitle={t('workflows.manageTemplates')}
-      />
-      <PrimaryAction
-        icon="add"
-        label={t('workflows.createWorkflow')}
-        onPress={() => setBuilder({ open: true })}
-      />
-      <TemplateList search={search} onSearch={onSearch} none={t('workflows.noWorkflowsYet')}>
+        action={{ label: t('workflows.createWorkflow'), onPress: () => setBuilder({ open: true }) }}
+        search={search}
+        onSearch={onSearch}
+        none={t('workflows.noWorkflowsYet')}
+      >
         {(workflow) => (
           <Card padding={14} style={styles.card}>
             <TemplateHead workflow={workflow}>

@@ -1,5 +1,7 @@
+import type { ComponentProps } from 'react';
+
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, PagedList, SearchBar } from '@/shell/uiKit';
+import { EmptyState, ListTools, PagedList } from '@/shell/uiKit';
 import { useMatches } from '@/ui/form/matches';
 import type { DrawRow } from '@/ui/list/Rows';
 
@@ -8,6 +10,8 @@ import type { Workflow } from '../records/workflow';
 import { categoryName } from './looks';
 
 interface Props {
+  title: string;
+  action?: ComponentProps<typeof ListTools>['action'];
   search: string;
   onSearch: (search: string) => void;
   keeps?: (workflow: Workflow) => boolean;
@@ -17,7 +21,7 @@ interface Props {
 }
 
 /** The club's templates, found by name, category and description. */
-export function TemplateList({ search, onSearch, keeps = () => true, none, children }: Props) {
+export function TemplateList({ title, action, search, onSearch, keeps = () => true, none, children }: Props) {
   const { t } = useTranslation();
   const workflows = useWorkflows();
   const rows = useMatches(
@@ -27,9 +31,13 @@ export function TemplateList({ search, onSearch, keeps = () => true, none, child
   );
   return (
     <>
-      <SearchBar placeholder={t('workflows.searchWorkflows')} value={search} onChangeText={onSearch} />
+      <ListTools
+        search={{ placeholder: t('workflows.searchWorkflows'), value: search, onChange: onSearch }}
+        action={action}
+      />
       <PagedList
-        list={{ rows, query: workflows }}
+        list={{ rows, query: workflows, total: workflows.data && rows.length }}
+        title={title}
         loadingLabel={t('workflows.loadingWorkflows')}
         errorTitle={t('workflows.loadWorkflowsError')}
         empty={

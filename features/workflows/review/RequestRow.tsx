@@ -27,7 +27,7 @@ export const RequestRow = memo(({ request, actions }: Props) => {
   const role = useRoleName(request.role);
   const status = useStatusName(request.status);
   return (
-    <Card padding={14} style={styles.card}>
+    <Card padding={13} style={styles.card}>
       <Pressable
         onPress={() => actions.view(request)}
         accessibilityRole="button"
@@ -78,8 +78,8 @@ export const RequestRow = memo(({ request, actions }: Props) => {
 RequestRow.displayName = 'RequestRow';
 
 const styles = themedStyleSheet(() => ({
-  card: { gap: 12 },
-  body: { gap: 8 },
+  card: { gap: 10 },
+  body: { gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1 },
   pressed: { opacity: 0.7 },

@@ -2,12 +2,11 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, endless, NoteLine, PagedList, SearchBar, SectionHead } from '@/shell/uiKit';
+import { EmptyState, endless, FilterChips, ListTools, NoteLine, PagedList } from '@/shell/uiKit';
 
 import { Filters, WordFilter } from '../../Filters';
 import { YearFilter } from '../../PeriodFilters';
 import { thisYear } from '../../years';
-import { Total } from '../../Total';
 import { ALERT_STATUSES, SEVERITIES } from '../values';
 import type { Severity } from '../values';
 import { AlertMenu } from './AlertMenu';
@@ -16,7 +15,6 @@ import { AlertSheet } from './AlertSheet';
 import type { AlertFilters } from './calls';
 import { useAlerts } from './hooks';
 import type { AnomalyAlert } from './records';
-import { StatsStrip } from './StatsStrip';
 import { useStatusActions } from './useStatusActions';
 
 type Choice = Omit<AlertFilters, 'search'>;
@@ -28,6 +26,8 @@ export function AlertsView({ initialSeverity }: { initialSeverity?: Severity }) 
   const [choice, choose] = useState<Choice>({ severity: initialSeverity, year: thisYear() });
   const query = useAlerts({ search: search.trim() || undefined, ...choice });
   const list = endless(query);
+  // Of the whole club, beside which the list shows a part.
+  const stats = query.data?.pages[0]?.stats;
   const mayOpen = useCanAccessFeature('coachevaluations.viewAlert');
   const mayUpdate = useCanAccessFeature('coachevaluations.updateAlert');
   const [opened, open] = useState<AnomalyAlert>();
@@ -35,38 +35,49 @@ export function AlertsView({ initialSeverity }: { initialSeverity?: Severity }) 
   const actionsFor = useStatusActions();
   return (
     <>
-      <SearchBar
-        placeholder={t('coachEvaluations.anomalies.alerts.searchPlaceholder')}
-        value={search}
-        onChangeText={setSearch}
-      />
-      <Filters choice={choice} usual={{ year: thisYear() }} onChange={choose}>
-        <WordFilter
-          label={t('coachEvaluations.anomalies.alerts.status')}
-          allLabel={t('coachEvaluations.anomalies.alerts.allStatuses')}
-          words={ALERT_STATUSES}
-          labelOf={(status) => t(`coachEvaluations.alertStatus.${status}`)}
-          value={choice.status}
-          onChange={(status) => choose({ ...choice, status })}
-        />
-        <WordFilter
-          label={t('coachEvaluations.anomalies.alerts.severity')}
-          allLabel={t('coachEvaluations.anomalies.alerts.allSeverities')}
-          words={SEVERITIES}
-          labelOf={(severity) => t(`coachEvaluations.severity.${severity}`)}
-          value={choice.severity}
-          onChange={(severity) => choose({ ...choice, severity })}
-        />
-        <YearFilter value={choice.year} onChange={(year) => choose({ ...choice, year })} />
-      </Filters>
-      <StatsStrip stats={query.data?.pages[0]?.stats} />
-      <SectionHead icon="notifications_active" title={t('coachEvaluations.anomalies.alerts.title')}>
-        {list.total !== undefined && (
-          <Total>{t('coachEvaluations.anomalies.alerts.count', { count: list.total })}</Total>
-        )}
-      </SectionHead>
+      <ListTools
+        search={{
+          placeholder: t('coachEvaluations.anomalies.alerts.searchPlaceholder'),
+          value: search,
+          onChange: setSearch,
+        }}
+      >
+        <Filters
+          choice={choice}
+          usual={{ severity: choice.severity, year: thisYear() }}
+          onChange={choose}
+          beside={
+            <FilterChips
+              options={[
+                { value: '', label: t('common.all'), count: stats?.total },
+                ...SEVERITIES.map((value) => ({
+                  value,
+                  label: t(`coachEvaluations.severity.${value}`),
+                  count: stats?.[value],
+                })),
+              ]}
+              value={choice.severity ?? ''}
+              onChange={(severity) => choose({ ...choice, severity: severity || undefined })}
+            />
+          }
+        >
+          <WordFilter
+            label={t('coachEvaluations.anomalies.alerts.status')}
+            allLabel={t('coachEvaluations.anomalies.alerts.allStatuses')}
+            words={ALERT_STATUSES}
+            labelOf={(status) => t(`coachEvaluations.alertStatus.${status}`)}
+            value={choice.status}
+            onChange={(status) => choose({ ...choice, status })}
+          />
+          <YearFilter value={choice.year} onChange={(year) => choose({ ...choice, year })} />
+        </Filters>
+      </ListTools>
       <PagedList
         list={list}
+        title={t('coachEvaluations.anomalies.alerts.title')}
+        count={
+          list.total === undefined ? '' : t('coachEvaluations.anomalies.alerts.count', { count: list.total })
+        }
         loadingLabel={t('coachEvaluations.anomalies.alerts.loading')}
         errorTitle={t('coachEvaluations.anomalies.alerts.loadError')}
         empty={

@@ -7,12 +7,12 @@ import {
   EmptyState,
   Eyebrow,
   FilterChips,
+  FilterLine,
   QueryBoundary,
   SectionHead,
 } from '@/shell/uiKit';
 import type { IconName } from '@/ui/base/Icon';
 
-import { Pickers } from '../../Filters';
 import { MonthFilter } from '../../PeriodFilters';
 import { selectableYears, thisYear } from '../../years';
 import { useAnomalyDashboard } from '../alerts/hooks';
@@ -34,14 +34,14 @@ export function DashboardView({ onOpenSeverity }: { onOpenSeverity?: (severity: 
   const total = counts.high + counts.medium + counts.low;
   return (
     <>
-      <FilterChips
-        options={selectableYears().map((one) => ({ value: String(one), label: String(one) }))}
-        value={String(year)}
-        onChange={(one) => setYear(Number(one))}
-      />
-      <Pickers>
+      <FilterLine>
         <MonthFilter value={month} onChange={setMonth} />
-      </Pickers>
+        <FilterChips
+          options={selectableYears().map((one) => ({ value: String(one), label: String(one) }))}
+          value={String(year)}
+          onChange={(one) => setYear(Number(one))}
+        />
+      </FilterLine>
       <SectionHead icon="radar" title={t('coachEvaluations.anomalies.dashboard.severityTitle')} />
       <QueryBoundary
         query={dashboard}

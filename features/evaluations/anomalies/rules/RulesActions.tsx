@@ -1,7 +1,5 @@
-import { View } from 'react-native';
-
 import { useTranslation } from '@/i18n/useTranslation';
-import { NoteLine, PrimaryAction } from '@/shell/uiKit';
+import { FilterLine, ListTools, NoteLine, PrimaryAction } from '@/shell/uiKit';
 
 interface Props {
   /** How many rules would run; undefined until they are read. */
@@ -15,20 +13,20 @@ export function RulesActions({ enabled, onAdd, onRun }: Props) {
   if (!onAdd && !onRun) return null;
   return (
     <>
-      <View style={{ flexDirection: 'row', gap: 10 }}>
-        {onAdd && <PrimaryAction shares icon="add" label={t('common.add')} onPress={onAdd} />}
+      <ListTools action={onAdd && { label: t('common.add'), onPress: onAdd }}>
         {onRun && (
-          <PrimaryAction
-            shares
-            tone="ghost"
-            icon="radar"
-            label={t('coachEvaluations.anomalies.rules.runAll')}
-            accessibilityLabel={t('coachEvaluations.anomalies.rules.a11yRunAll')}
-            disabled={!enabled}
-            onPress={onRun}
-          />
+          <FilterLine>
+            <PrimaryAction
+              tone="ghost"
+              icon="radar"
+              label={t('coachEvaluations.anomalies.rules.runAll')}
+              accessibilityLabel={t('coachEvaluations.anomalies.rules.a11yRunAll')}
+              disabled={!enabled}
+              onPress={onRun}
+            />
+          </FilterLine>
         )}
-      </View>
+      </ListTools>
       {onRun && enabled !== undefined && (
         <NoteLine>
           {enabled === 0

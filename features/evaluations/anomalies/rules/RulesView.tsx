@@ -2,9 +2,8 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, PagedList, SectionHead } from '@/shell/uiKit';
+import { EmptyState, PagedList } from '@/shell/uiKit';
 
-import { Total } from '../../Total';
 import { useRules } from './hooks';
 import type { AnomalyRule } from './records';
 import { RuleCard } from './RuleCard';
@@ -31,11 +30,6 @@ export function RulesView() {
   });
   return (
     <>
-      <SectionHead icon="rule" title={t('coachEvaluations.anomalies.rules.title')}>
-        {enabled !== undefined && (
-          <Total>{t('coachEvaluations.anomalies.rules.enabledCount', { enabled, total: rows.length })}</Total>
-        )}
-      </SectionHead>
       <RulesActions
         enabled={enabled}
         onAdd={mayCreate ? () => setForm({}) : undefined}
@@ -43,6 +37,12 @@ export function RulesView() {
       />
       <PagedList
         list={{ rows, query: rules }}
+        title={t('coachEvaluations.anomalies.rules.title')}
+        count={
+          enabled === undefined
+            ? ''
+            : t('coachEvaluations.anomalies.rules.enabledCount', { enabled, total: rows.length })
+        }
         loadingLabel={t('coachEvaluations.anomalies.rules.loading')}
         errorTitle={t('coachEvaluations.anomalies.rules.loadError')}
         empty={

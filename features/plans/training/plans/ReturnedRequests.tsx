@@ -5,8 +5,7 @@ import { readUserId } from '@/core/identity';
 import { useAuthStore } from '@/core/session';
 import type { PlanRequest } from '@/data/plans/training/records/requests';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, NoteLine, PagedList, PrimaryAction, SectionHead, Text } from '@/shell/uiKit';
-import { colors } from '@/theme';
+import { EmptyState, NoteLine, PagedList, PrimaryAction } from '@/shell/uiKit';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { RequestForms } from '../forms/RequestForms';
@@ -37,18 +36,15 @@ export function ReturnedRequests({ requests, query }: Props) {
   const edit = editOf(opened);
   return (
     <>
-      <SectionHead icon="undo" title={t('trainingPlanner.plans.returnedTitle')}>
-        {query.data !== undefined && (
-          <Text size="small" weight="bold" color={colors.muted}>
-            {t('trainingPlanner.plans.count', { count: requests.length })}
-          </Text>
-        )}
-      </SectionHead>
       <PagedList
-        list={{ rows: requestRows(requests), query }}
+        list={{
+          rows: requestRows(requests),
+          query,
+          total: query.data === undefined ? undefined : requests.length,
+        }}
+        title={t('trainingPlanner.plans.returnedTitle')}
         loadingLabel={t('trainingPlanner.requests.loading')}
         errorTitle={t('trainingPlanner.requests.loadError')}
-        gap={16}
         empty={
           <EmptyState
             icon="undo"
@@ -61,7 +57,7 @@ export function ReturnedRequests({ requests, query }: Props) {
           const own = editOf(request);
           const note = decisionNote(request, t);
           return (
-            <View style={{ gap: 8 }}>
+            <View style={{ gap: 6 }}>
               <RequestRow request={request} onPress={open} />
               {note && (
                 <NoteLine tone="warning" icon={note.icon}>

@@ -5,12 +5,13 @@ import type { PlanRequest, RequestStatus } from '@/data/plans/training/records/r
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu, EmptyState, FilterChips, NoteLine, PagedList } from '@/shell/uiKit';
 
+import { Approvers } from '../approvers/Approvers';
 import { requestRows, statusLabel, statusOf, titleOf } from '../words';
 import { ReasonPromptModal } from './ReasonPromptModal';
 import type { Refusal } from './ReasonPromptModal';
 import { RequestDetailSheet } from './RequestDetailSheet';
 import { RequestRow } from './RequestRow';
-import { RequestsHead } from './RequestsHead';
+import { RequestTools } from './RequestTools';
 import { useRequestActions } from './useRequestActions';
 
 /** Approved requests are plans, and returned ones wait for their authors: both have their place there. */
@@ -42,17 +43,20 @@ export function RequestsTab() {
           })}
         </NoteLine>
       )}
-      <RequestsHead count={query.data && listed.length} />
-      <FilterChips
-        value={status}
-        onChange={setStatus}
-        options={[
-          { value: '', label: t('trainingPlanner.requests.allStatuses') },
-          ...LISTED.map((value) => ({ value, label: statusLabel(value, t) })),
-        ]}
-      />
+      <RequestTools>
+        <FilterChips
+          value={status}
+          onChange={setStatus}
+          options={[
+            { value: '', label: t('trainingPlanner.requests.allStatuses') },
+            ...LISTED.map((value) => ({ value, label: statusLabel(value, t) })),
+          ]}
+        />
+      </RequestTools>
       <PagedList
-        list={{ rows: requestRows(listed), query }}
+        list={{ rows: requestRows(listed), query, total: query.data && listed.length }}
+        title={t('trainingPlanner.requests.title')}
+        aside={<Approvers />}
         loadingLabel={t('trainingPlanner.requests.loading')}
         errorTitle={t('trainingPlanner.requests.loadError')}
         empty={

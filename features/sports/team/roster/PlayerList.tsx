@@ -38,7 +38,7 @@ export function PlayerList({ roster, onMenu, children }: Props) {
       </ListTools>
       <PagedList
         compact
-        uncounted
+        count=""
         list={useLeaves(found, roster, view, ROSTER_PAGE_SIZE)}
         title={count > 0 ? t('sports.teamDetail.rosterCount', { count }) : t('sports.teamDetail.roster')}
         loadingLabel={t('athletes.loadingPlayers')}
