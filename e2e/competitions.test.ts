@@ -43,7 +43,7 @@ test('a league from its plan to its end', async ({ page, club }) => {
   await press('Egypt', 'Category', 'Local', 'Create');
   await expect(page.getByText('Current status: Scheduled')).toBeVisible();
   await expect(dialog).toBeHidden();
-  await press('Back', '23 LEAGUES', /Spring League/);
+  await press('Back', '23 Leagues', /Spring League/);
 
   await tab('Podium');
   await press('Record podium', 'Log a match for this competition');
