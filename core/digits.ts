@@ -26,6 +26,10 @@ export function typedNumber(text: string, before = ''): string {
   return /^\d*\.?\d*$/.test(number) ? number : before;
 }
 
+/** A number that may lie below zero. */
+export const typedSigned = (text: string, before = ''): string =>
+  (/^[^\d]*[-−]/.test(westernDigits(text)) ? '-' : '') + typedNumber(text, before.replace('-', ''));
+
 /** A count, a year, an identity number: what stands behind a point would change it tenfold. */
 export const typedWhole = (text: string, before = ''): string =>
   typedNumber(text, before).replace(/\..*/, '');

@@ -92,7 +92,9 @@ test('a facility is booked, and closed for everybody else', async ({ page, club 
   await press(page, /^Check In/);
   await expect(page.getByRole('button', { name: /^Roof court.*Checked in/ })).toBeVisible();
   await expect(page.getByRole('button', { name: /^Check In/ })).toBeHidden();
-  await press(page, /^Roof court/, 'Cancel Booking', 'Cancel Booking');
+  await press(page, /^Roof court/, 'Cancel Booking');
+  await expect(dialog).toContainText('This can’t be undone.');
+  await press(page, 'Cancel Booking');
   await expect(page.getByText('Cancelled').last()).toBeVisible();
   await expect(page.getByRole('button', { name: /^Roof court/ })).toBeHidden();
 
@@ -129,7 +131,9 @@ test('a volunteer is cleared, takes a shift, and is credited its hours', async (
   await chooseTime(page, 'End Time', '8', '30');
   await press(page, 'Schedule Shift');
   await expect(dialog).toBeHidden();
-  await press(page, /^Complete Shift.*Lantern table/, 'Complete Shift');
+  await press(page, /^Complete Shift.*Lantern table/);
+  await expect(dialog).toContainText('2.5h planned');
+  await press(page, 'Complete Shift');
   await expect(page.getByRole('button', { name: /^Complete Shift.*Lantern table/ })).toBeHidden();
 
   await show(page, 'Volunteers');

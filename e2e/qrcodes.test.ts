@@ -26,7 +26,7 @@ test('a tap is made in three steps, switched off, and edited without a trace of 
   await press(page, /^Field Type/, 'Single Choice');
   await page.getByPlaceholder('Option 1').fill('Own');
   await press(page, 'Add Field');
-  await expect(page.getByText('Options: Own')).toBeVisible();
+  await expect(page.getByText(/^Options: .*Own/)).toBeVisible();
   await next.click();
   // A second press comes too soon after the one that led here.
   const create = page.getByRole('button', { name: 'Create QR Tap', exact: true });
@@ -52,6 +52,16 @@ test('a tap is made in three steps, switched off, and edited without a trace of 
   await expect(form).not.toContainText(other);
   answer.release();
   await expect(title).toHaveValue('Sauna');
+  await press(page, 'Cancel');
+
+  // The club has given up the category since.
+  const stored = { title: 'Steam bath', category: 'Wellness', sports: [{ id: 1 }] };
+  club.twist('GET /qr_code/detail/*', { status: 200, body: stored, times: 1 });
+  await page.getByRole('button', { name: 'Edit QR tap' }).first().click();
+  await expect(title).toHaveValue('Steam bath');
+  await expect(next).toBeDisabled();
+  await press(page, /^Category/, 'Events');
+  await expect(next).toBeEnabled();
 });
 
 test('a scan shows its answers, and opens only files of the web', async ({ page, club }) => {

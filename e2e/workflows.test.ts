@@ -96,3 +96,13 @@ test('a template that is renamed keeps all that the builder does not show', asyn
     fields: [{}, {}, { field_type: 'Dropdown', is_required: false, field_data: [{ id: 1 }, {}, {}] }],
   });
 });
+
+test('templates show page by page, and one that doesn’t come hides only itself', async ({ page, club }) => {
+  club.twist('GET /workflows/list/', { status: 403, times: 1 });
+  club.twist('GET /workflows/list/', { times: 1 });
+  await open(page, 'Builder');
+  await page.getByPlaceholder('Search workflows…').fill('Joint training');
+  await expect(page.getByRole('button', { name: 'Actions for Joint training 8' })).toBeVisible();
+  await press(page, 'Try again');
+  await expect(page.getByRole('button', { name: 'Actions for Joint training 22' })).toBeVisible();
+});

@@ -210,7 +210,7 @@ test.each<[string, () => ReactElement | Promise<ReactElement>]>([
       <ContractModal form={{ mode: 'edit', contract: await first(getContracts()) }} onClose={onClose} />
     ),
   ],
-  ['a workflow', async () => <WorkflowBuilder {...opened} before={await first(getWorkflows())} />],
+  ['a workflow', async () => <WorkflowBuilder {...opened} before={await first(getWorkflows(1))} />],
 ])('%s: whoever saves what they have opened changes nothing', async (_what, open) => {
   onClose.mockReset();
   render(await open(), { wrapper: InApp });

@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 
-import { isOffered, mayOpen } from './access';
+import { isOffered, lineOf, mayOpen, sectionsOf } from './access';
 import { hasTabs, ROUTES } from './routes';
 import type { Path } from './routes';
 import { addressOf } from './wayTo';
@@ -47,6 +47,15 @@ test.each([
   ['no session', visitor, false, false],
 ])('with %s the attendance opens: %s, and is offered: %s', (_what, session, opens, offered) => {
   expect([mayOpen(session, '/attendance'), isOffered(session, '/attendance')]).toEqual([opens, offered]);
+});
+
+test.each([
+  ['Workflows', ['overview', 'request', 'review', 'builder']],
+  ['Workflows Report', ['overview']],
+  ['Workflows - Review Requests', ['review']],
+])('with "%s" the workflows open with %j', (right, sections) => {
+  expect(mayOpen(member(right), '/workflows')).toBe(true);
+  expect(sectionsOf(member(right), lineOf('/workflows'))).toEqual(sections);
 });
 
 test.each([

@@ -41,6 +41,11 @@ export interface Line {
   params?: Readonly<Record<string, Form>>;
 }
 
+/** One permission opens all that has to do with workflows, others a part of it. */
+function forWorkflows(...parts: string[]): Right {
+  return (user) => [APP_PERMISSION.WORKFLOWS, ...parts].some((permission) => hasFeature(user, permission));
+}
+
 /** Screens with the tab bar, as in `app/(tabs)/`. */
 const WITH_TABS = {
   '/': { title: 'nav.dashboard', right: 'index' },
@@ -170,7 +175,16 @@ const WITH_TABS = {
   },
   '/news': { title: 'news.clubNews', right: 'news' },
   '/chat': { title: 'nav.chat', right: 'everybody signed in' },
-  '/workflows': { title: 'workflows.title', right: (user) => hasFeature(user, APP_PERMISSION.WORKFLOWS) },
+  '/workflows': {
+    title: 'workflows.title',
+    right: forWorkflows(),
+    sections: {
+      overview: forWorkflows(APP_PERMISSION.WORKFLOWS_REPORT),
+      request: forWorkflows(APP_PERMISSION.ADD_WORKFLOW_REQUEST),
+      review: forWorkflows(APP_PERMISSION.WORKFLOWS_REVIEW_REQUESTS),
+      builder: forWorkflows(APP_PERMISSION.BUILDER),
+    },
+  },
   '/qrcodes': { title: 'qrcodes.title', right: 'qrcodes' },
   '/academy': { title: 'academy.heading', right: 'everybody signed in' },
   '/orderfood': { title: 'nav.orderFood', right: 'everybody signed in' },

@@ -22,14 +22,20 @@ export function workflowCalls(app: ClubApp, club: Club) {
     [...requests().values()].filter(matches).length;
   const workflowOf = (c: ClubContext) => found(workflows().get(Number(c.req.param('id'))), 'workflow');
 
-  app.use('/workflows/*', needs('Workflows'));
+  const [builds, asks, decides] = [
+    needs('Workflows', 'Builder'),
+    needs('Workflows', 'Add-Workflow-Request'),
+    needs('Workflows', 'Workflows - Review Requests'),
+  ];
 
   const write = (workflow: Workflow) => ({
     ...workflow,
     requested_count: count((request) => request.workflow === workflow.id && request.status === 'Pending'),
   });
 
-  app.get('/workflows/list/', (c) => page(c, 'results', [...workflows().values()], write, { size: 10 }));
+  app.get('/workflows/list/', needs('Workflows', 'Builder', 'Add-Workflow-Request'), (c) =>
+    page(c, 'results', [...workflows().values()], write, { size: 10 }),
+  );
 
   const sent = (body: Record<string, unknown>) => {
     const title = text(body.title);
@@ -49,15 +55,17 @@ export function workflowCalls(app: ClubApp, club: Club) {
       conditions: list(body.conditions),
     };
   };
-  app.post('/workflows/create/', (c) =>
+  app.post('/workflows/create/', builds, (c) =>
     c.json(write(insert<Workflow>(workflows(), { ...sent(c.get('body')), is_active: true }))),
   );
-  app.put('/workflows/update/:id/', (c) => c.json(write(Object.assign(workflowOf(c), sent(c.get('body'))))));
-  app.put('/workflows/deactivate/:id/', (c) => {
+  app.put('/workflows/update/:id/', builds, (c) =>
+    c.json(write(Object.assign(workflowOf(c), sent(c.get('body'))))),
+  );
+  app.put('/workflows/deactivate/:id/', builds, (c) => {
     workflowOf(c).is_active = flag(c.get('body').is_active);
     return c.json({});
   });
-  app.delete('/workflows/delete/:id/', (c) => {
+  app.delete('/workflows/delete/:id/', builds, (c) => {
     workflows().delete(workflowOf(c).id);
     return c.json({});
   });
@@ -83,7 +91,7 @@ export function workflowCalls(app: ClubApp, club: Club) {
     });
   });
 
-  app.get('/workflows/my_team_requests_v2/', (c) => {
+  app.get('/workflows/my_team_requests_v2/', decides, (c) => {
     const waiting = [...requests().values()]
       .filter(({ status }) => status === 'Pending')
       .sort((a, b) => b.id - a.id);
@@ -107,7 +115,7 @@ export function workflowCalls(app: ClubApp, club: Club) {
     );
   });
 
-  app.post('/workflows/request/', (c) => {
+  app.post('/workflows/request/', asks, (c) => {
     const body = c.get('body');
     const workflow = found(workflows().get(number(body.workflow) ?? 0), 'workflow');
     insert<WorkflowRequest>(requests(), {
@@ -123,7 +131,7 @@ export function workflowCalls(app: ClubApp, club: Club) {
     return c.json({});
   });
 
-  app.put('/workflows/request/status/update/', async (c) => {
+  app.put('/workflows/request/status/update/', decides, async (c) => {
     const { request_id, status, note, file } = c.get('body');
     const request = found(requests().get(number(request_id) ?? 0), 'request');
     const kept = file instanceof File ? keepFile(club, file.name, file.type, await file.arrayBuffer()) : null;

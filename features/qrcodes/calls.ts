@@ -36,11 +36,10 @@ export interface QrCodeWrite {
   /** Empty for a new one. */
   id: string;
   form: QrCodeForm;
-  categoryId: string;
 }
 
-export function saveQrCode({ id, form, categoryId }: QrCodeWrite) {
-  const body = JSON.stringify(fromQrCodeForm(form, categoryId));
+export function saveQrCode({ id, form }: QrCodeWrite) {
+  const body = JSON.stringify(fromQrCodeForm(form));
   return id
     ? apiClient(path`/qr_code/update/${id}/`, { method: 'PUT', body })
     : apiClient('/qr_code/create/', { method: 'POST', addsRecord: true, body });

@@ -23,7 +23,7 @@ test('a tap that is saved untouched stays what it was, both its sports included'
   };
   const { sport, ...rest } = sent;
   const answer = { data: { ...rest, category: 'Access', sports: sport.map((id) => ({ id })) }, message: '' };
-  expect(fromQrCodeForm(toQrCodeForm(answer), '2')).toEqual(sent);
+  expect(fromQrCodeForm({ ...toQrCodeForm(answer), categoryId: '2' })).toEqual(sent);
 });
 
 test.each([

@@ -48,6 +48,8 @@ export interface QrCode extends RowId {
 export interface QrCodeForm {
   title: string;
   category: string;
+  /** Empty until it is chosen: a tap tells only its category's name. */
+  categoryId: string;
   sportIds: string[];
   allowedUserIds: string[];
   allowedPlayerIds: string[];
@@ -143,6 +145,7 @@ export function toQrCodeForm(answer: unknown): QrCodeForm {
   return {
     title: pickString(tap, ['title', 'name']),
     category: nameOf(tap),
+    categoryId: '',
     sportIds: sports.length || !sport ? sports : [sport],
     allowedUserIds: idsOf(firstGiven(tap, ['allowed_users', 'assigned_users'])),
     allowedPlayerIds: idsOf(firstGiven(tap, ['allowed_players', 'assigned_players'])),
@@ -157,7 +160,7 @@ export function toQrCodeForm(answer: unknown): QrCodeForm {
 }
 
 /** What is sent of a tap: all of it, since it takes the place of what was there. */
-export function fromQrCodeForm(form: QrCodeForm, categoryId: string) {
+export function fromQrCodeForm(form: QrCodeForm) {
   const phase = (fields: readonly QrField[], isPre: boolean) =>
     fields.map(({ label, type, required, options }) => ({
       field_label: label,
@@ -169,7 +172,7 @@ export function fromQrCodeForm(form: QrCodeForm, categoryId: string) {
     }));
   return {
     title: form.title.trim(),
-    category: Number(categoryId) || undefined,
+    category: Number(form.categoryId) || undefined,
     sport: form.sportIds.map(Number),
     allowed_users: form.allowedUserIds.map(Number),
     allowed_players: form.allowedPlayerIds.map(Number),

@@ -2,7 +2,9 @@ import { apiClient } from '@/core/api';
 import { appendFile } from '@/core/files';
 import type { PickedFile } from '@/core/files';
 import { path } from '@/core/path';
-import { existingPage, readAllPages, readPage } from '@/data/shared/pages';
+import { existingPage, readPage } from '@/data/shared/pages';
+import type { PageResult } from '@/data/shared/pages';
+import { recordAmong, recordIn } from '@/data/shared/rows';
 
 import { fromField } from './records/fields';
 import type { FieldValues } from './records/fields';
@@ -10,17 +12,18 @@ import { toTeamRequestsPage } from './records/request';
 import { fromWorkflow, toRequestsReport, toWorkflow } from './records/workflow';
 import type { Workflow, WorkflowInput } from './records/workflow';
 
-/** All templates, the newest first. */
-export async function getWorkflows(): Promise<Workflow[]> {
-  const workflows = await readAllPages(async (page) =>
-    readPage(await apiClient(`/workflows/list/?page=${page}`), page, {
-      keys: ['workflows', 'data', 'items'],
-      toRow: toWorkflow,
-      lastPage: 50,
-    }),
-  );
-  const ageOf = ({ id, noId }: Workflow) => (noId ? 0 : Number(id) || 0);
-  return workflows.sort((a, b) => ageOf(b) - ageOf(a));
+export async function getWorkflows(page: number, signal?: AbortSignal): Promise<PageResult<Workflow>> {
+  return readPage(await apiClient(`/workflows/list/?page=${page}`, { signal }), page, {
+    keys: ['workflows', 'data', 'items'],
+    toRow: toWorkflow,
+    lastPage: 50,
+  });
+}
+
+/** A template as it is stored now. There is no call for a single one, so it is looked for in the list. */
+export async function getWorkflow(id: string, page = 1): Promise<Workflow> {
+  const { items, nextPage } = await getWorkflows(page);
+  return nextPage === null || recordAmong(items, id) ? recordIn(items, id) : getWorkflow(id, nextPage);
 }
 
 /** A new template comes without one from before. */

@@ -1,5 +1,9 @@
-import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useEffect } from 'react';
+
+import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+import { endless } from '@/ui/list/listing';
+import type { Listing } from '@/ui/list/listing';
 
 import {
   deactivateWorkflow,
@@ -17,7 +21,18 @@ const WORKFLOWS = ['workflows'];
 const TEAM_REQUESTS = ['team-requests'];
 const REPORT = ['requests-report'];
 
-export const useWorkflows = () => useSessionQuery({ queryKey: WORKFLOWS, queryFn: getWorkflows });
+/** All templates, the newest first. Each page shows as soon as it is there. */
+export function useWorkflows(): Listing<Workflow> {
+  const list = endless(usePagedQuery({ queryKey: WORKFLOWS, read: getWorkflows }));
+  const { next } = list;
+  useEffect(() => {
+    if (next && !next.isReading && !next.error) void next.read();
+  });
+  return { ...list, rows: [...list.rows].sort((a, b) => ageOf(b) - ageOf(a)) };
+}
+
+const ageOf = ({ id, noId }: Workflow) => (noId ? 0 : Number(id) || 0);
+
 export const useRequestsReport = () => useSessionQuery({ queryKey: REPORT, queryFn: getRequestsReport });
 /** One page of the requests to decide, counted from 1. */
 export const useMyTeamRequests = (page: number) =>

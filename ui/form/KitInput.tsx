@@ -22,6 +22,7 @@ const READS_FROM_LEFT = new Set<TextInputProps['keyboardType']>([
   'numeric',
   'number-pad',
   'decimal-pad',
+  'numbers-and-punctuation',
 ]);
 
 /** Keeps numbers and addresses in order inside Arabic. A browser knows one of the two words, a phone needs both. */

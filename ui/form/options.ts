@@ -4,12 +4,16 @@ export interface NamedOption<Id extends string | number = string | number> {
   name: string;
 }
 
-/** What several records were chosen to, with those of before that the list doesn't have: nobody took them away. */
-export const withUnlisted = (
+/**
+ * What several records were chosen to, with those of before that the list doesn't have: nobody took them away. Each
+ * keeps its place, which may say who comes first.
+ */
+export function withUnlisted(
   chosen: readonly { id: string }[],
   listed: readonly { id: string }[],
   before: readonly string[],
-): string[] => [
-  ...before.filter((id) => !listed.some((one) => one.id === id)),
-  ...chosen.map(({ id }) => id),
-];
+): string[] {
+  const [ids, known] = [chosen, listed].map((records) => new Set(records.map(({ id }) => id)));
+  const kept = before.filter((id) => ids?.has(id) || !known?.has(id));
+  return [...new Set([...kept, ...(ids ?? [])])];
+}

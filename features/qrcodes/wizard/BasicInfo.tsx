@@ -1,7 +1,7 @@
 import type { NamedOption } from '@/data/shared/options';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSelect, FormTextInput, FormToggle, NoteLine } from '@/shell/uiKit';
+import { FormTextInput, FormToggle, NoteLine } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { withUnlisted } from '@/ui/form/options';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
@@ -30,12 +30,12 @@ export function BasicInfo({ values, change, categories }: Props) {
         value={values.title}
         onChangeText={(title) => change({ title })}
       />
-      <FormSelect
+      <ChoiceSelect
         label={t('qrcodes.fieldCategory')}
         placeholder={t('qrcodes.selectCategory')}
-        options={categories.map(({ name }) => name)}
-        value={values.category || null}
-        onChange={(category) => change({ category })}
+        choices={categories}
+        value={values.categoryId}
+        onChange={(categoryId) => change({ categoryId })}
       />
       <ChoiceSelect
         label={t('qrcodes.fieldSports')}

@@ -5,7 +5,7 @@ import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 import { useSteps } from '@/ui/form/useSteps';
 
-import { getQrCodeDetail } from '../calls';
+import { getQrCategories, getQrCodeDetail } from '../calls';
 import { useQrCategories, useSaveQrCode } from '../hooks';
 import type { QrCodeForm } from '../records';
 import { BasicInfo } from './BasicInfo';
@@ -14,6 +14,7 @@ import { ScanSection } from './ScanSection';
 const EMPTY: QrCodeForm = {
   title: '',
   category: '',
+  categoryId: '',
   sportIds: [],
   allowedUserIds: [],
   allowedPlayerIds: [],
@@ -38,7 +39,7 @@ interface Props {
 /** A tap in three steps: what it is and for whom, what is asked before the scan, and what after it. */
 export function QrCodeWizard({ visible, editId, onClose }: Props) {
   const { t } = useTranslation();
-  const form = useFormValues(visible, EMPTY, editId ? () => getQrCodeDetail(editId) : 'new');
+  const form = useFormValues(visible, EMPTY, editId ? () => readStored(editId) : 'new');
   const { values, change } = form;
   const [step, setStep] = useSteps(visible);
   const categories = useQrCategories();
@@ -47,8 +48,7 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
   const saving = useFormSave(form, failTitle, onClose);
   const last = step === STEPS.length - 1;
   const title = t(editId ? 'qrcodes.editQrTapCta' : 'qrcodes.createQrTapCta');
-  const isValid = values.title.trim() !== '' && values.category !== '' && values.sportIds.length > 0;
-  const categoryId = categories.data?.find(({ name }) => name === values.category)?.id ?? '';
+  const isValid = values.title.trim() !== '' && values.categoryId !== '' && values.sportIds.length > 0;
   return (
     <FormModal
       form={form}
@@ -63,9 +63,7 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
       canSubmit={isValid}
       saving={saving}
       onBack={step > 0 ? () => setStep(step - 1) : undefined}
-      onSubmit={() =>
-        last ? saving.send(saveQrCode, { id: editId, form: values, categoryId }) : setStep(step + 1)
-      }
+      onSubmit={() => (last ? saving.send(saveQrCode, { id: editId, form: values }) : setStep(step + 1))}
     >
       <Stepper labels={STEPS.map((key) => t(`qrcodes.step_${key}`))} current={step} />
       {step === 0 && <BasicInfo values={values} change={change} categories={categories.data ?? []} />}
@@ -91,4 +89,10 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
       )}
     </FormModal>
   );
+}
+
+/** A category that is no longer offered has to be chosen anew: the change would lose it without a word. */
+async function readStored(id: string): Promise<QrCodeForm> {
+  const [tap, categories] = await Promise.all([getQrCodeDetail(id), getQrCategories()]);
+  return { ...tap, categoryId: categories.find(({ name }) => name === tap.category)?.id ?? '' };
 }

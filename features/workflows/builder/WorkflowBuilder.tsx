@@ -1,5 +1,5 @@
 import { useRoles } from '@/data/roles/hooks';
-import { recordIn } from '@/data/shared/rows';
+import { writtenName } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
 import { roleName } from '@/shell/useRoleName';
 import { FormModal } from '@/shell/uiKit';
@@ -8,7 +8,7 @@ import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 import { useSteps } from '@/ui/form/useSteps';
 
-import { getWorkflows } from '../calls';
+import { getWorkflow } from '../calls';
 import { useSaveWorkflow } from '../hooks';
 import type { Workflow, WorkflowInput } from '../records/workflow';
 import { RequiredData } from './RequiredData';
@@ -85,8 +85,7 @@ export function WorkflowBuilder({ visible, before, onClose }: Props) {
   );
 }
 
-/** There is no call for one template. */
 async function readStored(id: string) {
-  const before = recordIn(await getWorkflows(), id);
-  return { ...before, before };
+  const before = await getWorkflow(id);
+  return { ...before, name: writtenName(before.name), before };
 }

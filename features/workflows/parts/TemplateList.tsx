@@ -23,9 +23,9 @@ interface Props {
 /** The club's templates, found by name, category and description. */
 export function TemplateList({ title, action, search, onSearch, keeps = () => true, none, children }: Props) {
   const { t } = useTranslation();
-  const workflows = useWorkflows();
+  const list = useWorkflows();
   const rows = useMatches(
-    (workflows.data ?? []).filter(keeps),
+    list.rows.filter(keeps),
     search,
     ({ name, category, description }) => `${name}\n${categoryName(category, t)}\n${description}`,
   );
@@ -36,7 +36,7 @@ export function TemplateList({ title, action, search, onSearch, keeps = () => tr
         action={action}
       />
       <PagedList
-        list={{ rows, query: workflows, total: workflows.data && rows.length }}
+        list={{ ...list, rows, total: list.next ? undefined : list.total && rows.length }}
         title={title}
         loadingLabel={t('workflows.loadingWorkflows')}
         errorTitle={t('workflows.loadWorkflowsError')}

@@ -1,3 +1,4 @@
+import { numberIn } from '@/core/numbers';
 import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/readers';
 import { firstGiven } from '@/data/shared/rows';
 
@@ -136,6 +137,7 @@ export function isFilled(field: WorkflowField, value: FieldValue | undefined): b
   const { type, section } = field;
   if (type === 'boolean' || type === 'file') return true;
   if (isChoice(type)) return chosenIn(value).length > 0;
+  if (type === 'number') return numberIn(value) !== null;
   if (!section) return typeof value === 'string' && value.trim() !== '';
   const items = itemsOf(value);
   return (

@@ -105,7 +105,8 @@ test('a request says who asks, since when and for what', () => {
     {
       id: 3,
       workflow: { id: 1, name: 'Trip' },
-      created_by: { first_name: 'Omar', role: { name: 'Coach' } },
+      requester: { id: 7, name: '', role: { name: 'Coach' } },
+      created_by: { first_name: 'Omar' },
       created_at: '2026-12-01 10:00',
       fields: [{ field_label: 'Colours', field_data: [{ title: 'Red' }, { title: 'Blue' }] }],
     },

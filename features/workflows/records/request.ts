@@ -22,12 +22,12 @@ export interface TeamRequestsPage {
 }
 
 export function toTeamRequest(row: unknown, position: number): TeamRequest {
-  const person = asRecord(firstGiven(row, ['requester', 'created_by']));
+  const people = ['requester', 'created_by'].flatMap((key) => asRecord(asRecord(row)?.[key]) ?? []);
   return {
     ...rowId(row, ['id', 'request_id', 'uuid'], position),
     title: pickNamed(row, ['workflow']) || pickString(row, ['title', 'name'], '—'),
-    requester: person ? personName(person, undefined, '') : '',
-    role: pickNamed(person, ['role']) || pickString(row, ['requester_role', 'role']),
+    requester: people.map((person) => personName(person, undefined, '')).find(Boolean) ?? '',
+    role: pickNamed(people[0], ['role']) || pickString(row, ['requester_role', 'role']),
     date: pickDay(row, ['requested_date', 'created_at', 'created_date', 'date']),
     status: pickString(row, ['status', 'request_status', 'state'], 'Pending'),
     description: pickString(row, ['description', 'note', 'details']),

@@ -91,7 +91,7 @@ function Field({ field, value, onChange }: FieldProps) {
           label={label}
           required={required}
           placeholder={t('workflows.enterValue', { label: label.toLowerCase() })}
-          keyboardType={type === 'number' ? 'decimal-pad' : undefined}
+          keyboardType={type === 'number' ? 'numbers-and-punctuation' : undefined}
           value={text}
           onChangeText={onChange}
         />

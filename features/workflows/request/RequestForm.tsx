@@ -28,8 +28,8 @@ export function RequestForm({ visible, initial, onClose, onFiled }: Props) {
   const { user } = useAuthStore();
   const { name, role } = sessionIdentity(user);
   const roleName = useRoleName(role);
-  const workflows = useWorkflows();
-  const offered = workflows.data?.filter(isOffered) ?? [];
+  const { rows, query } = useWorkflows();
+  const offered = rows.filter(isOffered);
   const form = useFormValues(visible, { workflow: initial, answers: blankValues(initial.fields) }, 'new');
   const { workflow, answers } = form.values;
   const failTitle = t('workflows.couldNotSubmitRequest');
@@ -59,7 +59,7 @@ export function RequestForm({ visible, initial, onClose, onFiled }: Props) {
         label={t('workflows.workflow')}
         placeholder={t('workflows.selectAWorkflow')}
         choices={offered}
-        query={workflows}
+        query={query}
         value={workflow.id}
         storedName={workflow.name}
         onChange={choose}

@@ -12,8 +12,14 @@ import { RequestSheet } from './RequestSheet';
 import { ReviewForm } from './ReviewForm';
 import type { Decision } from './ReviewForm';
 
+interface Props {
+  view: Leafing;
+  /** The user may see how many requests there are. */
+  counted: boolean;
+}
+
 /** What the user's people ask for, to be approved or turned down. */
-export function ReviewTab({ view }: { view: Leafing }) {
+export function ReviewTab({ view, counted }: Props) {
   const { t } = useTranslation();
   const requests = useMyTeamRequests(view.page + 1);
   const [shown, show] = useState<TeamRequest>();
@@ -32,7 +38,7 @@ export function ReviewTab({ view }: { view: Leafing }) {
   };
   return (
     <>
-      <Counts />
+      {counted && <Counts />}
       <PagedList
         list={useLeaf(requests, view)}
         loadingLabel={t('workflows.loadingRequests')}
@@ -47,6 +53,9 @@ export function ReviewTab({ view }: { view: Leafing }) {
   );
 }
 
+const [approved, rejected, pending] = STATES;
+const COUNTED = [pending, approved, rejected];
+
 function Counts() {
   const { t } = useTranslation();
   const { data, isLoading, isLoadingError, error, refetch } = useRequestsReport();
@@ -56,7 +65,7 @@ function Counts() {
   return (
     <FigureLine
       figures={[
-        ...STATES.slice(0, 3).map(({ key }) => ({ label: t(`workflows.${key}`), value: data?.[key] })),
+        ...COUNTED.map(({ key }) => ({ label: t(`workflows.${key}`), value: data?.[key] })),
         { label: t('workflows.allRequests'), value: data?.total },
       ].map((figure) => ({ ...figure, loading: isLoading }))}
     />
