@@ -102,5 +102,8 @@ test('a development plan with a script in it shows its words and runs nothing; m
   await expect(page.getByText('Regenerating plan')).toBeVisible();
   expect(club.requests.findLast(({ method }) => method === 'POST')?.body).toMatchObject({
     title: expect.stringMatching(/^Development Plan — /),
+    // That of the plan, not the one in which it is made anew.
+    month: 2,
+    year: 2026,
   });
 });

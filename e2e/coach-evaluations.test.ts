@@ -57,7 +57,7 @@ test('a coach is evaluated, and once it is published it stands on record', async
   await expect(sheet).toContainText(/December 2026.*Football\sU16.*Published 9 Dec 2026/);
 });
 
-test('a new rule finds two coaches, and one of them is dealt with', async ({ page }) => {
+test('a new rule finds two coaches, and one of them is dealt with', async ({ page, club }) => {
   const { press, open, row, sheet } = stepsOn(page);
   await page.goto('/coach-evaluations?tab=anomalies');
   await open('Rules');
@@ -68,6 +68,14 @@ test('a new rule finds two coaches, and one of them is dealt with', async ({ pag
   await allowed.fill('١٣');
   await press('Save Changes');
   await expect(page.getByText('4 of 5 enabled')).toBeVisible();
+  const rule = page.getByRole('main').getByRole('switch').first();
+  const wasOn = (await rule.getAttribute('aria-checked')) === 'true';
+  await rule.click();
+  await expect(rule).toHaveAttribute('aria-checked', String(!wasOn));
+  await rule.click();
+  await expect(rule).toHaveAttribute('aria-checked', String(wasOn));
+  const switched = () => club.requests.filter(({ method }) => method === 'PATCH').map(({ body }) => body);
+  await expect.poll(switched).toEqual([{ is_enabled: !wasOn }, { is_enabled: wasOn }]);
 
   await press('Run detection for all enabled rules', 'Run detection for the chosen window');
   await expect(sheet).toContainText('2 new alerts were raised.');

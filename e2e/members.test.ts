@@ -6,10 +6,11 @@ import { expect, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
-/** What the club has now. */
-async function stored(club: TestClub, path: string) {
-  const headers = { Authorization: `Bearer ${club.tokenFor('admin')}` };
-  return (await fetch(`${club.url}/stakeholders_dashboard${path}`, { headers })).json();
+/** What the club has now; with a body, what a colleague adds to it. */
+async function stored(club: TestClub, path: string, added?: object) {
+  const headers = { Authorization: `Bearer ${club.tokenFor('admin')}`, 'Content-Type': 'application/json' };
+  const write = added && { method: 'POST', body: JSON.stringify(added) };
+  return (await fetch(`${club.url}/stakeholders_dashboard${path}`, { headers, ...write })).json();
 }
 
 /** What the app wrote last. */
@@ -125,6 +126,12 @@ test('a member is edited twice, answers for a child, and another one is renewed'
     address: '5 Harbour Street, Cairo',
   });
 
+  await act('Saeed H. Fouad', 'Edit');
+  await page.getByLabel('Phone Number', { exact: true }).first().fill('');
+  await press('Save Changes');
+  await expect(dialog).toBeHidden();
+  expect(written(club)).toMatchObject({ phone_number: null });
+
   await act('Saeed H. Fouad', 'Add Violation');
   await choose('Complaint About', 'Dependent');
   await choose('Dependent', /^Nour Fouad/);
@@ -142,6 +149,18 @@ test('a member is edited twice, answers for a child, and another one is renewed'
   await enter('Resolution notes', 'Moved the car');
   await press('Resolve');
   await expect(dialog).toContainText('Moved the car');
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+
+  const report = { complaint_type_id: 1, severity_level: 'low', description: 'A mistake' };
+  await stored(club, '/complaints/create/', { club_member_id: 855, ...report });
+  await act('Saeed H. Fouad', 'View Violations');
+  await expect(dialog).toContainText('A mistake');
+  await press('Dismiss');
+  await press('Dismiss');
+  await expect(dialog).toContainText('Dismissed');
+  const settled = club.requests.findLast(({ method }) => method === 'PUT')?.path;
+  expect(settled).toMatch(/dismiss\/$/);
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
 

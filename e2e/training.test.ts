@@ -15,7 +15,11 @@ const show = (page: Page, tab: string | RegExp) => page.getByRole('tab', { name:
 test.describe('a coach', () => {
   test.use({ signedInAs: 'coach' });
 
-  test('files a session, mends it when it comes back, and it becomes a plan', async ({ page, phoneOf }) => {
+  test('files a session, mends it when it comes back, and it becomes a plan', async ({
+    page,
+    club,
+    phoneOf,
+  }) => {
     await page.goto('/training-planner?tab=requests');
     await press(page, 'Create a new training plan request', /^Write manually/);
     await page.getByRole('radio', { name: 'Football U16' }).click();
@@ -23,9 +27,9 @@ test.describe('a coach', () => {
       'Duration (minutes)': '90',
       'Session objectives': 'Press high and win the ball',
       'Warm-up (minutes)': '15',
-      'Main training (minutes)': '60',
+      'Main training (minutes)': '65',
       'Warm-up description': 'Run and stretch',
-      'Cool-down (minutes)': '15',
+      'Cool-down (minutes)': '10',
       'Cool-down description': 'Walk',
       Exercise: 'Pressing in threes',
       'Load / intensity': 'High',
@@ -36,6 +40,12 @@ test.describe('a coach', () => {
     await press(page, 'Save Changes');
     const row = /^Omar Farouk.*Press high and win the ball/;
     await expect(page.getByRole('button', { name: row })).toBeVisible();
+    expect(club.requests.findLast(({ method }) => method === 'POST')?.body).toMatchObject({
+      duration: 90,
+      warmup_duration: 15,
+      main_duration: 65,
+      cool_down_duration: 10,
+    });
 
     const approver = await phoneOf('admin');
     await approver.goto('/training-planner?tab=requests');

@@ -73,6 +73,9 @@ test('a template is made, filled in, and decided with a reason and a file', asyn
   await press(page, 'Confirm');
   await expect(form).toBeHidden();
   await expect(row).toBeHidden();
+  const decided = club.requests.findLast(({ method }) => method === 'PUT')?.body;
+  expect(decided).toMatchObject({ status: 'Approved', note: 'The cup final' });
+  expect((decided?.file as File).name).toBe('offer.pdf');
 });
 
 test('a template that is renamed keeps all that the builder does not show', async ({ page }) => {
