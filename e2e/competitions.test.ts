@@ -130,7 +130,7 @@ test('a league from its plan to its end', async ({ page, club }) => {
   await press('Close');
   await expect(page.getByText('Current status: Cancelled')).toBeVisible();
   await press('Delete', 'Delete', 'Delete permanently');
-  await press('22 LEAGUES');
+  await press('22 Leagues');
   await expect(page.getByText('Football Premier League')).toBeVisible();
   await expect(page.getByText('Spring League')).toBeHidden();
 });

@@ -55,6 +55,10 @@ test.describe('a coach', () => {
     await expect(sessions).toHaveCount(5);
     await sessions.first().click();
     await expect(page).toHaveURL(new RegExp(`/team-detail\\?.*tab=attendance&date=${today}`));
+    // Six players at least are there to be marked.
+    const sixth = await page.getByRole('checkbox').nth(5).boundingBox();
+    const bar = await page.getByRole('navigation').filter({ visible: true }).boundingBox();
+    expect(sixth && sixth.y + sixth.height).toBeLessThan(bar?.y ?? 0);
   });
 });
 

@@ -17,6 +17,7 @@ const lists: [address: string, persona: Persona, ...taps: string[]][] = [
   ['/events', 'admin'],
   ['/contracts', 'admin'],
   ['/schedule', 'coach'],
+  ['/reservations?tab=reserve', 'admin'],
   ['/aiplans?tab=nutrition', 'admin'],
   ['/aiplans?tab=development', 'admin'],
   ['/training-planner?tab=requests', 'admin'],
@@ -29,6 +30,7 @@ const lists: [address: string, persona: Persona, ...taps: string[]][] = [
   ['/championships', 'admin'],
   ['/rewards', 'admin'],
   ['/rewards', 'admin', 'Certificates'],
+  ['/news', 'admin'],
   ['/workflows', 'admin', 'Request'],
   ['/workflows', 'admin', 'Review'],
   ['/workflows', 'admin', 'Builder'],
@@ -48,6 +50,9 @@ const lists: [address: string, persona: Persona, ...taps: string[]][] = [
   ['/crm-campaigns', 'admin'],
 ];
 
+/** A post has its picture, and a court all hours of its day. */
+const TALL = ['/news', '/reservations?tab=reserve'];
+
 for (const [address, signedInAs, ...taps] of lists) {
   test.describe(() => {
     test.use({ signedInAs });
@@ -56,10 +61,11 @@ for (const [address, signedInAs, ...taps] of lists) {
       await page.goto(address);
       for (const tap of taps) await page.getByRole('tab', { name: tap, exact: true }).click();
       const row = (place: number) => page.getByTestId('row').filter({ visible: true }).nth(place);
-      await row(2).waitFor();
+      const last = TALL.includes(address) ? 0 : 2;
+      await row(last).waitFor();
       const bar = page.getByRole('navigation').filter({ visible: true });
       const end = (await bar.count()) > 0 ? (await bar.boundingBox())?.y : 844;
-      const [first, third] = [await row(0).boundingBox(), await row(2).boundingBox()];
+      const [first, third] = [await row(0).boundingBox(), await row(last).boundingBox()];
       expect(first?.y).toBeLessThan(360);
       expect(third && third.y + third.height).toBeLessThan(end ?? 0);
     });

@@ -38,7 +38,7 @@ test('sessions are planned, players marked, and all of it goes with the session'
   await chooseHour('End Time', '5');
   await press('Court', 'Pitch 1');
   const submit = button('Add session');
-  await expect(page.getByText(`already has a session on: ${taken}.`)).toBeVisible();
+  await expect(page.getByText(new RegExp(`already has a session on: \\W?${taken}`))).toBeVisible();
   await expect(submit).toBeDisabled();
   await press(`Remove ${taken}`);
 
@@ -62,7 +62,7 @@ test('sessions are planned, players marked, and all of it goes with the session'
   }
 
   await tab('Attendance');
-  await expect(page.getByText(`${today} · 16:00–17:00`)).toBeVisible();
+  await expect(button(new RegExp(`^${today} · 16:00–17:00`))).toBeVisible();
   const player = (name: string) => page.getByRole('checkbox', { name: new RegExp(name) });
   await player('Abdullah Gamal').click();
   await expect(player('Abdullah Gamal')).toBeChecked();
@@ -90,7 +90,7 @@ test('sessions are planned, players marked, and all of it goes with the session'
   await expect(session).toBeHidden();
   await tab('Attendance');
   await press('Next session');
-  await expect(page.getByText(`${taken} · `)).toBeVisible();
+  await expect(button(new RegExp(`^${taken} · `))).toBeVisible();
   await page.goto(sheet);
   await expect(page.getByText('Abdullah Gamal')).toBeVisible();
   await expect(mark('Abdullah Gamal', 'Present')).toBeHidden();

@@ -110,6 +110,7 @@ export { TabStrip } from '@/ui/surface/TabStrip';
 export { DateField } from '@/ui/time/DateField';
 export { DatePickerModal } from '@/ui/time/DatePickerModal';
 export { MonthCalendar } from '@/ui/time/MonthCalendar';
+export { MonthPicker } from '@/ui/time/MonthPicker';
 export { MonthFields } from '@/ui/time/MonthFields';
 export { MonthHeader } from '@/ui/time/MonthHeader';
 export { PlannerCalendar } from '@/ui/time/PlannerCalendar';

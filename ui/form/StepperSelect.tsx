@@ -21,10 +21,12 @@ interface Props {
   icon?: IconName;
   noun?: string;
   emptyLabel?: string;
+  /** Stands for the chosen one in a line that has more to hold. */
+  short?: { label: string; color: string };
 }
 
 /** One item of a row of them: the one before, the one after, or any from the list. */
-export function StepperSelect({ options, value, onChange, icon = 'event', noun, emptyLabel }: Props) {
+export function StepperSelect({ options, value, onChange, icon = 'event', noun, emptyLabel, short }: Props) {
   const { t } = useTranslation();
   const [open, setOpen] = useState(false);
   useExclusiveDropdown(open, () => setOpen(false));
@@ -44,7 +46,7 @@ export function StepperSelect({ options, value, onChange, icon = 'event', noun, 
 
   return (
     <View>
-      <View style={styles.row}>
+      <View style={[styles.row, short && styles.close]}>
         <StepButton
           icon="chevron_left"
           label={t('form.previous', { noun: name.toLowerCase() })}
@@ -64,18 +66,30 @@ export function StepperSelect({ options, value, onChange, icon = 'event', noun, 
           })}
           aria-expanded={open}
           aria-disabled={!current}
-          style={({ pressed }) => [styles.card, open && styles.open, pressed && styles.pressed]}
+          style={({ pressed }) => [
+            styles.card,
+            short && styles.narrow,
+            open && styles.open,
+            pressed && styles.pressed,
+          ]}
         >
-          <Icon name={icon} size={18} color={colors.gold} />
+          {!short && <Icon name={icon} size={18} color={colors.gold} />}
           <View style={styles.words}>
-            <Text weight="extrabold" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
-              {current?.label ?? '—'}
+            <Text
+              size={short ? 'small' : 'body'}
+              weight="extrabold"
+              color={short?.color}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.7}
+            >
+              {short?.label ?? current?.label ?? '—'}
             </Text>
             <Text size="caption" weight="semibold" color={colors.muted} numberOfLines={1}>
               {t('form.position', { noun: name, index: current ? index + 1 : 0, total: options.length })}
             </Text>
           </View>
-          <Icon name={open ? 'expand_less' : 'expand_more'} size={20} color={colors.mutedAlt} />
+          {!short && <Icon name={open ? 'expand_less' : 'expand_more'} size={20} color={colors.mutedAlt} />}
         </Pressable>
         <StepButton
           icon="chevron_right"
@@ -131,9 +145,10 @@ function StepButton({ icon, label, disabled, onPress }: StepProps) {
 
 const styles = themedStyleSheet((colors) => ({
   row: { flexDirection: 'row', alignItems: 'stretch', gap: 8 },
+  close: { gap: 4 },
   step: {
     width: 44,
-    minHeight: 52,
+    minHeight: 48,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
@@ -154,6 +169,7 @@ const styles = themedStyleSheet((colors) => ({
     borderRadius: radius.lg,
     backgroundColor: colors.surface,
   },
+  narrow: { paddingVertical: 4, paddingHorizontal: 8 },
   open: { borderColor: colors.brandInk },
   pressed: { opacity: 0.72 },
   words: { flex: 1, gap: 1 },

@@ -33,9 +33,9 @@ export function FigureLine({ figures }: { figures: readonly LineFigure[] }) {
 function Figure({ label, value = '—', loading = false, onPress, first }: LineFigure & { first: boolean }) {
   const shown = figure(value);
   const said = loading ? label : `${shown} ${label}`;
-  const style = [styles.figure, !first && styles.next];
   const content = (
     <>
+      {!first && <View style={styles.divider} />}
       {loading ? (
         <Skeleton tone="brand" width={34} height={16} style={styles.coming} />
       ) : (
@@ -58,7 +58,7 @@ function Figure({ label, value = '—', loading = false, onPress, first }: LineF
   );
   if (!onPress) {
     return (
-      <View accessible accessibilityLabel={said} style={style}>
+      <View accessible accessibilityLabel={said} style={styles.figure}>
         {content}
       </View>
     );
@@ -68,7 +68,7 @@ function Figure({ label, value = '—', loading = false, onPress, first }: LineF
       onPress={onPress}
       accessibilityRole="button"
       accessibilityLabel={said}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.figure, pressed && styles.pressed]}
     >
       {content}
     </Pressable>
@@ -77,16 +77,24 @@ function Figure({ label, value = '—', loading = false, onPress, first }: LineF
 
 const styles = themedStyleSheet((palette, shadows) => ({
   raised: { borderRadius: radius.xxl, backgroundColor: palette.navy, ...shadows.lifted },
-  line: { flexDirection: 'row', paddingVertical: 8, paddingHorizontal: 4, borderRadius: radius.xxl },
+  line: { flexDirection: 'row', paddingHorizontal: 4, borderRadius: radius.xxl },
   figure: {
     flex: 1,
     justifyContent: 'center',
     gap: 1,
-    minHeight: 38,
+    minHeight: 54,
+    paddingVertical: 8,
     paddingHorizontal: 5,
     outlineOffset: -2,
   },
-  next: { borderStartWidth: 1, borderStartColor: palette.brandFillStrong },
+  divider: {
+    position: 'absolute',
+    top: 10,
+    bottom: 10,
+    start: 0,
+    width: 1,
+    backgroundColor: palette.brandFillStrong,
+  },
   value: { lineHeight: 22 },
   coming: { alignSelf: 'center', marginVertical: 3 },
   pressed: { opacity: 0.6 },

@@ -14,11 +14,14 @@ import { Card } from './Card';
 interface Props {
   title: string;
   /** How many filters are set. */
-  count: number;
-  onClear: () => void;
+  count?: number;
+  onClear?: () => void;
   toggleA11yLabel?: string;
   clearA11yLabel?: string;
   defaultOpen?: boolean;
+  /** For an owner who folds it too. */
+  open?: boolean;
+  onToggle?: (open: boolean) => void;
   /** What narrows the list without being unfolded: pickers and chips in the same line. */
   beside?: ReactNode;
   children?: ReactNode;
@@ -27,23 +30,26 @@ interface Props {
 /** The filters of a list that need room: folded behind one button of the filter line. */
 export function FilterCard({
   title,
-  count,
+  count = 0,
   onClear,
   toggleA11yLabel,
   clearA11yLabel,
   defaultOpen = false,
+  open: held,
+  onToggle,
   beside,
   children,
 }: Props) {
   const { t } = useTranslation();
-  const [open, setOpen] = useState(defaultOpen);
+  const [own, setOwn] = useState(defaultOpen);
+  const open = held ?? own;
   const isSet = count > 0;
   const ink = isSet ? colors.accentInk : colors.inkSoft;
   return (
     <>
       <FilterLine>
         <Pressable
-          onPress={() => setOpen(!open)}
+          onPress={() => (onToggle ?? setOwn)(!open)}
           accessibilityRole="button"
           aria-expanded={open}
           {...hint(toggleA11yLabel)}

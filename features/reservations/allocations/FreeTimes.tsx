@@ -1,8 +1,7 @@
 import { useNow } from '@/core/dates/useNow';
 import { isBlocking } from '@/data/reservations/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, ModuleHero, PagedList, SectionHead, Text } from '@/shell/uiKit';
-import { colors } from '@/theme';
+import { EmptyState, FigureLine, PagedList } from '@/shell/uiKit';
 
 import { slotOfGap } from '../booking/slot';
 import type { ReservationContext } from '../booking/slot';
@@ -58,21 +57,16 @@ export function FreeTimes({
       ) : (
         <>
           <SportChips courts={courts} value={sport} onChange={onSport} />
-          <ModuleHero
-            icon="bolt"
-            eyebrow={t('planner.availabilityEyebrow')}
-            title={dayText(day)}
-            stats={[
-              { key: 'courts', label: t('planner.heroCourts'), value: String(shown.length) },
-              { key: 'reservations', label: t('planner.heroReservations'), value: String(booked.length) },
+          <FigureLine
+            figures={[
+              { label: t('planner.heroCourts'), value: shown.length },
+              { label: t('planner.heroReservations'), value: booked.length },
             ]}
           />
-          <SectionHead icon="schedule" title={t('planner.openSlots')} />
-          <Text size="small" color={colors.muted}>
-            {t('planner.openSlotsHint')}
-          </Text>
           <PagedList
             list={{ rows, query: { isLoading: false, isError: false } }}
+            title={t('planner.openSlots')}
+            count={dayText(day)}
             loadingLabel={t('planner.allocations')}
             empty={<EmptyState icon="stadium" title={t('reservations.noCourtsToBook')} />}
           >

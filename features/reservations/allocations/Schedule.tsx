@@ -1,18 +1,15 @@
-import { View } from 'react-native';
-
 import { useCanAccessFeature } from '@/core/accessHooks';
 import type { Reservation } from '@/data/reservations/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FilterChips, FilterPicker, ModuleHero, PagedList, PrimaryAction } from '@/shell/uiKit';
-import { themedStyleSheet } from '@/theme';
+import { EmptyState, FilterChips, FilterLine, FilterPicker, ListTools, PagedList } from '@/shell/uiKit';
 
 import { startIn } from '../occupancy/bookings';
 import { toMinutes } from '../occupancy/clock';
 import { dayLoad } from '../occupancy/courtHours';
 import { courtWindow } from '../occupancy/courtWindow';
 import { freeGaps } from '../occupancy/freeGaps';
-import { allBranches, sportsOf } from '../parts/courtLists';
+import { allBranches } from '../parts/courtLists';
 import { DayStrip } from '../parts/DayStrip';
 import type { CourtBook } from '../parts/useCourtBook';
 import type { Week } from '../parts/useWeek';
@@ -63,17 +60,18 @@ export function Schedule({ book, week, place: { branch, courtId }, onPlace, onOp
   const branches = allBranches(courts).map((name) => ({ id: name, label: name }));
   return (
     <>
-      <View style={styles.tools}>
-        <FilterPicker
-          icon="location_on"
-          label={t('reservations.branch')}
-          allLabel={t('planner.allBranches')}
-          value={branch || null}
-          options={branches}
-          onChange={(name) => onPlace({ branch: name ?? '', courtId: '' })}
-        />
-        {mayAdd && <PrimaryAction icon="add" label={t('planner.addCourt')} onPress={onAddCourt} />}
-      </View>
+      <ListTools action={mayAdd && { label: t('planner.addCourt'), onPress: onAddCourt }}>
+        <FilterLine>
+          <FilterPicker
+            icon="location_on"
+            label={t('reservations.branch')}
+            allLabel={t('planner.allBranches')}
+            value={branch || null}
+            options={branches}
+            onChange={(name) => onPlace({ branch: name ?? '', courtId: '' })}
+          />
+        </FilterLine>
+      </ListTools>
       {listed.length === 0 ? (
         <EmptyState
           icon="stadium"
@@ -92,24 +90,16 @@ export function Schedule({ book, week, place: { branch, courtId }, onPlace, onOp
           />
           <WeekHead {...week} />
           <DayStrip {...week} loadOf={(date) => dayLoad(shown, bookings, date).pct} />
-          <ModuleHero
-            icon="stadium"
-            eyebrow={
-              chosen
-                ? (sportsOf(chosen)[0] ?? t('planner.court'))
-                : t('planner.courtsCount', { count: shown.length })
-            }
-            title={chosen?.name ?? t('planner.allCourts')}
-            subtitle={inOneLine([
-              dayText(day),
-              chosen && windowText(courtWindow(chosen, day), t),
-              t('planner.bookedCount', { count }),
-            ])}
-          />
           <PagedList
             list={{ rows, query: { isLoading: false, isError: false } }}
             loadingLabel={t('planner.allocations')}
             empty={null}
+            title={chosen?.name ?? t('planner.allCourts')}
+            count={inOneLine([
+              dayText(day),
+              chosen && windowText(courtWindow(chosen, day), t),
+              t('planner.bookedCount', { count }),
+            ])}
           >
             {({ court, booked, gaps }) => (
               <BookedCourtCard court={court} day={day} booked={booked} gaps={gaps} onOpen={onOpen} />
@@ -120,7 +110,3 @@ export function Schedule({ book, week, place: { branch, courtId }, onPlace, onOp
     </>
   );
 }
-
-const styles = themedStyleSheet(() => ({
-  tools: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-}));

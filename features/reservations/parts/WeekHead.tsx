@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { SectionHead, Text } from '@/shell/uiKit';
+import { ListHead, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 
@@ -12,7 +12,7 @@ import { weekRangeLabel } from './words';
 export function WeekHead({ days, step }: Pick<Week, 'days' | 'step'>) {
   const { t } = useTranslation();
   return (
-    <SectionHead icon="event_available" title={t('planner.pickADay')}>
+    <ListHead title={t('planner.pickADay')}>
       <View style={styles.weeks}>
         <IconButton icon="chevron_left" size={32} label={t('planner.prevWeek')} onPress={() => step(-1)} />
         <Text size="small" weight="bold" color={colors.inkSoft} accessibilityLiveRegion="polite">
@@ -20,7 +20,7 @@ export function WeekHead({ days, step }: Pick<Week, 'days' | 'step'>) {
         </Text>
         <IconButton icon="chevron_right" size={32} label={t('planner.nextWeek')} onPress={() => step(1)} />
       </View>
-    </SectionHead>
+    </ListHead>
   );
 }
 

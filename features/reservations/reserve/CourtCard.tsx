@@ -36,9 +36,22 @@ export const CourtCard = memo(function CourtCard(props: Props) {
   const picked = hours.find(({ hourMin, left }) => hourMin === pickedMin && left > 0);
   return (
     <Card lifted padding={EDGE} style={styles.card}>
-      <CourtHead court={court} />
+      <CourtHead court={court}>
+        {hours.length > 0 && (
+          <View>
+            <TonePill {...statusOf(openingsOf(hours), capacity, t)} />
+          </View>
+        )}
+      </CourtHead>
       <View style={styles.facts}>
-        {hours.length > 0 && <TonePill {...statusOf(openingsOf(hours), capacity, t)} />}
+        <MetaLine
+          icon="schedule"
+          text={
+            firstFree
+              ? t('reservations.nextFree', { time: clockText(firstFree.startMin) })
+              : t('reservations.nothingLeft')
+          }
+        />
         {isShared(capacity) && (
           <Pill
             icon="call_split"
@@ -56,14 +69,6 @@ export const CourtCard = memo(function CourtCard(props: Props) {
           />
         )}
       </View>
-      <MetaLine
-        icon="schedule"
-        text={
-          firstFree
-            ? t('reservations.nextFree', { time: clockText(firstFree.startMin) })
-            : t('reservations.nothingLeft')
-        }
-      />
       {hours.length > 0 && (
         <ScrollView
           key={day}
@@ -106,9 +111,9 @@ const statusOf = (openings: number, capacity: number, t: Translate) => {
 const EDGE = 14;
 
 const styles = themedStyleSheet(() => ({
-  card: { gap: 10 },
+  card: { gap: 9 },
   // The hours run up to the edges of the card.
   rail: { marginHorizontal: -EDGE },
   hours: { gap: 7, paddingHorizontal: EDGE },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
 }));

@@ -18,7 +18,7 @@ import { useWeek } from '../parts/useWeek';
 import { WeekHead } from '../parts/WeekHead';
 import { CourtCard } from './CourtCard';
 import { Legend } from './Legend';
-import { OpeningsCard } from './OpeningsCard';
+import { Openings } from './Openings';
 
 interface Props {
   book: CourtBook;
@@ -54,7 +54,7 @@ export function ReserveTab({ book: { courts, bookings }, onReserve }: Props) {
       <WeekHead {...week} />
       <DayStrip {...week} loadOf={(date) => dayLoad(shown, bookings, date).pct} />
       <SportChips courts={courts} value={sport} onChange={setSport} />
-      <OpeningsCard day={day} rows={rows} />
+      <Openings day={day} rows={rows} />
       <PagedList
         list={{ rows, query: { isLoading: false, isError: false } }}
         loadingLabel={t('reservations.loading')}

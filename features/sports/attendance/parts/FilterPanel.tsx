@@ -1,52 +1,32 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Icon, IconChip, Text } from '@/shell/uiKit';
+import { Card, IconChip, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 interface Props {
-  hint?: string;
-  open?: boolean;
-  /** Lets the panel be folded. */
-  onToggle?: () => void;
+  hint: string;
   children: ReactNode;
 }
 
-export function FilterPanel({ hint, open = true, onToggle, children }: Props) {
+/** Choices without which there is nothing to show. */
+export function FilterPanel({ hint, children }: Props) {
   const { t } = useTranslation();
-  const head = (
-    <View style={styles.head}>
-      <IconChip name="filter_list" background={colors.tintNavy} color={colors.brandInk} />
-      <View style={styles.words}>
-        <Text weight="extrabold" accessibilityRole={onToggle ? undefined : 'header'}>
-          {t('attendanceTabs.filters')}
-        </Text>
-        {!!hint && (
+  return (
+    <Card>
+      <View style={styles.head}>
+        <IconChip name="filter_list" background={colors.tintNavy} color={colors.brandInk} />
+        <View style={styles.words}>
+          <Text weight="extrabold" accessibilityRole="header">
+            {t('attendanceTabs.filters')}
+          </Text>
           <Text size="small" color={colors.muted}>
             {hint}
           </Text>
-        )}
+        </View>
       </View>
-      {onToggle && <Icon name={open ? 'expand_less' : 'expand_more'} size={22} color={colors.mutedAlt} />}
-    </View>
-  );
-  return (
-    <Card>
-      {onToggle ? (
-        <Pressable
-          onPress={onToggle}
-          accessibilityRole="button"
-          accessibilityLabel={[t('attendanceTabs.filters'), hint].filter(Boolean).join(', ')}
-          aria-expanded={open}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
-          {head}
-        </Pressable>
-      ) : (
-        head
-      )}
-      {open && children}
+      {children}
     </Card>
   );
 }
@@ -54,5 +34,4 @@ export function FilterPanel({ hint, open = true, onToggle, children }: Props) {
 const styles = themedStyleSheet(() => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
   words: { flex: 1, gap: 2 },
-  pressed: { opacity: 0.7 },
 }));

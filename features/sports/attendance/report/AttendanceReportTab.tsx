@@ -4,10 +4,9 @@ import { useShownMonth } from '@/core/dates/useShown';
 import { useInsights, useQuickInsights } from '@/data/attendance/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FormSelect, MonthFields, QueryBoundary } from '@/shell/uiKit';
+import { EmptyState, FilterLine, FilterPicker, MonthPicker, QueryBoundary } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
 
-import { FilterPanel } from '../parts/FilterPanel';
 import { QuickInsights } from './QuickInsights';
 import { SportCards } from './SportCards';
 import { TeamRankings } from './TeamRankings';
@@ -23,10 +22,10 @@ export function AttendanceReportTab() {
   const { bySport = [], teamRankings = [] } = insights.data ?? {};
   return (
     <>
-      <FilterPanel>
-        <MonthFields value={{ month, year }} onChange={showMonth} />
+      <FilterLine>
+        <MonthPicker value={{ month, year }} onChange={showMonth} />
         <SportFilter value={sportId} onChange={setSportId} />
-      </FilterPanel>
+      </FilterLine>
       <QueryBoundary
         query={[quick, insights]}
         loadingLabel={t('attendance.loadingReport')}
@@ -59,14 +58,14 @@ function SportFilter({ value, onChange }: SportFilterProps) {
   const query = useSports();
   const sports = optionLabels(query.data ?? [], ({ id, name, branch }) => ({ id, name, detail: branch }));
   return (
-    <FormSelect
+    <FilterPicker
+      icon="sports"
       label={t('attendanceTabs.sport')}
-      placeholder={t('attendanceTabs.selectSport')}
-      required={false}
-      options={[t('attendanceTabs.allSports'), ...sports.labels]}
+      allLabel={t('attendanceTabs.allSports')}
+      options={sports.options.map(({ id, name }) => ({ id, label: name }))}
       query={query}
-      value={sports.labelOf(value)}
-      onChange={(label) => onChange(sports.recordOf(label)?.id)}
+      value={value ?? null}
+      onChange={(id) => onChange(id ?? undefined)}
     />
   );
 }

@@ -1,13 +1,13 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { monthKey } from '@/core/dates/months';
 import type { SheetFormat } from '@/data/attendance/exportSheet';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, FormSelect, MonthFields, Pill } from '@/shell/uiKit';
+import { FilterCard, FormHint, FormSelect, MonthFields, Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
-import { FilterPanel } from '../parts/FilterPanel';
 import { TeamFields } from '../parts/TeamFields';
 import { formatNames, SHEET_FORMATS } from './formats';
 import type { SheetChoice } from './useSheetChoice';
@@ -18,9 +18,10 @@ interface Props {
   onFormat: (format: SheetFormat) => void;
   open: boolean;
   onOpen: (open: boolean) => void;
+  beside: ReactNode;
 }
 
-export function SheetFilters({ sheet, format, onFormat, open, onOpen }: Props) {
+export function SheetFilters({ sheet, format, onFormat, open, onOpen, beside }: Props) {
   const { t } = useTranslation();
   const { choice, change, team, perSession, sessions, session } = sheet;
   const formats = formatNames(t);
@@ -31,11 +32,14 @@ export function SheetFilters({ sheet, format, onFormat, open, onOpen }: Props) {
   const hoursChosen = session && `\u2066${session.label}\u2069`;
   const chosen = inOneLine([team.data?.name, month, hoursChosen]);
   return (
-    <FilterPanel
-      hint={open ? t(perSession ? 'attendanceTabs.perSessionHint' : 'attendanceTabs.sheetHint') : chosen}
+    <FilterCard
+      title={team.data ? chosen : t('attendanceTabs.filters')}
+      toggleA11yLabel={t('attendanceTabs.filters')}
       open={open}
-      onToggle={() => onOpen(!open)}
+      onToggle={onOpen}
+      beside={beside}
     >
+      <FormHint>{t(perSession ? 'attendanceTabs.perSessionHint' : 'attendanceTabs.sheetHint')}</FormHint>
       <TeamFields
         value={choice}
         teamName={team.data?.name}
@@ -78,7 +82,7 @@ export function SheetFilters({ sheet, format, onFormat, open, onOpen }: Props) {
           if (picked) onFormat(picked);
         }}
       />
-    </FilterPanel>
+    </FilterCard>
   );
 }
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { SheetFormat } from '@/data/attendance/exportSheet';
 import { useExportAttendanceSheet } from '@/data/attendance/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, PrimaryAction, SectionHead, tellFailure } from '@/shell/uiKit';
+import { Alert, PrimaryAction, tellFailure } from '@/shell/uiKit';
 
 import { formatNames, SHEET_FORMATS } from './formats';
 import { SheetFilters } from './SheetFilters';
@@ -38,17 +38,22 @@ export function SheetHead({ choice }: { choice: SheetChoice }) {
     }
   };
   return (
-    <>
-      <SectionHead icon="grid_on" title={t('attendanceTabs.tab.sheet')}>
+    <SheetFilters
+      sheet={choice}
+      format={format}
+      onFormat={setFormat}
+      open={open}
+      onOpen={setOpen}
+      beside={
         <PrimaryAction
+          tone="ghost"
           icon="download"
           label={t('attendanceTabs.export')}
           accessibilityLabel={t('attendanceTabs.exportA11y')}
           onPress={onExport}
           busy={download.isPending}
         />
-      </SectionHead>
-      <SheetFilters sheet={choice} format={format} onFormat={setFormat} open={open} onOpen={setOpen} />
-    </>
+      }
+    />
   );
 }

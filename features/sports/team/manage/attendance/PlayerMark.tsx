@@ -63,13 +63,13 @@ function actionOf(lock: Lock | undefined, present: boolean) {
 const styles = themedStyleSheet((palette) => ({
   card: { flexDirection: 'row', alignItems: 'center' },
   present: { borderColor: palette.green, backgroundColor: palette.tintGreen },
-  photo: { paddingVertical: 8, paddingStart: 12 },
+  photo: { paddingVertical: 6, paddingStart: 12 },
   mark: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    minHeight: 58,
+    minHeight: 54,
     paddingHorizontal: 12,
   },
   chip: {

@@ -26,6 +26,7 @@ const open = (initialDate?: string) =>
   render(<TeamAttendanceTab teamId="3" sportId="1" attendType="DAY" initialDate={initialDate} />, {
     wrapper: InApp,
   });
+const shows = (session: RegExp) => screen.getByRole('button', { name: session });
 const marks = () => screen.findAllByRole('checkbox');
 
 // The team trains on Mondays, Thursdays and Saturdays.
@@ -38,7 +39,7 @@ test.each([
 ])('it opens at %s', async (_name, date, session, lock) => {
   open(date);
   const [first] = await marks();
-  screen.getByText(session);
+  shows(session);
   if (lock) screen.getByText(lock);
   expect(first?.props.accessibilityState.disabled).toBe(!!lock);
 });
@@ -52,18 +53,18 @@ test('the chosen session stays when somebody plans an earlier one', async () => 
     await queryClient.invalidateQueries({ queryKey: ATTENDANCE_QUERY_KEY });
   });
   await screen.findByText(/^Session 8 of/);
-  screen.getByText(/^2026-03-16/);
+  shows(/^2026-03-16/);
 });
 
 test('a new day begins with its own session', async () => {
   open();
   await marks();
   fireEvent.press(screen.getByRole('button', { name: 'Previous session' }));
-  screen.getByText(/^2026-03-14/);
+  shows(/^2026-03-14/);
   jest.setSystemTime(new Date('2026-03-19T17:00:00'));
   act(() => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear('active')));
-  await screen.findByText(/^2026-03-19/);
-  screen.getByText('Today');
+  await screen.findByText(/Today/);
+  shows(/^2026-03-19/);
 });
 
 test('marks stay in reach when a later read fails', async () => {

@@ -1,11 +1,9 @@
-import { View } from 'react-native';
-
 import type { Court } from '@/data/courts/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Pill, Text } from '@/shell/uiKit';
-import { colors, themedStyleSheet } from '@/theme';
+import { ListHead, Pill } from '@/shell/uiKit';
+import { colors } from '@/theme';
 
 import type { CourtHour } from '../occupancy/courtHours';
 import { courtWindow, isAroundTheClock, isClosed } from '../occupancy/courtWindow';
@@ -18,27 +16,21 @@ interface Props {
 }
 
 /** How much there is to have on a day. */
-export function OpeningsCard({ day, rows }: Props) {
+export function Openings({ day, rows }: Props) {
   const { t } = useTranslation();
   const openings = rows.reduce((sum, { hours }) => sum + openingsOf(hours), 0);
-  const facts = [t('reservations.courtCount', { count: rows.length }), hoursOf(rows, day, t)];
   return (
-    <Card lifted padding={14} style={styles.card}>
-      <View style={styles.words}>
-        <Text size="title" weight="extrabold">
-          {t('reservations.openingsOn', { count: openings, day: dayText(day) })}
-        </Text>
-        <Text size="small" color={colors.muted}>
-          {inOneLine(facts)}
-        </Text>
-      </View>
+    <ListHead
+      title={t('reservations.openingsOn', { count: openings, day: dayText(day) })}
+      count={inOneLine([t('reservations.courtCount', { count: rows.length }), hoursOf(rows, day, t)])}
+    >
       <Pill
         label={t('reservations.live')}
         color={colors.greenDeep}
         background={colors.tintGreen}
         dotColor={colors.green}
       />
-    </Card>
+    </ListHead>
   );
 }
 
@@ -50,8 +42,3 @@ function hoursOf(rows: Props['rows'], day: string, t: Translate): string {
   const [starts, ends] = [windows.map(({ start }) => start), windows.map(({ end }) => end)];
   return rangeText(Math.min(...starts), Math.max(...ends));
 }
-
-const styles = themedStyleSheet(() => ({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  words: { flex: 1, gap: 3 },
-}));
