@@ -77,6 +77,10 @@ test.describe('a coach', () => {
     await page.goto('/team-detail?id=99999&name=Call%200800%20123');
     await expect(button(page, 'Try again')).toBeVisible();
     await expect(page.getByText('0800')).toHaveCount(0);
+    await page.goto('/team-detail?id=falcons');
+    await expect(page.getByText('Nothing to show here')).toBeVisible();
+    await page.goto('/player-detail');
+    await expect(page.getByText('The player profile is unavailable right now.')).toBeVisible();
   });
 });
 

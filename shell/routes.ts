@@ -21,6 +21,13 @@ export type Right =
   | readonly FeatureKey[]
   | ((user: SessionUser | null, params: Given) => boolean);
 
+/** Stands in place of a screen. */
+interface Word {
+  icon?: IconName;
+  title: TextKey;
+  hint: TextKey;
+}
+
 export interface Line {
   /** Names the screen in the browser, and where it stays closed. */
   title: TextKey;
@@ -36,7 +43,9 @@ export interface Line {
   /** It has more to show than its sections, and draws `NoAccess` itself where they would be. */
   opensWithoutSections?: true;
   /** What those hear who may see nothing here, where there is more to say than that. */
-  noAccess?: { icon?: IconName; title: TextKey; hint: TextKey };
+  noAccess?: Word;
+  /** What it says in place of a record when its address names none, where there is more to say than that. */
+  noRecord?: Word;
   /** What its address may say. A screen with an `id` shows that record, and has no address without it. */
   params?: Readonly<Record<string, Form>>;
 }
@@ -202,6 +211,7 @@ const ABOVE_TABS = {
   '/player-detail': {
     title: 'athletes.profileTitle',
     right: 'everybody signed in',
+    noRecord: { title: 'athletes.profileLoadError', hint: 'athletes.profileUnavailable' },
     params: {
       id,
       tab: oneOf(
@@ -235,6 +245,7 @@ const ABOVE_TABS = {
     // Everybody may see their own.
     right: (user, { id: shown }) =>
       canAccessFeature(user, 'members.viewUserProfile') || String(shown) === String(readUserId(user)),
+    noRecord: { title: 'members.profileLoadError', hint: 'members.userNotFound' },
     params: { id },
   },
   '/championships': { title: 'competitions.title', right: 'championships' },

@@ -75,7 +75,7 @@ beforeEach(async () => {
     '(tabs)/_layout': TabsLayout,
     '(tabs)/index': Place,
     '(tabs)/more': Place,
-    '(tabs)/team-detail/_layout': DetailStack,
+    '(tabs)/team-detail/_layout': () => <DetailStack path="/team-detail" />,
     '(tabs)/team-detail/index': Place,
     'player-detail': Place,
   });

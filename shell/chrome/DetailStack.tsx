@@ -3,10 +3,12 @@ import { useDeferredValue } from 'react';
 
 import { colors } from '@/theme';
 
+import type { Path } from '../routes';
 import { ScreenFrame } from './ScreenFrame';
+import { WithRecord } from './WithRecord';
 
 /** The layout of a detail screen with the tab bar: a tab would show one record at a time, here each opens on top. */
-export function DetailStack() {
+export function DetailStack({ path }: { path: Path }) {
   // The router knows only of a stack that comes after its tab. To another it would give the next record in place of
   // the first.
   const due = useDeferredValue(true, false);
@@ -14,7 +16,13 @@ export function DetailStack() {
   return (
     <Stack
       screenOptions={{ headerShown: false, contentStyle: { backgroundColor: colors.canvas } }}
-      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenLayout={({ route, children }) => (
+        <ScreenFrame>
+          <WithRecord path={path} params={route.params}>
+            {children}
+          </WithRecord>
+        </ScreenFrame>
+      )}
     />
   );
 }

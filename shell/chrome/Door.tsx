@@ -12,6 +12,7 @@ import { AboveTabs } from '../wayTo';
 import { FirstVisit } from './FirstVisit';
 import { ScreenFrame } from './ScreenFrame';
 import { ScreenTitle } from './ScreenTitle';
+import { WithRecord } from './WithRecord';
 
 const ClosedScreen = lazy(async () => ({ default: (await import('./ClosedScreen')).ClosedScreen }));
 
@@ -52,18 +53,32 @@ function Door({ path, params, children }: Props) {
   const closed = session.isAuthenticated && !open;
   return (
     <Suspense fallback={<FirstVisit />}>
-      {closed ? <ClosedScreen path={path} /> : <Arriving path={path}>{children}</Arriving>}
+      {closed ? (
+        <ClosedScreen path={path} />
+      ) : (
+        <Arriving path={path} params={params}>
+          {children}
+        </Arriving>
+      )}
     </Suspense>
   );
 }
 
 /** A browser loads the script and the words of a screen at its first visit. */
-function Arriving({ path, children }: Props) {
+function Arriving({ path, params, children }: Props) {
   useScreenScript(path);
+  const above = !hasTabs(path);
   return (
-    <AboveTabs value={!hasTabs(path)}>
+    <AboveTabs value={above}>
       <ScreenTitle path={path} />
-      {children}
+      {/* With the tab bar each record has its place in a stack, which looks after that. */}
+      {above ? (
+        <WithRecord path={path} params={params}>
+          {children}
+        </WithRecord>
+      ) : (
+        children
+      )}
     </AboveTabs>
   );
 }

@@ -30,15 +30,18 @@ const routes = {
   discover: named('discover'),
 };
 
-test.each(['/player-detail', '/discover'])('signing out on %s takes the screens below along', async (top) => {
-  currentSession().signIn('token', { id: 1 });
-  renderRouter(routes, { initialUrl: '/' });
-  await act(async () => router.push('/player-detail'));
-  await act(async () => router.push(top));
-  expect(screen.getByText('home', { includeHiddenElements: true })).toBeTruthy();
-  await act(async () => currentSession().signOut());
-  expect(screen.getByText('landing')).toBeOnTheScreen();
-  for (const name of ['home', 'player', 'discover']) {
-    expect(screen.queryByText(name, { includeHiddenElements: true })).toBeNull();
-  }
-});
+test.each(['/player-detail?id=2', '/discover'])(
+  'signing out on %s takes the screens below along',
+  async (top) => {
+    currentSession().signIn('token', { id: 1 });
+    renderRouter(routes, { initialUrl: '/' });
+    await act(async () => router.push('/player-detail?id=1'));
+    await act(async () => router.push(top));
+    expect(screen.getByText('home', { includeHiddenElements: true })).toBeTruthy();
+    await act(async () => currentSession().signOut());
+    expect(screen.getByText('landing')).toBeOnTheScreen();
+    for (const name of ['home', 'player', 'discover']) {
+      expect(screen.queryByText(name, { includeHiddenElements: true })).toBeNull();
+    }
+  },
+);

@@ -25,7 +25,7 @@ export function FigureBar({ label, value, text, color }: Props) {
           {text ?? (value === null ? '—' : `${value}%`)}
         </Text>
       </View>
-      <ProgressBar pct={value ?? 0} color={color} />
+      {value !== null && <ProgressBar pct={value} color={color} />}
     </View>
   );
 }

@@ -1,1 +1,5 @@
-export { DetailStack as default } from '@/shell/chrome/DetailStack';
+import { DetailStack } from '@/shell/chrome/DetailStack';
+
+export default function TeamDetailLayout() {
+  return <DetailStack path="/team-detail" />;
+}

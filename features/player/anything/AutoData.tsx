@@ -42,20 +42,28 @@ function List({ list, depth }: { list: unknown[]; depth: number }) {
   if (!list.some(isNest)) {
     return (
       <View style={styles.pills}>
-        {list.map((entry, index) => (
-          <Pill
-            key={index}
-            label={String(entry ?? '—')}
-            color={colors.brandInk}
-            background={colors.tintNavy}
-          />
-        ))}
+        {list.map((entry, index) =>
+          typeof entry === 'boolean' ? (
+            <Value key={index} value={entry} />
+          ) : (
+            <Pill
+              key={index}
+              label={String(entry ?? '') || '—'}
+              color={colors.brandInk}
+              background={colors.tintNavy}
+            />
+          ),
+        )}
       </View>
     );
   }
   return list.map((entry, index) => (
     <Card key={index} padding={14} style={styles.item}>
-      {isRecord(entry) ? <Item record={entry} depth={depth} /> : <Value value={String(entry ?? '')} />}
+      {isRecord(entry) ? (
+        <Item record={entry} depth={depth} />
+      ) : (
+        <Value value={Array.isArray(entry) ? String(entry) : entry} />
+      )}
     </Card>
   ));
 }

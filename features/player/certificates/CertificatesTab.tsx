@@ -11,6 +11,7 @@ import { Report } from '../parts/Report';
 import { Section } from '../parts/Section';
 import { CertificateRow } from './CertificateRow';
 import { useCertificate, useCertificates } from './hooks';
+import type { PlayerCertificate } from './hooks';
 
 export function CertificatesTab({ playerId }: { playerId: string }) {
   const { t } = useTranslation();
@@ -18,30 +19,32 @@ export function CertificatesTab({ playerId }: { playerId: string }) {
   const [opened, open] = useState('');
   const [isAwarding, setAwarding] = useState(false);
   const mayAward = useCanAccessFeature('rewards.addCertificate');
+  const section = (list: PlayerCertificate[]) => (
+    <Section
+      icon="workspace_premium"
+      title={t('athletes.certificates.title')}
+      count={list.length}
+      action={
+        mayAward ? (
+          <PrimaryAction
+            icon="add"
+            label={t('common.add')}
+            accessibilityLabel={t('athletes.certificates.addA11y')}
+            onPress={() => setAwarding(true)}
+          />
+        ) : undefined
+      }
+    >
+      {list.map((certificate) => (
+        <CertificateRow key={certificate.id} certificate={certificate} onOpen={open} />
+      ))}
+    </Section>
+  );
   return (
     <>
-      <Report query={certificates}>
-        {(list) => (
-          <Section
-            icon="workspace_premium"
-            title={t('athletes.certificates.title')}
-            count={list.length}
-            action={
-              mayAward ? (
-                <PrimaryAction
-                  icon="add"
-                  label={t('common.add')}
-                  accessibilityLabel={t('athletes.certificates.addA11y')}
-                  onPress={() => setAwarding(true)}
-                />
-              ) : undefined
-            }
-          >
-            {list.map((certificate) => (
-              <CertificateRow key={certificate.id} certificate={certificate} onOpen={open} />
-            ))}
-          </Section>
-        )}
+      {/* The first one is awarded here too. */}
+      <Report query={certificates} empty={section([])}>
+        {section}
       </Report>
       <Viewer id={opened} playerId={playerId} onClose={() => open('')} />
       {mayAward && (

@@ -12,14 +12,15 @@ import type { RatedMetric } from './records';
 export function MetricRow({ metric }: { metric: RatedMetric }) {
   const { t } = useTranslation();
   const { name, score, scoreValue, maxScore, date } = metric;
-  const percent = scorePct(scoreValue, maxScore);
+  // A figure out of nobody knows how much is no share.
+  const percent = score && maxScore > 0 ? scorePct(scoreValue, maxScore) : null;
   return (
     <View style={{ gap: 4, marginTop: 12 }}>
       <FigureBar
         label={name || t('player.kpis.metric')}
         value={percent}
         text={score ? scoreLabel(metric) : '—'}
-        color={ratingInk(percent)}
+        color={ratingInk(percent ?? 0)}
       />
       {date !== '' && (
         <Text size="caption" color={colors.muted}>

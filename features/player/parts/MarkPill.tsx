@@ -1,6 +1,6 @@
 import { attendedBy } from '@/data/player-calendar/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { TonePill } from '@/shell/uiKit';
+import { statusTone, TonePill } from '@/shell/uiKit';
 
 /** Whether the player came to a session. Words that the app doesn't know stay as the server has them. */
 export function MarkPill({ status }: { status: string }) {
@@ -14,6 +14,6 @@ export function MarkPill({ status }: { status: string }) {
       />
     );
   }
-  const isAhead = /scheduled|upcoming/i.test(status);
-  return <TonePill tone="neutral" label={isAhead ? t('player.calendar.upcoming') : status} />;
+  const label = t.code('player.sessionStatus', status.toLowerCase(), { defaultValue: status });
+  return <TonePill tone={statusTone(status)} label={label} />;
 }
