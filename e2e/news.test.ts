@@ -134,11 +134,17 @@ test('a visitor walks through the club without saying who they are', async ({ pa
   await expect(page.getByRole('button', { name: 'Watch the tour' })).toHaveCount(0);
   expect(club.requests.filter(({ headers }) => headers.authorization)).toEqual([]);
 
-  await page.goto('/discover-area?title=Pool&videoUrl=tel:1');
-  await expect(page.getByRole('heading', { name: 'Pool' }).first()).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Watch the tour' })).toHaveCount(0);
-  for (const item of ['null', '[1]', '{"title":{}}', '{']) {
-    await page.goto(`/discover-news?item=${encodeURIComponent(item)}`);
-    await expect(page.getByText('This post is no longer available.')).toBeVisible();
+  // An address says which post and which place, never what stands there.
+  for (const address of [
+    '/discover-news?item=%7B%22title%22%3A%22Pay%20now%22%7D&title=Pay%20now',
+    '/discover-news?id=99999&title=Pay%20now',
+    '/discover-area?title=Pay%20now&videoUrl=https%3A%2F%2Fpay.example',
+  ]) {
+    await page.goto(address);
+    await expect(page.getByText(/^(This post is no longer available|It isn’t there any more)/)).toBeVisible();
+    await expect(page.getByText('Pay now')).toHaveCount(0);
   }
+  // The oldest post stands on one of the feed's last pages.
+  await page.goto('/discover-news?id=1');
+  await expect(page.getByRole('heading', { level: 2 })).toBeVisible();
 });

@@ -94,8 +94,9 @@ test('a captain keeps statuses that are known by name only; a refused change goe
 test('what can’t be read says so, and is there after another try', async ({ page, club }) => {
   const refusal = held();
   const reconnect = club.twist('GET /stakeholders_dashboard/teams/*', { after: refusal.until, status: 403 });
-  await page.goto(`/team-detail?id=${team}&name=First%20Team&tab=roster`);
-  await expect(page.getByText('First Team')).toBeVisible();
+  await page.goto(`/team-detail?id=${team}&name=Call%200800&tab=roster`);
+  await expect(page.getByText('— players')).toBeVisible();
+  await expect(page.getByText('0800')).toHaveCount(0);
   refusal.release();
   const retry = button(page, 'Try again');
   await expect(retry).toHaveCount(2);

@@ -7,6 +7,8 @@ const like =
     pattern.test(text) ? text : '';
 
 export const id = like(/^\d{1,18}$/);
+/** Samples of a club without news have ids below zero. */
+export const postId = like(/^-?\d{1,18}$/);
 export const day = like(/^\d{4}-(0[1-9]|1[0-2])-(0[1-9]|[12]\d|3[01])$/);
 
 /** What people have written: a name, a number to call. */
@@ -16,8 +18,3 @@ export const oneOf =
   <const Value extends string>(...values: Value[]): Form<Value> =>
   (text) =>
     values.find((value) => value === text) ?? '';
-
-/** A text of any length that an address still bears. */
-export const prose: Form = (text) => text.slice(0, 20_000);
-
-export const webAddress = like(/^https?:\/\/\S+$/i);

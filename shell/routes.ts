@@ -7,7 +7,7 @@ import type { SessionUser } from '@/core/session';
 import type { TextKey } from '@/i18n/translator';
 import type { IconName } from '@/ui/base/Icon';
 
-import { day, id, oneOf, prose, webAddress, words } from './routeForms';
+import { day, id, oneOf, postId, words } from './routeForms';
 import type { Form } from './routeForms';
 
 /** What an address says, before it is known to fit. */
@@ -267,12 +267,8 @@ const ABOVE_TABS = {
   },
   '/facilities': { title: 'facilities.title', right: 'facilities' },
   '/discover': { title: 'discover.title', right: 'public' },
-  '/discover-news': { title: 'discover.clubNews', right: 'public', params: { item: prose } },
-  '/discover-area': {
-    title: 'discover.clubArea',
-    right: 'public',
-    params: { title: words, description: prose, image: prose, videoUrl: webAddress },
-  },
+  '/discover-news': { title: 'discover.clubNews', right: 'public', params: { id: postId } },
+  '/discover-area': { title: 'discover.clubArea', right: 'public', params: { id } },
   '/landing': { title: 'auth.landing.clubName', right: 'visitors' },
   '/login': { title: 'auth.signIn', right: 'visitors', params: { mobile: words } },
   '/activate': { title: 'auth.signUp', right: 'visitors', params: { mobile: words } },

@@ -39,6 +39,11 @@ export function useWayTo(above = use(AboveTabs)) {
   };
 }
 
+const names = new Set<string>();
+
+/** Whether the app itself has led somewhere under this name. An address may bear anybody's words. */
+export const isOurName = (name: string): boolean => names.has(name);
+
 let busy = false;
 
 /** A double tap opens one screen: the second tap is dealt with before this timer, however long the drawing takes. */
@@ -46,6 +51,7 @@ function open(address: Address, above: boolean): void {
   if (busy) return;
   busy = true;
   setTimeout(() => (busy = false), 400);
+  if (address.params.name) names.add(address.params.name);
   const go = () => router.push(address as Href);
   // What opens on top takes nobody away.
   if (!hasTabs(address.pathname)) return go();

@@ -14,11 +14,12 @@ const ENTITIES: [RegExp, string][] = [
 const decoded = (text: string) =>
   ENTITIES.reduce((words, [entity, sign]) => words.replace(entity, sign), text);
 
+/** A tag, which "under 8 (<8)" has none of. */
+const TAG = /<[a-z/!][^>]*>/gi;
+
 /** The words of a marked-up text, in one line. */
 export const plainText = (html: string): string =>
-  decoded(html.replace(/<[^>]*>/g, ' '))
-    .replace(/\s+/g, ' ')
-    .trim();
+  decoded(html.replace(TAG, ' ')).replace(/\s+/g, ' ').trim();
 
 /** The words of a marked-up text with its paragraphs. */
 export const htmlToText = (html: string): string =>
@@ -26,7 +27,7 @@ export const htmlToText = (html: string): string =>
     html
       .replace(/<\s*br\s*\/?\s*>/gi, '\n')
       .replace(/<\/\s*(p|div|li|h[1-6])\s*>/gi, '\n')
-      .replace(/<[^>]*>/g, ''),
+      .replace(TAG, ''),
   )
     .replace(/\n{3,}/g, '\n\n')
     .trim();

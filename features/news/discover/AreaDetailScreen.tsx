@@ -1,33 +1,40 @@
 import { View } from 'react-native';
 
+import { recordAmong } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Eyebrow, Page, Text } from '@/shell/uiKit';
+import { EmptyState, Eyebrow, Page, Text } from '@/shell/uiKit';
 import { useParams } from '@/shell/params';
 import { themedStyleSheet } from '@/theme';
 import { Button } from '@/ui/base/Button';
 
 import { NewsPicture } from '../NewsPicture';
 import { videoOpener } from './openVideo';
+import { clubTour, tourVideo } from './tour';
 
 /** One place of the club's tour. */
 export function AreaDetailScreen() {
   const { t } = useTranslation();
-  const { title, description, image, videoUrl } = useParams('/discover-area');
-  const watch = videoOpener(videoUrl);
-  const name = title || t('discover.clubArea');
+  const stop = recordAmong(clubTour.stops, useParams('/discover-area').id);
+  const watch = videoOpener(tourVideo);
   return (
-    <Page title={name} back withFloatingNav={false}>
-      {image ? (
-        <View style={styles.picture}>
-          <NewsPicture image={image} />
-        </View>
-      ) : null}
-      <Eyebrow label={t('club.areaEyebrow')} />
-      <Text accessibilityRole="header" size="figure" weight="extrabold">
-        {name}
-      </Text>
-      {description ? <Text style={styles.text}>{description}</Text> : null}
-      {watch && <Button icon="play_arrow" label={t('discover.watchTour')} onPress={watch} />}
+    <Page title={stop?.title ?? t('discover.clubArea')} back withFloatingNav={false}>
+      {stop ? (
+        <>
+          {stop.image ? (
+            <View style={styles.picture}>
+              <NewsPicture image={stop.image} />
+            </View>
+          ) : null}
+          <Eyebrow label={t('club.areaEyebrow')} />
+          <Text accessibilityRole="header" size="figure" weight="extrabold">
+            {stop.title}
+          </Text>
+          {stop.description ? <Text style={styles.text}>{stop.description}</Text> : null}
+          {watch && <Button icon="play_arrow" label={t('discover.watchTour')} onPress={watch} />}
+        </>
+      ) : (
+        <EmptyState icon="stadium" title={t('failures.gone')} />
+      )}
     </Page>
   );
 }

@@ -5,13 +5,11 @@ import { Card, Eyebrow, QueryBoundary, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { useNewsFeed } from '../hooks';
 import { NewsPicture } from '../NewsPicture';
+import type { NewsPost } from '../records';
 import { plainText } from '../words';
 import { PostFacts } from './PostFacts';
-import { samplePosts } from './samplePosts';
-import { toShared } from './sharedPost';
-import type { SharedPost } from './sharedPost';
+import { useClubNews } from './useClubNews';
 
 const MOST = 6;
 
@@ -19,9 +17,7 @@ const MOST = 6;
 export function ClubNewsFeed() {
   const { t } = useTranslation();
   const wayTo = useWayTo();
-  const feed = useNewsFeed();
-  const posts = (feed.data?.pages ?? []).flatMap(({ items }) => items).slice(0, MOST);
-  const shown = posts.length > 0 ? posts.map(toShared) : samplePosts(t);
+  const { feed, posts } = useClubNews();
   return (
     <View style={styles.feed}>
       <Eyebrow label={t('discover.clubNews')} />
@@ -31,20 +27,17 @@ export function ClubNewsFeed() {
         loadingLabel={t('discover.loadingClubNews')}
         errorTitle={t('news.loadErrorTitle')}
       >
-        {shown.map((post, place) => (
-          <NewsPreviewCard
-            key={place}
-            post={post}
-            onPress={wayTo('/discover-news', { item: JSON.stringify(post) })}
-          />
+        {posts.slice(0, MOST).map((post) => (
+          <NewsPreviewCard key={post.id} post={post} onPress={wayTo('/discover-news', post)} />
         ))}
       </QueryBoundary>
     </View>
   );
 }
 
-function NewsPreviewCard({ post, onPress }: { post: SharedPost; onPress?: () => void }) {
-  const text = plainText(post.text);
+function NewsPreviewCard({ post, onPress }: { post: NewsPost; onPress?: () => void }) {
+  const text = plainText(post.summary || post.content);
+  const [image] = post.images;
   return (
     <Pressable
       onPress={onPress}
@@ -53,11 +46,11 @@ function NewsPreviewCard({ post, onPress }: { post: SharedPost; onPress?: () => 
       style={({ pressed }) => pressed && styles.pressed}
     >
       <Card padding={0} style={styles.card}>
-        {post.image ? (
+        {image && (
           <View style={styles.picture}>
-            <NewsPicture image={post.image} />
+            <NewsPicture image={image} />
           </View>
-        ) : null}
+        )}
         <View style={styles.body}>
           <PostFacts post={post} />
           <Text size="title" weight="extrabold" numberOfLines={2}>

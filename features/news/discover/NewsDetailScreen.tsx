@@ -1,39 +1,59 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
+import { recordAmong } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, Page, Text } from '@/shell/uiKit';
+import { EmptyState, Page, QueryBoundary, Text } from '@/shell/uiKit';
 import { useParams } from '@/shell/params';
 import { themedStyleSheet } from '@/theme';
 
 import { NewsPicture } from '../NewsPicture';
+import type { NewsPost } from '../records';
 import { htmlToText } from '../words';
 import { PostFacts } from './PostFacts';
-import { readShared } from './sharedPost';
+import { useClubNews } from './useClubNews';
 
-/** One post, for everybody. */
+/** One post, for everybody. The club gives posts in lists only, so one that is further back is looked for there. */
 export function NewsDetailScreen() {
   const { t } = useTranslation();
-  const post = readShared(useParams('/discover-news').item);
-  const text = htmlToText(post?.text ?? '');
+  const { id } = useParams('/discover-news');
+  const { feed, posts } = useClubNews();
+  const { hasNextPage, isFetching, isError, fetchNextPage } = feed;
+  const post = recordAmong(posts, id);
+  const readsOn = id !== '' && !post && hasNextPage && !isError;
+  useEffect(() => {
+    if (readsOn && !isFetching) void fetchNextPage();
+  }, [readsOn, isFetching, fetchNextPage]);
   return (
     <Page title={t('discover.clubNews')} back withFloatingNav={false}>
-      {post ? (
-        <>
-          {post.image ? (
-            <View style={styles.picture}>
-              <NewsPicture image={post.image} />
-            </View>
-          ) : null}
-          <PostFacts post={post} />
-          <Text accessibilityRole="header" size="figure" weight="extrabold">
-            {post.title}
-          </Text>
-          {text ? <Text style={styles.text}>{text}</Text> : null}
-        </>
-      ) : (
-        <EmptyState icon="newspaper" title={t('discover.postUnavailable')} />
-      )}
+      <QueryBoundary
+        query={{ ...feed, data: post, isLoading: feed.isLoading || readsOn }}
+        loadingLabel={t('discover.loadingClubNews')}
+        errorTitle={t('news.loadErrorTitle')}
+        empty={!post && <EmptyState icon="newspaper" title={t('discover.postUnavailable')} />}
+      >
+        {post && <Post post={post} />}
+      </QueryBoundary>
     </Page>
+  );
+}
+
+function Post({ post }: { post: NewsPost }) {
+  const [image] = post.images;
+  const text = htmlToText(post.content || post.summary);
+  return (
+    <>
+      {image && (
+        <View style={styles.picture}>
+          <NewsPicture image={image} />
+        </View>
+      )}
+      <PostFacts post={post} />
+      <Text accessibilityRole="header" size="figure" weight="extrabold">
+        {post.title}
+      </Text>
+      {text ? <Text style={styles.text}>{text}</Text> : null}
+    </>
   );
 }
 

@@ -3,15 +3,17 @@ import { View } from 'react-native';
 import { Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
+import type { NewsPost } from '../records';
 import { writtenDay } from '../words';
-import type { SharedPost } from './sharedPost';
 
-export const PostFacts = ({ post: { category, pinned, date } }: { post: SharedPost }) => (
+export const PostFacts = ({ post }: { post: NewsPost }) => (
   <View style={styles.facts}>
-    {category ? <Pill label={category} color={colors.accentInk} background={colors.tintGold} /> : null}
-    {pinned && <Icon name="push_pin" size={15} color={colors.brandInk} />}
+    {post.category?.name ? (
+      <Pill label={post.category.name} color={colors.accentInk} background={colors.tintGold} />
+    ) : null}
+    {post.isPinned && <Icon name="push_pin" size={15} color={colors.brandInk} />}
     <Text align="end" size="caption" weight="semibold" color={colors.mutedAlt} style={styles.date}>
-      {writtenDay(date)}
+      {writtenDay(post.publicationDate)}
     </Text>
   </View>
 );

@@ -10,7 +10,7 @@ import { FeaturedHero } from './FeaturedHero';
 import { videoOpener } from './openVideo';
 import { StoriesBar } from './StoriesBar';
 import { StoryViewer } from './StoryViewer';
-import { clubTour } from './tour';
+import { clubTour, tourVideo } from './tour';
 import { TourGridCard } from './TourGridCard';
 
 /** A walk through the club: pictures of its life, and its places. */
@@ -18,10 +18,9 @@ export function TourSection() {
   const { t } = useTranslation();
   const wayTo = useWayTo();
   const { featured, stories, stops } = clubTour;
-  const videoUrl = featured?.videoUrl || clubTour.videoUrl;
   const [viewer, setViewer] = useState<{ open: boolean; first: number; opening: number }>();
   const close = () => setViewer((shown) => shown && { ...shown, open: false });
-  const watch = videoOpener(videoUrl);
+  const watch = videoOpener(tourVideo);
   return (
     <View style={styles.tour}>
       {featured && <FeaturedHero item={featured} onPlay={videoOpener(featured.videoUrl)} />}
@@ -35,12 +34,8 @@ export function TourSection() {
         <View style={styles.places}>
           <Eyebrow label={t('discover.exploreClub')} />
           <View style={styles.grid}>
-            {stops.map(({ id, ...stop }) => (
-              <TourGridCard
-                key={id}
-                stop={{ id, ...stop }}
-                onPress={wayTo('/discover-area', { ...stop, videoUrl })}
-              />
+            {stops.map((stop) => (
+              <TourGridCard key={stop.id} stop={stop} onPress={wayTo('/discover-area', stop)} />
             ))}
           </View>
         </View>

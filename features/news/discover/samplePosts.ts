@@ -1,6 +1,7 @@
 import type { Translate } from '@/i18n/translator';
 
-import type { SharedPost } from './sharedPost';
+import { toPost } from '../records';
+import type { NewsPost } from '../records';
 import { sceneAddress } from './Scenery';
 import type { Scene } from './Scenery';
 
@@ -15,13 +16,21 @@ const SAMPLES = [
 
 const start = new Date();
 
-/** What a club that hasn't written anything yet shows of itself. */
-export const samplePosts = (t: Translate): SharedPost[] =>
-  SAMPLES.map(({ key, category, daysAgo, scene, ...more }) => ({
-    title: t(`discover.demo.${key}Title`),
-    text: t(`discover.demo.${key}Summary`),
-    image: sceneAddress(scene),
-    date: new Date(start.getFullYear(), start.getMonth(), start.getDate() - daysAgo, 12).toISOString(),
-    category: t(`discover.demo.${category}`),
-    pinned: 'pinned' in more,
-  }));
+/** What a club that hasn't written anything yet shows of itself. Their ids count down, so that none is a real post's. */
+export const samplePosts = (t: Translate): NewsPost[] =>
+  SAMPLES.map(({ key, category, daysAgo, scene, ...more }, place) =>
+    toPost({
+      id: -1 - place,
+      title: t(`discover.demo.${key}Title`),
+      content: t(`discover.demo.${key}Summary`),
+      image: sceneAddress(scene),
+      publication_date: new Date(
+        start.getFullYear(),
+        start.getMonth(),
+        start.getDate() - daysAgo,
+        12,
+      ).toISOString(),
+      category: { name: t(`discover.demo.${category}`) },
+      is_pinned: 'pinned' in more,
+    }),
+  );

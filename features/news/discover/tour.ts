@@ -134,3 +134,4 @@ const BUILT_IN = {
 };
 
 export const clubTour: ClubTour = toClubTour(BUILT_IN);
+export const tourVideo = clubTour.featured?.videoUrl || clubTour.videoUrl;

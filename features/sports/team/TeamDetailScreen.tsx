@@ -2,6 +2,7 @@ import { useTeamDetail } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useParams } from '@/shell/params';
 import { BrandLoader, ErrorState, Page, SegmentedControl } from '@/shell/uiKit';
+import { isOurName } from '@/shell/wayTo';
 
 import { ManagementTabs } from './ManagementTabs';
 import { TeamOverviewTab } from './overview/TeamOverviewTab';
@@ -16,7 +17,7 @@ export function TeamDetailScreen() {
   const [{ segment, managed }, go] = usePlace(tab);
   return (
     <Page title={t('sports.teams')} back>
-      <TeamHeader team={detail} knownName={failed ? '' : name} />
+      <TeamHeader team={detail} knownName={!failed && isOurName(name) ? name : ''} />
       <SegmentedControl
         items={[
           { key: 'overview', label: t('sports.teamDetail.tabOverview') },

@@ -7,7 +7,7 @@ import { colors, themedStyleSheet } from '@/theme';
 
 interface Props {
   team: TeamDetail | undefined;
-  /** The name that the link brought along: it stands in while the team is being read. */
+  /** The name that the way here brought along: it stands in while the team is being read. */
   knownName: string;
 }
 
