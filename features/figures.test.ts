@@ -1,8 +1,12 @@
 import { startClub } from '@/club-server/testing';
 import { toInsights } from '@/data/attendance/records/insights';
 import { toCompetition } from '@/data/competitions/competition';
+import { toActivity, toLeaderboardRow, toProfile } from '@/data/loyalty/records';
+import { toReward } from '@/data/loyalty/rewards';
+import { toStreak } from '@/data/loyalty/streak';
 import { toMatch } from '@/data/matches/match';
 import { getMedicalStatistics } from '@/data/medical/statistics';
+import { toOverview as toMedicationOverview, toPlayerRow as toPatientRow } from '@/data/medication/records';
 import { toLeaderboard, toStanding as toRival } from '@/data/opponents/records';
 import { toOverview } from '@/data/planner/overview';
 import { toDashboardOverview, toPlansOverview } from '@/data/plans/training/records/dashboard';
@@ -10,11 +14,17 @@ import { testInClub } from '@/data/shared/testing';
 import { toSport, toSportsSummary } from '@/data/sports/records';
 
 import { toStats } from './evaluations/anomalies/alerts/records';
+import { toCoachRow } from './evaluations/coaches/records';
+import { toAthleteLanding } from './home/athlete/records';
+import { toCoachLanding } from './home/coach/records';
+import { toSupervisorLanding } from './home/supervisor/records';
 import { toExamReport } from './medical/exams/records';
+import { toAttendance } from './player/attendance/records';
 import { toTopStatistics } from './rewards/board/details';
 import { toStanding } from './rewards/board/records';
 import { toStatistics } from './rewards/statistics/statistics';
 import { toSeasonSummary, toTopTeam } from './sports/overview/records';
+import { toContractCounts } from './staff/contracts/records';
 import { toTrophyMap } from './trophies/map/records';
 import { toTopAthlete, toTrophyReport } from './trophies/report/records';
 import { toRequestsReport } from './workflows/records/workflow';
@@ -141,6 +151,67 @@ test.each<[string, string, (figures: Figures) => unknown]>([
     'total_alerts=total total_high_alerts=high total_medium_alerts=medium total_low_alerts=low',
     (stats) => toStats({ stats }),
   ],
+  [
+    'a coach’s evaluations',
+    'average_score score_trend open_alerts_count=openAlerts',
+    (row) => toCoachRow(row, 0),
+  ],
+  ['the contracts', 'total active expired expiring', toContractCounts],
+  ['a player’s attendance', 'present_days=present absent_days=absent total_days=total', toAttendance],
+  [
+    'a supervisor’s sessions',
+    'total attended missed',
+    (sessions) => toSupervisorLanding({ sessions }).sessions,
+  ],
+  [
+    'a coach’s players',
+    'total_players active_teams weak_players',
+    (summary) => toCoachLanding({ summary }).summary,
+  ],
+  [
+    'a coach’s medals',
+    'gold silver bronze',
+    (medals) => toCoachLanding({ achievements: { medals } }).achievements,
+  ],
+  [
+    'a coach’s session',
+    'attended_count absent_count total_players',
+    (session) => toCoachLanding({ calendar: { today: [session] } }).calendar.today[0],
+  ],
+  [
+    'an athlete’s sessions',
+    'total attended absent',
+    (attendance) => toAthleteLanding({ attendance }).attendance,
+  ],
+  ['an athlete’s injuries', 'total recovered ongoing', (injuries) => toAthleteLanding({ injuries }).injuries],
+  ['the medication', 'total_players active_today completed_today overdue', toMedicationOverview],
+  [
+    'a player’s medication',
+    'medications_total todays_total todays_taken overdue',
+    (row) => toPatientRow(row, 0),
+  ],
+  [
+    'a streak',
+    'current_streak longest_streak total_checkins points_balance lifetime_points missed_days grace_period_days',
+    toStreak,
+  ],
+  [
+    'the days that a streak may miss',
+    'allowance used remaining',
+    (restorations) => toStreak({ restorations }).restorations,
+  ],
+  ['points that came or went', 'id delta balance_after', toActivity],
+  [
+    'a member among the others',
+    'rank account_id value current_streak longest_streak total_checkins points',
+    toLeaderboardRow,
+  ],
+  [
+    'a member’s streaks',
+    'current_streak longest_streak total_checkins points_balance badges_earned',
+    (stats) => toProfile({ stats }).stats,
+  ],
+  ['a reward', 'id points_cost stock progress_percent redeemed_count per_member_limit', toReward],
 ])('%s: no two figures change places', async (_what, names, read) => {
   const fields = names.split(' ').map((pair, place) => {
     const [name = '', ours = camelCase(name)] = pair.split('=');
