@@ -10,6 +10,8 @@ document.head.append(ring);
 
 let last: HTMLElement | undefined;
 let lastOnPage: HTMLElement | undefined;
+/** From there up to the page: in what it stood, and at which place. */
+let wayUp: { holder: Element; place: number }[] = [];
 let byKeyboard = false;
 document.addEventListener('pointerdown', () => (byKeyboard = false), true);
 
@@ -43,22 +45,50 @@ window.addEventListener(
   true,
 );
 
+function rememberPlace() {
+  if (!lastOnPage?.isConnected) return;
+  wayUp = [];
+  for (let at: Element = lastOnPage; at.parentElement; at = at.parentElement)
+    wayUp.push({ holder: at.parentElement, place: [...at.parentElement.children].indexOf(at) });
+}
+
+// No fields: a phone would raise its keyboard for them.
+const CONTROLS = 'button, a[href], [role][tabindex="0"]';
+
+/** What has moved up to the place of a control that is gone, else what stands before it. */
+function successor(): HTMLElement | undefined {
+  for (const { holder, place } of wayUp) {
+    const controls = holder.isConnected ? [...holder.querySelectorAll<HTMLElement>(CONTROLS)] : [];
+    const there = holder.children[place];
+    const after = controls.find(
+      (control) =>
+        control === there ||
+        (there && there.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING),
+    );
+    if (controls.length > 0) return after ?? controls.at(-1);
+  }
+  return undefined;
+}
+
 /**
- * Gives the keyboard's focus back to where it was, also if that button was switched off in the meantime. A browser
- * would forget it, and the form below would begin again at its first button, which closes it.
+ * Gives the keyboard's focus back to where it was, also if that button was switched off in the meantime, or has gone
+ * with its row. A browser would forget it, and begin again at the top of the page, or of the form below.
  */
 export function useFocusReturn(open: boolean): void {
   const origin = useRef<HTMLElement>(undefined);
   // Before the dialog takes the focus.
   useLayoutEffect(() => {
-    if (open) origin.current = last;
+    if (!open) return;
+    origin.current = last;
+    rememberPlace();
   }, [open]);
   useEffect(() => {
     if (!open) return;
     return () => {
       if (document.activeElement !== document.body) return;
       // A dialog that was opened from another one may have outlived it.
-      (origin.current?.isConnected ? origin.current : lastOnPage)?.focus();
+      const before = [origin.current, lastOnPage].find((control) => control?.isConnected);
+      (before ?? successor())?.focus();
     };
   }, [open]);
 }
