@@ -51,6 +51,16 @@ const lookBehind = {
   selector: 'Literal[regex.pattern=/\\(\\?<[=!]/]',
   message: 'Older Safaris know no regular expression that looks behind.',
 };
+// A browser passes over it.
+const unheard = {
+  selector:
+    'JSXOpeningElement[name.name=/^(View|Text)$/]:not(:has(> JSXAttribute[name.name=/^(role|accessibilityRole)$/])) > JSXAttribute[name.name="accessibilityLabel"]',
+  message: 'What has no role has no name in a browser: see `heardAs`.',
+};
+const silentHint = {
+  selector: 'JSXOpeningElement[name.name="Pressable"] > JSXAttribute[name.name="accessibilityHint"]',
+  message: 'A browser passes over it: see `hint`.',
+};
 const outside = ['club-server', 'e2e', 'scripts', 'gallery'];
 // Anybody can write an address.
 const rawParams = {
@@ -99,12 +109,14 @@ module.exports = [
         },
         keptColour,
         lookBehind,
+        unheard,
+        silentHint,
       ],
     },
   },
   {
     files: ['ui/**/*.tsx', 'gallery/**/*.tsx'],
-    rules: { 'no-restricted-syntax': ['error', keptColour, lookBehind] },
+    rules: { 'no-restricted-syntax': ['error', keptColour, lookBehind, unheard] },
   },
   {
     files: floors.flat().map((room) => `${room}/**`),

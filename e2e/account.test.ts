@@ -194,7 +194,10 @@ test.describe('an administrator', () => {
 
     await open('Notifications');
     await page.getByRole('switch', { name: 'SMS Notifications' }).click();
-    await page.getByRole('checkbox', { name: 'Scout', exact: true }).first().click();
+    await page
+      .getByRole('checkbox', { name: /^Scout, / })
+      .first()
+      .click();
     club.twist('PATCH /notification/*', { status: 400, body: { message: 'Not today.' }, times: 1 });
     await press('Save notification settings');
     await hear('Not today.');
@@ -204,7 +207,7 @@ test.describe('an administrator', () => {
     await page.reload();
     await open('Notifications');
     await expect(page.getByRole('switch', { name: 'SMS Notifications' })).toBeChecked();
-    await expect(page.getByRole('checkbox', { name: 'Scout', exact: true }).first()).toBeChecked();
+    await expect(page.getByRole('checkbox', { name: /^Scout, / }).first()).toBeChecked();
     await open('General');
     await expect(field('Club Name')).toHaveValue('Lakeside Club');
     await open('Branches');

@@ -106,10 +106,12 @@ test('a player gets a star category, is deactivated and deleted', async ({ page,
   const answer = (question: string, name: string) =>
     page.getByRole('dialog', { name: question }).getByRole('button', { name, exact: true }).click();
   await page.goto('/athletes');
-  await button('No category').first().click();
+  await button(/^No category, /)
+    .first()
+    .click();
   await page.getByRole('radio', { name: 'Gold' }).click();
   await press('Save star category');
-  await expect(button('Star category: Gold. Edit').first()).toBeVisible();
+  await expect(button(/^Star category: Gold. Edit, /).first()).toBeVisible();
 
   await choose('George Rossi', 'Deactivate');
   await answer('Deactivate player', 'Deactivate');

@@ -25,7 +25,7 @@ test('a doctor finds a player’s papers and reads what they say', async ({ page
   await search.fill('karim badawi');
   // Until the answer is there, the cards still say who was found before.
   await expect(page.getByRole('button', { name: /^Karim Badawi/ })).toHaveCount(2);
-  await press(/^Karim Badawi, 100 percent/, 'Open the filed document for Blood count');
+  await press(/^Karim Badawi, 100 percent/, /^Open the filed document for Blood count/);
   await expect(sheet).toContainText('Slightly low iron');
   await page.keyboard.press('Escape');
 

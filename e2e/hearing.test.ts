@@ -5,32 +5,69 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './journey';
 
-/** Every screen with the tab bar. Those that show a record show the first one. */
-const addresses = readdirSync(path.join(__dirname, '..', 'app', '(tabs)'), { recursive: true })
+/** Every screen for those who are signed in. One that shows a record shows the first. */
+const addresses = readdirSync(path.join(__dirname, '..', 'app'), { recursive: true })
   .map(String)
-  .filter((file) => file.endsWith('.tsx') && !file.includes('_layout'))
-  .map((file) => `/${file.replace(/(index)?\.tsx$/, '')}?id=1`);
+  .filter((file) => /^[^+_]*\.tsx$/.test(path.basename(file)) && !file.startsWith('(auth)'))
+  .map((file) => `/${file.replace(/^\(tabs\)\/|(index)?\.tsx$/g, '')}?id=1`);
 
 test.use({ signedInAs: 'admin' });
 
-test('whoever only hears a screen can find the way', async ({ page }) => {
-  expect(addresses.length).toBeGreaterThan(4);
-  for (const address of addresses) {
-    await page.goto(address);
-    await page.getByRole('main').waitFor();
-    await page.waitForLoadState('networkidle');
-    expect(await obstacles(page), address).toEqual([]);
-  }
+const PARTS = 4;
+for (let part = 0; part < PARTS; part += 1) {
+  test(`whoever only hears a screen, or has large fingers, can find the way: ${part + 1}`, async ({
+    page,
+  }) => {
+    const mine = addresses.filter((_address, place) => place % PARTS === part);
+    expect(mine.length).toBeGreaterThan(5);
+    for (const address of mine) {
+      await page.goto(address);
+      const main = page.getByRole('main');
+      await main.waitFor();
+      await page.waitForLoadState('networkidle');
+      const sections = main.getByRole('tab');
+      for (let section = 0; section < Math.max(1, await sections.count()); section += 1) {
+        if (section > 0) await sections.nth(section).click();
+        await expect(main.getByRole('progressbar')).toHaveCount(0);
+        expect(await obstacles(page), `${address}, section ${section + 1}`).toEqual([]);
+      }
+    }
+  });
+}
+
+test('when a row has gone, the keyboard goes on with the next one', async ({ page }) => {
+  await page.goto('/matches');
+  await page
+    .getByRole('button', { name: /^Delete match, / })
+    .first()
+    .waitFor();
+  const [, deletion, next] = await page.getByRole('button', { name: /^Delete match, / }).all();
+  const match = ((await next?.getAttribute('aria-label')) ?? '').replace('Delete match, ', '');
+  await deletion?.press('Enter');
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete', exact: true }).press('Enter');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.locator(':focus')).toHaveAccessibleName(`Lineup, ${match}`);
 });
 
 const obstacles = (page: Page) =>
   page.evaluate(() => {
     const all = (selector: string) =>
       [...document.querySelectorAll(selector)].filter((one) => !one.closest('[inert], [aria-hidden=true]'));
-    const isNamed = (control: Element) => {
+    const nameOf = (control: Element) => {
       const heard = control.cloneNode(true) as Element;
       heard.querySelectorAll('[aria-hidden=true]').forEach((one) => one.remove());
-      return !!(control.ariaLabel || heard.textContent?.trim() || heard.querySelector('[aria-label]'));
+      heard.querySelectorAll('[aria-label]').forEach((one) => one.replaceChildren(one.ariaLabel ?? ''));
+      return control.ariaLabel || heard.textContent?.trim() || '';
+    };
+    const controls = all(
+      'button, [role=button], [role=link], [role=tab], [role=checkbox], [role=switch], [role=radio]',
+    );
+    const names = controls.map(nameOf);
+    const isSmall = (control: Element) => {
+      const { width, height } = control.getBoundingClientRect();
+      // Of a card that opens as a whole, the title alone is announced.
+      const isTitle = control.parentElement?.closest('[tabindex="-1"]')?.querySelector('button') === control;
+      return width > 0 && Math.min(width, height) < 43.5 && !isTitle;
     };
     const levels = all('h1, h2, h3, h4, h5, h6').map(({ tagName }) => Number(tagName[1]));
     return [
@@ -38,8 +75,12 @@ const obstacles = (page: Page) =>
       levels.filter((level) => level === 1).length !== 1 && 'no title, or several',
       levels.some((level, index) => level > (levels[index - 1] ?? 0) + 1) && `headings: ${levels}`,
       ...all('img:not([alt])').map((picture) => `a picture without words: ${picture.outerHTML}`),
-      ...all('button, [role=button], [role=tab], [role=checkbox], [role=switch], [role=radio]')
-        .filter((control) => !isNamed(control))
-        .map((control) => `a control without a name: ${control.outerHTML}`),
+      ...all('div[aria-label]:not([role])').map((mark) => `a name that no browser tells: ${mark.ariaLabel}`),
+      ...controls
+        .filter((_control, place) => !names[place])
+        .map((control) => `no name: ${control.outerHTML}`),
+      // Two pagers lead through one list, and two records may have one name.
+      ...new Set(names.filter((name) => names.filter((other) => other === name).length > 3)),
+      ...controls.filter(isSmall).map((control) => `too small for a thumb: ${nameOf(control)}`),
     ].filter(Boolean);
   });

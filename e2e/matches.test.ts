@@ -10,7 +10,7 @@ const [monday, saturday] = ['2026-03-02T10:00:00', '2026-03-07T19:40:00'];
 const steps = (page: Page) => {
   /** Of several the one on top, where dialogs lie. */
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-  const press = async (...names: string[]) => {
+  const press = async (...names: (string | RegExp)[]) => {
     for (const name of names) await button(name).click();
   };
   return {
@@ -51,7 +51,7 @@ test('a match from its plan to its result', async ({ page, club }) => {
   await expect(page.getByText('Football U18 vs Red Star')).toBeVisible();
   await tab('List');
   await expect(page.getByText('No score recorded')).toBeVisible();
-  await press('Add Score');
+  await press(/^Add Score, /);
   await page.getByLabel('Football U18 score').fill('2');
   await page.getByLabel('Red Star score').fill('1');
 
@@ -89,7 +89,7 @@ test('who has scored leaves the line-up only with the goals', async ({ page, clu
   club.twist('GET */matches/', { status: 200, body: { results: [match] } });
 
   await page.goto('/matches');
-  await press('Lineup', `Primary, ${name}`, 'Save Lineup');
+  await press(/^Lineup, /, `Primary, ${name}`, 'Save Lineup');
   await expect(page.getByText(`${name} — ${goals} goals`)).toBeVisible();
   await press('Cancel');
   expect((await ask(`${match.id}/score/`)).scorers).toHaveLength(scorers.length);

@@ -64,7 +64,7 @@ test.describe('a reader', () => {
 
   test('writes in the chat; what wasn’t sent comes back', async ({ page, club }) => {
     await page.goto('/chat');
-    await press(page, 'Open chat with Lina Haddad');
+    await press(page, /^Lina Haddad/);
     await expect(page.getByText('No messages yet')).toBeVisible();
     const field = page.getByLabel('Message', { exact: true });
     const answer = held();

@@ -86,7 +86,7 @@ test('a scan shows its answers, and opens only files of the web', async ({ page,
   await page.context().route('https://files.example/**', (route) => route.fulfill({ body: 'The note' }));
   await page.goto('/qrcodes');
   await page
-    .getByRole('button', { name: /^View scan by/ })
+    .getByRole('button', { name: /Player/ })
     .first()
     .click();
   await expect(page.getByText('Bib', { exact: true })).toBeVisible();

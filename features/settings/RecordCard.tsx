@@ -26,7 +26,7 @@ interface Props {
 /** A record that the club keeps here, with what may be done to it. */
 export function RecordCard({ icon, name, description, mark, edit, remove, children }: Props) {
   return (
-    <Card lifted padding={14} style={styles.card}>
+    <Card about={name} lifted padding={14} style={styles.card}>
       <View style={styles.head}>
         <IconChip name={icon} size={40} background={colors.tintNavy} color={colors.brandInk} />
         <View style={styles.words}>

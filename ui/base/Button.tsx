@@ -6,6 +6,7 @@ import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
 
 import { Icon } from './Icon';
 import type { IconName } from './Icon';
+import { useNameInRow } from './rowName';
 import { Text } from './Text';
 
 export type ButtonLook = 'navy' | 'gold' | 'ghost' | 'danger' | 'soft';
@@ -51,7 +52,7 @@ export function Button({
       onPress={onPress}
       disabled={disabled}
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={useNameInRow(accessibilityLabel)}
       aria-disabled={disabled}
       aria-busy={busy}
       aria-valuetext={value}

@@ -5,6 +5,7 @@ import { colors } from '@/theme';
 
 import { Icon } from './Icon';
 import type { IconName } from './Icon';
+import { useNameInRow } from './rowName';
 
 interface Props {
   icon: IconName;
@@ -46,7 +47,7 @@ export function IconButton({
       onPress={onPress}
       disabled={disabled}
       accessibilityRole="button"
-      accessibilityLabel={label}
+      accessibilityLabel={useNameInRow(label)}
       aria-disabled={disabled}
       aria-busy={busy}
       style={({ pressed }) => [

@@ -8,6 +8,7 @@ import { useScreenInView } from '@/core/screenInView';
 import { useBackCloses } from '@/platform/wayBack';
 
 import { useFocusReturn } from './keyboardFocus';
+import { RowName } from './rowName';
 
 interface Props {
   visible: boolean;
@@ -103,7 +104,10 @@ export function ModalLayer({
       aria-label={label}
     >
       <Content leaving={!visible}>
-        {Platform.OS === 'web' ? <View style={comingIn[moving]}>{children}</View> : children}
+        {/* It may be drawn in a row, but is no part of that. */}
+        <RowName value="">
+          {Platform.OS === 'web' ? <View style={comingIn[moving]}>{children}</View> : children}
+        </RowName>
       </Content>
     </Modal>
   );

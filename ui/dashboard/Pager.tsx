@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
+import { heardAs } from '@/ui/base/heardAs';
 
 export interface PagerProps {
   /** Counted from 0. */
@@ -36,7 +37,7 @@ export function Pager({ page, pageCount, onChange, short = false }: Props) {
         weight="bold"
         align="center"
         color={colors.inkSoft}
-        accessibilityLabel={short ? place : undefined}
+        {...(short && heardAs(place))}
         // One of two is enough, and this one has the words.
         accessibilityLiveRegion={short ? undefined : 'polite'}
         style={short && { minWidth: 9 * (String(pageCount).length * 2 + 1) }}

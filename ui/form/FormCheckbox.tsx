@@ -1,6 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { Icon } from '@/ui/base/Icon';
+import { useNameInRow } from '@/ui/base/rowName';
 import { Text } from '@/ui/base/Text';
 import { colors, radius, spacing, themedStyleSheet } from '@/theme';
 
@@ -18,7 +19,7 @@ export function FormCheckbox({ label, value, onValueChange, hint, disabled = fal
       onPress={() => onValueChange(!value)}
       disabled={disabled}
       accessibilityRole="checkbox"
-      accessibilityLabel={label}
+      accessibilityLabel={useNameInRow(label)}
       aria-checked={value}
       aria-disabled={disabled}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}

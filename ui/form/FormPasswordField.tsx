@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
+import { RowName } from '@/ui/base/rowName';
 
 import { FormField } from './FormField';
 import { InputShell } from './InputShell';
@@ -44,15 +45,17 @@ export function FormPasswordField({
             autoComplete={autoComplete}
             autoCapitalize="none"
           />
-          <IconButton
-            icon={shown ? 'visibility_off' : 'visibility'}
-            label={t(shown ? 'auth.a11y.hidePassword' : 'auth.a11y.showPassword')}
-            onPress={() => setShown(!shown)}
-            size={30}
-            rounded={9}
-            iconSize={18}
-            background={colors.tintNavy}
-          />
+          <RowName value={name}>
+            <IconButton
+              icon={shown ? 'visibility_off' : 'visibility'}
+              label={t(shown ? 'auth.a11y.hidePassword' : 'auth.a11y.showPassword')}
+              onPress={() => setShown(!shown)}
+              size={30}
+              rounded={9}
+              iconSize={18}
+              background={colors.tintNavy}
+            />
+          </RowName>
         </InputShell>
       )}
     </FormField>

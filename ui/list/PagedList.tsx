@@ -28,6 +28,7 @@ interface Props<Row> {
   empty: ReactNode;
   compact?: boolean;
   gap?: number;
+  nameOf?: (row: Row) => string;
   children: DrawRow<Row>;
 }
 
@@ -42,6 +43,7 @@ export function PagedList<Row extends ListRow>({
   empty,
   compact,
   gap = 10,
+  nameOf,
   children,
 }: Props<Row>) {
   const { query, next, pager } = list;
@@ -77,7 +79,7 @@ export function PagedList<Row extends ListRow>({
           onLayout={pager && (({ nativeEvent }) => setHeight(nativeEvent.layout.height))}
           style={[{ gap }, query.isPlaceholderData && styles.outdated]}
         >
-          <Rows rows={rows} keyOf={(row, place) => (row.noId ? `#${place}` : row.id)}>
+          <Rows rows={rows} keyOf={(row, place) => (row.noId ? `#${place}` : row.id)} nameOf={nameOf}>
             {children}
           </Rows>
           {/* Until the last page is drawn, its end isn't where it will be. */}

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import { Platform, View } from 'react-native';
 
+import { RowName } from '@/ui/base/rowName';
 import { SightContext } from '@/ui/screen/sight';
 
 /** Enough to fill a screen; they are drawn at once. */
@@ -17,11 +18,16 @@ export type DrawRow<Row> = (row: Row, place: number, before: Row | undefined) =>
 interface Props<Row> {
   rows: readonly Row[];
   keyOf: (row: Row, place: number) => string | number;
+  /** What the buttons in a row say that they are about, for rows that have neither a name nor a title. */
+  nameOf?: (row: Row) => string;
   children: DrawRow<Row>;
 }
 
+const titleOf = ({ name, title }: { name?: unknown; title?: unknown }): string =>
+  [name, title].find((text) => typeof text === 'string') ?? '';
+
 /** However many rows there are, only those around the part that is seen are drawn. */
-export function Rows<Row>({ rows, keyOf, children }: Props<Row>) {
+export function Rows<Row extends object>({ rows, keyOf, nameOf = titleOf, children }: Props<Row>) {
   // Rows that haven't been drawn yet are taken to be as high as the first one.
   const [usualHeight, setUsualHeight] = useState(90);
   return rows.map((row, place) => (
@@ -30,6 +36,7 @@ export function Rows<Row>({ rows, keyOf, children }: Props<Row>) {
       row={row}
       place={place}
       before={rows[place - 1]}
+      name={nameOf(row)}
       draw={children as DrawRow<unknown>}
       usualHeight={usualHeight}
       onHeight={place === 0 ? setUsualHeight : undefined}
@@ -41,6 +48,7 @@ interface PlaceProps {
   row: unknown;
   place: number;
   before: unknown;
+  name: string;
   draw: DrawRow<unknown>;
   usualHeight: number;
   onHeight?: (height: number) => void;
@@ -55,7 +63,7 @@ interface Shown {
 /** A browser needn't lay out the other rows again for what changes in this one. */
 const apart = Platform.select({ web: { contain: 'layout' } as ViewStyle });
 
-const Place = memo(({ row, place, before, draw, usualHeight, onHeight }: PlaceProps) => {
+const Place = memo(({ row, place, before, name, draw, usualHeight, onHeight }: PlaceProps) => {
   const sight = use(SightContext);
   const view = useRef<View>(null);
   const [{ isDrawn, height = usualHeight }, setShown] = useState<Shown>({ isDrawn: place < FIRST || !sight });
@@ -77,7 +85,7 @@ const Place = memo(({ row, place, before, draw, usualHeight, onHeight }: PlacePr
       onLayout={onHeight && (({ nativeEvent }) => isDrawn && onHeight(nativeEvent.layout.height))}
       style={isDrawn ? apart : { height }}
     >
-      {isDrawn && draw(row, place, before)}
+      {isDrawn && <RowName value={name}>{draw(row, place, before)}</RowName>}
     </View>
   );
 });

@@ -10,6 +10,7 @@ import type { Tone, ToneColors } from '@/ui/sheet/tones';
 import { Skeleton } from '@/ui/state/Skeleton';
 import { Card } from '@/ui/surface/Card';
 import { IconChip } from '@/ui/surface/IconChip';
+import { heardAs } from '@/ui/base/heardAs';
 
 interface Props {
   icon: IconName;
@@ -52,7 +53,7 @@ export function CountTile({ icon, label, value, detail, tone, look, loading = fa
   const spoken = `${label}: ${value}`;
   if (!onPress) {
     return (
-      <View accessible={!loading} accessibilityLabel={spoken} style={place}>
+      <View {...(!loading && heardAs(spoken))} style={place}>
         {tile}
       </View>
     );

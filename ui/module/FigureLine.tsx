@@ -2,6 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { figure } from '@/core/numbers';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { heardAs } from '@/ui/base/heardAs';
 import { Text } from '@/ui/base/Text';
 import { Skeleton } from '@/ui/state/Skeleton';
 import { BrandGround } from '@/ui/surface/BrandGround';
@@ -58,7 +59,7 @@ function Figure({ label, value = '—', loading = false, onPress, first }: LineF
   );
   if (!onPress) {
     return (
-      <View accessible accessibilityLabel={said} style={styles.figure}>
+      <View {...heardAs(said)} style={styles.figure}>
         {content}
       </View>
     );

@@ -8,6 +8,7 @@ import { Skeleton } from '@/ui/state/Skeleton';
 import { BrandGround } from '@/ui/surface/BrandGround';
 import { HeroGlow } from '@/ui/surface/HeroGlow';
 import { IconChip } from '@/ui/surface/IconChip';
+import { heardAs } from '@/ui/base/heardAs';
 
 export interface HeroStat {
   key: string;
@@ -79,11 +80,7 @@ export function ModuleHero({
 
 function Stat({ stat: { label, value, loading = false }, narrow }: { stat: HeroStat; narrow: boolean }) {
   return (
-    <View
-      accessible
-      accessibilityLabel={loading ? label : `${value} ${label}`}
-      style={[styles.stat, narrow && styles.narrow]}
-    >
+    <View {...heardAs(loading ? label : `${value} ${label}`)} style={[styles.stat, narrow && styles.narrow]}>
       {loading ? (
         <Skeleton tone="brand" width={38} height={17} style={styles.coming} />
       ) : (

@@ -4,6 +4,7 @@ import { ActivityIndicator, Pressable } from 'react-native';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { useNameInRow } from '@/ui/base/rowName';
 import { Text } from '@/ui/base/Text';
 
 interface Props {
@@ -41,7 +42,7 @@ export function PrimaryAction({
       onPress={onPress}
       disabled={off}
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={useNameInRow(accessibilityLabel)}
       aria-disabled={off}
       aria-busy={busy}
       style={({ pressed }) => [

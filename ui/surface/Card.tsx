@@ -2,20 +2,24 @@ import type { ViewProps, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { radius, themedStyleSheet } from '@/theme';
+import { RowName } from '@/ui/base/rowName';
 
 interface Props extends ViewProps {
+  /** What a card is about that stands among others: its buttons say so. */
+  about?: string;
   lifted?: boolean;
   bordered?: boolean;
   padding?: number;
 }
 
-export function Card({ lifted = false, bordered = true, padding = 16, style, ...rest }: Props) {
-  return (
+export function Card({ about, lifted = false, bordered = true, padding = 16, style, ...rest }: Props) {
+  const card = (
     <View
       {...rest}
       style={[styles.card, lifted && styles.lifted, bordered && styles.bordered, padded(padding), style]}
     />
   );
+  return about ? <RowName value={about}>{card}</RowName> : card;
 }
 
 const paddings = new Map<number, ViewStyle>();

@@ -62,7 +62,7 @@ export function PeopleCard({ person, onOpen, lifted, marked = false, children, .
     </>
   );
   return (
-    <Card lifted={lifted} padding={0}>
+    <Card about={person.name} lifted={lifted} padding={0}>
       {onOpen ? (
         <Pressable
           accessible={false}

@@ -1,8 +1,9 @@
 import { Fragment } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { TextButton } from '@/ui/base/TextButton';
 
 interface Props {
   /** From the beginning to where the member is. */
@@ -13,25 +14,15 @@ export const Crumbs = ({ steps }: Props) => (
   <View style={styles.trail}>
     {steps.map(({ label, onPress }, place) => {
       const last = place === steps.length - 1;
-      const text = (
-        <Text
-          size="small"
-          weight={last ? 'extrabold' : 'semibold'}
-          color={last ? colors.ink : colors.brandInk}
-          numberOfLines={1}
-        >
-          {label}
-        </Text>
-      );
       return (
         <Fragment key={place}>
           {place > 0 && <Icon name="chevron_right" size={16} color={colors.faint} />}
           {last ? (
-            <View style={styles.here}>{text}</View>
+            <Text size="small" weight="extrabold" numberOfLines={1} style={styles.here}>
+              {label}
+            </Text>
           ) : (
-            <Pressable onPress={onPress} accessibilityRole="button" hitSlop={12}>
-              {text}
-            </Pressable>
+            <TextButton label={label} onPress={onPress} weight="semibold" color={colors.brandInk} />
           )}
         </Fragment>
       );

@@ -6,6 +6,7 @@ import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, EmptyState, Icon, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { hint } from '@/ui/base/hint';
 
 import { useFacilityReceipts } from '../hooks';
 import type { Receipt } from '../records/basket';
@@ -49,7 +50,7 @@ function Booking({ receipt }: { receipt: Receipt }) {
       <Pressable
         onPress={() => setOpen(!open)}
         accessibilityRole="button"
-        accessibilityHint={t(open ? 'facilities.receipt.hide' : 'facilities.receipt.view')}
+        {...hint(t(open ? 'facilities.receipt.hide' : 'facilities.receipt.view'))}
         aria-expanded={open}
         style={({ pressed }) => pressed && styles.pressed}
       >

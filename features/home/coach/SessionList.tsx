@@ -1,10 +1,11 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { MonthOfYear } from '@/core/dates/months';
 import { useToday } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SkeletonList, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { TextButton } from '@/ui/base/TextButton';
 import { scale } from '@/ui/base/scale';
 import { EmptyNote } from '@/ui/dashboard/OverviewCard';
 import { DASHBOARD_PREVIEW_COUNT, ViewMoreList } from '@/ui/dashboard/ViewMoreList';
@@ -46,11 +47,12 @@ export function SessionList({ landing, month, year, day, onShowAll }: Props) {
             : t('dashboard.coachHome.scheduledSessions').toUpperCase()}
         </Text>
         {day !== '' && (
-          <Pressable accessibilityRole="button" onPress={onShowAll} hitSlop={12}>
-            <Text size="caption" weight="extrabold" color={colors.accentInk}>
-              {t('dashboard.coachHome.showWholeMonth')}
-            </Text>
-          </Pressable>
+          <TextButton
+            size="caption"
+            weight="extrabold"
+            label={t('dashboard.coachHome.showWholeMonth')}
+            onPress={onShowAll}
+          />
         )}
       </View>
       {shown.length > 0 && (

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { Card, Skeleton, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { heardAs } from '@/ui/base/heardAs';
 
 interface Props {
   label: string;
@@ -17,8 +18,7 @@ interface Props {
 export function Figure({ label, value, unit, note, loading = false }: Props) {
   return (
     <View
-      accessible={!loading}
-      accessibilityLabel={[`${label}: ${value}`, unit, note].filter(Boolean).join(' ')}
+      {...(!loading && heardAs([`${label}: ${value}`, unit, note].filter(Boolean).join(' ')))}
       style={styles.place}
     >
       <Card padding={12} style={styles.card}>

@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, OverlayNote, OverlaySection, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { useNameInRow } from '@/ui/base/rowName';
 
 import type { InjuryFile } from './records';
 import type { useOpenFile } from './useOpenFile';
@@ -19,26 +20,38 @@ export function FileRows({ list, opening, open }: Props) {
       <OverlaySection icon="attach_file" title={t('medical.files')} count={list.length} />
       {list.length === 0 && <OverlayNote icon="info">{t('medical.noFiles')}</OverlayNote>}
       {list.map((file) => (
-        <Pressable
-          key={file.id}
-          onPress={() => void open(file)}
-          accessibilityRole="button"
-          accessibilityLabel={t('medical.a11y.openFile', { name: file.name })}
-          aria-busy={opening === file.url}
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-        >
-          <Icon name="attach_file" size={18} color={colors.brandInk} />
-          <Text size="small" weight="semibold" numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
-            {file.name}
-          </Text>
-          {opening === file.url ? (
-            <ActivityIndicator size="small" color={colors.brandInk} />
-          ) : (
-            <Icon name="visibility" size={18} color={colors.mutedAlt} />
-          )}
-        </Pressable>
+        <FileRow key={file.id} file={file} isOpening={opening === file.url} onOpen={() => void open(file)} />
       ))}
     </>
+  );
+}
+
+interface RowProps {
+  file: InjuryFile;
+  isOpening: boolean;
+  onOpen: () => void;
+}
+
+function FileRow({ file: { name }, isOpening, onOpen }: RowProps) {
+  const { t } = useTranslation();
+  return (
+    <Pressable
+      onPress={onOpen}
+      accessibilityRole="button"
+      accessibilityLabel={useNameInRow(t('medical.a11y.openFile', { name }))}
+      aria-busy={isOpening}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Icon name="attach_file" size={18} color={colors.brandInk} />
+      <Text size="small" weight="semibold" numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+        {name}
+      </Text>
+      {isOpening ? (
+        <ActivityIndicator size="small" color={colors.brandInk} />
+      ) : (
+        <Icon name="visibility" size={18} color={colors.mutedAlt} />
+      )}
+    </Pressable>
   );
 }
 

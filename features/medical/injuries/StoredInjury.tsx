@@ -39,7 +39,7 @@ export function StoredInjury({ injury, files, isDeleting, onEdit, onDelete }: Pr
   const facts = (rows: readonly (readonly [label: string, value: string])[]) =>
     rows.map(([label, value]) => ({ label, value: value || '—' }));
   return (
-    <Card style={styles.card}>
+    <Card about={name} style={styles.card}>
       <View style={styles.head}>
         <IconChip name="personal_injury" size={40} color={color} background={background} />
         <View style={styles.words}>

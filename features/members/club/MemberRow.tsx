@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Facts, MetaLine, PhoneLine, Pill, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { heardAs } from '@/ui/base/heardAs';
 
 import { PersonCard } from '../menus/PersonCard';
 
@@ -38,10 +39,7 @@ export function MemberRow({ member, color, onMenu }: Props) {
             />
             {due && <TonePill label={t(expired ? 'members.expired' : 'members.expiringSoon')} tone={due} />}
             {openComplaints > 0 && (
-              <View
-                accessible
-                accessibilityLabel={t('members.openViolationsCount', { count: openComplaints })}
-              >
+              <View {...heardAs(t('members.openViolationsCount', { count: openComplaints }))}>
                 <Pill
                   icon="gavel"
                   label={String(openComplaints)}

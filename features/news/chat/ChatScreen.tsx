@@ -5,6 +5,7 @@ import { initialsOf } from '@/core/identity';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Card, Page, PrimaryAction, SearchBar, SegmentedControl, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { hint } from '@/ui/base/hint';
 
 import { ChatAvatar } from './ChatAvatar';
 import { ConversationView } from './ConversationView';
@@ -49,7 +50,7 @@ function EntryCard({ entry, onPress }: { entry: ChatEntry; onPress: () => void }
     <Pressable
       onPress={onPress}
       accessibilityRole="button"
-      accessibilityLabel={t(channel ? 'chat.openChannel' : 'chat.openChat', { name })}
+      {...hint(t(channel ? 'chat.openChannel' : 'chat.openChat', { name }))}
       style={({ pressed }) => pressed && styles.pressed}
     >
       <Card lifted padding={12} style={styles.row}>
@@ -90,7 +91,7 @@ function EntryCard({ entry, onPress }: { entry: ChatEntry; onPress: () => void }
 function RequestCard({ request: { name, role, time, preview, ground } }: { request: ChatRequest }) {
   const { t } = useTranslation();
   return (
-    <Card style={styles.request}>
+    <Card about={name} style={styles.request}>
       <View style={styles.row}>
         <Avatar initials={initialsOf(name)} size={42} rounded={21} color={colors[ground]} />
         <View style={styles.words}>

@@ -4,6 +4,7 @@ import { Pressable, ScrollView, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { useNameInRow } from '@/ui/base/rowName';
 import { sidewaysOffset } from '@/ui/base/sidewaysOffset';
 
 import { NewsPicture } from '../NewsPicture';
@@ -15,6 +16,7 @@ const HEIGHT = 176;
 /** The pictures of a post; pressed, one fills the screen. */
 export function Cover({ images }: { images: readonly string[] }) {
   const { t } = useTranslation();
+  const label = useNameInRow(t('news.viewImage'));
   const [width, setWidth] = useState(0);
   const [page, setPage] = useState(0);
   const [viewed, view] = useState<number>();
@@ -26,8 +28,8 @@ export function Cover({ images }: { images: readonly string[] }) {
         view(place);
         setOpen(true);
       }}
-      accessibilityRole="imagebutton"
-      accessibilityLabel={t('news.viewImage')}
+      accessibilityRole="button"
+      accessibilityLabel={label}
       style={{ width: width || '100%', height: HEIGHT }}
     >
       <NewsPicture image={image} />

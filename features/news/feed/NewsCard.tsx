@@ -8,6 +8,7 @@ import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import type { SheetAction } from '@/ui/sheet/actions';
+import { heardAs } from '@/ui/base/heardAs';
 
 import type { NewsPost } from '../records';
 import { categoryLook, eventMoment, htmlToText, plainText, writtenDay } from '../words';
@@ -72,7 +73,7 @@ function Badges({ post, children }: { post: NewsPost; children: React.ReactNode 
           background={colors.tintGold}
         />
       )}
-      {!isReadByMe && <View accessible accessibilityLabel={t('news.unread')} style={styles.dot} />}
+      {!isReadByMe && <View {...heardAs(t('news.unread'))} style={styles.dot} />}
       <View style={styles.end}>{children}</View>
     </View>
   );

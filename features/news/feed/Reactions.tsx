@@ -5,6 +5,7 @@ import { Icon, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
 import type { IconName } from '@/ui/base/Icon';
+import { useNameInRow } from '@/ui/base/rowName';
 
 import type { NewsPost } from '../records';
 import type { PostActions } from './usePostActions';
@@ -60,7 +61,7 @@ const Reaction = ({ icon, ink, label, count, chosen, onPress }: ReactionProps) =
   <Pressable
     onPress={onPress}
     accessibilityRole="button"
-    accessibilityLabel={label}
+    accessibilityLabel={useNameInRow(label)}
     {...(chosen !== undefined && chosenState(chosen))}
     style={({ pressed }) => [styles.reaction, pressed && styles.pressed]}
   >

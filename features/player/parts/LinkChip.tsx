@@ -5,6 +5,7 @@ import { openWebUrl } from '@/platform/openUrl';
 import { Alert, Pill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
+import { useNameInRow } from '@/ui/base/rowName';
 
 interface Props {
   label: string;
@@ -22,7 +23,7 @@ export function LinkChip({ label, about, url, icon = 'open_in_new' }: Props) {
     <Pressable
       onPress={open}
       accessibilityRole="link"
-      accessibilityLabel={about ? `${label}: ${about}` : label}
+      accessibilityLabel={useNameInRow(about ? `${label}: ${about}` : label)}
       style={({ pressed }) => [styles.link, pressed && styles.pressed]}
     >
       <Pill

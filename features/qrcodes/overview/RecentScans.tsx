@@ -8,6 +8,7 @@ import { writtenMoment } from '@/i18n/writtenMoment';
 import { useRoleName } from '@/shell/useRoleName';
 import { Avatar, Card, Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { hint } from '@/ui/base/hint';
 
 import type { QrOverview } from '../records';
 import { ScanDetailSheet } from './ScanDetailSheet';
@@ -64,7 +65,7 @@ function ScanRow({ scan: { name, role, time, tap, noId }, onPress }: { scan: Sca
       onPress={onPress}
       disabled={noId}
       accessibilityRole="button"
-      accessibilityLabel={t('qrcodes.viewScanBy', { name })}
+      {...hint(t('qrcodes.viewScanBy', { name }))}
       style={({ pressed }) => [styles.scan, pressed && styles.pressed]}
     >
       <Avatar initials={initialsOf(name)} size={38} />

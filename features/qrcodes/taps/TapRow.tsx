@@ -8,6 +8,7 @@ import { longDate } from '@/i18n/writtenDate';
 import { Card, IconChip, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
+import { hint } from '@/ui/base/hint';
 import { SwitchPicture } from '@/ui/form/SwitchPicture';
 
 import type { QrCode } from '../records';
@@ -32,7 +33,7 @@ export const TapRow = memo(({ tap, actions }: Props) => {
         onPress={() => actions.view(tap)}
         disabled={noId}
         accessibilityRole="button"
-        accessibilityLabel={t('qrcodes.viewNamed', { title })}
+        {...hint(t('qrcodes.viewNamed', { title }))}
         style={({ pressed }) => [styles.body, pressed && styles.pressed]}
       >
         <View style={styles.line}>

@@ -112,7 +112,7 @@ export function CourtPicker({ court, courts, branch, loadOf, onChoose }: Props) 
 }
 
 const styles = themedStyleSheet((palette) => ({
-  face: { flex: 1 },
+  face: { flex: 1, justifyContent: 'center', minHeight: 44 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   pressed: { opacity: 0.7 },
   sheet: { maxHeight: '82%' },

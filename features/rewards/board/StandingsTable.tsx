@@ -4,6 +4,7 @@ import { Pressable, ScrollView, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Card, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { heardAs } from '@/ui/base/heardAs';
 import { hint } from '@/ui/base/hint';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import { RankBadge } from '@/ui/dashboard/RankBadge';
@@ -66,11 +67,10 @@ const Name = memo(function Name({ row, groups, onOpen }: RowProps) {
   );
   return (
     <Pressable
-      accessible
+      {...heardAs([`#${rank} ${name}`, ...figures].join(', '))}
+      {...(opens && { accessibilityRole: 'button' })}
       disabled={!opens}
       onPress={() => onOpen?.(row)}
-      accessibilityRole={opens ? 'button' : undefined}
-      accessibilityLabel={[`#${rank} ${name}`, ...figures].join(', ')}
       {...hint(opens ? t('rewards.openDetails', { name }) : undefined)}
       style={({ pressed }) => [styles.row, styles.name, pressed && styles.pressed]}
     >

@@ -113,7 +113,7 @@ function GroupCard({ group, values, onChange }: GroupProps) {
   const { t } = useTranslation();
   const isOn = (role: NotificationGroup['roles'][number]) => values[roleSwitch(group, role)] === true;
   return (
-    <Card lifted style={styles.group}>
+    <Card about={group.title} lifted style={styles.group}>
       <View style={styles.title}>
         <Text weight="extrabold" accessibilityRole="header" style={styles.words}>
           {group.title}

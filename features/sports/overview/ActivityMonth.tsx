@@ -9,6 +9,7 @@ import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 import { WeekGrid } from '@/ui/time/WeekGrid';
+import { heardAs } from '@/ui/base/heardAs';
 
 import type { ActivityKind, SportActivityCalendar } from './activity';
 
@@ -65,12 +66,11 @@ function ActivityDay({ date, day, isToday, counts, kinds }: DayProps) {
   const busy = active.length > 0;
   return (
     <View
-      accessible
-      accessibilityLabel={
+      {...heardAs(
         busy
           ? t('sports.overview.a11y.dayWithActivity', { date: longDate(date), summary })
-          : t('sports.overview.a11y.dayEmpty', { date: longDate(date) })
-      }
+          : t('sports.overview.a11y.dayEmpty', { date: longDate(date) }),
+      )}
       style={styles.cell}
     >
       <View style={[styles.face, busy && styles.busy, isToday && styles.today]}>

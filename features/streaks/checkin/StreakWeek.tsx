@@ -4,6 +4,7 @@ import type { LoyaltyStreak } from '@/data/loyalty/streak';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { heardAs } from '@/ui/base/heardAs';
 
 import { Flame } from '../look/Flame';
 import { StreakCard } from '../look/StreakCard';
@@ -47,7 +48,7 @@ function WeekDay({ weekday, look }: { weekday: string; look: Look }) {
   const inks = { kept: colors.ink, grace: colors.accentInk, missed: colors.faint, future: colors.faint };
   const name = t.code('dates.weekdaysShort', weekday.toLowerCase(), { defaultValue: weekday });
   return (
-    <View accessible accessibilityLabel={`${name}: ${t(`streaks.week.${look}`)}`} style={styles.day}>
+    <View {...heardAs(`${name}: ${t(`streaks.week.${look}`)}`)} style={styles.day}>
       <Text size="micro" weight="bold" color={inks[look]}>
         {name.toUpperCase()}
       </Text>

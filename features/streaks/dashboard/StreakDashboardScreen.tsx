@@ -10,12 +10,12 @@ import { CountTile, CountTiles, Eyebrow, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
 import { Button } from '@/ui/base/Button';
+import { TextButton } from '@/ui/base/TextButton';
 
 import { CheckInButton } from '../checkin/CheckInButton';
 import { RestoreStreakModal } from '../checkin/RestoreStreakModal';
 import { StreakWeek } from '../checkin/StreakWeek';
 import { StreakActivityList } from '../ledger/StreakActivityList';
-import { SeeAll } from '../look/SeeAll';
 import { StreakPage } from '../StreakPage';
 import { ClosestRewardCard, LinkCard, NextMilestoneCard } from './Links';
 import { StreakHero } from './StreakHero';
@@ -39,6 +39,7 @@ function Dashboard({ summary: { streak, rewardsPreview, recentActivity } }: { su
   const wayTo = useWayTo();
   const { data: road } = useMilestones();
   const toRanking = wayTo('/streak-leaderboard');
+  const toActivity = wayTo('/streak-activity');
   return (
     <>
       <StreakHero streak={streak} />
@@ -76,7 +77,7 @@ function Dashboard({ summary: { streak, rewardsPreview, recentActivity } }: { su
       {recentActivity.length > 0 && (
         <View style={styles.section}>
           <Eyebrow label={t('streaks.dashboard.activity')}>
-            <SeeAll label={t('common.seeAll')} onPress={wayTo('/streak-activity')} />
+            {toActivity && <TextButton label={t('common.seeAll')} onPress={toActivity} />}
           </Eyebrow>
           <StreakActivityList activity={recentActivity} />
         </View>

@@ -7,6 +7,7 @@ import { Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet, withAlpha } from '@/theme';
 import { scale } from '@/ui/base/scale';
+import { heardAs } from '@/ui/base/heardAs';
 
 import { shortDate } from '../format';
 import { Embers, FlameGlow } from '../look/Fire';
@@ -23,7 +24,7 @@ export function StreakHero({ streak }: { streak: LoyaltyStreak }) {
   return (
     <View style={styles.hero}>
       {burns && <Embers width={scale(150)} height={scale(110)} />}
-      <View accessible accessibilityLabel={`${currentStreak} ${t('streaks.dashboard.dayStreak')}`}>
+      <View {...heardAs(`${currentStreak} ${t('streaks.dashboard.dayStreak')}`)}>
         <View style={styles.stage}>
           <FlameGlow size={scale(186)} dim={!burns} />
           <Flame width={scale(152)} height={scale(186)} dim={!burns} animated={burns} />

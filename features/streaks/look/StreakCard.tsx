@@ -5,6 +5,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { Card } from '@/shell/uiKit';
 
 interface Props {
+  about?: string;
   onPress?: () => void;
   /** What it says, in a few words, when it is a button. */
   label?: string;
@@ -14,9 +15,9 @@ interface Props {
   children: ReactNode;
 }
 
-export function StreakCard({ onPress, label, padding = 14, style, children }: Props) {
+export function StreakCard({ about, onPress, label, padding = 14, style, children }: Props) {
   const card = (
-    <Card bordered={false} padding={padding} style={style}>
+    <Card about={about} bordered={false} padding={padding} style={style}>
       {children}
     </Card>
   );

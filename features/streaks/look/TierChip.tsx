@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -20,22 +20,25 @@ export function TierChip({ tier, label, onPress }: Props) {
       onPress={onPress}
       disabled={!onPress}
       accessibilityRole={onPress && 'button'}
-      hitSlop={8}
-      style={({ pressed }) => [styles.chip, { backgroundColor }, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
     >
-      {tier ? (
-        <Medallion tier={tier} size={15} earned />
-      ) : (
-        <Icon name="lock" size={13} color={colors.faint} />
-      )}
-      <Text size="caption" weight="bold" color={tier ? TIER_METALS[tier].ink : colors.mutedAlt}>
-        {label}
-      </Text>
+      <View style={[styles.chip, { backgroundColor }]}>
+        {tier ? (
+          <Medallion tier={tier} size={15} earned />
+        ) : (
+          <Icon name="lock" size={13} color={colors.faint} />
+        )}
+        <Text size="caption" weight="bold" color={tier ? TIER_METALS[tier].ink : colors.mutedAlt}>
+          {label}
+        </Text>
+      </View>
     </Pressable>
   );
 }
 
 const styles = themedStyleSheet(() => ({
+  // A thumb finds more than the chip.
+  touch: { marginVertical: -6, paddingVertical: 6 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

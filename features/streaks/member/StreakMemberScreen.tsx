@@ -8,11 +8,11 @@ import { Eyebrow, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
 import { Button } from '@/ui/base/Button';
+import { TextButton } from '@/ui/base/TextButton';
 
 import { metalFor } from '../badges/metalFor';
 import { shortDate } from '../format';
 import { Medallion } from '../look/Medallion';
-import { SeeAll } from '../look/SeeAll';
 import { StreakCard } from '../look/StreakCard';
 import { StreakPage } from '../StreakPage';
 import { MemberIdentity } from './MemberIdentity';
@@ -54,7 +54,7 @@ function Member({
       {badges.length > 0 && (
         <View style={styles.section}>
           <Eyebrow label={t('streaks.member.badges')}>
-            <SeeAll label={t('streaks.member.viewCabinet')} onPress={toCabinet} />
+            {toCabinet && <TextButton label={t('streaks.member.viewCabinet')} onPress={toCabinet} />}
           </Eyebrow>
           <StreakCard onPress={toCabinet} label={t('streaks.member.viewCabinet')} style={styles.shelf}>
             {badges.map((badge) => (

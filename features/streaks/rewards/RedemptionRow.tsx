@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { Redemption } from '@/data/loyalty/rewards';
 import { inOneLine } from '@/i18n/inOneLine';
@@ -6,6 +6,8 @@ import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { TextButton } from '@/ui/base/TextButton';
+import { RowName } from '@/ui/base/rowName';
 
 import { dayAndMonth } from '../format';
 
@@ -50,17 +52,14 @@ export function RedemptionRow({ redemption, divided, busy, onCancel }: Props) {
           {t(`streaks.rewards.status.${status}`).toUpperCase()}
         </Text>
         {pending && (
-          <Pressable
-            onPress={onCancel}
-            disabled={busy}
-            accessibilityRole="button"
-            hitSlop={10}
-            style={({ pressed }) => [styles.cancel, (pressed || busy) && styles.dimmed]}
-          >
-            <Text size="small" weight="bold" color={colors.red}>
-              {t('streaks.rewards.cancelConfirm')}
-            </Text>
-          </Pressable>
+          <RowName value={localised(itemName, itemNameAr)}>
+            <TextButton
+              label={t('streaks.rewards.cancelConfirm')}
+              onPress={onCancel}
+              disabled={busy}
+              color={colors.red}
+            />
+          </RowName>
         )}
       </View>
     </View>
@@ -71,7 +70,5 @@ const styles = themedStyleSheet((palette) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 11, marginHorizontal: 14, paddingVertical: 11 },
   divided: { borderBottomWidth: 1, borderBottomColor: palette.borderSoft },
   words: { flex: 1, gap: 1 },
-  end: { alignItems: 'flex-end', gap: 4 },
-  cancel: { minHeight: 28, justifyContent: 'center' },
-  dimmed: { opacity: 0.6 },
+  end: { alignItems: 'flex-end', gap: 10 },
 }));

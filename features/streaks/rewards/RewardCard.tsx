@@ -34,10 +34,11 @@ interface Props {
 export function RewardCard({ reward, busy, onRedeem }: Props) {
   const { t } = useTranslation();
   const { isReady, progressPercent, stock, vendor, perMemberLimit, redeemedCount } = reward;
+  const name = localised(reward.name, reward.nameAr);
   const worth = money(reward.faceValue, reward.currency);
   const atLimit = perMemberLimit !== null && redeemedCount >= perMemberLimit;
   return (
-    <StreakCard style={styles.card}>
+    <StreakCard about={name} style={styles.card}>
       <View style={styles.head}>
         <IconChip
           name={ICONS[reward.rewardType]}
@@ -47,7 +48,7 @@ export function RewardCard({ reward, busy, onRedeem }: Props) {
           color={colors.accentInk}
         />
         <View style={styles.words}>
-          <Text weight="extrabold">{localised(reward.name, reward.nameAr)}</Text>
+          <Text weight="extrabold">{name}</Text>
           {reward.description ? (
             <Text size="small" color={colors.muted}>
               {reward.description}

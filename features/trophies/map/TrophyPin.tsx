@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { Text } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
+import { heardAs } from '@/ui/base/heardAs';
 
 import { medalPalette } from '../medals';
 import type { MedalType } from '../medals';
@@ -20,7 +21,7 @@ export const PIN_HEIGHT = PLATE + TIP;
 
 export function TrophyPin({ medal, count, label, selected }: Props) {
   return (
-    <View accessible accessibilityLabel={`${label}, ${count}`} style={styles.pin}>
+    <View {...heardAs(`${label}, ${count}`)} style={styles.pin}>
       <View style={[styles.plate, selected && { borderWidth: 2, borderColor: medalPalette(medal).color }]}>
         <MedalBadge medal={medal} size={22} count={count} />
         {label !== '' && (

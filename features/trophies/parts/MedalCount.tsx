@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { figure } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
+import { heardAs } from '@/ui/base/heardAs';
 
 import { medalLabel, medalPalette } from '../medals';
 import type { MedalType } from '../medals';
@@ -17,7 +18,7 @@ interface Props {
 export function MedalCount({ medal, count, color }: Props) {
   const { t } = useTranslation();
   return (
-    <View accessible accessibilityLabel={`${count} ${medalLabel(medal, t)}`} style={styles.medal}>
+    <View {...heardAs(`${count} ${medalLabel(medal, t)}`)} style={styles.medal}>
       <MedalDot medal={medal} />
       <Text size="small" weight="bold" color={color}>
         {figure(count)}

@@ -4,6 +4,7 @@ import { grouped } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
+import { heardAs } from '@/ui/base/heardAs';
 
 import { MEDAL_TYPES, medalLabel } from '../medals';
 import type { MedalCounts } from '../medals';
@@ -23,7 +24,7 @@ export function MedalTally({ counts, onNavy = false, compact = false }: Props) {
       {MEDAL_TYPES.map((medal) => {
         const label = medalLabel(medal, t);
         return (
-          <View key={medal} accessible accessibilityLabel={`${counts[medal]} ${label}`} style={styles.cell}>
+          <View key={medal} {...heardAs(`${counts[medal]} ${label}`)} style={styles.cell}>
             <MedalDot medal={medal} />
             <Text
               size={compact ? 'title' : 'heading'}

@@ -33,7 +33,7 @@ export function RequestTab({ search, onSearch, onFiled }: Props) {
       >
         {(workflow) => (
           <RowCard
-            accessibilityLabel={t('workflows.requestNamed', { name: workflow.name })}
+            accessibilityHint={t('workflows.requestNamed', { name: workflow.name })}
             onPress={() => {
               choose(workflow);
               setOpen(true);

@@ -8,6 +8,7 @@ import { longDate } from '@/i18n/writtenDate';
 import { useRoleName } from '@/shell/useRoleName';
 import { Avatar, Card, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { hint } from '@/ui/base/hint';
 
 import type { TeamRequest } from '../records/request';
 import { useStatusName } from '../parts/useStatusName';
@@ -31,7 +32,7 @@ export const RequestRow = memo(({ request, actions }: Props) => {
       <Pressable
         onPress={() => actions.view(request)}
         accessibilityRole="button"
-        accessibilityLabel={t('workflows.viewRequestNamed', { title })}
+        {...hint(t('workflows.viewRequestNamed', { title }))}
         style={({ pressed }) => [styles.body, pressed && styles.pressed]}
       >
         <View style={styles.line}>

@@ -43,6 +43,7 @@ export function ReviewTab({ view, counted }: Props) {
         list={useLeaf(requests, view)}
         loadingLabel={t('workflows.loadingRequests')}
         errorTitle={t('workflows.loadRequestsError')}
+        nameOf={({ title, requester }) => [title, requester].filter(Boolean).join(', ')}
         empty={<EmptyState icon="how_to_reg" title={t('workflows.noRequestsToReview')} />}
       >
         {(request) => <RequestRow request={request} actions={actions} />}

@@ -22,6 +22,9 @@ export function ScoreField({ criterion, value, onChange }: Props) {
   const { t } = useTranslation();
   const { label, weightPercent, min, max } = criterion;
   const steps = Array.from({ length: Math.max(1, Math.round(max - min)) + 1 }, (_, index) => min + index);
+  // Eleven in one line would be too narrow for a thumb.
+  const columns = steps.length > 7 ? Math.ceil(steps.length / 2) : steps.length;
+  const width = `${100 / columns}%` as const;
   const share = value === null ? null : ((value - min) / (max - min || 1)) * SCORE_SCALE;
   const { color, background } = toneColors(scoreTone(share));
   return (
@@ -57,25 +60,23 @@ export function ScoreField({ criterion, value, onChange }: Props) {
               accessibilityRole="button"
               accessibilityLabel={`${label}: ${step}`}
               {...chosenState(chosen)}
-              style={({ pressed }) => [
-                styles.step,
-                chosen && { borderColor: color, backgroundColor: background },
-                pressed && styles.pressed,
-              ]}
+              style={({ pressed }) => [{ width }, styles.step, pressed && styles.pressed]}
             >
-              <Text
-                align="center"
-                weight={chosen ? 'extrabold' : 'semibold'}
-                color={chosen ? color : colors.inkSoft}
-              >
-                {step}
-              </Text>
-              <View
-                style={[
-                  styles.bar,
-                  value !== null && step <= value && step > min && { backgroundColor: colors.gold },
-                ]}
-              />
+              <View style={[styles.face, chosen && { borderColor: color, backgroundColor: background }]}>
+                <Text
+                  align="center"
+                  weight={chosen ? 'extrabold' : 'semibold'}
+                  color={chosen ? color : colors.inkSoft}
+                >
+                  {step}
+                </Text>
+                <View
+                  style={[
+                    styles.bar,
+                    value !== null && step <= value && step > min && { backgroundColor: colors.gold },
+                  ]}
+                />
+              </View>
             </Pressable>
           );
         })}
@@ -88,12 +89,13 @@ const styles = themedStyleSheet((palette) => ({
   field: { marginTop: 16, gap: 8 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28 },
   space: { flex: 1 },
-  steps: { flexDirection: 'row', gap: 3 },
-  step: {
+  steps: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -1.5 },
+  // The room between them belongs to the buttons.
+  step: { minHeight: 48, padding: 1.5, borderRadius: radius.sm, outlineOffset: -2 },
+  face: {
     flex: 1,
     justifyContent: 'center',
     gap: 6,
-    minHeight: 48,
     borderWidth: 1,
     borderColor: palette.border,
     borderRadius: radius.sm,

@@ -17,6 +17,7 @@ import {
   TonePill,
 } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { hint } from '@/ui/base/hint';
 
 import { Note } from './Note';
 import type { PublishedCoachEvaluation } from './records';
@@ -37,7 +38,7 @@ export function EvaluationCard({ evaluation, open, onToggle }: Props) {
       <Pressable
         onPress={onToggle}
         accessibilityRole="button"
-        accessibilityHint={t('members.evaluations.expandHint')}
+        {...hint(t('members.evaluations.expandHint'))}
         aria-expanded={open}
         style={({ pressed }) => [styles.head, pressed && styles.pressed]}
       >

@@ -29,7 +29,7 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
   const present = record.status === 'P';
   const ink = present ? colors.greenDeep : colors.muted;
   return (
-    <Card padding={0} style={[styles.card, present && styles.present]}>
+    <Card about={name} padding={0} style={[styles.card, present && styles.present]}>
       <PhotoButton onPress={imageUrl ? () => onPhoto(player) : undefined} style={styles.photo}>
         <Avatar initials={dashInitials(name)} uri={imageUrl} />
       </PhotoButton>

@@ -70,7 +70,6 @@ function DayChip({ day, taken, onRemove }: { day: string; taken: boolean; onRemo
   return (
     <Pressable
       onPress={onRemove}
-      hitSlop={4}
       accessibilityRole="button"
       accessibilityLabel={t('sports.teamDetail.a11yRemoveDate', { date: day })}
       style={({ pressed }) => [styles.chip, taken && styles.taken, pressed && styles.pressed]}
@@ -99,7 +98,7 @@ const styles = themedStyleSheet((palette) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    minHeight: 36,
+    minHeight: 44,
     paddingStart: 12,
     paddingEnd: 9,
     borderWidth: 1,
