@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { radius } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
+import { heardAs } from '@/ui/base/heardAs';
 
 import { AuthInput } from './form/AuthInput';
 import { ErrorBanner } from './form/notes';
@@ -73,10 +74,11 @@ export function SetPasswordCard({ policy, submitLabel, onSubmit, submitting, err
 }
 
 function Checklist({ rules }: { rules: PolicyRule[] }) {
+  const { t } = useTranslation();
   return (
     <View style={styles.checklist}>
       {rules.map(({ key, label, met }) => (
-        <View key={key} style={styles.rule}>
+        <View key={key} {...heardAs(`${label}: ${t(met ? 'common.yes' : 'common.no')}`)} style={styles.rule}>
           <Icon
             name={met ? 'check_circle' : 'radio_button_unchecked'}
             size={15}

@@ -1,10 +1,12 @@
 import { Pressable, View } from 'react-native';
 
 import { parseIsoDate } from '@/core/dates/dateValues';
+import { useTranslation } from '@/i18n/useTranslation';
 import { writtenDate } from '@/i18n/writtenDate';
 import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
+import { hint } from '@/ui/base/hint';
 
 import { loadColor } from './looks';
 import type { Week } from './useWeek';
@@ -19,6 +21,7 @@ interface Props extends Pick<Week, 'days' | 'day' | 'choose'> {
 
 /** A week, each day with how busy the courts are. */
 export function DayStrip({ days, day: shown, choose, loadOf, inFigures = false }: Props) {
+  const { t } = useTranslation();
   return (
     <View style={styles.strip}>
       {days.map((day) => {
@@ -31,6 +34,7 @@ export function DayStrip({ days, day: shown, choose, loadOf, inFigures = false }
             onPress={() => choose(day)}
             accessibilityRole="button"
             accessibilityLabel={dayText(day)}
+            {...hint(`${t('reservations.utilisation')}: ${load}%`)}
             {...chosenState(chosen)}
             style={({ pressed }) => [styles.day, chosen && styles.chosen, pressed && styles.pressed]}
           >

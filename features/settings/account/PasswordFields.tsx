@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { policyRules } from '@/shell/sign-in/passwordPolicy';
 import { FormHint, FormPasswordField, FormSection, Icon, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { heardAs } from '@/ui/base/heardAs';
 
 interface Passwords {
   current: string;
@@ -42,7 +43,11 @@ export function PasswordFields({ values, onChange, attempts }: Props) {
       {values.next !== '' && (
         <View style={styles.rules}>
           {policyRules(values.next, null, t).map(({ key, label, met }) => (
-            <View key={key} style={styles.rule}>
+            <View
+              key={key}
+              {...heardAs(`${label}: ${t(met ? 'common.yes' : 'common.no')}`)}
+              style={styles.rule}
+            >
               <Icon
                 name={met ? 'check_circle' : 'radio_button_unchecked'}
                 size={15}

@@ -7,6 +7,7 @@ import { longDate } from '@/i18n/writtenDate';
 import { Icon, PeopleCard, PhoneLine, Pill, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
+import { heardAs } from '@/ui/base/heardAs';
 
 interface Props {
   athlete: Athlete;
@@ -31,11 +32,13 @@ export function AthleteRow({ athlete, color }: Props) {
         </View>
       }
       actions={
-        <Icon
-          name={starred ? 'star' : 'star_border'}
-          size={22}
-          color={starred ? colors.accentInk : colors.faint}
-        />
+        <View {...(starred && heardAs(t('athletes.starCategory.starred')))}>
+          <Icon
+            name={starred ? 'star' : 'star_border'}
+            size={22}
+            color={starred ? colors.accentInk : colors.faint}
+          />
+        </View>
       }
     >
       <View style={styles.facts}>

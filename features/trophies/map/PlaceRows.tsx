@@ -9,6 +9,7 @@ import { colors, themedStyleSheet } from '@/theme';
 import { hint } from '@/ui/base/hint';
 import { Rows } from '@/ui/list/Rows';
 
+import { medalLabel } from '../medals';
 import { MedalBadge } from '../parts/MedalBadge';
 import type { TrophyEntry } from './records';
 import { winnerName } from './words';
@@ -36,7 +37,9 @@ const PlaceRow = memo(function PlaceRow({ entry, onOpen }: { entry: TrophyEntry;
       {...hint(t('trophyTrail.a11y.openAchievement', { name, event }))}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <MedalBadge medal={medal} />
+      <View accessibilityRole="image" accessibilityLabel={medalLabel(medal, t)}>
+        <MedalBadge medal={medal} />
+      </View>
       <View style={styles.words}>
         <Text weight="bold" numberOfLines={1}>
           {name}

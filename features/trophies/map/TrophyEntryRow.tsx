@@ -9,7 +9,7 @@ import { Avatar, Icon, MetaLine, RowCard, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { dashInitials } from '@/ui/dashboard/avatars';
 
-import { medalPalette } from '../medals';
+import { medalLabel, medalPalette } from '../medals';
 import { MedalBadge } from '../parts/MedalBadge';
 import { placeOf } from './places';
 import type { TrophyEntry } from './records';
@@ -41,7 +41,9 @@ export const TrophyEntryRow = memo(function TrophyEntryRow({ entry, onOpen }: Pr
         </Text>
         <MetaLine icon="place" text={inOneLine([countryName(placeOf(entry)), longDate(date)])} />
       </View>
-      <MedalBadge medal={medal} size={26} />
+      <View accessibilityRole="image" accessibilityLabel={medalLabel(medal, t)}>
+        <MedalBadge medal={medal} size={26} />
+      </View>
       <Icon name="chevron_right" size={20} color={colors.mutedAlt} />
     </RowCard>
   );
