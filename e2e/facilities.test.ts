@@ -63,6 +63,16 @@ test('what can’t be paid says why', async ({ page, club }) => {
   await expect(basket(page)).toContainText('These bookings cannot be paid together.');
   await press(page, /^Remove Changing Room Locker/);
 
+  // How it can be paid isn't known while the catalogue can't be read.
+  const reconnect = club.twist('GET /reservations/catalogue/', { status: 500 });
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible({ timeout: 15_000 });
+  await press(page, /^Review and pay/);
+  await expect(basket(page)).not.toContainText('cannot be paid together');
+  reconnect();
+  await press(page, /^Payment method/, 'Try again');
+  await page.keyboard.press('Escape');
+
   club.twist('POST /reservations/checkout/', {
     status: 200,
     body: { receipt: null, payment_url: 'https://pay.test/', payment_error: 'The bank is closed.' },
@@ -73,8 +83,15 @@ test('what can’t be paid says why', async ({ page, club }) => {
   await press(page, /^Review and pay/, /^Pay ·/);
   await page.context().route('https://pay.club.example/**', (route) => route.fulfill({ body: 'Your card' }));
   const paymentPage = page.waitForEvent('popup');
+  await page.goBack();
   await press(page, 'OK');
   await expect((await paymentPage).getByText('Your card')).toBeVisible();
+});
+
+test('a trip in the basket says when it goes, and how many go', async ({ page }) => {
+  await openService(page, /^Evenings/, /Camp/);
+  await press(page, 'One more attendee', /^Departs .*left/);
+  await expect(basket(page)).toContainText(/\d{4}\W+2 going/);
 });
 
 test('a payment without an answer isn’t called a failure, and shows what the club knows of it', async ({

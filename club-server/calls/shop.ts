@@ -12,7 +12,7 @@ import {
   type Receipt,
 } from '../seed/shop';
 import { insert } from '../table';
-import { isHeld, offerOf, priceOfLocker, roomFor } from './shopUnits';
+import { departures, isHeld, offerOf, priceOfLocker, roomFor } from './shopUnits';
 
 const services = catalogue.flatMap((category) => category.services.map((service) => ({ category, service })));
 const serviceOf = (id: number | null) =>
@@ -33,6 +33,7 @@ export function shopCalls(app: ClubApp, club: Club) {
     const { category, service } = serviceOf(line.service);
     const unit = (line.seat ?? 1) - 1;
     const person = service.responsible_people.find(({ id }) => id === line.responsible_person);
+    const trip = departures(club, service).find(({ departure_id: id }) => id === line.departure);
     return {
       id: line.id,
       service: service.id,
@@ -47,6 +48,7 @@ export function shopCalls(app: ClubApp, club: Club) {
       locker_code: line.locker_unit ? `L-${100 + line.locker_unit}` : '',
       seat_label: line.seat ? `${'ABCDE'[Math.floor(unit / 12)]}${(unit % 12) + 1}` : '',
       specialist: person?.name ?? '',
+      departure: trip?.starts_on ?? '',
       quantity: line.quantity,
       unit_price: money(line.price / line.quantity),
       total_price: money(line.price),

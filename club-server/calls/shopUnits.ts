@@ -91,7 +91,7 @@ const seatMap = (club: Club, service: Service) => ({
   })),
 });
 
-const departures = (club: Club, service: Service) =>
+export const departures = (club: Club, service: Service) =>
   [-10, 9, 23, 37].map((days, index) => {
     const id = index + 1;
     const capacity = service.capacity ?? 12;

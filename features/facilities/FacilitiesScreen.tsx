@@ -51,10 +51,11 @@ export function FacilitiesScreen() {
     setReceipt(null);
     setPaymentError('');
   };
-  const toCategories = () => {
-    setCategory('');
+  const toCategory = (id: string) => {
+    setCategory(id);
     setService('');
   };
+  const toCategories = () => toCategory('');
   const stepBack = () => {
     if (serviceId) setService('');
     else if (categoryId) setCategory('');
@@ -86,7 +87,7 @@ export function FacilitiesScreen() {
       withFloatingNav={!!cart?.items.length}
       dock={
         <Basket
-          categories={categories}
+          catalogue={catalogue}
           visible={basketOpen}
           onOpen={() => setBasketOpen(true)}
           onClose={() => setBasketOpen(false)}
@@ -134,7 +135,7 @@ export function FacilitiesScreen() {
             )
           }
         >
-          {!category && <Categories categories={categories} onOpen={open(setCategory)} />}
+          {!category && <Categories categories={categories} onOpen={open(toCategory)} />}
           {category && !service && <Services category={category} onOpen={open(setService)} />}
           {category && service && (
             <ServiceStep

@@ -13,9 +13,13 @@ export function money(amount: string | number | null, t: Translate): string {
   return Number.isNaN(value) ? '—' : t('facilities.price', { amount: value.toFixed(2) });
 }
 
-/** Which court, locker or seat, and when. What a receipt names of a trip is its day. */
-export const unitAndDay = ({ unit, onDate }: BookedUnit): string =>
-  inOneLine([longDate(unit), longDate(onDate)]);
+/** Which court, locker or seat, and when; of a trip its day, which a receipt names as the unit, and how many go. */
+export const unitAndDay = ({ unit, onDate, mode, quantity }: BookedUnit, t: Translate): string =>
+  inOneLine([
+    longDate(unit),
+    longDate(onDate),
+    mode === 'date' && t('facilities.going', { count: quantity }),
+  ]);
 
 export const hhmm = (time: string): string => timeIn(time) || time;
 

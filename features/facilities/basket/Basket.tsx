@@ -1,3 +1,5 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+
 import { useTranslation } from '@/i18n/useTranslation';
 import { openWebUrl } from '@/platform/openUrl';
 import { Alert, apiErrorText, isUnsure, tellFailure } from '@/shell/uiKit';
@@ -9,7 +11,7 @@ import { CartBar } from './CartBar';
 import { FacilityCartSheet } from './FacilityCartSheet';
 
 interface Props {
-  categories: readonly FacilityCategory[];
+  catalogue: UseQueryResult<FacilityCategory[]>;
   visible: boolean;
   onOpen: () => void;
   onClose: () => void;
@@ -17,7 +19,7 @@ interface Props {
 }
 
 /** What is held for the member: the bar that reminds of it, and the sheet that pays for it. */
-export function Basket({ categories, visible, onOpen, onClose, onPaid }: Props) {
+export function Basket({ catalogue, visible, onOpen, onClose, onPaid }: Props) {
   const { t } = useTranslation();
   const { data: cart } = useFacilityCart();
   const removal = useRemoveCartItem();
@@ -44,26 +46,31 @@ export function Basket({ categories, visible, onOpen, onClose, onPaid }: Props) 
       onPaid({ receipt: null, paymentUrl: '', paymentError: '' });
     }
   };
-  // A browser opens a page only for a press.
+  const openPage = (url: string) =>
+    void openWebUrl(url).catch(() =>
+      Alert.alert(t('facilities.checkout.gatewayFailedTitle'), undefined, [
+        { text: t('common.cancel'), style: 'cancel' },
+        { text: t('errors.tryAgain'), onPress: () => openPage(url) },
+      ]),
+    );
+  // A browser opens a page only for a press, and this is the only way to it.
   const sendToPay = (url: string) =>
-    Alert.alert(t('facilities.checkout.redirecting'), t('facilities.checkout.gatewayBody'), [
-      {
-        onPress: () =>
-          void openWebUrl(url).catch(() =>
-            Alert.alert(t('facilities.checkout.gatewayFailedTitle'), t('common.tryAgain')),
-          ),
-      },
-    ]);
+    Alert.alert(
+      t('facilities.checkout.redirecting'),
+      t('facilities.checkout.gatewayBody'),
+      [{ onPress: () => openPage(url) }],
+      { cancelable: false },
+    );
 
   if (!cart) return null;
   return (
     <>
-      {cart.items.length > 0 && <CartBar cart={cart} categories={categories} onPress={onOpen} />}
+      {cart.items.length > 0 && <CartBar cart={cart} categories={catalogue.data ?? []} onPress={onOpen} />}
       <FacilityCartSheet
         visible={visible}
         onClose={onClose}
         cart={cart}
-        categories={categories}
+        catalogue={catalogue}
         removingId={removal.isPending ? removal.variables : ''}
         onRemove={(id) => void remove(id)}
         checkingOut={payment.isPending}

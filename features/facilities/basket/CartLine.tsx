@@ -7,6 +7,7 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 
 import { CountdownRing } from '../look/CountdownRing';
+import { useFacilityAvailability } from '../hooks';
 import type { CartItem } from '../records/basket';
 import { useHoldCountdown } from '../useHoldCountdown';
 import { hoursText, modeIcon, money, unitAndDay } from '../words';
@@ -25,6 +26,9 @@ export function CartLine({ item, readAt, holdSeconds, removing, onRemove }: Prop
   const { t } = useTranslation();
   const left = useHoldCountdown(readAt, (elapsed) => Math.max(0, item.secondsLeft - elapsed));
   const name = localised(item.serviceName, item.serviceNameAr);
+  // Of a trip the basket may know no more than which one it is.
+  const trips = useFacilityAvailability(item.serviceId, {}, item.departureId !== '' && !item.onDate);
+  const trip = trips.data?.departures.find(({ id }) => id === item.departureId);
   const expired = left === 0;
   const urgent = left <= URGENT;
   return (
@@ -48,7 +52,7 @@ export function CartLine({ item, readAt, holdSeconds, removing, onRemove }: Prop
           {name}
         </Text>
         <Text size="small" color={colors.muted} numberOfLines={1}>
-          {unitAndDay(item)}
+          {unitAndDay({ ...item, onDate: item.onDate || (trip?.startsOn ?? '') }, t)}
         </Text>
         {item.fromHour ? (
           <Text size="small" weight="extrabold">

@@ -15,12 +15,15 @@ export interface BookedUnit {
   onDate: string;
   fromHour: string;
   toHour: string;
+  /** How many go on a trip; 1 for everything else. */
+  quantity: number;
   totalPrice: string;
 }
 
 /** A unit that is held for the member until it is paid. */
 export interface CartItem extends BookedUnit {
   serviceId: string;
+  departureId: string;
   /** The name of its category. */
   category: string;
   /** As the server counted when it answered. */
@@ -85,6 +88,7 @@ const toUnit = (row: unknown, ...units: string[]): BookedUnit => ({
   onDate: pickString(row, ['on_date']),
   fromHour: pickString(row, ['from_hour']),
   toHour: pickString(row, ['to_hour']),
+  quantity: pickNumber(row, ['quantity']) || 1,
   totalPrice: decimalOf(row, 'total_price'),
 });
 
@@ -92,6 +96,7 @@ export function toCart(answer: unknown): FacilityCart {
   const items = pickArray(unwrap(answer), ['items']).map((row) => ({
     ...toUnit(row, 'package_name'),
     serviceId: pickId(row, ['service'], ''),
+    departureId: pickId(row, ['departure'], ''),
     category: pickString(row, ['category']),
     secondsLeft: pickNumber(row, ['seconds_left']),
     isCovered: pickId(row, ['paid_with_package'], '') !== '',
