@@ -5,6 +5,7 @@ import { ApiError } from '@/core/api';
 import type { GalleryPiece } from '@/gallery/registry';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconButton } from '@/ui/base/IconButton';
+import { TextButton } from '@/ui/base/TextButton';
 import { Text } from '@/ui/base/Text';
 import { CountTile, CountTiles } from '@/ui/module/CountTile';
 import { FactGrid } from '@/ui/module/FactGrid';
@@ -80,7 +81,9 @@ function Headings() {
         <PrimaryAction shares tone="ghost" icon="download" label={t('common.select')} onPress={nothing} />
         <PrimaryAction shares busy icon="add" label={t('common.select')} onPress={nothing} />
       </View>
-      <Eyebrow label={t('athletes.tab.players')} />
+      <Eyebrow label={t('athletes.tab.players')}>
+        <TextButton label={t('common.seeAll')} onPress={nothing} />
+      </Eyebrow>
       <MetaLine icon="schedule" text="18:00 – 19:30" />
       <PhoneLine phone="+20 100 123 4567" />
       <NoteLine>{t('errors.crashBody')}</NoteLine>

@@ -1,5 +1,6 @@
 import { Pressable, View } from 'react-native';
 
+import { hint } from '@/ui/base/hint';
 import { Icon } from '@/ui/base/Icon';
 import { useNameInRow } from '@/ui/base/rowName';
 import { Text } from '@/ui/base/Text';
@@ -13,13 +14,14 @@ interface Props {
   disabled?: boolean;
 }
 
-export function FormCheckbox({ label, value, onValueChange, hint, disabled = false }: Props) {
+export function FormCheckbox({ label, value, onValueChange, hint: words, disabled = false }: Props) {
   return (
     <Pressable
       onPress={() => onValueChange(!value)}
       disabled={disabled}
       accessibilityRole="checkbox"
       accessibilityLabel={useNameInRow(label)}
+      {...hint(words)}
       aria-checked={value}
       aria-disabled={disabled}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
@@ -31,9 +33,9 @@ export function FormCheckbox({ label, value, onValueChange, hint, disabled = fal
         <Text size="small" weight="bold">
           {label}
         </Text>
-        {!!hint && (
+        {!!words && (
           <Text size="caption" color={colors.mutedAlt}>
-            {hint}
+            {words}
           </Text>
         )}
       </View>

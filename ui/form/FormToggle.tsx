@@ -1,6 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { radius, spacing, themedStyleSheet } from '@/theme';
+import { hint } from '@/ui/base/hint';
 
 import { FieldLabel } from './FieldLabel';
 import { FormHint } from './FormHint';
@@ -15,13 +16,14 @@ interface Props {
 }
 
 /** The whole row is the switch. */
-export function FormToggle({ label, value, onValueChange, hint, disabled = false }: Props) {
+export function FormToggle({ label, value, onValueChange, hint: words, disabled = false }: Props) {
   return (
     <Pressable
       onPress={() => onValueChange(!value)}
       disabled={disabled}
       accessibilityRole="switch"
       accessibilityLabel={label}
+      {...hint(words)}
       aria-checked={value}
       aria-disabled={disabled}
       style={[styles.row, disabled && styles.disabled]}
@@ -30,7 +32,7 @@ export function FormToggle({ label, value, onValueChange, hint, disabled = false
         <FieldLabel required={false} flush>
           {label}
         </FieldLabel>
-        {!!hint && <FormHint>{hint}</FormHint>}
+        {!!words && <FormHint>{words}</FormHint>}
       </View>
       <SwitchPicture value={value} />
     </Pressable>

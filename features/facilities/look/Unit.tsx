@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Pressable } from 'react-native';
 
 import { radius, themedStyleSheet } from '@/theme';
+import { useNameInRow } from '@/ui/base/rowName';
 
 import type { SlotState } from '../records/availability';
 import { isBookable, stateLook } from './states';
@@ -26,7 +27,7 @@ export function Unit({ state, label, busy, onPress, style, children }: Props) {
       onPress={onPress}
       disabled={!open || busy}
       accessibilityRole="button"
-      accessibilityLabel={label}
+      accessibilityLabel={useNameInRow(label)}
       aria-disabled={!open || busy}
       style={({ pressed }) => [
         styles.unit,

@@ -45,6 +45,7 @@ interface CardProps extends Pick<PickerProps, 'busy' | 'onPick'> {
 
 function CourtCard({ court, price, busy, onPick }: CardProps) {
   const { t } = useTranslation();
+  const name = localised(court.name, court.nameAr);
   const hours = court.slots.map((slot) => ({
     ...slot,
     note:
@@ -54,9 +55,9 @@ function CourtCard({ court, price, busy, onPick }: CardProps) {
   }));
   const count = hours.filter(({ state }) => isBookable(state)).length;
   return (
-    <Card style={{ gap: 14 }}>
+    <Card about={name} style={{ gap: 14 }}>
       <Section
-        title={localised(court.name, court.nameAr)}
+        title={name}
         hint={hours.length ? t('facilities.court.freeToday', { count }) : t('facilities.court.noHours')}
         trailing={price ? <PriceTag>{money(price, t)}</PriceTag> : undefined}
       />

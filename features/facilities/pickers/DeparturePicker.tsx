@@ -56,7 +56,6 @@ function DepartureCard({ departure, quantity, busy, onPress }: CardProps) {
       onPress={onPress}
       disabled={!open || busy}
       accessibilityRole="button"
-      accessibilityLabel={`${departs}, ${status}`}
       aria-disabled={!open || busy}
       style={({ pressed }) => [!open && styles.closed, pressed && styles.pressed]}
     >

@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Eyebrow, QueryBoundary, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
+import { hint } from '@/ui/base/hint';
 
 import { NewsPicture } from '../NewsPicture';
 import type { NewsPost } from '../records';
@@ -43,6 +44,7 @@ function NewsPreviewCard({ post, onPress }: { post: NewsPost; onPress?: () => vo
       onPress={onPress}
       accessibilityRole="button"
       accessibilityLabel={post.title}
+      {...hint(text)}
       style={({ pressed }) => pressed && styles.pressed}
     >
       <Card padding={0} style={styles.card}>

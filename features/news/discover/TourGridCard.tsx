@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
+import { hint } from '@/ui/base/hint';
 
 import { NewsPicture } from '../NewsPicture';
 import type { TourStop } from './tour';
@@ -17,6 +18,7 @@ export const TourGridCard = ({ stop: { title, description, image }, onPress }: P
     onPress={onPress}
     accessibilityRole="button"
     accessibilityLabel={title}
+    {...hint(description)}
     style={({ pressed }) => [styles.card, pressed && styles.pressed]}
   >
     <NewsPicture image={image} />

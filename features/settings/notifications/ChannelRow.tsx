@@ -2,6 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { IconChip, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { hint } from '@/ui/base/hint';
 import type { IconName } from '@/ui/base/Icon';
 import { SwitchPicture } from '@/ui/form/SwitchPicture';
 
@@ -21,6 +22,7 @@ export function ChannelRow({ icon, title, description, on, onChange, ruled }: Pr
       onPress={() => onChange(!on)}
       accessibilityRole="switch"
       accessibilityLabel={title}
+      {...hint(description)}
       aria-checked={on}
       style={({ pressed }) => [styles.row, ruled && styles.ruled, pressed && styles.pressed]}
     >
