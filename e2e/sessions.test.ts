@@ -7,6 +7,7 @@ test.use({ signedInAs: 'coach' });
 // A Wednesday. This team, Football U18, trains on Mondays, Thursdays and Saturdays.
 const [today, taken, contested, free] = ['2026-03-04', '2026-03-05', '2026-03-06', '2026-03-08'] as const;
 const TEAM = 3;
+const written = (day: string) => `${Number(day.slice(-2))} Mar 2026`;
 
 const steps = (page: Page) => {
   /** Of several the one on top, where dialogs lie. */
@@ -38,9 +39,9 @@ test('sessions are planned, players marked, and all of it goes with the session'
   await chooseHour('End Time', '5');
   await press('Court', 'Pitch 1');
   const submit = button('Add session');
-  await expect(page.getByText(new RegExp(`already has a session on: \\W?${taken}`))).toBeVisible();
+  await expect(page.getByText(/already has a session on: .?5.Mar.2026/)).toBeVisible();
   await expect(submit).toBeDisabled();
-  await press(`Remove ${taken}`);
+  await press(`Remove ${written(taken)}`);
 
   // Somebody else is quicker.
   await fetch(`${club.url}/stakeholders_dashboard/teams/add-team-attendance/`, {
@@ -55,14 +56,14 @@ test('sessions are planned, players marked, and all of it goes with the session'
     }),
   });
   await submit.click();
-  await expect(page.getByText(`${contested} — The team already has a session`)).toBeVisible();
+  await expect(page.getByText(`${written(contested)} — The team already has a session`)).toBeVisible();
   await press('OK');
   for (const day of ['WED 4 Mar', 'FRI 6 Mar', 'SUN 8 Mar']) {
     await expect(button(new RegExp(`^${day}`, 'i'))).toBeVisible();
   }
 
   await tab('Attendance');
-  await expect(button(new RegExp(`^${today} · 16:00–17:00`))).toBeVisible();
+  await expect(button(/4 Mar.+4:00 PM – 5:00 PM/)).toBeVisible();
   const player = (name: string) => page.getByRole('checkbox', { name: new RegExp(name) });
   await player('Abdullah Gamal').click();
   await expect(player('Abdullah Gamal')).toBeChecked();
@@ -90,7 +91,7 @@ test('sessions are planned, players marked, and all of it goes with the session'
   await expect(session).toBeHidden();
   await tab('Attendance');
   await press('Next session');
-  await expect(button(new RegExp(`^${taken} · `))).toBeVisible();
+  await expect(button(/5 Mar.? · /)).toBeVisible();
   await page.goto(sheet);
   await expect(page.getByText('Abdullah Gamal')).toBeVisible();
   await expect(mark('Abdullah Gamal', 'Present')).toBeHidden();

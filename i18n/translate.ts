@@ -15,7 +15,10 @@ export type Texts = Readonly<Record<string, Readonly<Record<string, string>>>>;
 export type Translate = {
   (key: TextKey, variables?: TextVariables): string;
   (key: TextKey | PluralKey, variables: TextVariables & { count: number }): string;
-  /** The text of a code that the server sent, `t.code('competitions.status', status)`; an unknown code shows itself. */
+  /**
+   * The text of a code that the server sent, in whatever letters, `t.code('competitions.status', status)`; an unknown
+   * code shows itself.
+   */
   code(group: TextGroup, code: string, variables?: TextVariables): string;
 };
 

@@ -73,7 +73,9 @@ function translateIn(code: Language): Translate {
   };
   return Object.assign(t, {
     code: (group: string, code: string, variables?: TextVariables) =>
-      t(`${group}.${code}`, { defaultValue: code, ...variables }),
+      t(`${group}.${code}`, {
+        defaultValue: t(`${group}.${code.toLowerCase()}`, { defaultValue: code, ...variables }),
+      }),
   });
 }
 

@@ -63,14 +63,9 @@ export function attendanceSheetCalls(app: ClubApp, club: Club) {
 
   app.get(`${sheet}/available-sessions/`, needs('Attendance Sheet'), (c) => {
     const { sessions } = readSheet(c, club);
-    const windows = new Map(sessions.map((session) => [`${session.start} – ${session.end}`, session]));
+    const windows = new Map(sessions.map((session) => [`${session.start} ${session.end}`, session]));
     return c.json({
-      results: [...windows].map(([label, { id, start, end }]) => ({
-        id,
-        label,
-        start_time: start,
-        end_time: end,
-      })),
+      results: [...windows.values()].map(({ id, start, end }) => ({ id, start_time: start, end_time: end })),
     });
   });
 

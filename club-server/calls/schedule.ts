@@ -14,6 +14,12 @@ import { sessionsOf } from '../seed/training';
 import { shown } from '../words';
 import { writeMatch } from './matches';
 
+/** "17:30" as the schedule has it: "5:30 PM". */
+function writtenTime(time: string): string {
+  const [hours = '', minutes] = time.split(':');
+  return minutes ? `${Number(hours) % 12 || 12}:${minutes} ${Number(hours) < 12 ? 'AM' : 'PM'}` : time;
+}
+
 /** Everything that somebody has to be at, whoever plans it. */
 export function scheduleCalls(app: ClubApp, club: Club) {
   const teamName = (team: number | null) => club.data(seedTeams).get(team ?? 0)?.name ?? '';
@@ -102,7 +108,7 @@ export function scheduleCalls(app: ClubApp, club: Club) {
       groups: [...groupBy(entries, ({ date }) => date)].map(([date, events]) => ({
         date,
         label: label(c, date),
-        events,
+        events: events.map((event) => ({ ...event, start_time: writtenTime(event.start_time) })),
       })),
     });
   });

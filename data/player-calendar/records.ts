@@ -1,3 +1,4 @@
+import { formatSpan12 } from '@/core/dates/timeValues';
 import { asRecord, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/readers';
 import { pickClock } from '@/data/attendance/records/dates';
 
@@ -53,8 +54,7 @@ const toSession = (row: unknown, position: number): PlayerSession => ({
 export const sessionsOn = (calendar: PlayerCalendar | undefined, date: string): PlayerSession[] =>
   calendar?.days.find((day) => day.date === date)?.sessions ?? [];
 
-export const hoursOf = ({ startTime, endTime }: PlayerSession): string =>
-  [startTime, endTime].filter(Boolean).join(' – ');
+export const hoursOf = ({ startTime, endTime }: PlayerSession): string => formatSpan12(startTime, endTime);
 
 /** What a session's or a day's status says of the athlete; null while nobody has taken attendance. */
 export function attendedBy(status: string): boolean | null {

@@ -36,7 +36,7 @@ export function Hero({ playerId, onEdit }: Props) {
               key={index}
               dot
               tone={statusTone(status)}
-              label={t.code('athletes.playerStatus', status.toLowerCase(), { defaultValue: status })}
+              label={t.code('athletes.playerStatus', status)}
             />
           ))}
           {player?.sports.map((sport, index) => (

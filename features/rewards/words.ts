@@ -4,11 +4,9 @@ import { colors } from '@/theme';
 import { MEDALS } from './board/records';
 
 /** The server names scopes and medals in English; one that the app doesn't know shows as it came. */
-export const scopeWord = (name: string, t: Translate): string =>
-  t.code('rewards.scopes', name.toLowerCase(), { defaultValue: name });
+export const scopeWord = (name: string, t: Translate): string => t.code('rewards.scopes', name);
 
-export const medalWord = (name: string, t: Translate): string =>
-  t.code('rewards.medals', name.toLowerCase(), { defaultValue: name });
+export const medalWord = (name: string, t: Translate): string => t.code('rewards.medals', name);
 
 export function medalColor(name: string): string {
   const medal = MEDALS.find((one) => one === name.toLowerCase());

@@ -7,11 +7,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useSessionIdentity } from '@/core/accountHooks';
-import { personaFromLayout } from '@/core/personas';
 import { useAuthStore } from '@/core/session';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useUnreadCount } from '@/shell/inbox/hooks';
 import { leave } from '@/shell/leaving';
+import { roleName } from '@/shell/useRoleName';
 import { themedStyleSheet } from '@/theme';
 import { UnderHeading } from '@/ui/base/headings';
 import { BrandLoader } from '@/ui/screen/BrandLoader';
@@ -44,7 +44,6 @@ export default function Page({ title, back, onBack, dock, showUserName = true, .
   const { bottom } = useSafeAreaInsets();
   const { isAuthenticated, user, signOut } = useAuthStore();
   const { name, firstName, role, initials, avatarUrl } = useSessionIdentity();
-  const persona = personaFromLayout(role);
   const hasInbox = useCanAccessFeature('notifications') && isAuthenticated;
   const unread = useUnreadCount();
   const [open, setOpen] = useState<Overlay>();
@@ -91,7 +90,7 @@ export default function Page({ title, back, onBack, dock, showUserName = true, .
             onClose={close}
             onSignOut={isAuthenticated ? () => leave(signOut) : undefined}
             name={name}
-            role={(persona ? t(`dashboard.personas.${persona}.title`) : role).toUpperCase()}
+            role={roleName(role, t).toUpperCase()}
             initials={initials}
             avatarUrl={avatarUrl}
           />

@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import '@/i18n/testing';
 
 import { toInsights, toQuickInsights } from './insights';
@@ -41,8 +42,8 @@ test('a calendar of days dates its sessions and lists each day once', () => {
 });
 
 test.each([
-  [{ start: '16:00:00', end: '17:30:00' }, '16:00 – 17:30'],
-  [{ start: '16:00' }, '16:00'],
+  [{ start: '16:00:00', end: '17:30:00' }, '4:00 PM – 5:30 PM'],
+  [{ start: '16:00' }, '4:00 PM'],
   [{}, 'Session 3'],
 ])('the session %j is called %s', (row, label) => {
   expect(toAvailableSession(row, 2)).toMatchObject({ id: '2', label });
@@ -105,8 +106,8 @@ test('a team’s marks are sorted by player, session by session', () => {
     ],
   });
   expect(sessions.map(({ key, label }) => [key, label])).toEqual([
-    ['2025-03-05_17:00_18:30', '2025-03-05 · 17:00–18:30'],
-    ['x', '2025-03-06'],
+    ['2025-03-05_17:00_18:30', inOneLine(['5 Mar', '5:00 PM – 6:30 PM'])],
+    ['x', inOneLine(['6 Mar'])],
   ]);
   expect(players.map(({ id, records }) => [id, records.map(({ status }) => status).join('')])).toEqual([
     ['7', 'PA'],

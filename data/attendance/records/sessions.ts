@@ -1,3 +1,4 @@
+import { formatSpan12 } from '@/core/dates/timeValues';
 import { asRecord, extractList, pickArray, pickId, pickString } from '@/core/readers';
 import { firstGiven } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
@@ -96,13 +97,12 @@ export function withoutSessions(calendar: TeamCalendar, gone: readonly string[])
 export function toAvailableSession(row: unknown, position: number): AvailableSession {
   const start = pickClock(row, ['start_time', 'session_start', 'from_time', 'start']);
   const end = pickClock(row, ['end_time', 'session_end', 'to_time', 'end']);
-  const times = [start, end].filter(Boolean).join(' – ');
   return {
     id: pickId(row, ['id', 'session_id', 'pk'], String(position)),
     label: pickString(
       row,
       ['label', 'name', 'title'],
-      times || `${translator.t('attendanceTabs.session')} ${position + 1}`,
+      formatSpan12(start, end) || `${translator.t('attendanceTabs.session')} ${position + 1}`,
     ),
     start,
     end,

@@ -1,5 +1,8 @@
+import { formatSpan12 } from '@/core/dates/timeValues';
 import { asRecord, pickArray, pickId, pickString, unwrap } from '@/core/readers';
 import { firstGiven } from '@/data/shared/rows';
+import { inOneLine } from '@/i18n/inOneLine';
+import { writtenDate } from '@/i18n/writtenDate';
 
 import { pickClock, pickDay } from './dates';
 import { playerName } from './sheet';
@@ -61,10 +64,12 @@ const RECORD_LISTS = ['players', 'attendance', 'records', 'player_attendance', '
 function toSession(row: unknown, date: string, place: string): TeamAttendanceSession {
   const start = pickClock(row, ['from_hour', 'start_time', 'session_start', 'from_time', 'start']);
   const end = pickClock(row, ['to_hour', 'end_time', 'session_end', 'to_time', 'end']);
-  const times = [start, end].filter(Boolean);
   return {
-    key: pickString(row, ['key', 'session_key']) || [date, ...times].filter(Boolean).join('_') || place,
-    label: pickString(row, ['label']) || (start ? `${date} · ${times.join('–')}` : date),
+    key: pickString(row, ['key', 'session_key']) || [date, start, end].filter(Boolean).join('_') || place,
+    label:
+      pickString(row, ['label']) ||
+      // Sessions are listed month by month.
+      inOneLine([writtenDate(date, { day: 'numeric', month: 'short' }), start && formatSpan12(start, end)]),
     date,
     start,
     end,

@@ -23,7 +23,7 @@ export function SeasonPerformance({ year }: { year: number }) {
         <Sparkline
           id="season"
           data={series}
-          labels={labels.map((label) => t.code('dashboard.month', label.toLowerCase()))}
+          labels={labels.map((label) => t.code('dashboard.month', label))}
           color={colors.red}
           height={HEIGHT}
         />

@@ -1,3 +1,4 @@
+import { formatTime12 } from '@/core/dates/timeValues';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip } from '@/shell/uiKit';
@@ -28,7 +29,7 @@ export function ComingUp({ items }: { items: UpcomingItem[] }) {
           key={index}
           start={<IconChip name="event" {...look} />}
           title={sessionTypeName(t, title)}
-          detail={inOneLine([shortDate(date), time, teamName])}
+          detail={inOneLine([shortDate(date), formatTime12(time), teamName])}
           onPress={open}
         />
       )}

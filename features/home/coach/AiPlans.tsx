@@ -25,7 +25,7 @@ export function AiPlans({ plans }: { plans: CoachLanding['aiPlans'] }) {
             background={colors.tintPurple}
             color={colors.purple}
             figure={playersCount}
-            label={t.code('dashboard.athleteHome', label.toLowerCase(), { defaultValue: label })}
+            label={t.code('dashboard.athleteHome', label)}
             detail={t('dashboard.coachHome.aiPlansPlayers')}
           />
         ))}

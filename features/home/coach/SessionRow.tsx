@@ -1,3 +1,4 @@
+import { formatSpan12 } from '@/core/dates/timeValues';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -20,11 +21,10 @@ export function SessionRow({ session, namesDay, namesTeam }: Props) {
   const { t } = useTranslation();
   const wayTo = useWayTo();
   const { date, startTime, endTime, type, teamId, teamName } = session;
-  const hours = [startTime, endTime].filter(Boolean).join(' – ');
   return (
     <LandingRow
       start={<IconChip name="schedule" background={colors.gold} color={colors.onGold} />}
-      title={startTime ? hours : shortDate(date)}
+      title={startTime ? formatSpan12(startTime, endTime) : shortDate(date)}
       detail={inOneLine([namesDay && shortDate(date), namesTeam && teamName, sessionTypeName(t, type)])}
       onPress={wayTo('/team-detail', { id: teamId, name: teamName, tab: 'attendance', date })}
       a11yLabel={t('dashboard.a11y.recordSession', { team: teamName, date: longDate(date) })}

@@ -20,5 +20,4 @@ export const shortDate = (date: string): string =>
   writtenDate(date, { weekday: 'short', day: '2-digit', month: 'short' }).toUpperCase();
 
 /** The server's types of sessions are English, and it may have some that the app doesn't know. */
-export const sessionTypeName = (t: Translate, type: string): string =>
-  t.code('dashboard.sessionType', type.toLowerCase(), { defaultValue: type });
+export const sessionTypeName = (t: Translate, type: string): string => t.code('dashboard.sessionType', type);

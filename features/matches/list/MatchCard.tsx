@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { formatTime12 } from '@/core/dates/timeValues';
 import type { Match } from '@/data/matches/match';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -29,7 +30,7 @@ interface Props {
 
 export const MatchCard = memo(function MatchCard({ match, upcoming, actions = {} }: Props) {
   const { t } = useTranslation();
-  const { title, type, sport, date, time, durationHours, location, hasScore } = match;
+  const { title, type, sport, date, time, startTime, durationHours, location, hasScore } = match;
   const { onScore, onLineup, onEdit, onDelete } = actions;
   const canScore = onScore && !upcoming;
   const isHome = /home/i.test(type);
@@ -51,7 +52,7 @@ export const MatchCard = memo(function MatchCard({ match, upcoming, actions = {}
         )}
         {sport !== '' && <Pill label={sport} color={colors.muted} background={colors.tintNeutral} />}
         {date !== '' && <MetaLine icon="calendar_today" text={longDate(date)} />}
-        <MetaLine icon="schedule" text={time || '00:00'} />
+        <MetaLine icon="schedule" text={formatTime12(startTime) || time || '00:00'} />
         {durationHours > 0 && (
           <MetaLine
             icon="hourglass_bottom"

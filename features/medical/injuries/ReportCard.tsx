@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { genderWord } from '@/data/shared/genderWord';
 import { listed } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -34,7 +35,7 @@ export const ReportCard = memo(function ReportCard({ player, onOpen }: Props) {
           { label: t('medical.meta.height'), value: height },
           {
             label: t('medical.meta.gender'),
-            value: t.code('athletes.form', gender.toLowerCase(), { defaultValue: gender }),
+            value: genderWord(gender, t),
           },
           { label: t('medical.meta.team'), value: team },
           { label: t('medical.meta.sport'), value: listed(sports) },

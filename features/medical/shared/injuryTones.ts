@@ -2,10 +2,8 @@ import type { Translate } from '@/i18n/translator';
 import type { Tone } from '@/ui/sheet/tones';
 
 /** The server's names are the only code that a severity and a status have: those it is known to have are translated. */
-export const severityName = (severity: string, t: Translate): string =>
-  t.code('medical.levels', severity.toLowerCase(), { defaultValue: severity });
-export const injuryStatusName = (status: string, t: Translate): string =>
-  t.code('medical.stages', status.toLowerCase(), { defaultValue: status });
+export const severityName = (severity: string, t: Translate): string => t.code('medical.levels', severity);
+export const injuryStatusName = (status: string, t: Translate): string => t.code('medical.stages', status);
 
 export function severityTone(severity: string): Tone {
   if (/critical|high/i.test(severity)) return 'negative';

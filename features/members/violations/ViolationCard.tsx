@@ -66,13 +66,10 @@ function Facts({ violation }: { violation: Violation }) {
     <>
       <View style={styles.pills}>
         {severity !== '' && (
-          <TonePill
-            label={t.code('members.severityLevel', severity.toLowerCase())}
-            tone={severityTone(severity)}
-          />
+          <TonePill label={t.code('members.severityLevel', severity)} tone={severityTone(severity)} />
         )}
         <TonePill
-          label={t.code('members.violationStatus', status.toLowerCase())}
+          label={t.code('members.violationStatus', status)}
           tone={isOpen(violation) ? 'warning' : 'neutral'}
         />
       </View>

@@ -1,4 +1,5 @@
 import { eventDays } from '@/core/dates/spans';
+import { formatSpan12 } from '@/core/dates/timeValues';
 import type { PlannerEvent } from '@/data/calendar/events';
 import { dateRange } from '@/i18n/dateRange';
 import type { Translate } from '@/i18n/translator';
@@ -6,8 +7,7 @@ import type { DetailRowProps } from '@/ui/sheet/DetailRow';
 
 const isLong = ({ date, endDate }: PlannerEvent) => endDate > date;
 
-export const timesOf = ({ startTime, endTime }: PlannerEvent): string =>
-  [startTime, endTime].filter(Boolean).join(' – ');
+export const timesOf = ({ startTime, endTime }: PlannerEvent): string => formatSpan12(startTime, endTime);
 
 /** Competitions come with the server's codes; other events have words of their own. */
 export const wordFor = (group: 'type' | 'status' | 'category', word: string, t: Translate): string =>

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { formatSpan12 } from '@/core/dates/timeValues';
 import { dateRange } from '@/i18n/dateRange';
-import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, MetaLine, Pill, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -54,7 +54,7 @@ export const EventCard = memo(function EventCard({ event, sport, branch }: Props
         <View style={styles.line}>
           {days !== '' && <MetaLine icon="calendar_month" text={days} />}
           {fromHour !== '' && toHour !== '' && (
-            <MetaLine icon="schedule" text={inOneLine([`${fromHour} – ${toHour}`])} />
+            <MetaLine icon="schedule" text={formatSpan12(fromHour, toHour)} />
           )}
           {!!place && <MetaLine icon="place" text={place} />}
         </View>

@@ -26,7 +26,7 @@ export function DayCard({ date, sessions }: PlayerCalendar['days'][number]) {
 function Session({ session, first }: { session: PlayerSession; first: boolean }) {
   const { t } = useTranslation();
   const { sportName, teamName, type, court, location, status } = session;
-  const kind = type && t.code('dashboard.sessionType', type.toLowerCase(), { defaultValue: type });
+  const kind = type && t.code('dashboard.sessionType', type);
   return (
     <RowLine
       first={first}

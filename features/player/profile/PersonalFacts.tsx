@@ -1,5 +1,6 @@
 import { countryName } from '@/core/countryNames';
 import type { PlayerProfileData } from '@/data/player-profile/records';
+import { genderWord } from '@/data/shared/genderWord';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { FactGrid } from '@/shell/uiKit';
@@ -18,11 +19,7 @@ export function PersonalFacts({ player }: { player: PlayerProfileData }) {
     ['cake', t('athletes.info.dateOfBirth'), longDate(player.dob)],
     ['straighten', t('athletes.info.height'), player.height],
     ['fitness_center', t('athletes.info.weight'), player.weight],
-    [
-      'wc',
-      t('athletes.info.gender'),
-      gender && t.code('athletes.filters', gender.toLowerCase(), { defaultValue: gender }),
-    ],
+    ['wc', t('athletes.info.gender'), genderWord(gender, t)],
     ['public', t('athletes.info.nationality'), countryName(player.nationality)],
     ['menu_book', t('athletes.info.passportNo'), player.passportNumber],
     ['event_busy', t('athletes.info.passportExpiry'), longDate(player.passportExpiry)],

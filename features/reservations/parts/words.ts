@@ -38,8 +38,7 @@ export const weekRangeLabel = (days: readonly string[]): string =>
     .join(' – ');
 
 /** The server's types are English, and it may have some that the app doesn't know. */
-export const typeName = (type: string, t: Translate): string =>
-  t.code('reservations.type', type.toLowerCase(), { defaultValue: type });
+export const typeName = (type: string, t: Translate): string => t.code('reservations.type', type);
 
 /** "30 minutes", "1.5 hours" */
 export const durationLabel = (hours: number, t: Translate): string =>

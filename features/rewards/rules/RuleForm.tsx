@@ -77,7 +77,7 @@ export function RuleForm({ form, onClose }: Props) {
         placeholder={t('rewards.rules.selectOption')}
         choices={(options.data ?? []).map(({ id, name }) => ({
           id,
-          name: t.code('rewards.rules.options', name.toLowerCase(), { defaultValue: name }),
+          name: t.code('rewards.rules.options', name),
         }))}
         value={values.optionId}
         storedName={stored?.option}

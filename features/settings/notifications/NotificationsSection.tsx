@@ -17,6 +17,7 @@ import {
   tellFailure,
   Text,
 } from '@/shell/uiKit';
+import { roleName } from '@/shell/useRoleName';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { Intro } from '../Intro';
@@ -131,7 +132,7 @@ function GroupCard({ group, values, onChange }: GroupProps) {
         {group.roles.map((role) => (
           <View key={role.key} style={styles.role}>
             <FormCheckbox
-              label={role.label}
+              label={roleName(role.label, t)}
               value={isOn(role)}
               onValueChange={(on) => onChange({ [roleSwitch(group, role)]: on })}
             />

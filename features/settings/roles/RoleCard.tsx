@@ -6,6 +6,7 @@ import { useRoleDetail } from '@/data/roles/hooks';
 import type { Role } from '@/data/roles/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Facts, NoteLine, QueryBoundary, TonePill } from '@/shell/uiKit';
+import { useRoleName } from '@/shell/useRoleName';
 import { themedStyleSheet } from '@/theme';
 import { Button } from '@/ui/base/Button';
 
@@ -21,6 +22,7 @@ interface Props {
 
 export function RoleCard({ role, onEdit, onDelete }: Props) {
   const { t } = useTranslation();
+  const name = useRoleName(role.name);
   const [shown, show] = useState(false);
   const branches = useOpenBranches();
   const detail = useRoleDetail(role.id, shown);
@@ -28,16 +30,14 @@ export function RoleCard({ role, onEdit, onDelete }: Props) {
   return (
     <RecordCard
       icon="group"
-      name={role.name}
+      name={name}
       description={role.description}
       mark={role.isSystem && <TonePill tone="neutral" label={t('settings.roleCard.system')} />}
-      edit={
-        !role.noId && { label: t('settings.a11y.editRole', { name: role.name }), onPress: () => onEdit(role) }
-      }
+      edit={!role.noId && { label: t('settings.a11y.editRole', { name }), onPress: () => onEdit(role) }}
       remove={
         !role.noId &&
         !role.isSystem && {
-          label: t('settings.a11y.deleteRole', { name: role.name }),
+          label: t('settings.a11y.deleteRole', { name }),
           onPress: () => onDelete(role),
         }
       }

@@ -4,6 +4,7 @@ import type { Role, RoleDetail } from '@/data/roles/records';
 import { writtenName } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
 import { apiErrorText, FieldLabel, FormModal, FormTextInput } from '@/shell/uiKit';
+import { roleName } from '@/shell/useRoleName';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
@@ -85,10 +86,10 @@ export function RoleFormModal({ form, onClose }: Props) {
         label={t('settings.roleForm.layoutLabel')}
         placeholder={t('settings.roleForm.selectLayout')}
         hint={t('settings.roleForm.layoutHint')}
-        choices={(layouts.data ?? []).map(({ id, name }) => ({ id: String(id), name }))}
+        choices={(layouts.data ?? []).map(({ id, name }) => ({ id: String(id), name: roleName(name, t) }))}
         query={layouts}
         value={values.layout}
-        storedName={values.layoutName}
+        storedName={roleName(values.layoutName, t)}
         onChange={(layout) => change({ layout })}
       />
       <FieldLabel required={false}>{t('settings.roleForm.permissions')}</FieldLabel>

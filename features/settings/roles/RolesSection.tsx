@@ -5,6 +5,7 @@ import { useDeleteRole, useRoles } from '@/data/roles/hooks';
 import type { Role } from '@/data/roles/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst, EmptyState, FigureLine, ListTools, PagedList, Screen } from '@/shell/uiKit';
+import { roleName } from '@/shell/useRoleName';
 
 import { RoleCard } from './RoleCard';
 import { RoleFormModal } from './RoleFormModal';
@@ -17,7 +18,7 @@ export function RolesSection() {
   const [form, setForm] = useState<{ role?: Role }>();
   const wanted = comparable(search).trim();
   const found = (roles.data ?? []).filter(({ name, description }) =>
-    comparable(`${name}\n${description}`).includes(wanted),
+    comparable([name, roleName(name, t), description].join('\n')).includes(wanted),
   );
   const askToDelete = ({ id, name }: Role) =>
     askFirst({

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import type { Athlete } from '@/data/players/records';
+import { genderWord } from '@/data/shared/genderWord';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -44,7 +45,7 @@ export function AthleteRow({ athlete, color }: Props) {
       <View style={styles.facts}>
         <MetaBox label={t('athletes.meta.dob')} value={longDate(athlete.dob)} />
         <MetaBox wide label={t('athletes.meta.nationalId')} value={athlete.nationalId} />
-        <MetaBox label={t('athletes.meta.gender')} value={genderText(athlete.gender, t)} />
+        <MetaBox label={t('athletes.meta.gender')} value={genderWord(athlete.gender, t)} />
         <MetaBox
           label={t('athletes.meta.category')}
           value={category === '—' ? category : t('athletes.categoryShort', { value: category })}
@@ -54,12 +55,6 @@ export function AthleteRow({ athlete, color }: Props) {
       </View>
     </PeopleCard>
   );
-}
-
-function genderText(gender: string, t: Translate): string {
-  if (/^m(ale)?$/i.test(gender)) return t('athletes.form.male');
-  if (/^f(emale)?$/i.test(gender)) return t('athletes.form.female');
-  return gender;
 }
 
 /** "132 cm" with its unit in the user's language. */

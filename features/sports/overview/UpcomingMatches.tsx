@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { formatTime12 } from '@/core/dates/timeValues';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -28,7 +29,7 @@ export function UpcomingMatches({ sportId }: { sportId: string }) {
     >
       {({ id, title, teamName, opponent, kind, date, time }, index) => {
         const name = title || inOneLine([teamName, opponent]);
-        const type = kind && t.code('fixtures.type', kind.toLowerCase(), { defaultValue: kind });
+        const type = kind && t.code('fixtures.type', kind);
         return (
           <PressableRow key={id} onPress={openMatches} a11yLabel={name} style={dashRowStyle()}>
             <Avatar
@@ -42,7 +43,7 @@ export function UpcomingMatches({ sportId }: { sportId: string }) {
                 {name}
               </Text>
               <Text size="caption" color={colors.muted} numberOfLines={1}>
-                {inOneLine([type, longDate(date), time])}
+                {inOneLine([type, longDate(date), formatTime12(time)])}
               </Text>
             </View>
             {openMatches && <Icon name="chevron_right" size={scale(18)} color={colors.faint} />}

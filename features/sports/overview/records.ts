@@ -96,6 +96,7 @@ export function toPerformanceTrend(answer: unknown): SportPerformanceTrend {
 }
 
 export function toUpcomingMatch(row: unknown, position: number): SportUpcomingMatch {
+  const time = pickString(row, ['formatted_time', 'time']);
   return {
     ...rowId(row, ['id'], position),
     title: pickString(row, ['match_title']),
@@ -104,7 +105,7 @@ export function toUpcomingMatch(row: unknown, position: number): SportUpcomingMa
     opponent: pickString(row, ['opponent_name']),
     kind: pickString(row, ['competition_name', 'type']),
     date: pickString(row, ['formatted_date', 'date']),
-    time: pickString(row, ['formatted_time']) || timeIn(pickString(row, ['time'])),
+    time: timeIn(time) || time,
     location: pickString(row, ['court_name', 'location']),
   };
 }

@@ -46,7 +46,7 @@ export function StreakWeek({ streak: { week, state } }: { streak: LoyaltyStreak 
 function WeekDay({ weekday, look }: { weekday: string; look: Look }) {
   const { t } = useTranslation();
   const inks = { kept: colors.ink, grace: colors.accentInk, missed: colors.faint, future: colors.faint };
-  const name = t.code('dates.weekdaysShort', weekday.toLowerCase(), { defaultValue: weekday });
+  const name = t.code('dates.weekdaysShort', weekday);
   return (
     <View {...heardAs(`${name}: ${t(`streaks.week.${look}`)}`)} style={styles.day}>
       <Text size="micro" weight="bold" color={inks[look]}>

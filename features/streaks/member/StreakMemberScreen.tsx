@@ -92,11 +92,7 @@ function Membership({ membershipNumber, status, isExpired, renewalDate }: Loyalt
       <RecordRow label={t('streaks.member.membershipId')} value={membershipNumber} />
       <RecordRow
         label={t('streaks.member.status')}
-        value={
-          isExpired
-            ? t('streaks.member.expired')
-            : t.code('crm.members.status', status.toLowerCase(), { defaultValue: status })
-        }
+        value={isExpired ? t('streaks.member.expired') : t.code('crm.members.status', status)}
         tone={isExpired ? colors.red : undefined}
       />
       <RecordRow label={t('streaks.member.renewal')} value={shortDate(renewalDate)} last />

@@ -24,7 +24,7 @@ const LOOKS = new Map<string, () => Look>([
 /** What the builder offers. The server keeps their English names. */
 export const WORKFLOW_CATEGORIES = [...LOOKS.keys()];
 export const categoryName = (category: string, t: Translate): string =>
-  t.code('workflows.categoryName', category.toLowerCase(), { defaultValue: category });
+  t.code('workflows.categoryName', category);
 
 export const lookOf = (category: string): Look =>
   LOOKS.get(category)?.() ?? { icon: 'account_tree', color: colors.brandInk, background: colors.tintNavy };

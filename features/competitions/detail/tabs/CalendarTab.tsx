@@ -1,6 +1,6 @@
+import { formatSpan12 } from '@/core/dates/timeValues';
 import { useCompetitionSessions } from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
-import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { colors } from '@/theme';
@@ -25,12 +25,8 @@ export function CalendarTab({ at }: { at: CompetitionRef }) {
           icon="schedule"
           color={colors.accentInk}
           background={colors.tintGold}
-          title={inOneLine([`${startTime} – ${endTime}`])}
-          facts={[
-            longDate(date),
-            t.code('teams.sessionType', sessionType.toLowerCase(), { defaultValue: sessionType }),
-            place,
-          ]}
+          title={formatSpan12(startTime, endTime)}
+          facts={[longDate(date), t.code('teams.sessionType', sessionType), place]}
         />
       )}
     </TabCard>

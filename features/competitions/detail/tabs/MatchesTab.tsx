@@ -40,12 +40,7 @@ function MatchRow({ match }: { match: CompetitionMatch }) {
       color={colors.brandInk}
       background={colors.tintNavy}
       title={title}
-      facts={[
-        longDate(date),
-        time,
-        venue,
-        type && t.code('fixtures.type', type.toLowerCase(), { defaultValue: type }),
-      ]}
+      facts={[longDate(date), time, venue, type && t.code('fixtures.type', type)]}
     >
       {teamScore === null || opponentScore === null ? (
         <Text size="caption" weight="bold" color={colors.mutedAlt}>

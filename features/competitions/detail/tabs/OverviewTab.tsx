@@ -1,7 +1,8 @@
+import { formatSpan12 } from '@/core/dates/timeValues';
 import type { Competition } from '@/data/competitions/competition';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { dateRange } from '@/i18n/dateRange';
-import { inOneLine, listed } from '@/i18n/inOneLine';
+import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 
@@ -52,7 +53,7 @@ function useFacts(competition: Competition): Fact[] {
       fromHour !== '' && {
         icon: 'schedule',
         label: t('competitions.overview.time'),
-        value: inOneLine([`${fromHour} – ${toHour}`]),
+        value: formatSpan12(fromHour, toHour),
       },
     { icon: 'fitness_center', label: t('competitions.form.sport'), value: competition.sport?.name ?? '' },
     {

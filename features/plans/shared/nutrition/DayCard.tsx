@@ -7,6 +7,8 @@ import { longDate } from '@/i18n/writtenDate';
 import { Card, Text, TonePill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
+import { weekdayOf } from './words';
+
 interface Props {
   day: NutritionDay;
   /** Its place in the plan, from 1. */
@@ -18,13 +20,13 @@ interface Props {
 
 export function DayCard({ day, number, unit, children }: Props) {
   const { t } = useTranslation();
-  const { weekday, date, totalCalories, explanation } = day;
+  const { date, totalCalories, explanation } = day;
   return (
     <Card style={{ gap: 14 }}>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10 }}>
         <View style={{ flex: 1, gap: 2 }}>
           <Text accessibilityRole="header" size="heading" weight="extrabold">
-            {weekday || t('aiPlans.nutrition.dayNumber', { n: number })}
+            {weekdayOf(day) || t('aiPlans.nutrition.dayNumber', { n: number })}
           </Text>
           {date !== '' && (
             <Text size="caption" weight="semibold" color={colors.muted}>

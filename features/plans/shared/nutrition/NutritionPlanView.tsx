@@ -14,6 +14,7 @@ import { Meal } from './Meal';
 import { PlanFacts } from './PlanFacts';
 import { ScanMealModal } from './ScanMealModal';
 import type { MealToScan } from './ScanMealModal';
+import { weekdayOf } from './words';
 
 /** A plan as its reader goes through it: it opens on today, and meals can be photographed. */
 export function NutritionPlanView({ plan }: { plan: NutritionPlan }) {
@@ -45,10 +46,11 @@ export function NutritionPlanView({ plan }: { plan: NutritionPlan }) {
           <StepperSelect
             noun={t('aiPlans.nutrition.day')}
             emptyLabel={t('aiPlans.nutrition.noDays')}
-            options={days.map(({ weekday, date }, index) => ({
+            options={days.map((one, index) => ({
               key: String(index),
               label:
-                inOneLine([weekday, longDate(date)]) || t('aiPlans.nutrition.dayNumber', { n: index + 1 }),
+                inOneLine([weekdayOf(one), longDate(one.date)]) ||
+                t('aiPlans.nutrition.dayNumber', { n: index + 1 }),
             }))}
             value={String(place)}
             onChange={(key) => setChosen({ read, place: Number(key) })}
@@ -61,7 +63,7 @@ export function NutritionPlanView({ plan }: { plan: NutritionPlan }) {
                 playerId,
                 date: day.date,
                 mealIndex: index,
-                label: inOneLine([name, day.weekday || longDate(day.date)]),
+                label: inOneLine([name, weekdayOf(day) || longDate(day.date)]),
                 again: scan !== null,
               };
               return (

@@ -1,5 +1,7 @@
-import type { NutritionPlan } from '@/data/plans/nutrition/records';
+import { addDays } from '@/core/dates/weeks';
+import type { NutritionDay, NutritionPlan } from '@/data/plans/nutrition/records';
 import type { Translate } from '@/i18n/translator';
+import { writtenDate } from '@/i18n/writtenDate';
 
 export const periodOf = ({ period }: NutritionPlan, t: Translate): string =>
   typeof period === 'number' ? t('aiPlans.days', { count: period }) : (period ?? '');
@@ -8,6 +10,13 @@ export const periodOf = ({ period }: NutritionPlan, t: Translate): string =>
 export const kilos = (amount: number | null, t: Translate): string =>
   amount === null ? '' : t('aiPlans.kilos', { amount: String(amount) });
 
+/** "Monday", whichever language the plan was written in. */
+export function weekdayOf({ weekday }: NutritionDay): string {
+  const place = ENGLISH_DAYS.indexOf(weekday.toLowerCase());
+  return place < 0 ? weekday : writtenDate(addDays('2023-01-01', place), { weekday: 'long' });
+}
+const ENGLISH_DAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
+
 /** The server says some things in English words, whatever language they are read in. */
 export const wordFor = (group: 'activity' | 'calories' | 'status', word: string, t: Translate): string =>
-  t.code(`aiPlans.${group}`, word.toLowerCase().replaceAll(' ', '_'), { defaultValue: word });
+  t.code(`aiPlans.${group}`, word.replaceAll(' ', '_'), { defaultValue: word });

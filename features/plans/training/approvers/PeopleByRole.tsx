@@ -1,7 +1,9 @@
 import { View } from 'react-native';
 
 import type { ApproverRow, ApproversByRole } from '@/data/plans/training/records/approvers';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Eyebrow, PersonIdentity, Text } from '@/shell/uiKit';
+import { roleName } from '@/shell/useRoleName';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 
@@ -14,10 +16,11 @@ interface Props {
 
 /** People under the names of their roles. */
 export function PeopleByRole({ roles, action, labelOf }: Props) {
+  const { t } = useTranslation();
   const groups = Object.entries(roles).filter(([, people]) => people.length > 0);
   return groups.map(([role, people]) => (
     <View key={role} style={styles.group}>
-      <Eyebrow label={role}>
+      <Eyebrow label={roleName(role, t)}>
         <Text size="small" weight="bold" color={colors.muted}>
           {people.length}
         </Text>

@@ -33,10 +33,7 @@ export function PlanFigures({ summary, byStatus, bySport }: PlansOverview) {
             {byStatus.map(({ status, count, percent }) => (
               <Line key={status} end={count}>
                 <View style={styles.share}>
-                  <TonePill
-                    label={t.code('trainingPlanner.status', status.toLowerCase(), { defaultValue: status })}
-                    tone={statusTone(status)}
-                  />
+                  <TonePill label={t.code('trainingPlanner.status', status)} tone={statusTone(status)} />
                 </View>
                 <Text size="small" color={colors.muted}>
                   {t('trainingPlanner.dashboard.percentOfTotal', { percent: Math.round(percent) })}

@@ -1,5 +1,6 @@
 import { isoWeekday, parseIsoDate } from '@/core/dates/dateValues';
 import { MONTH_KEYS, WEEKDAY_KEYS } from '@/core/dates/months';
+import { formatSpan12 } from '@/core/dates/timeValues';
 import type { TeamSession } from '@/data/attendance/records/sessions';
 import type { Translate } from '@/i18n/translator';
 
@@ -17,8 +18,7 @@ export function dayWords(iso: string, t: Translate) {
 }
 
 /** The server's types are English, and it may have some that the app doesn't know. */
-export const typeName = (type: string, t: Translate): string =>
-  t.code('teams.sessionType', type.toLowerCase(), { defaultValue: type });
+export const typeName = (type: string, t: Translate): string => t.code('teams.sessionType', type);
 
 export const hoursOf = ({ startTime, endTime }: TeamSession): string =>
-  [startTime || '—', endTime].filter(Boolean).join(' – ');
+  formatSpan12(startTime || '—', endTime);

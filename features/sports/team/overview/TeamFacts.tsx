@@ -15,7 +15,7 @@ export function TeamFacts({ team }: { team: TeamDetail }) {
     {
       icon: 'wc',
       label: t('sports.teamForm.gender'),
-      value: t.code('sports.teamForm', team.gender.toLowerCase(), { defaultValue: team.gender }),
+      value: t.code('sports.teamForm', team.gender),
     },
     {
       icon: 'cake',

@@ -57,7 +57,7 @@ function AboutPlayer({ player: { isCaptain, position, statuses } }: { player: Te
           {statuses.map((status, index) => (
             <Pill
               key={index}
-              label={t.code('athletes.playerStatus', status.toLowerCase(), { defaultValue: status })}
+              label={t.code('athletes.playerStatus', status)}
               {...toneColors(statusTone(status))}
             />
           ))}

@@ -48,7 +48,7 @@ export function EditStatusModal({ teamId, player, onClose }: Props) {
         options={
           optionLabels(list.data ?? [], ({ id, name }) => ({
             id,
-            name: t.code('athletes.playerStatus', name.toLowerCase(), { defaultValue: name }),
+            name: t.code('athletes.playerStatus', name),
           })).options
         }
         values={statusIds}

@@ -37,7 +37,7 @@ export function PlayerMenu({ player, onClose, onEditStatus, onCaptain, onUnassig
       visible={player !== undefined}
       onClose={onClose}
       title={name}
-      subtitle={inOneLine(statuses)}
+      subtitle={inOneLine(statuses.map((status) => t.code('athletes.playerStatus', status)))}
       avatar={{ initials: dashInitials(name), uri: imageUrl }}
       status={isCaptain ? { label: t('sports.teamDetail.captain'), tone: 'warning' } : undefined}
       actions={actions}

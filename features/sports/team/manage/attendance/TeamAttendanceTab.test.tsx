@@ -31,11 +31,11 @@ const marks = () => screen.findAllByRole('checkbox');
 
 // The team trains on Mondays, Thursdays and Saturdays.
 test.each([
-  ['the day of a link', '2026-03-16', /^2026-03-16/, undefined],
-  ['a day without a session', '2026-03-17', /^2026-03-16/, undefined],
-  ['no day', undefined, /^2026-03-16/, undefined],
-  ['a session to come', '2026-03-19', /^2026-03-19/, /hasn’t happened yet/],
-  ['a month that is over', '2026-02-28', /^2026-02-28/, /has closed/],
+  ['the day of a link', '2026-03-16', /16 Mar/, undefined],
+  ['a day without a session', '2026-03-17', /16 Mar/, undefined],
+  ['no day', undefined, /16 Mar/, undefined],
+  ['a session to come', '2026-03-19', /19 Mar/, /hasn’t happened yet/],
+  ['a month that is over', '2026-02-28', /28 Feb/, /has closed/],
 ])('it opens at %s', async (_name, date, session, lock) => {
   open(date);
   const [first] = await marks();
@@ -53,18 +53,18 @@ test('the chosen session stays when somebody plans an earlier one', async () => 
     await queryClient.invalidateQueries({ queryKey: ATTENDANCE_QUERY_KEY });
   });
   await screen.findByText(/^Session 8 of/);
-  shows(/^2026-03-16/);
+  shows(/16 Mar/);
 });
 
 test('a new day begins with its own session', async () => {
   open();
   await marks();
   fireEvent.press(screen.getByRole('button', { name: 'Previous session' }));
-  shows(/^2026-03-14/);
+  shows(/14 Mar/);
   jest.setSystemTime(new Date('2026-03-19T17:00:00'));
   act(() => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear('active')));
   await screen.findByText(/Today/);
-  shows(/^2026-03-19/);
+  shows(/19 Mar/);
 });
 
 test('marks stay in reach when a later read fails', async () => {

@@ -5,6 +5,7 @@ import { byPerson } from '@/data/shared/options';
 import { useTeamPlayers } from '@/data/teams/hooks';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { Alert, FormModal, FormTimeField, useApiErrorText } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
@@ -112,6 +113,6 @@ export function AddSessionModal({ visible, teamId, perDay, defaultDate, onClose,
 
 function tellSkipped({ skipped }: TeamAttendanceResult, t: Translate) {
   if (skipped.length === 0) return;
-  const days = skipped.map(({ date, reason }) => [date, reason].filter(Boolean).join(' — '));
+  const days = skipped.map(({ date, reason }) => [longDate(date), reason].filter(Boolean).join(' — '));
   Alert.alert(t('sports.teamDetail.someDatesSkippedTitle'), days.join('\n\n'));
 }

@@ -5,6 +5,7 @@ import { useShownMonth } from '@/core/dates/useShown';
 import { useDeleteTeamAttendance, useTeamCalendar } from '@/data/attendance/hooks';
 import type { TeamSession } from '@/data/attendance/records/sessions';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { Alert, PrimaryAction, SectionHead, useApiErrorText } from '@/shell/uiKit';
 
 import { SessionList } from '../../../attendance/teamCalendar/SessionList';
@@ -49,7 +50,7 @@ export function CalendarTab({ teamId, ...team }: CalendarTabProps) {
         icon="event"
         title={
           day
-            ? t('sports.teamDetail.sessionsOnDate', { date: day })
+            ? t('sports.teamDetail.sessionsOnDate', { date: longDate(day) })
             : t('sports.teamDetail.sessionsThisMonth')
         }
       />

@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import { todayIso } from '@/core/dates/dateValues';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { DateField, FieldLabel, FormHint, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
@@ -56,7 +57,7 @@ export function DayPicks({ days, onChange, taken }: Props) {
       )}
       {taken.length > 0 && (
         <FormHint tone="error">
-          {t('sports.teamDetail.daysAlreadyHaveSession', { dates: listed(taken) })}
+          {t('sports.teamDetail.daysAlreadyHaveSession', { dates: listed(taken.map(longDate)) })}
         </FormHint>
       )}
     </View>
@@ -71,7 +72,7 @@ function DayChip({ day, taken, onRemove }: { day: string; taken: boolean; onRemo
     <Pressable
       onPress={onRemove}
       accessibilityRole="button"
-      accessibilityLabel={t('sports.teamDetail.a11yRemoveDate', { date: day })}
+      accessibilityLabel={t('sports.teamDetail.a11yRemoveDate', { date: longDate(day) })}
       style={({ pressed }) => [styles.chip, taken && styles.taken, pressed && styles.pressed]}
     >
       <Text size="small" weight="bold" color={ink}>

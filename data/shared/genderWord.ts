@@ -1,0 +1,7 @@
+import type { Translate } from '@/i18n/translator';
+
+/** Clubs send "M", "male" or a word of their own, which stays. */
+export function genderWord(gender: string, t: Translate): string {
+  if (/^m(ale)?$/i.test(gender)) return t('athletes.form.male');
+  return /^f(emale)?$/i.test(gender) ? t('athletes.form.female') : gender;
+}
