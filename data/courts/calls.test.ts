@@ -69,11 +69,11 @@ test('a court comes, changes and goes', async () => {
 test.each([
   [
     { branch: 4, sport: [{ name: 'Judo' }, 'Golf'], capacity: '30', max_reservations_per_slot: '3' },
-    { branch: '', branchId: '4', sport: 'Judo, Golf', capacity: null, maxPerSlot: 3 },
+    { branch: '', branchId: '4', sports: ['Judo', 'Golf'], capacity: null, maxPerSlot: 3 },
   ],
   [
     { branch: { id: 4, title: 'Sea' }, team_classification: [{ id: 2, name: 'Youth' }, { name: 'Old' }] },
-    { branch: 'Sea', branchId: '4', classification: 'Youth, Old', classificationIds: ['2'], maxPerSlot: 1 },
+    { branch: 'Sea', branchId: '4', classificationIds: ['2'], maxPerSlot: 1 },
   ],
   [
     {

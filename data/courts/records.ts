@@ -22,13 +22,12 @@ export interface DayOverride {
 export interface Court extends RowId {
   name: string;
   nameAr: string;
-  sport: string;
+  sports: string[];
   sportIds: string[];
   branch: string;
   branchId: string;
   hallOrStadium: string;
   hallOrStadiumId: string;
-  classification: string;
   classificationIds: string[];
   openingTime: string;
   closingTime: string;
@@ -68,13 +67,12 @@ export function toCourt(row: unknown, position: number): Court {
     ...rowId(row, ['id'], position),
     name: pickString(row, ['name'], '—'),
     nameAr: pickString(row, ['name_ar']),
-    sport: namesOf(sports).join(', '),
+    sports: namesOf(sports),
     sportIds: idsOf(sports),
     branch: pickNamed(row, ['branch']),
     branchId: mentionedId(row, 'branch'),
     hallOrStadium: pickNamed(row, ['hall_or_stadium']),
     hallOrStadiumId: mentionedId(row, 'hall_or_stadium'),
-    classification: namesOf(classifications).join(', '),
     classificationIds: idsOf(classifications),
     openingTime: timeOf(row, 'available_from'),
     closingTime: timeOf(row, 'available_to'),

@@ -1,5 +1,5 @@
 import { asRecord, pickArray, pickId, pickString } from '@/core/readers';
-import { namesOf, personName } from '@/data/shared/rows';
+import { namesOf, namesOr, personName } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
 
 /** Whom a plan is for. */
@@ -9,12 +9,12 @@ export interface PlanPlayer {
   playerImage: string;
   /** The number that the club knows the player by. */
   code: string;
-  sport: string;
+  sports: string[];
 }
 
-/** The names in the first of the lists that is there, in one line. */
-export const namesIn = (row: unknown, lists: readonly string[]): string =>
-  namesOf(pickArray(row, lists), ['name', 'title', 'team_name', 'sport_name', 'label']).join(', ');
+/** The names in the first of the lists that is there. */
+export const namesIn = (row: unknown, lists: readonly string[]): string[] =>
+  namesOf(pickArray(row, lists), ['name', 'title', 'team_name', 'sport_name', 'label']);
 
 export function toPlanPlayer(row: unknown): PlanPlayer {
   const nested = asRecord(asRecord(row)?.player);
@@ -28,7 +28,7 @@ export function toPlanPlayer(row: unknown): PlanPlayer {
       pickString(player, ['icon_url', 'image_url', 'image', 'avatar', 'photo']) ||
       pickString(row, ['icon_url', 'image_url']),
     code: pickString(player, ['ID', 'external_id', 'player_code', 'code']),
-    sport: pickString(row, ['sport', 'sports']) || namesIn(player, ['sports', 'sports_list']),
+    sports: namesOr(namesIn(player, ['sports', 'sports_list']), pickString(row, ['sport', 'sports'])),
   };
 }
 

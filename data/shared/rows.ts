@@ -60,6 +60,10 @@ export function namesOf(
   return list.map((entry) => (typeof entry === 'string' ? entry : pickString(entry, keys))).filter(Boolean);
 }
 
+/** The names of a list; where there is none, the one name that stands in its place. */
+export const namesOr = (names: string[], single: string): string[] =>
+  names.length > 0 || !single ? names : [single];
+
 /** Accounts may have a user name and no other. */
 export function userName(row: unknown): string {
   return personName(row, ['name', 'full_name', 'username']);

@@ -135,9 +135,9 @@ test.each([
   [{ is_active: 0 }, { active: true }],
   [
     { teams: [{ name: 'U12' }, 'U14'], sports: [{ sport_name: 'Judo' }] },
-    { team: 'U12, U14', sports: ['Judo'] },
+    { teams: ['U12', 'U14'], sports: ['Judo'] },
   ],
-  [{ teams: [], department: 'Desk' }, { team: 'Desk' }],
+  [{ teams: [], department: 'Desk' }, { teams: ['Desk'] }],
 ])('user %#', (row, expected) => {
   expect(toSystemUser(row, 3)).toMatchObject(expected);
 });

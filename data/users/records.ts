@@ -1,7 +1,7 @@
 import type { PickedFile } from '@/core/files';
 import { asRecord, pickArray, pickId, pickNamed, pickString } from '@/core/readers';
 import type { NamedOption } from '@/data/shared/options';
-import { isActiveFlag, namesOf, rowId, userName } from '@/data/shared/rows';
+import { isActiveFlag, namesOf, namesOr, rowId, userName } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 export interface SystemUser extends RowId {
@@ -9,7 +9,7 @@ export interface SystemUser extends RowId {
   phone: string;
   role: string;
   sports: string[];
-  team: string;
+  teams: string[];
   active: boolean;
   avatarUrl: string;
 }
@@ -99,9 +99,10 @@ export function toSystemUser(row: unknown, position: number): SystemUser {
     phone: pickString(row, ['phone', 'mobile', 'phone_number', 'contact_number']),
     role: pickString(row, ['user_type', 'role', 'type_name', 'persona_type', 'user_type_name', 'role_name']),
     sports: namesOf(pickArray(row, ['sports', 'sports_list', 'sport'])),
-    team:
-      namesOf(pickArray(row, ['teams', 'teams_list', 'team'])).join(', ') ||
+    teams: namesOr(
+      namesOf(pickArray(row, ['teams', 'teams_list', 'team'])),
       pickString(row, ['team', 'department']),
+    ),
     active: isActiveFlag(row),
     avatarUrl: pickString(row, ['icon_url', 'avatar', 'image', 'profile_image', 'photo']),
   };

@@ -1,6 +1,6 @@
 import type { IsoDate } from '@/core/dates/dateValues';
 import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/readers';
-import { namesOf, rowId } from '@/data/shared/rows';
+import { namesOf, namesOr, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 import { dayIn, namesIn, toPlanPlayer } from '../player';
@@ -11,8 +11,8 @@ import type { DevPlanContent } from './document';
 /** A plan in the club's list, whose id isn't the one that the plan is asked for by. */
 export interface DevelopmentPlanRow extends RowId, PlanPlayer, DevPlanContent {
   teamId: string;
-  teams: string;
-  coaches: string;
+  teams: string[];
+  coaches: string[];
   weaknesses: string[];
   createdAt: IsoDate;
 }
@@ -33,16 +33,16 @@ const CREATED = ['created_at', 'creation_date', 'created_datetime', 'date'];
 
 export function toDevelopmentPlanRow(row: unknown, position: number): DevelopmentPlanRow {
   const team = asRecord(asRecord(row)?.team);
-  const listed = namesOf(pickArray(row, ['weaknesses', 'weakness_list']), ['name', 'title', 'label']);
-  const single = pickString(row, ['weakness']);
   return {
     ...rowId(row, ['id', 'plan_id', 'pk', 'uuid'], position),
     ...toPlanPlayer(row),
     ...toPlanContent(row),
     teamId: team ? pickId(team, ['id', 'team_id'], '') : pickId(row, ['team_id'], ''),
-    teams: team ? pickString(team, ['name', 'team_name']) : namesIn(row, ['teams', 'teams_list']),
+    teams: team
+      ? namesOr([], pickString(team, ['name', 'team_name']))
+      : namesIn(row, ['teams', 'teams_list']),
     coaches: namesIn(team ?? row, ['coaches', 'coaches_list']),
-    weaknesses: listed.length > 0 || !single ? listed : [single],
+    weaknesses: namesOr(namesIn(row, ['weaknesses', 'weakness_list']), pickString(row, ['weakness'])),
     createdAt: dayIn(row, CREATED),
   };
 }

@@ -25,7 +25,7 @@ test.each([
   [
     'an empty name before others',
     { player: { name: '', first_name: 'Omar', sports: [{ name: 'Judo' }, 'Tennis'] } },
-    { playerName: 'Omar', sport: 'Judo, Tennis' },
+    { playerName: 'Omar', sports: ['Judo', 'Tennis'] },
   ],
   ['a period in words', { period: 30, period_label: '4 weeks' }, { period: '4 weeks' }],
   ['a period that is a text', { period: '30' }, { period: null }],

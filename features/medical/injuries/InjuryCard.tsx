@@ -22,7 +22,7 @@ interface Props {
 /** An injury that is still healing, and how far it is. */
 export const InjuryCard = memo(function InjuryCard({ injury, onUpdate }: Props) {
   const { t } = useTranslation();
-  const { playerName, bodyPart, sports, severity, status, team, branch, recoveryDays, totalDays } = injury;
+  const { playerName, bodyPart, sports, severity, status, teams, branch, recoveryDays, totalDays } = injury;
   const days = recoveryDays ? t('medical.daysShort', { count: recoveryDays }) : '';
   const progress = t('medical.recoveryProgress', { done: recoveryDays, total: totalDays });
   return (
@@ -58,7 +58,7 @@ export const InjuryCard = memo(function InjuryCard({ injury, onUpdate }: Props) 
             tone: injuryStatusTone(status),
           },
           { label: t('medical.meta.recovery'), value: totalDays > 0 ? progress : days },
-          { label: t('medical.meta.teamBranch'), value: inOneLine([team, branch]) },
+          { label: t('medical.meta.teamBranch'), value: inOneLine([...teams, branch]) },
         ]}
       />
     </Card>

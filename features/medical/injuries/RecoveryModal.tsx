@@ -90,8 +90,8 @@ export function RecoveryModal({ injury, onClose }: Props) {
 }
 
 /** Whose injury it is, and where to find the player. */
-const introduce = ({ playerName, sports, team, branch }: Injury): string =>
-  inOneLine([playerName, listed(sports), team, branch]);
+const introduce = ({ playerName, sports, teams, branch }: Injury): string =>
+  inOneLine([playerName, listed(sports), listed(teams), branch]);
 
 function Summary({ injuryType, bodyPart, severity, recoveryDays }: Injury) {
   const { t } = useTranslation();

@@ -18,7 +18,7 @@ interface Props {
 /** A player, and how many injuries there have been. */
 export const ReportCard = memo(function ReportCard({ player, onOpen }: Props) {
   const { t } = useTranslation();
-  const { playerName, age, weight, height, gender, team, sports, injuryCount, noId } = player;
+  const { playerName, age, weight, height, gender, teams, sports, injuryCount, noId } = player;
   return (
     <RowCard
       onPress={noId ? undefined : () => onOpen(player)}
@@ -37,7 +37,7 @@ export const ReportCard = memo(function ReportCard({ player, onOpen }: Props) {
             label: t('medical.meta.gender'),
             value: genderWord(gender, t),
           },
-          { label: t('medical.meta.team'), value: team },
+          { label: t('medical.meta.team'), value: listed(teams) },
           { label: t('medical.meta.sport'), value: listed(sports) },
         ]}
       />

@@ -18,20 +18,15 @@ export interface KeptChoice {
 
 interface Row {
   sports: readonly string[];
-  team: string;
+  teams: readonly string[];
 }
 
 const plays = (sport: string) => (row: Row) => sport === '' || row.sports.includes(sport);
 
 /** The server knows nothing of these two filters. */
 export const chosenIn = <Found extends Row>(rows: readonly Found[], { sport, team }: InjuryChoice) =>
-  rows.filter(plays(sport)).filter((row) => team === '' || row.team === team);
+  rows.filter(plays(sport)).filter((row) => team === '' || row.teams.includes(team));
 
 export const teamsIn = (rows: readonly Row[], sport: string): string[] => [
-  ...new Set(
-    rows
-      .filter(plays(sport))
-      .map(({ team }) => team)
-      .filter(Boolean),
-  ),
+  ...new Set(rows.filter(plays(sport)).flatMap(({ teams }) => teams)),
 ];

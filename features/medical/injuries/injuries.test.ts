@@ -43,7 +43,7 @@ test.each([
   [
     'a team that is only a name',
     { player: { name: 'A', teams: ['U12'] }, team: { name: 'U14' }, branch: 'North' },
-    { team: 'U14', branch: 'North' },
+    { teams: ['U14'], branch: 'North' },
   ],
   ['no id', {}, { id: '3', noId: true }],
 ])('an active injury with %s', (_what, row, injury) => {

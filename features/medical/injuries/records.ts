@@ -12,7 +12,7 @@ import {
 } from '@/core/readers';
 import type { Keys } from '@/core/readers';
 import type { NamedOption } from '@/data/shared/options';
-import { firstGiven, namesOf, personName, rowId, textOf } from '@/data/shared/rows';
+import { firstGiven, namesOf, namesOr, personName, rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 /** One that is still healing. */
@@ -26,7 +26,7 @@ export interface Injury extends RowId {
   status: string;
   recoveryDays: number;
   totalDays: number;
-  team: string;
+  teams: string[];
   branch: string;
   sports: string[];
 }
@@ -40,7 +40,7 @@ export interface MedicalReportRow extends RowId {
   height: string;
   weight: string;
   sports: string[];
-  team: string;
+  teams: string[];
   injuryCount: number;
   hasOpenInjury: boolean;
 }
@@ -143,13 +143,14 @@ export function toInjury(row: unknown, position: number): Injury {
       ['days_total', 'total_days', 'total'],
       ['total_days', 'expected_recovery_days', 'estimated_days', 'expected_days'],
     ),
-    team: team
-      ? pickString(team, ['name', 'team_name'])
-      : pickNamed(row, ['team_branch', 'team', 'team_name']),
+    teams: namesOr(
+      [],
+      team ? pickString(team, ['name', 'team_name']) : pickNamed(row, ['team_branch', 'team', 'team_name']),
+    ),
     branch: team
       ? pickString(team, ['branch', 'branch_name'])
       : pickNamed(row, ['branch', 'branch_name', 'local_club']),
-    sports: sports.length > 0 ? sports : [pickNamed(row, ['sport', 'sport_name'])].filter(Boolean),
+    sports: namesOr(sports, pickNamed(row, ['sport', 'sport_name'])),
   };
 }
 
@@ -164,7 +165,7 @@ export function toReportRow(row: unknown, position: number): MedicalReportRow {
     height: textOf(firstGiven(row, ['height', 'height_cm'])),
     weight: textOf(firstGiven(row, ['weight', 'weight_kg'])),
     sports: namesIn(['sports', 'sport']),
-    team: namesIn(['teams', 'team']).join(', ') || pickString(row, ['team_branch', 'team_name']),
+    teams: namesOr(namesIn(['teams', 'team']), pickString(row, ['team_branch', 'team_name'])),
     injuryCount: injuries.length,
     hasOpenInjury: injuries.some((injury) => asRecord(injury)?.is_recovered === false),
   };

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import type { SystemUser } from '@/data/users/records';
+import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { roleName } from '@/shell/useRoleName';
 import { MetaLine, PhoneLine, Pill, TonePill } from '@/shell/uiKit';
@@ -19,7 +20,7 @@ const MOST_SPORTS = 2;
 
 export function UserRow({ user, color, onMenu }: Props) {
   const { t } = useTranslation();
-  const { phone, role, sports, team, active } = user;
+  const { phone, role, sports, teams, active } = user;
   const more = sports.length - MOST_SPORTS;
   return (
     <PersonCard
@@ -43,7 +44,7 @@ export function UserRow({ user, color, onMenu }: Props) {
         ))}
         {more > 0 && <Pill label={`+${more}`} background={colors.tintNeutral} color={colors.inkSoft} />}
       </View>
-      {team !== '' && <MetaLine icon="groups" text={team} />}
+      {teams.length > 0 && <MetaLine icon="groups" text={listed(teams)} />}
     </PersonCard>
   );
 }

@@ -62,13 +62,13 @@ interface CardProps {
 const DevelopmentCard = memo(function DevelopmentCard({ plan, onOpen }: CardProps) {
   const { t } = useTranslation();
   const facts = [
-    { label: t('aiPlans.card.coaches'), value: plan.coaches },
+    { label: t('aiPlans.card.coaches'), value: listed(plan.coaches) },
     { label: t('aiPlans.card.weaknesses'), value: listed(plan.weaknesses) },
   ].filter(({ value }) => value !== '');
   return (
     <PlanCard
       plan={plan}
-      meta={plan.teams}
+      meta={listed(plan.teams)}
       date={plan.createdAt}
       hint={t('aiPlans.card.openDevelopment', { name: plan.playerName })}
       onPress={plan.doc || plan.html ? () => onOpen(plan) : undefined}

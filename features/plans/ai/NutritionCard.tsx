@@ -2,6 +2,7 @@ import { memo } from 'react';
 
 import type { NutritionPlan } from '@/data/plans/nutrition/records';
 import { kilos, periodOf, wordFor } from '@/features/plans/shared/nutrition/words';
+import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Facts, TonePill } from '@/shell/uiKit';
 
@@ -18,7 +19,7 @@ export const NutritionCard = memo(function NutritionCard({ plan, onOpen }: Props
   return (
     <PlanCard
       plan={plan}
-      meta={plan.sport}
+      meta={listed(plan.sports)}
       date={plan.creationDate}
       status={
         status && (

@@ -6,6 +6,7 @@ import { useIsGeneratingNutritionPlan, useNutritionPlans } from '@/data/plans/nu
 import type { NutritionPlan } from '@/data/plans/nutrition/records';
 import { GenerateNutritionPlanModal } from '@/features/plans/shared/nutrition/GenerateNutritionPlanModal';
 import { NutritionPlanView } from '@/features/plans/shared/nutrition/NutritionPlanView';
+import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   BrandLoader,
@@ -79,7 +80,7 @@ export function NutritionTab({ search, onSearch }: PlanTab) {
         icon="restaurant"
         eyebrow={t('aiPlans.nutrition.eyebrow')}
         title={shown?.playerName ?? ''}
-        subtitle={shown?.sport}
+        subtitle={listed(shown?.sports ?? [])}
       >
         {shown && <NutritionPlanView plan={shown} />}
       </DetailSheet>

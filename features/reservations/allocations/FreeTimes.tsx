@@ -8,7 +8,6 @@ import type { ReservationContext } from '../booking/slot';
 import { passedMinutes } from '../occupancy/clock';
 import { dayLoad } from '../occupancy/courtHours';
 import { freeGaps, gapsAfter } from '../occupancy/freeGaps';
-import { sportsOf } from '../parts/courtLists';
 import { DayStrip } from '../parts/DayStrip';
 import { SportChips } from '../parts/SportChips';
 import type { CourtBook } from '../parts/useCourtBook';
@@ -39,7 +38,7 @@ export function FreeTimes({
   const { t } = useTranslation();
   const { day } = week;
   const passed = passedMinutes(day, useNow());
-  const shown = sport ? courts.filter((court) => sportsOf(court).includes(sport)) : courts;
+  const shown = sport ? courts.filter(({ sports }) => sports.includes(sport)) : courts;
   const rows = shown.map((court) => ({
     id: court.id,
     noId: court.noId,

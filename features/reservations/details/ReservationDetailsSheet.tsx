@@ -5,6 +5,7 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { useDeleteReservation } from '@/data/reservations/hooks';
 import { isBlocking } from '@/data/reservations/records';
 import type { Reservation } from '@/data/reservations/records';
+import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, DetailGrid, DetailSheet, OverlayNote, Pill, tellFailure } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -18,7 +19,7 @@ interface Props {
   /** The sheet is open while there is one. */
   reservation: Reservation | undefined;
   /** Of its court. */
-  sport?: string;
+  sports?: readonly string[];
   capacity?: number;
   /** Absent where it can't be changed. Runs when the sheet has gone. */
   onEdit?: (reservation: Reservation) => void;
@@ -26,7 +27,7 @@ interface Props {
 }
 
 /** One reservation, with the ways to change and to cancel it. */
-export function ReservationDetailsSheet({ reservation, sport = '', capacity = 1, onEdit, onClose }: Props) {
+export function ReservationDetailsSheet({ reservation, sports = [], capacity = 1, onEdit, onClose }: Props) {
   const { t } = useTranslation();
   const actions = useSheetButtons(reservation, onClose, onEdit);
   const { accent, tint } = reservation ? reservationTone(reservation) : {};
@@ -34,7 +35,7 @@ export function ReservationDetailsSheet({ reservation, sport = '', capacity = 1,
     <DetailSheet
       visible={reservation !== undefined}
       onClose={onClose}
-      icon={sportVisual(sport).icon}
+      icon={sportVisual(sports[0]).icon}
       eyebrow={t('reservations.courtReservation')}
       title={reservation?.courtName || '—'}
       status={
@@ -51,8 +52,12 @@ export function ReservationDetailsSheet({ reservation, sport = '', capacity = 1,
             color={accent}
             background={tint}
           />
-          {sport !== '' && (
-            <Pill label={sport.toUpperCase()} color={colors.brandInk} background={colors.tintNeutral} />
+          {sports.length > 0 && (
+            <Pill
+              label={listed(sports).toUpperCase()}
+              color={colors.brandInk}
+              background={colors.tintNeutral}
+            />
           )}
         </View>
       )}

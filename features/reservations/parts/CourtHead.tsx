@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { Court } from '@/data/courts/records';
-import { inOneLine } from '@/i18n/inOneLine';
+import { inOneLine, listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip, Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
@@ -18,9 +18,9 @@ interface Props {
 }
 
 /** Which court it is. */
-export function CourtHead({ court: { name, sport, branch }, detail = branch, children }: Props) {
+export function CourtHead({ court: { name, sports, branch }, detail = branch, children }: Props) {
   const { t } = useTranslation();
-  const { icon, tint, accent } = sportVisual(sport);
+  const { icon, tint, accent } = sportVisual(sports[0]);
   return (
     <View style={styles.head}>
       <IconChip name={icon} size={40} background={tint} color={accent} />
@@ -29,7 +29,7 @@ export function CourtHead({ court: { name, sport, branch }, detail = branch, chi
           {name}
         </Text>
         <Text size="caption" weight="semibold" color={accent} numberOfLines={1}>
-          {inOneLine([sport || t('planner.court'), detail])}
+          {inOneLine([listed(sports) || t('planner.court'), detail])}
         </Text>
       </View>
       {children}

@@ -54,9 +54,8 @@ const SPORTS = themedValue((palette): Record<string, SportVisual> => {
   };
 });
 
-/** The look of a court, by the first of its sports. */
-export function sportVisual(sport: string): SportVisual {
-  const [first = ''] = sport.split(',');
-  const known = Object.hasOwn(SPORTS, first.trim()) ? SPORTS[first.trim()] : undefined;
+/** The look of a court, from the first of its sports. */
+export function sportVisual(sport = ''): SportVisual {
+  const known = Object.hasOwn(SPORTS, sport) ? SPORTS[sport] : undefined;
   return known ?? { icon: 'stadium', tint: colors.tintNavy, accent: colors.brandInk };
 }

@@ -10,7 +10,6 @@ import { slotOfHour } from '../booking/slot';
 import { passedMinutes } from '../occupancy/clock';
 import { courtHours, dayLoad } from '../occupancy/courtHours';
 import type { CourtHour } from '../occupancy/courtHours';
-import { sportsOf } from '../parts/courtLists';
 import { DayStrip } from '../parts/DayStrip';
 import { SportChips } from '../parts/SportChips';
 import type { CourtBook } from '../parts/useCourtBook';
@@ -36,7 +35,7 @@ export function ReserveTab({ book: { courts, bookings }, onReserve }: Props) {
   const [picked, pick] = useState<{ day: string; courtId: string; hourMin: number }>();
   if (picked && picked.day !== day) pick(undefined);
 
-  const shown = sport ? courts.filter((court) => sportsOf(court).includes(sport)) : courts;
+  const shown = sport ? courts.filter(({ sports }) => sports.includes(sport)) : courts;
   const rows = shown.map((court) => ({
     id: court.id,
     noId: court.noId,

@@ -88,7 +88,7 @@ export function AdminScheduleTab({ book: { courts, reservations, bookings }, onA
       )}
       <ReservationDetailsSheet
         reservation={opened}
-        sport={court?.sport}
+        sports={court?.sports}
         capacity={court && slotCapacity(court)}
         onClose={() => open(undefined)}
       />

@@ -76,7 +76,7 @@ export function AllocationsTab() {
       </QueryBoundary>
       <ReservationDetailsSheet
         reservation={opened}
-        sport={openedCourt?.sport}
+        sports={openedCourt?.sports}
         capacity={openedCourt && slotCapacity(openedCourt)}
         onEdit={edit}
         onClose={() => open(undefined)}
