@@ -46,6 +46,7 @@ const arabicForms: Record<string, string> = {
   'trophyTrail.map.placesCount': SIX,
   'members.profile.yearsValue': SIX,
   'planner.openRuns': SIX,
+  'planner.eventUnit': 'few other',
   'settings.notifs.rolesSelected': SIX,
   'aiPlans.days': 'one two few many other',
   'settings.branches.sportCount': 'one two few many other',

@@ -1,4 +1,4 @@
-import { figure } from '@/core/numbers';
+import { figure, grouped } from '@/core/numbers';
 
 import type { PluralKey, TextGroup, TextKey } from './keys';
 import { pluralCategory } from './plurals';
@@ -7,6 +7,8 @@ export type TextVariables = {
   count?: number;
   /** Shown when no language has the text. */
   defaultValue?: string;
+  /** Numbers are quantities, which are grouped. A year is none. */
+  year?: string;
   [name: string]: string | number | null | undefined;
 };
 
@@ -61,7 +63,9 @@ export function createLookup(language: string, texts: Texts, defaults: TextVaria
     return template.reduce((text, part, index) => {
       if (index % 2 === 0) return text + part;
       const value = variables?.[part] ?? defaults[part] ?? '';
-      return text + (part === 'count' ? figure(value) : isolate(String(value), foreign));
+      return (
+        text + (typeof value === 'number' && value >= 0 ? grouped(value) : isolate(figure(value), foreign))
+      );
     }, '');
   }
 

@@ -26,7 +26,7 @@ export function DependantsTab() {
   return (
     <>
       <SectionHead icon="family_restroom" title={t('account.dependants.title')}>
-        {count > 0 && <Pill label={String(count)} color={colors.accentInk} background={colors.tintGold} />}
+        {count > 0 && <Pill label={count} color={colors.accentInk} background={colors.tintGold} />}
       </SectionHead>
       <QueryBoundary
         query={players}

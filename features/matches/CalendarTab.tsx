@@ -41,7 +41,7 @@ export function CalendarTab({ filter, shown, onShow }: Props) {
         icon="event"
         title={day ? longDate(day) : `${t(`matches.months.${monthKey(month)}`)} ${year}`}
       >
-        {calendar.data && <TonePill tone="neutral" label={String(matches.length)} />}
+        {calendar.data && <TonePill tone="neutral" label={matches.length} />}
       </SectionHead>
       <PagedList
         list={{ rows: matches, query: calendar }}

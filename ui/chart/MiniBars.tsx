@@ -18,8 +18,12 @@ export interface MiniBarsProps {
   showValues?: boolean;
 }
 
+/** Of many bars only every second one has room for its name; initials all have. */
+const isCrowded = (data: ChartPoint[]) => data.length > 8 && data.some(({ label }) => label.length > 2);
+
 export function MiniBars({ data, height = 110, color = colors.brandInk, showValues = true }: MiniBarsProps) {
   const highest = Math.max(...data.map((point) => point.value));
+  const crowded = isCrowded(data);
   const shareOf = (value: number) => (highest > 0 ? value / highest : 0);
   return (
     <View
@@ -32,13 +36,20 @@ export function MiniBars({ data, height = 110, color = colors.brandInk, showValu
         <View key={index} style={styles.column}>
           <View style={{ flexGrow: 1 - shareOf(value) }} />
           {showValues && (
-            <Text size="micro" weight="extrabold" numberOfLines={1}>
+            <Text size="micro" weight="extrabold" align="center" numberOfLines={1} style={styles.wide}>
               {value}
             </Text>
           )}
           <View style={[styles.bar, { backgroundColor: own, flexGrow: shareOf(value) }]} />
-          <Text size="micro" weight="bold" color={colors.faint} numberOfLines={1}>
-            {label}
+          <Text
+            size="micro"
+            weight="bold"
+            align="center"
+            color={colors.faint}
+            numberOfLines={1}
+            style={styles.wide}
+          >
+            {crowded && index % 2 ? '' : label}
           </Text>
         </View>
       ))}
@@ -49,5 +60,6 @@ export function MiniBars({ data, height = 110, color = colors.brandInk, showValu
 const styles = themedStyleSheet(() => ({
   row: { flexDirection: 'row', gap: 6 },
   column: { flex: 1, alignItems: 'center' },
+  wide: { width: '200%' },
   bar: { width: '100%', maxWidth: 22, minHeight: 6, borderTopStartRadius: 6, borderTopEndRadius: 6 },
 }));

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { Defs, G, Line, LinearGradient, Path, Stop, Text as SvgText } from 'react-native-svg';
 
+import { grouped } from '@/core/numbers';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { colors, fonts } from '@/theme';
 
@@ -31,7 +32,7 @@ export function TrendGrid({ axis, plot }: { axis: Axis; plot: Plot }) {
           fontSize={9}
           fill={colors.faint}
         >
-          {Math.round(tick)}
+          {grouped(Math.round(tick))}
         </SvgText>
       </G>
     );

@@ -1,3 +1,5 @@
+import { figure } from '@/core/numbers';
+
 export interface SpokenPoint {
   label?: string;
   value: number;
@@ -18,6 +20,6 @@ export function spokenPoints(points: SpokenPoint[]): string {
   ]);
   return points
     .filter((_, index) => points.length <= MOST || telling.has(index))
-    .map(({ label, value, text = String(value) }) => (label ? `${label}: ${text}` : text))
+    .map(({ label, value, text = figure(value) }) => (label ? `${label}: ${text}` : text))
     .join(', ');
 }

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { figure } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
@@ -53,7 +52,7 @@ function HeroCount({ item }: { item: HeroCountItem }) {
         />
       ) : (
         <Text size={scale(19)} weight="extrabold" color={colors.onBrand} numberOfLines={1}>
-          {figure(value)}
+          {value}
         </Text>
       )}
       <Text align="center" size={scale(9)} weight="bold" tracking={0.5} color={colors.onBrandFaint}>

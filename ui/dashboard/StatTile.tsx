@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
-import { figure } from '@/core/numbers';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -69,7 +68,7 @@ export function StatTile({
           adjustsFontSizeToFit
           style={styles.value}
         >
-          {figure(value ?? '—')}
+          {value ?? '—'}
         </Text>
       )}
       {!!sub && loading && <Skeleton width={38} height={8} style={styles.subSkeleton} />}

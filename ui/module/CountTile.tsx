@@ -1,7 +1,6 @@
 import { Children, createContext, use } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { figure } from '@/core/numbers';
 import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -37,7 +36,7 @@ export function CountTile({ icon, label, value, detail, tone, look, loading = fa
         <Skeleton width={44} height={20} label={label} />
       ) : (
         <Text size="figure" weight="extrabold" numberOfLines={1} adjustsFontSizeToFit>
-          {figure(value)}
+          {value}
         </Text>
       )}
       <Text size="micro" weight="bold" color={colors.mutedAlt} numberOfLines={2}>

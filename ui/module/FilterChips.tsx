@@ -1,6 +1,5 @@
 import { Pressable } from 'react-native';
 
-import { figure } from '@/core/numbers';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
 import { Icon } from '@/ui/base/Icon';
@@ -37,7 +36,7 @@ export function FilterChips<Value extends string>({ options, value, onChange }: 
             </Text>
             {option.count !== undefined && (
               <Text size="caption" weight="semibold" color={colors.muted}>
-                {figure(option.count)}
+                {option.count}
               </Text>
             )}
           </Pressable>

@@ -13,7 +13,7 @@ import { heardAs } from '@/ui/base/heardAs';
 export interface HeroStat {
   key: string;
   label: string;
-  value: string;
+  value: string | number;
   loading?: boolean;
 }
 

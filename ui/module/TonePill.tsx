@@ -4,7 +4,7 @@ import type { Tone } from '@/ui/sheet/tones';
 import { Pill } from '@/ui/surface/Pill';
 
 interface Props {
-  label: string;
+  label: string | number;
   /** From the status's code, never from its translated word. */
   tone: Tone;
   icon?: IconName;

@@ -7,7 +7,7 @@ import { Text } from '@/ui/base/Text';
 import { radius } from '@/theme';
 
 interface Props {
-  label: string;
+  label: string | number;
   color: string;
   background: string;
   icon?: IconName;

@@ -46,7 +46,11 @@ export function DatePickerModal({
   const years = yearPage(year);
   const chosen = monthOf(value);
   const headline = isValidIsoDate(value)
-    ? t('dates.headline', { day: Number(value.slice(8)), month: monthName(chosen.month), year: chosen.year })
+    ? t('dates.headline', {
+        day: Number(value.slice(8)),
+        month: monthName(chosen.month),
+        year: String(chosen.year),
+      })
     : t('dates.noDate');
 
   return (

@@ -22,17 +22,21 @@ export function VolumeCard({ year, months }: Props) {
       <Card style={styles.card}>
         <View style={styles.head}>
           <View style={styles.words}>
-            <Text weight="extrabold">{t('coachEvaluations.analytics.volumeHeading', { year })}</Text>
+            <Text weight="extrabold">
+              {t('coachEvaluations.analytics.volumeHeading', { year: String(year) })}
+            </Text>
             <Text size="small" color={colors.muted}>
               {t('coachEvaluations.analytics.volumeHint')}
             </Text>
           </View>
-          <Pill label={String(total)} color={colors.accentInk} background={colors.tintGold} />
+          <Pill label={total} color={colors.accentInk} background={colors.tintGold} />
         </View>
         {total > 0 ? (
           <MiniBars data={bars} />
         ) : (
-          <NoteLine icon="bar_chart">{t('coachEvaluations.analytics.noVolume', { year })}</NoteLine>
+          <NoteLine icon="bar_chart">
+            {t('coachEvaluations.analytics.noVolume', { year: String(year) })}
+          </NoteLine>
         )}
       </Card>
     </>

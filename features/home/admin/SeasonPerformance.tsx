@@ -26,6 +26,7 @@ export function SeasonPerformance({ year }: { year: number }) {
           labels={labels.map((label) => t.code('dashboard.month', label))}
           color={colors.red}
           height={HEIGHT}
+          write={(value) => `${Math.round(value)}%`}
         />
       )}
     </OverviewCard>

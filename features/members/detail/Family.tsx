@@ -16,7 +16,7 @@ export function Family({ family }: { family: readonly Dependent[] }) {
   return (
     <>
       <SectionHead icon="family_restroom" title={t('members.dependents')}>
-        <Pill label={String(family.length)} color={colors.accentInk} background={colors.tintGold} />
+        <Pill label={family.length} color={colors.accentInk} background={colors.tintGold} />
       </SectionHead>
       {family.map((dependent, place) => (
         <Card key={place} padding={12} style={styles.row}>

@@ -69,7 +69,7 @@ export function CalendarTab({ shown, onShow, filter, onFilter }: Props) {
       </MonthCalendar>
       <SectionHead icon="event" title={t(day ? 'planner.eventsOnSelectedDay' : 'planner.allEventsThisMonth')}>
         {!isLoading && !months.isError && !competitions.isError && (
-          <TonePill tone="neutral" label={String(rows.length)} />
+          <TonePill tone="neutral" label={rows.length} />
         )}
       </SectionHead>
       {months.isError && (

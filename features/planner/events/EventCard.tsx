@@ -42,7 +42,7 @@ export const EventCard = memo(function EventCard({ event, sport, branch }: Props
           {filesCount > 0 && (
             <Pill
               icon="photo_library"
-              label={String(filesCount)}
+              label={filesCount}
               color={colors.muted}
               background={colors.tintNeutral}
             />

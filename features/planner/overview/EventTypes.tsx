@@ -25,7 +25,7 @@ export function EventTypes({ types, total }: Props) {
             color: typeColor(type),
           }))}
           figure={total}
-          unit={t('planner.events')}
+          unit={t('planner.eventUnit', { count: total })}
         />
         <View style={styles.legend}>
           {types.map(({ type, share }) => (

@@ -16,8 +16,8 @@ export function EventsBySport({ sports }: { sports: NamedCount[] }) {
           <FigureRow
             key={name}
             name={name}
-            figure={String(count)}
-            unit={t('planner.events')}
+            figure={count}
+            unit={t('planner.eventUnit', { count })}
             color={paletteColor(name)}
           />
         )}

@@ -5,7 +5,7 @@ import { colors, themedStyleSheet } from '@/theme';
 
 interface Props {
   name: string;
-  figure: string;
+  figure: string | number;
   /** What is counted. */
   unit?: string;
   /** Of the dot before the name. */

@@ -9,7 +9,7 @@ export function QuickStats({ stats }: { stats: PlannerOverview['quickStats'] }) 
   return (
     <PressableCard icon="insights" title={t('planner.quickStats')}>
       {stats.map(({ type, count }) => (
-        <FigureRow key={type} name={t(`planner.stats.${type}`)} figure={String(count)} />
+        <FigureRow key={type} name={t(`planner.stats.${type}`)} figure={count} />
       ))}
     </PressableCard>
   );

@@ -23,7 +23,7 @@ export function TopCoaches({ coaches }: { coaches: readonly TopCoach[] }) {
                   {name}
                 </Text>
                 <Text size="caption" color={colors.muted}>
-                  {`${count} ${t('planner.events')}`}
+                  {[count, ' ', t('planner.eventUnit', { count })]}
                 </Text>
               </View>
               <ProgressBar height={5} pct={share > 0 ? share : (count / most) * 100} />

@@ -51,7 +51,7 @@ export function formatDate(date: string, t: Translate): string {
   const read = parseIsoDate(dateOnly(date));
   if (!read) return date;
   const month = t(`dates.months.${monthKey(read.month + 1)}`);
-  return t('trainingPlanner.dateFormat', { month, day: read.day, year: read.year });
+  return t('trainingPlanner.dateFormat', { month, day: read.day, year: String(read.year) });
 }
 
 export function formatDateRange(start: string, end: string, t: Translate): string {

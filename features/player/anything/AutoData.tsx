@@ -93,7 +93,7 @@ function Inner({ parts, depth }: { parts: Parts; depth: number }): ReactNode {
   return parts.nested.map(([key, value]) => (
     <View key={key} style={styles.inner}>
       <Eyebrow label={labelOf(key)}>
-        {Array.isArray(value) && <TonePill tone="neutral" label={String(value.length)} />}
+        {Array.isArray(value) && <TonePill tone="neutral" label={value.length} />}
       </Eyebrow>
       {depth < DEEPEST ? (
         <Nested value={value} depth={depth + 1} />

@@ -23,7 +23,7 @@ export function Section({ icon, title, count, action, empty, filter, children }:
   return (
     <>
       <SectionHead icon={icon} title={title}>
-        {action ?? (count !== undefined && <TonePill tone="neutral" label={String(count)} />)}
+        {action ?? (count !== undefined && <TonePill tone="neutral" label={count} />)}
       </SectionHead>
       {filter}
       {count === 0 ? (empty ?? <NoteLine icon="inbox">{t('athletes.tab.sectionEmpty')}</NoteLine>) : children}

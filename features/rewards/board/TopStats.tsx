@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { figure } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, IconChip, Pending, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -57,7 +56,7 @@ const Tile = ({ icon, label, value = '—', detail, loading }: TileProps) => (
       <Pending when={loading} width={64} height={17} label={label}>
         <View style={styles.value}>
           <Text size="title" weight="extrabold" numberOfLines={1}>
-            {figure(value)}
+            {value}
           </Text>
           {detail && (
             <Text size="caption" color={colors.muted}>

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { MonthOfYear } from '@/core/dates/months';
 import { monthWeeks } from '@/core/dates/weeks';
 import { useToday } from '@/core/dates/useToday';
+import { grouped } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Text } from '@/shell/uiKit';
@@ -41,7 +42,7 @@ export function ActivityMonth({ month, year, days, totals, kinds }: Props) {
             <Text size="caption" weight="semibold" color={colors.muted}>
               {t(`sports.overview.kind.${kind}`)}
               <Text size="caption" weight="extrabold" color={kindColor(kind)}>
-                {` (${totals[kind] ?? 0})`}
+                {` (${grouped(totals[kind] ?? 0)})`}
               </Text>
             </Text>
           </View>

@@ -41,6 +41,7 @@ function Curve({ points }: { points: readonly SportTrendPoint[] }) {
       labels={points.map(({ date }) => pointLabel(date))}
       color={colors.brandInk}
       height={HEIGHT}
+      write={(value) => `${Math.round(value)}%`}
     />
   );
 }

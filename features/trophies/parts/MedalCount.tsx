@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { figure } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { heardAs } from '@/ui/base/heardAs';
@@ -21,7 +20,7 @@ export function MedalCount({ medal, count, color }: Props) {
     <View {...heardAs(`${count} ${medalLabel(medal, t)}`)} style={styles.medal}>
       <MedalDot medal={medal} />
       <Text size="small" weight="bold" color={color}>
-        {figure(count)}
+        {count}
       </Text>
     </View>
   );

@@ -4,6 +4,6 @@ import type { IconName } from '@/ui/base/Icon';
 
 export const MediaHead = ({ icon, label, count }: { icon: IconName; label: string; count: number }) => (
   <SectionHead icon={icon} title={label}>
-    <Pill label={String(count)} color={colors.muted} background={colors.tintNeutral} />
+    <Pill label={count} color={colors.muted} background={colors.tintNeutral} />
   </SectionHead>
 );

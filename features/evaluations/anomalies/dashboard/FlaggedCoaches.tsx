@@ -27,7 +27,7 @@ export function FlaggedCoaches({ coaches }: { coaches: readonly FlaggedCoach[] }
             {name || '—'}
           </Text>
           <View>
-            <TonePill tone="negative" icon="warning" label={String(openAlerts)} />
+            <TonePill tone="negative" icon="warning" label={openAlerts} />
           </View>
         </Line>
       ))}

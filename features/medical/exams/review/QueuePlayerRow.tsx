@@ -41,7 +41,7 @@ export const QueuePlayerRow = memo(function QueuePlayerRow(props: Props) {
             meta={t('medical.examReport.review.waitingSince', { date: longDate(oldestCreatedAt) || '—' })}
           />
           <View>
-            <TonePill tone="warning" label={String(pendingCount)} />
+            <TonePill tone="warning" label={pendingCount} />
           </View>
         </>
       }

@@ -105,7 +105,7 @@ function newPlans(t: Translate, player?: FixedPlayer) {
   const { month, year } = monthOf();
   const name = t(`dates.months.${monthKey(month)}`);
   return {
-    title: t('aiPlans.generateDevelopment.defaultTitle', { month: name, year }),
+    title: t('aiPlans.generateDevelopment.defaultTitle', { month: name, year: String(year) }),
     sportId: '',
     teamId: player?.teams[0]?.id ?? '',
     playerIds: (player ? [player.id] : []) as readonly string[],
