@@ -46,6 +46,7 @@ const arabic: Record<string, string> = {
   'Injured, not cleared to train': 'مصاب ولم يُسمح له بالتدريب بعد',
   'Not available for matches': 'غير متاح للمباريات',
   vs: 'ضد',
+  'vs last month': 'عن الشهر الماضي',
   Home: 'على أرضنا',
   Away: 'خارج الأرض',
   Friendly: 'ودّية',

@@ -3,6 +3,10 @@ const inThousands = new Intl.NumberFormat('en-US');
 /** In groups of three. */
 export const grouped = (value: number): string => inThousands.format(value);
 
+/** An amount of money with its cents. */
+export const groupedAmount = (value: number): string =>
+  value.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
+
 /** A figure as it is shown; what is in words already stays. */
 export const figure = (value: string | number): string =>
   typeof value === 'number' ? grouped(value) : value;

@@ -102,7 +102,7 @@ export function plannerDashboardCalls(app: ClubApp, club: Club) {
         count: inMonth.length,
         month: months[month - 1],
         change_percentage: change,
-        change_text: `${change < 0 ? '' : '+'}${change}% vs last month`,
+        change_text: `${change < 0 ? '' : '+'}${change}% ${shown(c, 'vs last month')}`,
       },
       events_this_year: { count: own(between(period(year, null))).length, year: `${year}` },
       upcoming_events: {

@@ -1,4 +1,5 @@
 import { timeIn } from '@/core/dates/timeValues';
+import { groupedAmount } from '@/core/numbers';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { longDate } from '@/i18n/writtenDate';
@@ -10,7 +11,7 @@ import type { BookingMode } from './records/catalogue';
 /** An amount of money. Nought is a price, nothing is none. */
 export function money(amount: string | number | null, t: Translate): string {
   const value = parseFloat(String(amount ?? '').replace(/,(?=\d{3})/g, ''));
-  return Number.isNaN(value) ? '—' : t('facilities.price', { amount: value.toFixed(2) });
+  return Number.isNaN(value) ? '—' : t('facilities.price', { amount: groupedAmount(value) });
 }
 
 /** Which court, locker or seat, and when; of a trip its day, which a receipt names as the unit, and how many go. */

@@ -19,7 +19,10 @@ const TAG = /<[a-z/!][^>]*>/gi;
 
 /** The words of a marked-up text, in one line. */
 export const plainText = (html: string): string =>
-  decoded(html.replace(TAG, ' ')).replace(/\s+/g, ' ').trim();
+  decoded(html.replace(TAG, ' '))
+    .replace(/\s+/g, ' ')
+    .replace(/ (?=[,.;:!?،؛؟])/g, '')
+    .trim();
 
 /** The words of a marked-up text with its paragraphs. */
 export const htmlToText = (html: string): string =>

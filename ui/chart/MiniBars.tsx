@@ -49,7 +49,7 @@ export function MiniBars({ data, height = 110, color = colors.brandInk, showValu
             numberOfLines={1}
             style={styles.wide}
           >
-            {crowded && index % 2 ? '' : label}
+            {crowded && index % 2 ? '\u00A0' : label}
           </Text>
         </View>
       ))}
@@ -60,6 +60,6 @@ export function MiniBars({ data, height = 110, color = colors.brandInk, showValu
 const styles = themedStyleSheet(() => ({
   row: { flexDirection: 'row', gap: 6 },
   column: { flex: 1, alignItems: 'center' },
-  wide: { width: '200%' },
+  wide: { width: '200%', maxWidth: '200%' },
   bar: { width: '100%', maxWidth: 22, minHeight: 6, borderTopStartRadius: 6, borderTopEndRadius: 6 },
 }));

@@ -26,13 +26,13 @@ export function PriorityAlerts({ alerts }: { alerts: Alert[] }) {
           key={`${coachId} ${teamId} ${index}`}
           start={
             <Avatar
-              initials={dashInitials(coachName)}
+              initials={dashInitials(coachName || teamName)}
               uri={coachAvatarUrl}
               color={severityColors(severity).color}
             />
           }
-          title={coachName}
-          detail={inOneLine([teamName, message])}
+          title={coachName || teamName || '—'}
+          detail={inOneLine([coachName && teamName, message])}
           onPress={teamId ? wayTo('/team-detail', { id: teamId, name: teamName }) : undefined}
           a11yLabel={t('dashboard.a11y.openCoachTeam', { coach: coachName, team: teamName })}
         />

@@ -16,6 +16,7 @@ interface TeamRow {
 
 export interface Alert {
   coachId: string | null;
+  /** Empty where the alert is about the whole team. */
   coachName: string;
   coachAvatarUrl: string | null;
   teamId: string | null;
@@ -139,7 +140,7 @@ const toSessionDay = (row: unknown): SessionDay => ({
 
 const toAlert = (row: unknown): Alert => ({
   coachId: pickId(row, ['coach_id']),
-  coachName: pickString(row, ['coach_name'], '—'),
+  coachName: pickString(row, ['coach_name']),
   coachAvatarUrl: textOrNull(row, 'coach_avatar_url'),
   teamId: pickId(row, ['team_id']),
   teamName: pickString(row, ['team_name']),

@@ -28,6 +28,6 @@ test('what a row lacks is missing, not zero', () => {
     achievementsCount: 4,
   });
   expect(landing.sessions.calendar[0]).toMatchObject({ attended: 2, missed: 0 });
-  expect(landing.priorityAlerts[0]).toMatchObject({ coachId: '12', coachName: '—', teamId: null });
+  expect(landing.priorityAlerts[0]).toMatchObject({ coachId: '12', coachName: '', teamId: null });
   expect(landing.teamPerformance[0]).toMatchObject({ coachName: null, weaknessLevel: 'low' });
 });

@@ -13,13 +13,13 @@ interface Props {
   accent: string;
 }
 
-/** One side's score, large enough to be read by two. */
+/** One side's score, large enough to be read by two. It takes its colour when it is entered. */
 export function ScoreBox({ label, value, onChange, accent }: Props) {
   const { t } = useTranslation();
   return (
     <FormField label={label} empty={value === ''} style={styles.side}>
       {({ focused, input }) => (
-        <InputShell focused={focused} style={[styles.box, { borderColor: accent }]}>
+        <InputShell focused={focused} style={[styles.box, value ? { borderColor: accent } : styles.empty]}>
           <KitInput
             {...input}
             accessibilityLabel={t('matches.a11yScoreField', { label })}
@@ -30,7 +30,7 @@ export function ScoreBox({ label, value, onChange, accent }: Props) {
             value={value}
             onChangeText={onChange}
             selectTextOnFocus
-            style={styles.figures}
+            style={[styles.figures, value !== '' && styles.entered]}
           />
         </InputShell>
       )}
@@ -41,5 +41,7 @@ export function ScoreBox({ label, value, onChange, accent }: Props) {
 const styles = StyleSheet.create({
   side: { flex: 1 },
   box: { paddingVertical: 6 },
-  figures: { textAlign: 'center', fontWeight: '800' },
+  empty: { borderStyle: 'dashed' },
+  figures: { textAlign: 'center' },
+  entered: { fontWeight: '800' },
 });

@@ -2,6 +2,7 @@ import { formatSpan12 } from '@/core/dates/timeValues';
 import type { Reservation } from '@/data/reservations/records';
 import type { Translate } from '@/i18n/translator';
 import { writtenDate } from '@/i18n/writtenDate';
+import { roleName } from '@/shell/useRoleName';
 import type { DetailRowProps } from '@/ui/sheet/DetailRow';
 
 import { isShared } from '../occupancy/freeGaps';
@@ -16,7 +17,7 @@ export function factsOf(reservation: Reservation, capacity: number, t: Translate
       label: t('reservations.memberName'),
       value: user || coach || t('reservations.unknown'),
     },
-    { icon: 'badge', label: t('reservations.role'), value: userRole },
+    { icon: 'badge', label: t('reservations.role'), value: roleName(userRole, t) },
     {
       icon: 'calendar_today',
       label: t('common.date'),

@@ -1,4 +1,4 @@
-import { formatTime12 } from '@/core/dates/timeValues';
+import { formatSpan12, formatTime12 } from '@/core/dates/timeValues';
 import type { Translate } from '@/i18n/translator';
 import { writtenDate } from '@/i18n/writtenDate';
 
@@ -8,7 +8,8 @@ import type { CourtWindow } from '../occupancy/courtWindow';
 
 export const clockText = (minutes: number): string => formatTime12(minutesToHhmm(minutes));
 
-export const rangeText = (start: number, end: number): string => `${clockText(start)} – ${clockText(end)}`;
+export const rangeText = (start: number, end: number): string =>
+  formatSpan12(minutesToHhmm(start), minutesToHhmm(end));
 
 /** "1h 30m" */
 export function spanLabel(length: number, t: Translate): string {

@@ -65,7 +65,7 @@ export function Queue({ onOpen }: Props) {
         title={t('medical.examReport.review.queue')}
         loadingLabel={t('common.loading')}
         errorTitle={t('medical.examReport.review.loadError')}
-        empty={<NobodyWaits searched={search.trim() !== ''} />}
+        empty={<NobodyWaits searched={search.trim() !== ''} filtered={reason !== ''} />}
       >
         {(player) => (
           <QueuePlayerRow
@@ -100,9 +100,10 @@ function QueueFigures({ queue, loading }: { queue: ExamQueuePage | undefined; lo
   );
 }
 
-function NobodyWaits({ searched }: { searched: boolean }) {
+function NobodyWaits({ searched, filtered }: { searched: boolean; filtered: boolean }) {
   const { t } = useTranslation();
-  const text = searched ? 'noMatch' : 'empty';
+  // Behind a filter others may wait.
+  const text = searched ? 'noMatch' : filtered ? 'noneOfReason' : 'empty';
   return (
     <EmptyState
       icon="task_alt"
