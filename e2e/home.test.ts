@@ -44,7 +44,7 @@ test.describe('a coach', () => {
     club.twist('GET /stakeholders_dashboard/teams/team-attendance-calendar/*', calendars);
     await page.goto('/');
     await button(page, 'Try again').click();
-    const sessions = button(page, /^\d\d:\d\d – /);
+    const sessions = button(page, /^\d+:\d\d [AP]M – /);
     // The next ones come first; the past ones follow on demand.
     await expect(sessions).toHaveCount(5);
     await expect(sessions.first()).toContainText('WED 16');
