@@ -27,6 +27,8 @@ const MARGIN = 8;
 /** Room for a figure above the line, and for one below it. */
 const FIGURE = 18;
 
+const toOnePlace = (value: number) => grouped(Math.round(value * 10) / 10);
+
 export function Sparkline({
   data,
   labels = [],
@@ -34,7 +36,7 @@ export function Sparkline({
   color = colors.red,
   fillFrom = color,
   id = 'spark',
-  write = (value) => grouped(Math.round(value * 10) / 10),
+  write = toOnePlace,
 }: SparklineProps) {
   const spoken = spokenPoints(
     data.map((value, index) => ({ label: labels[index], value, text: write(value) })),
