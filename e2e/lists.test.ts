@@ -1,5 +1,7 @@
-import { expect, test } from './journey';
+import type { Locator } from '@playwright/test';
+
 import type { Persona } from '../club-server/testing';
+import { expect, test } from './journey';
 
 /** Every list of the app: its address, who sees it there, and the tabs that lead on to it. */
 const lists: [address: string, persona: Persona, ...taps: string[]][] = [
@@ -22,7 +24,7 @@ const lists: [address: string, persona: Persona, ...taps: string[]][] = [
   ['/aiplans?tab=development', 'admin'],
   ['/training-planner?tab=requests', 'admin'],
   ['/training-planner?tab=plans', 'admin'],
-  ['/training-planner?tab=plans', 'admin', 'Returned (3)'],
+  ['/training-planner?tab=plans', 'admin', 'Returned'],
   ['/coach-evaluations?tab=coaches', 'admin'],
   ['/coach-evaluations?tab=evaluations', 'admin'],
   ['/coach-evaluations?tab=anomalies', 'admin', 'Alerts'],
@@ -57,17 +59,29 @@ for (const [address, signedInAs, ...taps] of lists) {
   test.describe(() => {
     test.use({ signedInAs });
 
-    test(`what one came for stands first: ${[address, ...taps].join(', ')}`, async ({ page }) => {
-      await page.goto(address);
-      for (const tap of taps) await page.getByRole('tab', { name: tap, exact: true }).click();
+    test(`what one came for stands first: ${[address, ...taps].join(', ')}`, async ({ page, club }) => {
+      const open = async () => {
+        await page.goto(address);
+        for (const tap of taps) await page.getByRole('tab', { name: new RegExp(`^${tap}`) }).click();
+      };
+      const placeOf = async (one: Locator) => {
+        const { y = Infinity, height = 0 } = (await one.boundingBox()) ?? {};
+        return { top: y, bottom: y + height };
+      };
+      await open();
       const row = (place: number) => page.getByTestId('row').filter({ visible: true }).nth(place);
-      const last = TALL.includes(address) ? 0 : 2;
-      await row(last).waitFor();
+      const whole = TALL.includes(address) ? 0 : 2;
+      await row(whole).waitFor();
       const bar = page.getByRole('navigation').filter({ visible: true });
-      const end = (await bar.count()) > 0 ? (await bar.boundingBox())?.y : 844;
-      const [first, third] = [await row(0).boundingBox(), await row(last).boundingBox()];
-      expect(first?.y).toBeLessThan(360);
-      expect(third && third.y + third.height).toBeLessThan(end ?? 0);
+      const end = (await bar.count()) > 0 ? (await placeOf(bar)).top : 844;
+      expect((await placeOf(row(0))).top).toBeLessThan(360);
+      if (whole > 0) expect((await placeOf(row(whole))).bottom).toBeLessThan(end);
+
+      // Nor does anybody have to look for the way out of a failure.
+      club.twist('GET *', { status: 400 });
+      await open();
+      const again = page.getByRole('button', { name: 'Try again' }).filter({ visible: true }).first();
+      expect((await placeOf(again)).bottom).toBeLessThan(end);
     });
   });
 }

@@ -2,7 +2,7 @@ import { useToday } from '@/core/dates/useToday';
 import { useMedicalStatistics } from '@/data/medical/statistics';
 import type { TopEntry } from '@/data/medical/statistics';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState } from '@/shell/uiKit';
+import { FailureLine } from '@/ui/state/FailureLine';
 
 import { Figure, Figures } from './Figure';
 
@@ -11,7 +11,7 @@ export function TopFigures() {
   const { t } = useTranslation();
   const year = useToday().slice(0, 4);
   const { data, isLoading, isLoadingError, error, refetch } = useMedicalStatistics();
-  if (isLoadingError) return <ErrorState compact error={error} onRetry={refetch} />;
+  if (isLoadingError) return <FailureLine error={error} onRetry={refetch} />;
   const figure = (top: TopEntry | null = null, fallback: TopEntry = { name: '—', count: 0 }) => ({
     label: (top ?? fallback).name,
     value: (top ?? fallback).count,

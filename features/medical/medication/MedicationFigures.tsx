@@ -1,15 +1,14 @@
 import { useMedicationOverview } from '@/data/medication/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, FigureLine } from '@/shell/uiKit';
+import { FigureLine } from '@/shell/uiKit';
+import { FailureLine } from '@/ui/state/FailureLine';
 
 /** How the day stands. */
 export function MedicationFigures() {
   const { t } = useTranslation();
   const { data, isLoading, isLoadingError, error, refetch } = useMedicationOverview();
   if (isLoadingError) {
-    return (
-      <ErrorState compact error={error} title={t('medical.medication.overviewError')} onRetry={refetch} />
-    );
+    return <FailureLine error={error} title={t('medical.medication.overviewError')} onRetry={refetch} />;
   }
   return (
     <FigureLine

@@ -1,6 +1,6 @@
 import { countryOptions } from '@/core/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterCard, FormHint, SearchBar } from '@/shell/uiKit';
+import { FilterCard, FormHint, ListTools } from '@/shell/uiKit';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
 import { ChipPicker } from './ChipPicker';
@@ -12,12 +12,13 @@ export function ReportFilters(props: FieldsProps) {
   const { t } = useTranslation();
   const { filters, onChange } = props;
   return (
-    <>
-      <SearchBar
-        placeholder={t('trophyTrail.filters.searchReport')}
-        value={filters.search}
-        onChangeText={(search) => onChange({ ...filters, search })}
-      />
+    <ListTools
+      search={{
+        placeholder: t('trophyTrail.filters.searchReport'),
+        value: filters.search,
+        onChange: (search) => onChange({ ...filters, search }),
+      }}
+    >
       <FilterCard
         title={t('trophyTrail.filters.title')}
         count={activeFilterCount(filters)}
@@ -25,7 +26,7 @@ export function ReportFilters(props: FieldsProps) {
       >
         <Fields {...props} />
       </FilterCard>
-    </>
+    </ListTools>
   );
 }
 
