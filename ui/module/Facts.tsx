@@ -10,6 +10,8 @@ interface Fact {
   /** Empty when it isn't known. */
   value: string;
   tone?: Tone;
+  /** It has more to say than its neighbours. */
+  wide?: boolean;
 }
 
 interface Props {
@@ -20,10 +22,11 @@ interface Props {
 
 /** The facts of a card, under what it is about. */
 export function Facts({ items, columns = 3 }: Props) {
+  const share = 100 / (columns + (items.some(({ wide }) => wide) ? 0.4 : 0));
   return (
     <View style={styles.facts}>
-      {items.map(({ label, value, tone }) => (
-        <View key={label} style={[styles.fact, { width: `${100 / columns}%` }]}>
+      {items.map(({ label, value, tone, wide }) => (
+        <View key={label} style={[styles.fact, { width: `${wide ? share * 1.4 : share}%` }]}>
           <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1}>
             {label}
           </Text>
@@ -50,5 +53,5 @@ const styles = themedStyleSheet((palette) => ({
     borderTopWidth: 1,
     borderTopColor: palette.borderSoft,
   },
-  fact: { gap: 2, paddingEnd: 8 },
+  fact: { gap: 2, paddingEnd: 6 },
 }));

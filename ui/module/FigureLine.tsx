@@ -3,7 +3,8 @@ import { Pressable, View } from 'react-native';
 import { figure } from '@/core/numbers';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { heardAs } from '@/ui/base/heardAs';
-import { Text } from '@/ui/base/Text';
+import { Text, textSizes } from '@/ui/base/Text';
+import { useColumnWidth } from '@/ui/screen/column';
 import { Skeleton } from '@/ui/state/Skeleton';
 import { BrandGround } from '@/ui/surface/BrandGround';
 
@@ -16,22 +17,36 @@ export interface LineFigure {
   onPress?: () => void;
 }
 
+/** Of a screen, on either side. */
+const MARGIN = 20;
+/** How wide a letter is, as a part of the size. */
+const LETTER = 0.57;
 const CREST = { size: 120, top: -32, end: -26, opacity: 0.1 };
 
 /** What a list adds up to, above it. */
 export function FigureLine({ figures }: { figures: readonly LineFigure[] }) {
+  const room = (useColumnWidth() - 2 * MARGIN) / figures.length - 10;
+  const longest = Math.max(...figures.flatMap(({ label }) => label.split(' ').map(({ length }) => length)));
+  // On a narrow phone the labels are smaller rather than broken in mid-word.
+  const size = Math.min(textSizes.micro, room / (longest * LETTER));
   return (
     <View style={styles.raised}>
       <BrandGround crest={CREST} style={styles.line}>
         {figures.map((one, place) => (
-          <Figure key={one.label} {...one} first={place === 0} />
+          <Figure key={one.label} {...one} first={place === 0} size={size} />
         ))}
       </BrandGround>
     </View>
   );
 }
 
-function Figure({ label, value = '—', loading = false, onPress, first }: LineFigure & { first: boolean }) {
+interface FigureProps extends LineFigure {
+  first: boolean;
+  /** Of the label. */
+  size: number;
+}
+
+function Figure({ label, value = '—', loading = false, onPress, first, size }: FigureProps) {
   const shown = figure(value);
   const said = loading ? label : `${shown} ${label}`;
   const content = (
@@ -52,7 +67,7 @@ function Figure({ label, value = '—', loading = false, onPress, first }: LineF
           {shown}
         </Text>
       )}
-      <Text size="micro" weight="semibold" align="center" color={colors.onBrandMuted} numberOfLines={3}>
+      <Text size={size} weight="semibold" align="center" color={colors.onBrandMuted} numberOfLines={3}>
         {label}
       </Text>
     </>

@@ -49,7 +49,7 @@ export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onO
               </>
             )}
           </View>
-          <Text size="title" weight="extrabold" numberOfLines={1}>
+          <Text size="title" weight="extrabold" numberOfLines={2}>
             {name}
           </Text>
         </View>

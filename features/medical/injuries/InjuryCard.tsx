@@ -28,11 +28,13 @@ export const InjuryCard = memo(function InjuryCard({ injury, onUpdate }: Props) 
   return (
     <Card lifted padding={13} style={styles.card}>
       <View style={styles.head}>
-        <PersonIdentity
-          size={40}
-          name={playerName}
-          meta={inOneLine([injury.injuryType, bodyPart || listed(sports)]) || '—'}
-        />
+        <View style={styles.player}>
+          <PersonIdentity
+            size={40}
+            name={playerName}
+            meta={inOneLine([injury.injuryType, bodyPart || listed(sports)]) || '—'}
+          />
+        </View>
         {!injury.noId && (
           <PrimaryAction
             tone="ghost"
@@ -58,7 +60,7 @@ export const InjuryCard = memo(function InjuryCard({ injury, onUpdate }: Props) 
             tone: injuryStatusTone(status),
           },
           { label: t('medical.meta.recovery'), value: totalDays > 0 ? progress : days },
-          { label: t('medical.meta.teamBranch'), value: inOneLine([...teams, branch]) },
+          { label: t('medical.meta.teamBranch'), value: inOneLine([...teams, branch]), wide: true },
         ]}
       />
     </Card>
@@ -67,6 +69,8 @@ export const InjuryCard = memo(function InjuryCard({ injury, onUpdate }: Props) 
 
 const styles = themedStyleSheet(() => ({
   card: { gap: 10 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  update: { paddingHorizontal: 12 },
+  // On a narrow phone the button has a line of its own.
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  player: { flexDirection: 'row', flexGrow: 1000, flexBasis: 130 },
+  update: { flexGrow: 1, paddingHorizontal: 12 },
 }));

@@ -78,7 +78,7 @@ export function RoleCard({ role, onEdit, onDelete }: Props) {
 }
 
 const styles = themedStyleSheet(() => ({
-  line: { flexDirection: 'row', alignItems: 'flex-end', gap: 10 },
-  facts: { flex: 1 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 10 },
+  facts: { flexGrow: 1, flexBasis: 105 },
   tree: { marginHorizontal: -14, marginBottom: -14 },
 }));

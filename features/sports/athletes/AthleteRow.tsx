@@ -87,7 +87,7 @@ const styles = themedStyleSheet((palette) => ({
     borderTopWidth: 1,
     borderColor: palette.borderSoft,
   },
-  fact: { width: '29%', gap: 1, paddingEnd: 8 },
+  fact: { width: '29%', gap: 1, paddingEnd: 4 },
   // A national id has fourteen digits.
   wide: { width: '42%' },
 }));
