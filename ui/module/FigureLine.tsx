@@ -33,7 +33,7 @@ export function FigureLine({ figures }: { figures: readonly LineFigure[] }) {
     <View style={styles.raised}>
       <BrandGround crest={CREST} style={styles.line}>
         {figures.map((one, place) => (
-          <Figure key={one.label} {...one} first={place === 0} size={size} />
+          <Figure key={place} {...one} first={place === 0} size={size} />
         ))}
       </BrandGround>
     </View>

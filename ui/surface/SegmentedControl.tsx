@@ -43,7 +43,7 @@ export function SegmentedControl<Key extends string>({
             color={selected ? colors.onBrand : colors.muted}
             numberOfLines={1}
             adjustsFontSizeToFit={!scrollable}
-            minimumFontScale={0.75}
+            minimumFontScale={0.65}
           >
             {label}
           </Text>

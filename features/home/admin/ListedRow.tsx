@@ -29,11 +29,11 @@ export function ListedRow({ index, ranked, name, detail, imageUrl, onPress, a11y
       {ranked && <RankBadge index={index} />}
       <Avatar initials={dashInitials(name)} uri={imageUrl} color={avatarColor(index)} size={scale(36)} />
       <View style={styles.words}>
-        <Text size="small" weight="bold" numberOfLines={1}>
+        <Text size="small" weight="bold" numberOfLines={2}>
           {name || '—'}
         </Text>
         {detail !== '' && (
-          <Text size="caption" color={colors.mutedAlt} numberOfLines={1}>
+          <Text size="caption" color={colors.mutedAlt} numberOfLines={2}>
             {detail}
           </Text>
         )}

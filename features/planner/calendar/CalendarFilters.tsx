@@ -1,8 +1,6 @@
-import { View } from 'react-native';
-
 import { useGetAllCoachesLookup } from '@/data/planner/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterPicker } from '@/shell/uiKit';
+import { FilterLine, FilterPicker } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
@@ -23,7 +21,7 @@ export function CalendarFilters({ choice, onChange, sports, query }: Props) {
   // The chosen sport stays to be seen in a month without it.
   const names = new Set([...sports, choice.sport ?? ''].filter(Boolean));
   return (
-    <View style={{ flexDirection: 'row', gap: 10 }}>
+    <FilterLine>
       <FilterPicker
         icon="person"
         label={t('planner.coach')}
@@ -45,6 +43,6 @@ export function CalendarFilters({ choice, onChange, sports, query }: Props) {
         query={query}
         onChange={(sport) => onChange({ ...choice, sport })}
       />
-    </View>
+    </FilterLine>
   );
 }

@@ -56,6 +56,14 @@ function typeColor(type: PlannerEventType): string {
 }
 
 const styles = themedStyleSheet(() => ({
-  content: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 12 },
-  legend: { flex: 1 },
+  // On a narrow phone the names stand below, where each has a line.
+  content: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    marginTop: 12,
+  },
+  legend: { flexGrow: 1, flexBasis: 150 },
 }));

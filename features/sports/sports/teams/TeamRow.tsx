@@ -36,7 +36,7 @@ export function TeamRow({ team, index, onOpen, onMenu }: Props) {
         rounded={radius.lg}
       />
       <View style={styles.words}>
-        <Text weight="extrabold" numberOfLines={1}>
+        <Text weight="extrabold" numberOfLines={2}>
           {name}
         </Text>
         <Text size="caption" color={colors.muted} numberOfLines={2}>
