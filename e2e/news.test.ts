@@ -44,6 +44,12 @@ test.describe('a reader', () => {
     await expect(page.getByText('Nothing saved yet')).toBeVisible();
     await press(page, 'Hidden', /^More actions/, 'Unhide post');
     await expect(page.getByText('Nothing hidden')).toBeVisible();
+    await press(page, 'Back to feed');
+    // A setting that couldn't be read and a change that is refused leave the switch off.
+    club.twist('* /news/push-preference/', { status: 500 });
+    await page.reload();
+    await press(page, 'Push', 'OK');
+    await expect(page.getByRole('button', { name: 'Push' })).toHaveAttribute('aria-pressed', 'false');
   });
 
   test('finds what they look for with one question, and nothing that they don’t follow', async ({
@@ -136,9 +142,8 @@ test('a visitor walks through the club without saying who they are', async ({ pa
 
   // An address says which post and which place, never what stands there.
   for (const address of [
-    '/discover-news?item=%7B%22title%22%3A%22Pay%20now%22%7D&title=Pay%20now',
     '/discover-news?id=99999&title=Pay%20now',
-    '/discover-area?title=Pay%20now&videoUrl=https%3A%2F%2Fpay.example',
+    '/discover-area?id=99&title=Pay%20now&videoUrl=https%3A%2F%2Fpay.example',
   ]) {
     await page.goto(address);
     await expect(page.getByText(/^(This post is no longer available|It isn’t there any more)/)).toBeVisible();

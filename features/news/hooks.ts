@@ -129,7 +129,10 @@ export function useSavePushPreference() {
       return before;
     },
     onSuccess: (now) => queries.setQueryData(PUSH, now),
-    onError: (_failure, _wanted, before) => queries.setQueryData(PUSH, before),
+    onError: (_failure, _wanted, before) =>
+      before === undefined
+        ? void queries.resetQueries({ queryKey: PUSH })
+        : queries.setQueryData(PUSH, before),
   });
 }
 

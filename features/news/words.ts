@@ -41,10 +41,12 @@ const CLOCK = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
 export const shortDay = (date: string): string => writtenMoment(date, DAY);
 export const writtenDay = (date: string): string => writtenMoment(date, { ...DAY, year: 'numeric' }) || date;
 
-/** The day and the hour of an event; what the app can't read stays as it is. */
+/** The day of an event, and its hour where it has one; what the app can't read stays as it is. */
 export function eventMoment(date: string, year = true): string {
   const day = writtenMoment(date, year ? { ...DAY, year: 'numeric' } : DAY);
-  return day ? `${day} · ${writtenMoment(date, CLOCK)}` : date;
+  const hour = writtenMoment(date, CLOCK);
+  if (!day) return date;
+  return hour === '00:00' ? day : `${day} · ${hour}`;
 }
 
 interface CategoryLook {

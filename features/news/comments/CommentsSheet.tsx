@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useNow } from '@/core/dates/useNow';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst, BottomSheet, EmptyState, endless, PagedList, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -52,7 +53,10 @@ export function CommentsSheet({ visible, post, onClose }: Props) {
             {t('news.comments')}
           </Text>
           <Text size="small" color={colors.muted} numberOfLines={1}>
-            {post.title}
+            {inOneLine([
+              list.total !== undefined && t('news.commentsCount', { count: list.total }),
+              post.title,
+            ])}
           </Text>
         </View>
         <IconButton icon="close" label={t('news.closeComments')} onPress={onClose} />

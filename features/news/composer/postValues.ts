@@ -1,4 +1,4 @@
-import { isValidIsoDate, toIsoDate } from '@/core/dates/dateValues';
+import { isValidIsoDate, readTimestamp, toIsoDate } from '@/core/dates/dateValues';
 import { isValidTime } from '@/core/dates/timeValues';
 import { padded } from '@/core/digits';
 import type { PickedFile } from '@/core/files';
@@ -11,6 +11,8 @@ interface PostValues {
   summary: string;
   categoryId: string;
   isPinned: boolean;
+  /** As it is stored. */
+  eventDate: string | null;
   date: string;
   time: string;
   images: PickedFile[];
@@ -23,27 +25,36 @@ export const EMPTY_POST: PostValues = {
   summary: '',
   categoryId: '',
   isPinned: false,
+  eventDate: null,
   date: '',
   time: '',
   images: [],
   file: null,
 };
 
-/** An event's moment in the day and the hour that the clock here shows. */
-export function valuesOf({ title, content, eventDate }: NewsPost): PostValues {
-  const moment = new Date(eventDate ?? '');
-  const known = !Number.isNaN(moment.getTime());
+export const valuesOf = ({ title, content, eventDate }: NewsPost): PostValues => ({
+  ...EMPTY_POST,
+  title,
+  content,
+  eventDate,
+  ...dayAndHourOf(eventDate),
+});
+
+/** As the clock here has it. Midnight stands for an event whose hour isn't known. */
+function dayAndHourOf(eventDate: string | null): Pick<PostValues, 'date' | 'time'> {
+  const moment = readTimestamp(eventDate ?? '');
+  if (!moment) return { date: '', time: '' };
+  const time = `${padded(moment.getHours())}:${padded(moment.getMinutes())}`;
   return {
-    ...EMPTY_POST,
-    title,
-    content,
-    date: known ? toIsoDate(moment.getFullYear(), moment.getMonth(), moment.getDate()) : '',
-    time: known ? `${padded(moment.getHours())}:${padded(moment.getMinutes())}` : '',
+    date: toIsoDate(moment.getFullYear(), moment.getMonth(), moment.getDate()),
+    time: time === '00:00' ? '' : time,
   };
 }
 
-/** Without an hour an event begins at midnight. */
-export function eventMomentOf({ date, time }: Pick<PostValues, 'date' | 'time'>): string | null {
+/** What nobody has changed stays as it is stored. */
+export function eventMomentOf({ date, time, eventDate }: PostValues): string | null {
+  const stored = dayAndHourOf(eventDate);
+  if (stored.date === date && stored.time === time) return eventDate;
   if (!isValidIsoDate(date)) return null;
   return new Date(`${date}T${isValidTime(time) ? time : '00:00'}`).toISOString();
 }

@@ -20,7 +20,7 @@ export function NewsDetailScreen() {
   const { feed, posts } = useClubNews();
   const { hasNextPage, isFetching, isError, fetchNextPage } = feed;
   const post = recordAmong(posts, id);
-  const readsOn = id !== '' && !post && hasNextPage && !isError;
+  const readsOn = !post && hasNextPage && !isError;
   useEffect(() => {
     if (readsOn && !isFetching) void fetchNextPage();
   }, [readsOn, isFetching, fetchNextPage]);

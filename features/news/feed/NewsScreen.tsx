@@ -5,6 +5,7 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Icon, ListTools, Page, SegmentedControl, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { TextButton } from '@/ui/base/TextButton';
 import { FailureLine } from '@/ui/state/FailureLine';
 
 import { CommentsSheet } from '../comments/CommentsSheet';
@@ -74,9 +75,10 @@ export function NewsScreen() {
       {view !== 'feed' && (
         <View style={styles.banner}>
           <Icon name={view === 'saved' ? 'bookmark' : 'visibility_off'} size={18} color={colors.brandInk} />
-          <Text accessibilityRole="header" weight="extrabold">
+          <Text accessibilityRole="header" weight="extrabold" style={styles.shown}>
             {t(view === 'saved' ? 'news.savedPosts' : 'news.hiddenPosts')}
           </Text>
+          <TextButton label={t('news.backToFeed')} onPress={() => setView('feed')} />
         </View>
       )}
       {showsEvents && upcoming.length > 0 && <EventStrip events={upcoming} />}
@@ -114,4 +116,5 @@ function useChips(categories: readonly NewsCategory[] = []) {
 
 const styles = themedStyleSheet(() => ({
   banner: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  shown: { flex: 1 },
 }));
