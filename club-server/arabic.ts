@@ -41,6 +41,7 @@ const sentences = {
   'Your account is active.': 'تم تفعيل حسابك.',
   'A registration token is needed.': 'رمز تسجيل الجهاز مطلوب.',
 
+  'Only staff may post announcements.': 'نشر الإعلانات لطاقم النادي فقط.',
   'Only staff may see this list.': 'هذه القائمة لطاقم النادي فقط.',
   'You may not change this account.': 'لا يمكنك تعديل هذا الحساب.',
   'You may not change this player.': 'لا يمكنك تعديل هذا اللاعب.',

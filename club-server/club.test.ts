@@ -80,6 +80,11 @@ test('the club speaks the language that it is asked in, and leaves alone what pe
   expect(notifications[1].title).toMatch(/^[\u0600-\u06ff ]+$/);
 });
 
+test.each(['player', 'parent'] as const)('a %s announces nothing', async (persona) => {
+  const announcement = { title: 'No training today', body: 'Stay at home.', club_id: 1 };
+  expect((await call(persona, 'POST', '/user-generals/announcements/', announcement)).status).toBe(403);
+});
+
 test('the pages of a list hold everybody once', async () => {
   const ids: number[] = [];
   let next: string | null = `${club.url}${dashboard}/athletes-list/?page=1&page_size=500&sort_by=asc`;

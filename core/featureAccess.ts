@@ -12,3 +12,7 @@ export function canAccessFeature(user: MaybeUser, key: FeatureKey): boolean {
   const granted = allowedFeatures(user);
   return (aliases.get(key) ?? [key]).some((name) => granted.includes(name.toLowerCase()));
 }
+
+/** Whether the feature is what the permission was made for: others may open it too. */
+export const isMainPermission = (permission: string, key: string): boolean =>
+  aliases.get(key)?.[0]?.toLowerCase() === permission.toLowerCase();

@@ -59,6 +59,21 @@ test.describe('a coach', () => {
     const sixth = await page.getByRole('checkbox').nth(5).boundingBox();
     const bar = await page.getByRole('navigation').filter({ visible: true }).boundingBox();
     expect(sixth && sixth.y + sixth.height).toBeLessThan(bar?.y ?? 0);
+
+    // The schedule leads there too.
+    await button(page, 'Schedule').click();
+    await button(page, /^15:30|^17:00/).click();
+    await expect(page).toHaveURL(new RegExp(`/team-detail\\?.*tab=attendance&date=${today}`));
+  });
+
+  test('comes from an alert to the players of that team', async ({ page, club }) => {
+    const alert = { message: 'Karim Mansour is injured', team_name: 'Football U14' };
+    const teams = [{ id: 5, name: 'Football U14', sport: 'Football' }];
+    club.twist('GET /coach/coach-landing/', { status: 200, body: { priority_alerts: [alert], teams } });
+    await page.goto('/');
+    await button(page, /is injured/).click();
+    await expect(page).toHaveURL(/\/team-detail\?id=5&.*tab=roster/);
+    await expect(page.getByText('Karim Mansour').first()).toBeVisible();
   });
 });
 

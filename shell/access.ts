@@ -1,4 +1,4 @@
-import { canAccessFeature } from '@/core/featureAccess';
+import { canAccessFeature, isMainPermission } from '@/core/featureAccess';
 import type { AuthStore } from '@/core/session';
 
 import { ROUTES } from './routes';
@@ -44,4 +44,20 @@ export function isOffered(session: Session, path: string): boolean {
   if (!isPath(path)) return false;
   const { right, menu = right } = lineOf(path);
   return has(session, menu);
+}
+
+/** The screen that one permission opens by itself, at the section that it opens there. */
+export function screenOf(permission: string): { path: Path; tab?: string } | undefined {
+  const somebody = (...allowed_features: string[]) => ({ isAuthenticated: true, user: { allowed_features } });
+  const [without, alone] = [somebody(), somebody(permission)];
+  const screens = (Object.keys(ROUTES) as Path[]).flatMap((path) => {
+    const line = lineOf(path);
+    if (line.params?.id) return [];
+    const common = sectionsOf(without, line);
+    const tab = sectionsOf(alone, line).find((section) => !common.includes(section));
+    return tab || (isOffered(alone, path) && !isOffered(without, path)) ? { path, tab } : [];
+  });
+  // A desk of the front office opens its hub as well.
+  const isMain = ({ path }: { path: Path }) => isMainPermission(permission, String(lineOf(path).right));
+  return screens.find(isMain) ?? screens[0];
 }

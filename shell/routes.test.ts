@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 
-import { isOffered, lineOf, mayOpen, sectionsOf } from './access';
+import { isOffered, lineOf, mayOpen, screenOf, sectionsOf } from './access';
 import { hasTabs, ROUTES } from './routes';
 import type { Path } from './routes';
 import { addressOf } from './wayTo';
@@ -67,3 +67,15 @@ test.each([
   expect(mayOpen(session, '/system-user-detail', { id: String(id) })).toBe(opens);
   expect(addressOf(session, '/system-user-detail', { id }) !== null).toBe(opens);
 });
+
+test.each([
+  ['teams', '/sports', 'teams'],
+  ['CRM', '/crm', undefined],
+  ['CRM-Members', '/crm-members', undefined],
+  ['Trophy Trail', '/trophy-trail', undefined],
+  ['Court Reservations - Add Court', '/reservations', 'admin'],
+])('the right "%s" has its screen at %s, section %s', (right, path, tab) => {
+  expect(screenOf(right)).toEqual({ path, tab });
+});
+
+test('what is only an action has no screen', () => expect(screenOf('Add News')).toBeUndefined());

@@ -55,6 +55,15 @@ function forWorkflows(...parts: string[]): Right {
   return (user) => [APP_PERMISSION.WORKFLOWS, ...parts].some((permission) => hasFeature(user, permission));
 }
 
+const CHANGES_COURTS = [
+  'reservations',
+  'reservations.addReservation',
+  'reservations.deleteReservation',
+  'reservations.addCourt',
+  'reservations.editCourt',
+  'reservations.deleteCourt',
+] as const;
+
 /** Screens with the tab bar, as in `app/(tabs)/`. */
 const WITH_TABS = {
   '/': { title: 'nav.dashboard', right: 'index' },
@@ -105,17 +114,8 @@ const WITH_TABS = {
   '/reservations': {
     title: 'reservations.title',
     right: 'everybody signed in',
-    sections: {
-      reserve: 'everybody signed in',
-      admin: [
-        'reservations',
-        'reservations.addReservation',
-        'reservations.deleteReservation',
-        'reservations.addCourt',
-        'reservations.editCourt',
-        'reservations.deleteCourt',
-      ],
-    },
+    menu: CHANGES_COURTS,
+    sections: { reserve: 'everybody signed in', admin: CHANGES_COURTS },
   },
   '/medical': {
     title: 'medical.pageTitle',
@@ -187,6 +187,12 @@ const WITH_TABS = {
   '/workflows': {
     title: 'workflows.title',
     right: forWorkflows(),
+    menu: forWorkflows(
+      APP_PERMISSION.WORKFLOWS_REPORT,
+      APP_PERMISSION.ADD_WORKFLOW_REQUEST,
+      APP_PERMISSION.WORKFLOWS_REVIEW_REQUESTS,
+      APP_PERMISSION.BUILDER,
+    ),
     sections: {
       overview: forWorkflows(APP_PERMISSION.WORKFLOWS_REPORT),
       request: forWorkflows(APP_PERMISSION.ADD_WORKFLOW_REQUEST),

@@ -2,6 +2,7 @@ import { page } from '../answers';
 import type { Club } from '../club';
 import { numbers, text } from '../fields';
 import { refuse, say, type ClubApp } from '../http';
+import { roleId } from '../seed/roles';
 import { inboxOf, seedAnnouncements, type Notification } from '../seed/notifications';
 
 /** Notifications, and the announcements that make them. */
@@ -27,6 +28,8 @@ export function inboxCalls(app: ClubApp, club: Club) {
 
   app.post('/user-generals/announcements/', (c) => {
     const me = c.get('me');
+    if ([roleId('Player'), roleId('Parent')].includes(me.role))
+      refuse(403, 'Only staff may post announcements.');
     const body = c.get('body');
     const [title, message] = [text(body.title), text(body.body)];
     if (!title || !message) refuse(400, 'An announcement needs a title and a message.');

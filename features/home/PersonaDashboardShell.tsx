@@ -1,12 +1,14 @@
 import { useDeferredValue } from 'react';
-import { View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { useAllowedFeatures } from '@/core/accessHooks';
 import type { Persona } from '@/core/personas';
 import { pickString } from '@/core/readers';
 import { useAuthStore } from '@/core/session';
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors, themedStyleSheet, themedValue } from '@/theme';
+import { screenOf } from '@/shell/access';
+import { useWayTo } from '@/shell/wayTo';
+import { colors, radius, themedStyleSheet, themedValue } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { DashboardHero } from '@/ui/dashboard/DashboardHero';
@@ -69,6 +71,11 @@ function Access() {
   const { t } = useTranslation();
   const all = useAllowedFeatures();
   const permissions = useDeferredValue(all, all.slice(0, AT_ONCE));
+  const wayTo = useWayTo();
+  const rights = permissions.map((name) => {
+    const screen = screenOf(name);
+    return { name, open: screen && wayTo(screen.path, screen) };
+  });
   return (
     <>
       <View style={styles.head}>
@@ -77,19 +84,27 @@ function Access() {
           {t('dashboard.persona.accessTitle')}
         </Text>
       </View>
-      <Card lifted>
+      <Card lifted style={styles.rights}>
         {permissions.length > 0 ? (
-          <View style={styles.pills}>
-            {permissions.map((name) => (
-              <Pill
-                key={name}
-                label={name}
-                icon="check_circle"
-                background={colors.tintGold}
-                color={colors.accentInk}
-              />
-            ))}
-          </View>
+          <>
+            <View style={styles.pills}>
+              {rights.map(({ name, open }) => open && <Way key={name} label={name} onPress={open} />)}
+            </View>
+            <View style={styles.pills}>
+              {rights.map(
+                ({ name, open }) =>
+                  !open && (
+                    <Pill
+                      key={name}
+                      label={name}
+                      icon="check_circle"
+                      background={colors.tintGold}
+                      color={colors.accentInk}
+                    />
+                  ),
+              )}
+            </View>
+          </>
         ) : (
           <View style={styles.none}>
             <Icon name="lock" size={18} color={colors.faint} />
@@ -101,11 +116,39 @@ function Access() {
   );
 }
 
-const styles = themedStyleSheet(() => ({
+/** A right that has a screen leads there. */
+function Way({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      style={({ pressed }) => [styles.way, pressed && styles.pressed]}
+    >
+      <Text size="small" weight="extrabold" color={colors.accentInk}>
+        {label}
+      </Text>
+      <Icon name="chevron_right" size={16} color={colors.accentInk} />
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 3 },
   lines: { lineHeight: 18 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 9, marginTop: 5 },
+  rights: { gap: 14 },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 7 },
+  way: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    minHeight: 44,
+    paddingStart: 14,
+    paddingEnd: 8,
+    borderRadius: radius.pill,
+    backgroundColor: palette.tintGold,
+  },
+  pressed: { opacity: 0.7 },
   none: { flexDirection: 'row', alignItems: 'center', gap: 9 },
 }));

@@ -1,21 +1,38 @@
 import { View } from 'react-native';
 
 import { periodText } from '@/core/dates/timeValues';
+import { attendanceOf } from '@/features/home/shared/useTodaysSessions';
+import type { CoachSession } from '@/features/home/shared/useTodaysSessions';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, MetaLine, Pill, Text } from '@/shell/uiKit';
+import { longDate } from '@/i18n/writtenDate';
+import { Icon, MetaLine, Pill, RowCard, Text } from '@/shell/uiKit';
+import { useWayTo } from '@/shell/wayTo';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { hourOf } from './days';
 import type { ScheduleEntry, ScheduleKind } from './records';
 
+interface Props {
+  entry: ScheduleEntry;
+  /** The training that it stands for, where the user takes its attendance. */
+  session?: CoachSession;
+}
+
 /** One thing to be at. */
-export function EntryCard({ entry }: { entry: ScheduleEntry }) {
+export function EntryCard({ entry, session }: Props) {
   const { t } = useTranslation();
+  const wayTo = useWayTo();
   const { kind, startTime, title, details, tags, playerName } = entry;
   const look = kindLook(kind);
   return (
-    <Card lifted padding={13} style={styles.card}>
+    <RowCard
+      onPress={session && wayTo('/team-detail', attendanceOf(session))}
+      accessibilityHint={
+        session && t('dashboard.a11y.recordSession', { team: session.teamName, date: longDate(session.date) })
+      }
+      style={styles.card}
+    >
       <Time startTime={startTime} />
       <View style={[styles.rail, { backgroundColor: look.color }]} />
       <View style={styles.words}>
@@ -34,7 +51,8 @@ export function EntryCard({ entry }: { entry: ScheduleEntry }) {
           </View>
         )}
       </View>
-    </Card>
+      {session && <Icon name="chevron_right" size={20} color={colors.faint} />}
+    </RowCard>
   );
 }
 
@@ -74,9 +92,9 @@ function kindLook(kind: ScheduleKind): { color: string; background: string } {
 }
 
 const styles = themedStyleSheet(() => ({
-  card: { flexDirection: 'row', gap: 12 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   time: { justifyContent: 'center', width: 54 },
-  rail: { width: 3, borderRadius: radius.pill },
+  rail: { alignSelf: 'stretch', width: 3, borderRadius: radius.pill },
   words: { flex: 1, gap: 5, justifyContent: 'center' },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
 }));

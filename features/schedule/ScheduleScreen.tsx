@@ -1,6 +1,8 @@
 import { memo, useState } from 'react';
 import { View } from 'react-native';
 
+import { useTodaysSessions } from '@/features/home/shared/useTodaysSessions';
+import type { CoachSession } from '@/features/home/shared/useTodaysSessions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { writtenDate } from '@/i18n/writtenDate';
 import { EmptyState, MetaLine, Page, PagedList, SegmentedControl, Text } from '@/shell/uiKit';
@@ -9,7 +11,7 @@ import { colors } from '@/theme';
 import { daysWithin } from './days';
 import { EntryCard } from './EntryCard';
 import { DAYS_READ, useSchedule } from './hooks';
-import type { ScheduleDay } from './records';
+import type { ScheduleDay, ScheduleEntry } from './records';
 
 const RANGES = ['7', '14', '30'] as const;
 
@@ -18,6 +20,7 @@ export function ScheduleScreen() {
   const { t } = useTranslation();
   const [range, setRange] = useState<(typeof RANGES)[number]>('14');
   const schedule = useSchedule();
+  const sessions = useTodaysSessions();
   const { startDate, days } = schedule.data ?? { startDate: '', days: [] };
   const { shown, endDate, entries, beyond } = daysWithin({ startDate, days }, Number(range));
   const counts = t('schedule.entriesAcrossDays', {
@@ -50,20 +53,35 @@ export function ScheduleScreen() {
           />
         }
       >
-        {(day) => <Day day={day} />}
+        {(day) => <Day day={day} sessions={sessions} />}
       </PagedList>
     </Page>
   );
 }
 
-const Day = memo(function Day({ day: { date, label, entries } }: { day: ScheduleDay }) {
+interface DayProps {
+  day: ScheduleDay;
+  /** Whose attendance the user takes. */
+  sessions: CoachSession[];
+}
+
+const Day = memo(function Day({ day: { date, label, entries }, sessions }: DayProps) {
+  // Matches and events count for themselves.
+  const sessionOf = ({ kind, sourceId }: ScheduleEntry) =>
+    sessions.find(
+      (session) =>
+        sourceId !== '' &&
+        session.id === sourceId &&
+        session.date === date &&
+        (kind === 'training' || kind === 'recovery'),
+    );
   return (
     <View style={{ gap: 8 }}>
       <Text accessibilityRole="header" size="small" weight="extrabold" tracking={0.6} color={colors.inkSoft}>
         {(label || date).replace(/\s+-\s+/, ' · ')}
       </Text>
       {entries.map((entry, place) => (
-        <EntryCard key={place} entry={entry} />
+        <EntryCard key={place} entry={entry} session={sessionOf(entry)} />
       ))}
     </View>
   );

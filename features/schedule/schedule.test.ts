@@ -4,7 +4,15 @@ import { fromSchedulePayload } from './records';
 test('an entry keeps its place whatever it lacks', () => {
   const groups = [{ date: '2026-03-04T00:00:00Z', events: [{}, { tags: [' U16 ', '', 7] }] }, { events: [] }];
   const { days } = fromSchedulePayload({ groups });
-  const nothing = { kind: 'event', startTime: '', title: '', details: [], tags: [], playerName: '' };
+  const nothing = {
+    sourceId: '',
+    kind: 'event',
+    startTime: '',
+    title: '',
+    details: [],
+    tags: [],
+    playerName: '',
+  };
   expect(days).toEqual([
     {
       id: '2026-03-04',

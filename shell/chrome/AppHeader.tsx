@@ -17,7 +17,8 @@ interface Props {
   initials?: string;
   firstName?: string;
   avatarUrl?: string | null;
-  onPressAvatar: () => void;
+  /** Without it the photo isn't shown. */
+  onPressAvatar?: () => void;
   onPressNotifications: () => void;
   onPressAnnouncements: () => void;
   hasUnread?: boolean;
@@ -59,7 +60,8 @@ export default function AppHeader({
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { width, fontScale } = useWindowDimensions();
-  const buttons = 2 + Number(!!onBack) + Number(showAnnouncements) + Number(showNotifications);
+  const buttons =
+    1 + Number(!!onPressAvatar) + Number(!!onBack) + Number(showAnnouncements) + Number(showNotifications);
   const room = (useColumnWidth() - 2 * EDGE - buttons * BUTTON - 3 * GAP) / Math.min(fontScale, 1.2);
   const beside = width >= NARROW;
   const words = (
@@ -89,14 +91,16 @@ export default function AppHeader({
             <Icon name="arrow_back" size={20} />
           </HeaderButton>
         )}
-        <Pressable
-          onPress={onPressAvatar}
-          accessibilityRole="button"
-          accessibilityLabel={t('common.profile')}
-          style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
-        >
-          <UserPhoto initials={initials} uri={avatarUrl} size={40} />
-        </Pressable>
+        {onPressAvatar && (
+          <Pressable
+            onPress={onPressAvatar}
+            accessibilityRole="button"
+            accessibilityLabel={t('common.profile')}
+            style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
+          >
+            <UserPhoto initials={initials} uri={avatarUrl} size={40} />
+          </Pressable>
+        )}
         {beside && words}
         <View style={styles.tools}>
           {showAnnouncements && (

@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useSessionIdentity } from '@/core/accountHooks';
+import { personaFromLayout, resolvePersona } from '@/core/personas';
 import { useAuthStore } from '@/core/session';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useUnreadCount } from '@/shell/inbox/hooks';
@@ -34,18 +35,32 @@ interface Props extends ScreenProps {
   /** Stands at the bottom edge, over the body. */
   dock?: ReactNode;
   showUserName?: boolean;
+  /** The page is about a person, for whom the user's own name and photo in the header would pass. */
+  aboutSomebody?: boolean;
 }
 
 type Overlay = 'profile' | 'inbox' | 'composer';
 
 /** The frame of every feature screen. */
-export default function Page({ title, back, onBack, dock, showUserName = true, ...body }: Props) {
+export default function Page({
+  title,
+  back,
+  onBack,
+  dock,
+  aboutSomebody = false,
+  showUserName = !aboutSomebody,
+  ...body
+}: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { isAuthenticated, user, signOut } = useAuthStore();
   const { name, firstName, role, initials, avatarUrl } = useSessionIdentity();
   const hasInbox = useCanAccessFeature('notifications') && isAuthenticated;
   const unread = useUnreadCount();
+  // The club speaks to its players and parents, and not they to each other.
+  const isOfFamily = [personaFromLayout(role), resolvePersona(user)].some(
+    (one) => one === 'player' || one === 'parent',
+  );
   const [open, setOpen] = useState<Overlay>();
   // Once shown they stay, to be able to leave in their own way.
   const [shown, setShown] = useState<Overlay[]>([]);
@@ -63,13 +78,13 @@ export default function Page({ title, back, onBack, dock, showUserName = true, .
         initials={initials}
         firstName={showUserName ? firstName : undefined}
         avatarUrl={avatarUrl}
-        onPressAvatar={() => show('profile')}
+        onPressAvatar={aboutSomebody ? undefined : () => show('profile')}
         onPressNotifications={() => (open === 'inbox' ? close() : show('inbox'))}
         onPressAnnouncements={() => show('composer')}
         hasUnread={unread > 0}
         onBack={back ? goBack : undefined}
         showNotifications={hasInbox}
-        showAnnouncements={isAuthenticated}
+        showAnnouncements={isAuthenticated && !!user && !isOfFamily}
       />
       <View role="main" style={styles.main}>
         <UnderHeading>

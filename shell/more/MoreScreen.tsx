@@ -13,7 +13,7 @@ import { scale } from '@/ui/base/scale';
 import { Text } from '@/ui/base/Text';
 
 import { RowGroup } from './RowGroup';
-import { sectionsFor } from './tools';
+import { descriptionOf, sectionsFor } from './tools';
 
 /** The directory of the club's tools: those that the user may use. */
 export function MoreScreen() {
@@ -33,11 +33,11 @@ export function MoreScreen() {
             </Text>
           </View>
           <RowGroup
-            rows={tools.map(({ route, ...tool }) => ({
+            rows={tools.map((tool) => ({
               ...tool,
               title: t(`more.tools.${tool.key}.title`),
-              desc: t(`more.tools.${tool.key}.desc`),
-              onPress: () => wayTo(route)?.(),
+              desc: descriptionOf(t, session, tool),
+              onPress: () => wayTo(tool.route)?.(),
             }))}
           />
         </View>

@@ -1,5 +1,9 @@
-import { isOffered } from '@/shell/access';
+import { listed } from '@/i18n/inOneLine';
+import type { Translate } from '@/i18n/translate';
+import type { TextGroup, TextKey } from '@/i18n/translator';
+import { isOffered, lineOf, sectionsOf } from '@/shell/access';
 import type { Session } from '@/shell/access';
+import type { Path } from '@/shell/routes';
 import type { colors } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 
@@ -11,7 +15,11 @@ interface Row {
   icon: IconName;
   tint: ColorName;
   ink: ColorName;
-  route: string;
+  route: Path;
+  /** Before the names of its sections, which describe it to those who may see only some of them. */
+  parts?: TextGroup;
+  /** Describes it to those who may see none of them. */
+  rest?: TextKey;
 }
 
 const gold = { tint: 'tintGold', ink: 'accentInk' } as const;
@@ -29,7 +37,13 @@ export const MORE_SECTIONS = [
       { key: 'news', icon: 'newspaper', ...blue, route: '/news' },
       { key: 'members', icon: 'groups', ...navy, route: '/members' },
       { key: 'athletes', icon: 'directions_run', ...green, route: '/athletes' },
-      { key: 'rewards', icon: 'emoji_events', ...gold, route: '/rewards' },
+      {
+        key: 'rewards',
+        icon: 'emoji_events',
+        ...gold,
+        route: '/rewards',
+        rest: 'more.parts.rewards.certificates',
+      },
       { key: 'trophytrail', icon: 'military_tech', ...orange, route: '/trophy-trail' },
       { key: 'streaks', icon: 'local_fire_department', ...red, route: '/streaks' },
     ],
@@ -37,8 +51,15 @@ export const MORE_SECTIONS = [
   {
     key: 'operations',
     tools: [
-      { key: 'attendance', icon: 'event_available', ...green, route: '/attendance' },
+      {
+        key: 'attendance',
+        icon: 'event_available',
+        ...green,
+        route: '/attendance',
+        parts: 'more.parts.attendance',
+      },
       { key: 'matches', icon: 'scoreboard', ...navy, route: '/matches' },
+      { key: 'reservations', icon: 'sports_tennis', ...green, route: '/reservations' },
       { key: 'facilities', icon: 'storefront', ...orange, route: '/facilities' },
       { key: 'events', icon: 'event', ...purple, route: '/events' },
       { key: 'planner', icon: 'edit_calendar', ...blue, route: '/planner' },
@@ -50,17 +71,19 @@ export const MORE_SECTIONS = [
   {
     key: 'health',
     tools: [
-      { key: 'medical', icon: 'medical_services', ...red, route: '/medical' },
+      { key: 'medical', icon: 'medical_services', ...red, route: '/medical', parts: 'more.parts.medical' },
       { key: 'aiplans', icon: 'psychology', ...purple, route: '/aiplans' },
     ],
   },
   {
     key: 'system',
     tools: [
+      { key: 'workflows', icon: 'account_tree', ...purple, route: '/workflows' },
+      { key: 'contracts', icon: 'description', ...gold, route: '/contracts' },
       { key: 'crm', icon: 'hub', ...blue, route: '/crm' },
       { key: 'qrcodes', icon: 'qr_code_2', ...navy, route: '/qrcodes' },
-      { key: 'logs', icon: 'history', ...orange, route: '/logs' },
-      { key: 'settings', icon: 'settings', ...navy, route: '/settings' },
+      { key: 'logs', icon: 'history', ...orange, route: '/logs', parts: 'more.parts.logs' },
+      { key: 'settings', icon: 'settings', ...navy, route: '/settings', parts: 'more.parts.settings' },
     ],
   },
 ] as const satisfies { key: string; tools: Row[] }[];
@@ -77,4 +100,17 @@ export function sectionsFor(
     key,
     tools: tools.filter((tool) => tool.key !== closed && isOffered(session, tool.route)),
   })).filter(({ tools }) => tools.length > 0);
+}
+
+/** What the tool holds for its reader. */
+export function descriptionOf(
+  t: Translate,
+  session: Session,
+  { key, route, parts, rest }: MoreTool & Row,
+): string {
+  const line = lineOf(route);
+  const open = sectionsOf(session, line);
+  if (rest && open.length === 0) return t(rest);
+  if (!parts || open.length === Object.keys(line.sections ?? {}).length) return t(`more.tools.${key}.desc`);
+  return listed(open.map((section) => t.code(parts, section)));
 }

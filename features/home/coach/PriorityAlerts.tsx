@@ -6,11 +6,17 @@ import { colors } from '@/theme';
 import { LandingList } from '../landing/LandingList';
 import { LandingRow } from '../landing/LandingRow';
 import { severityColors } from '../landing/severity';
-import type { Alert } from './records';
+import type { Alert, CoachLanding } from './records';
 
-export function PriorityAlerts({ alerts }: { alerts: Alert[] }) {
+/** What needs the coach first. Each leads to the players of its team. */
+export function PriorityAlerts({ priorityAlerts: alerts, teams }: CoachLanding) {
   const { t } = useTranslation();
-  const openAttendance = useWayTo()('/attendance');
+  const wayTo = useWayTo();
+  const wayFrom = ({ teamName }: Alert) => {
+    // An alert only names its team, and two may bear one name.
+    const [team, namesake] = teams.filter(({ name }) => name === teamName);
+    return team && !namesake ? wayTo('/team-detail', { ...team, tab: 'roster' }) : wayTo('/attendance');
+  };
   return (
     <LandingList
       icon="warning"
@@ -19,14 +25,14 @@ export function PriorityAlerts({ alerts }: { alerts: Alert[] }) {
       title={t('dashboard.coachHome.priorityAlerts')}
       rows={alerts}
     >
-      {({ message, severity, teamName }, index) => (
+      {(alert, index) => (
         <LandingRow
-          key={`${message} ${index}`}
-          start={<IconChip name="warning" {...severityColors(severity)} />}
-          title={message}
-          detail={teamName}
-          onPress={openAttendance}
-          a11yLabel={`${message}. ${teamName}`}
+          key={`${alert.message} ${index}`}
+          start={<IconChip name="warning" {...severityColors(alert.severity)} />}
+          title={alert.message}
+          detail={alert.teamName}
+          onPress={wayFrom(alert)}
+          a11yLabel={`${alert.message}. ${alert.teamName}`}
         />
       )}
     </LandingList>

@@ -8,6 +8,7 @@ import { colors } from '@/theme';
 
 import { sessionTypeName, shortDate } from '../landing/days';
 import { LandingRow } from '../landing/LandingRow';
+import { attendanceOf } from './sessions';
 import type { CoachSession } from './sessions';
 
 interface Props {
@@ -20,13 +21,13 @@ interface Props {
 export function SessionRow({ session, namesDay, namesTeam }: Props) {
   const { t } = useTranslation();
   const wayTo = useWayTo();
-  const { date, startTime, endTime, type, teamId, teamName } = session;
+  const { date, startTime, endTime, type, teamName } = session;
   return (
     <LandingRow
       start={<IconChip name="schedule" background={colors.gold} color={colors.onGold} />}
       title={startTime ? formatSpan12(startTime, endTime) : shortDate(date)}
       detail={inOneLine([namesDay && shortDate(date), namesTeam && teamName, sessionTypeName(t, type)])}
-      onPress={wayTo('/team-detail', { id: teamId, name: teamName, tab: 'attendance', date })}
+      onPress={wayTo('/team-detail', attendanceOf(session))}
       a11yLabel={t('dashboard.a11y.recordSession', { team: teamName, date: longDate(date) })}
     />
   );

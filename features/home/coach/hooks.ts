@@ -8,10 +8,11 @@ import { toCoachLanding } from './records';
 import { mergeSessions } from './sessions';
 import type { CoachTeam } from './sessions';
 
-export const useCoachLanding = (month: number, year: number) =>
+export const useCoachLanding = (month: number, year: number, enabled = true) =>
   useSessionQuery({
     queryKey: ['coach-landing', month, year],
     queryFn: async () => toCoachLanding(await getLanding('/coach/coach-landing/', { month, year })),
+    enabled,
   });
 
 /** The sessions of a month, from the calendars that the teams' own screens show as well. */

@@ -18,6 +18,7 @@ export function ClubMemberDetailScreen() {
   return (
     <Page
       back
+      aboutSomebody
       title={t('members.clubMemberProfile')}
       withFloatingNav={false}
       onRefresh={() => detail.refetch()}

@@ -25,6 +25,7 @@ export function SystemUserDetailScreen() {
   return (
     <Page
       back
+      aboutSomebody
       title={t('members.systemUserProfile')}
       withFloatingNav={false}
       onRefresh={() => details.refetch()}
