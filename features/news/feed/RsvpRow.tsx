@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
+import { useNameInRow } from '@/ui/base/rowName';
 
 import { RSVP_STATUSES } from '../records';
 import type { NewsPost, RsvpStatus } from '../records';
@@ -14,31 +15,46 @@ type Props = NonNullable<NewsPost['rsvp']> & { onAnswer: (status: RsvpStatus) =>
 
 /** Who comes, and whether the reader does. */
 export function RsvpRow({ counts, mine, onAnswer }: Props) {
-  const { t } = useTranslation();
   return (
     <View style={styles.row}>
-      {RSVP_STATUSES.map((status) => {
-        const chosen = status === mine;
-        const label = t(WORDS[status]);
-        return (
-          <Pressable
-            key={status}
-            onPress={() => onAnswer(status)}
-            accessibilityRole="button"
-            accessibilityLabel={t('news.rsvpA11y', { label, count: counts[status] })}
-            {...chosenState(chosen)}
-            style={({ pressed }) => [styles.answer, chosen && styles.chosen, pressed && styles.pressed]}
-          >
-            <Text size="small" weight="extrabold" color={chosen ? colors.onBrand : colors.inkSoft}>
-              {label}
-            </Text>
-            <Text size="caption" weight="bold" color={chosen ? colors.gold : colors.mutedAlt}>
-              {counts[status]}
-            </Text>
-          </Pressable>
-        );
-      })}
+      {RSVP_STATUSES.map((status) => (
+        <Answer
+          key={status}
+          word={WORDS[status]}
+          count={counts[status]}
+          chosen={status === mine}
+          onPress={() => onAnswer(status)}
+        />
+      ))}
     </View>
+  );
+}
+
+interface AnswerProps {
+  word: (typeof WORDS)[RsvpStatus];
+  count: number;
+  chosen: boolean;
+  onPress: () => void;
+}
+
+function Answer({ word, count, chosen, onPress }: AnswerProps) {
+  const { t } = useTranslation();
+  const label = t(word);
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={useNameInRow(t('news.rsvpA11y', { label, count }))}
+      {...chosenState(chosen)}
+      style={({ pressed }) => [styles.answer, chosen && styles.chosen, pressed && styles.pressed]}
+    >
+      <Text size="small" weight="extrabold" color={chosen ? colors.onBrand : colors.inkSoft}>
+        {label}
+      </Text>
+      <Text size="caption" weight="bold" color={chosen ? colors.gold : colors.mutedAlt}>
+        {count}
+      </Text>
+    </Pressable>
   );
 }
 
