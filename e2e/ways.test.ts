@@ -27,6 +27,22 @@ test.describe('a coach', () => {
     await expect(page).toHaveTitle(/^Dashboard · /);
   });
 
+  test('is asked before the browser’s own way back drops what is typed', async ({ phoneOf }) => {
+    const page = await phoneOf('admin');
+    await page.goto('/more');
+    await page.getByRole('button', { name: /^Settings/ }).click();
+    await page.getByRole('tab', { name: 'General' }).click();
+    const name = page.getByLabel('Club Name');
+    await name.fill('Lakeside Club');
+    await page.goBack();
+    await button(page, 'Keep editing').click();
+    await expect(page.getByText('Discard changes?')).toBeHidden();
+    await expect(name).toHaveValue('Lakeside Club');
+    await page.goBack();
+    await button(page, 'Discard').click();
+    await expect(page).toHaveURL(/more$/);
+  });
+
   test('hears why the session has ended, wherever that happens', async ({ page, club }) => {
     await page.goto('/');
     await button(page, 'More').click();

@@ -34,3 +34,5 @@ export function useHeldBack(held: boolean, instead: () => void): void {
 
 /** For a screen that has steps of its own: while there is one to go back to, the system's way back leads there. */
 export { useHeldBack as useBackSteps };
+
+export const backOutOfApp = (): void => BackHandler.exitApp();

@@ -17,7 +17,8 @@ function makeRoom(): void {
 }
 
 let home: number | undefined;
-let returning = false;
+/** What closes the layer, once the browser is on its page again: it may ask something, which is a layer too. */
+let returning: (() => void) | undefined;
 
 /** The router steps back too, after a sign-out for one. Its steps close nothing. */
 let routerSteps = 0;
@@ -37,12 +38,14 @@ function goBack(event: PopStateEvent): void {
   }
   if (!returning && !close && !event.state?.floor) return;
   event.stopImmediatePropagation();
-  if (returning) returning = false;
-  else if (close) {
+  if (returning) {
+    const closeNow = returning;
+    returning = undefined;
+    closeNow();
+  } else if (close) {
     const here = depth();
+    returning = close;
     step(here === undefined || home === undefined ? 1 : home - here);
-    returning = true;
-    close();
   } else history.back();
 }
 // Registered with the first script, before the router listens.
@@ -66,10 +69,12 @@ export function useBackCloses(open: boolean, close: () => void): void {
   }, [open]);
 }
 
-/** A browser can only ask before it closes the page. */
-export function useHeldBack(_held: boolean, _instead: () => void): void {}
-
-/** To a browser, a step of the screen in view is like a layer on it. */
-export function useBackSteps(hasStep: boolean, goBack: () => void): void {
-  useBackCloses(useIsFocused() && hasStep, goBack);
+/** To a browser, what holds a screen in view is like a layer on it: a question, or a step of its own. */
+export function useHeldBack(held: boolean, instead: () => void): void {
+  useBackCloses(useIsFocused() && held, instead);
 }
+
+export { useHeldBack as useBackSteps };
+
+/** Back from the first screen that the router knows: the browser may know more. */
+export const backOutOfApp = (): void => history.go(-1);

@@ -1,10 +1,9 @@
 import { router } from 'expo-router';
 import { useEffect } from 'react';
-import { BackHandler } from 'react-native';
 
 import { useScreenInView } from '@/core/screenInView';
 import { askBeforeClosing } from '@/platform/askBeforeClosing';
-import { useHeldBack } from '@/platform/wayBack';
+import { backOutOfApp, useHeldBack } from '@/platform/wayBack';
 
 /** Puts it to the user, and goes on once that is settled. */
 type Question = (leave: () => void) => void;
@@ -19,9 +18,7 @@ export const leave = (go: () => void): void =>
 /** While its screen is in view, whoever wants to leave it is asked first. */
 export function useAskBeforeLeaving(ask: Question | undefined): void {
   const inView = useScreenInView();
-  useHeldBack(ask !== undefined, () =>
-    leave(() => (router.canGoBack() ? router.back() : BackHandler.exitApp())),
-  );
+  useHeldBack(ask !== undefined, () => leave(() => (router.canGoBack() ? router.back() : backOutOfApp())));
   useEffect(() => {
     if (!inView || !ask) return;
     questions.push(ask);
