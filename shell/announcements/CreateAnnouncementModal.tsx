@@ -2,11 +2,11 @@ import { useSports, useSportsTeams } from '@/data/sports/hooks';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal } from '@/ui/form/FormModal';
+import { FormMultiSelect } from '@/ui/form/FormMultiSelect';
 import { FormTextInput } from '@/ui/form/FormTextInput';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
-import { AudienceField } from './AudienceField';
 import { useCreateAnnouncement } from './hooks';
 import { teamChoices } from './teamChoices';
 
@@ -50,7 +50,8 @@ export function CreateAnnouncementModal({ onClose }: Props) {
   const teamsPlaceholder = () => {
     if (chosen.length === 0) return t('announcements.chooseSportFirst');
     if (teamsRead.isLoading) return t('common.loading');
-    return t(choices.labels.length === 0 ? 'announcements.noTeams' : 'announcements.teamsPlaceholder');
+    const none = teamsKnown && choices.labels.length === 0;
+    return t(none ? 'announcements.noTeams' : 'announcements.teamsPlaceholder');
   };
 
   return (
@@ -80,17 +81,20 @@ export function CreateAnnouncementModal({ onClose }: Props) {
         value={message}
         onChangeText={(text) => form.change({ message: text })}
       />
-      <AudienceField
-        read={sportsRead}
+      <FormMultiSelect
+        required
+        selectAll
+        query={sportsRead}
         label={t('announcements.sportsLabel')}
         placeholder={t('announcements.sportsPlaceholder')}
-        emptyLabel={sportsRead.isLoading ? t('common.loading') : undefined}
         options={[...new Set(sports.map(({ name }) => name))]}
         values={sportNames}
         onChange={(names) => form.change({ sportNames: names })}
       />
-      <AudienceField
-        read={teamsRead}
+      <FormMultiSelect
+        required
+        selectAll
+        query={teamsRead}
         label={t('announcements.teamsLabel')}
         placeholder={teamsPlaceholder()}
         emptyLabel={teamsPlaceholder()}

@@ -42,7 +42,7 @@ export function NewsScreen() {
   const slug = chips.some(({ key }) => key === chosen) ? chosen : 'all';
   const search = typed.trim();
   const { data: events } = useNewsEvents();
-  const { data: unread = 0 } = useNewsUnreadCount();
+  const { data: unread } = useNewsUnreadCount();
   const actions = usePostActions({
     onComments: (post) => setComments({ open: true, post }),
     onEdit: (post) => setComposer({ open: true, post }),

@@ -13,7 +13,8 @@ export type View = 'feed' | 'saved' | 'hidden';
 interface Props {
   view: View;
   onView: (view: View) => void;
-  unread: number;
+  /** Undefined while it isn't known. */
+  unread: number | undefined;
   onInterests: () => void;
 }
 
@@ -27,7 +28,7 @@ export function Toolbar({ view, onView, unread, onInterests }: Props) {
   const toggle = (wanted: View) => () => onView(view === wanted ? 'feed' : wanted);
   return (
     <FilterLine>
-      {unread > 0 && (
+      {!!unread && (
         <Pill
           icon="mark_email_unread"
           label={t('news.unreadCount', { count: unread })}

@@ -20,9 +20,11 @@ interface Props {
 /** Why a player is rated so: the notes and the metrics behind one KPI. */
 export function KpiSheet({ kpi, playerId, onClose }: Props) {
   const { t } = useTranslation();
-  const { data: player } = usePlayerProfile(playerId);
-  const ownTeams = (player?.teams ?? []).filter(({ noId }) => !noId).map(({ id }) => id);
-  const { notes, ...reading } = useKpiNotes(playerId, kpi, kpi?.teamIds.length ? kpi.teamIds : ownTeams);
+  const profile = usePlayerProfile(playerId);
+  const ownTeams = (profile.data?.teams ?? []).filter(({ noId }) => !noId).map(({ id }) => id);
+  const namesTeams = !!kpi?.teamIds.length;
+  const { notes, ...reading } = useKpiNotes(playerId, kpi, namesTeams ? kpi.teamIds : ownTeams);
+  const isWhole = !reading.isLoading && !reading.isError && (namesTeams || profile.data !== undefined);
   const name = kpi?.name || t('player.kpis.kpi');
   return (
     <DetailSheet
@@ -48,13 +50,17 @@ export function KpiSheet({ kpi, playerId, onClose }: Props) {
               <Text>{kpi.description}</Text>
             </>
           )}
-          <OverlaySection icon="sticky_note_2" title={t('athletes.kpi.notes')} count={notes.length} />
+          <OverlaySection
+            icon="sticky_note_2"
+            title={t('athletes.kpi.notes')}
+            count={isWhole ? notes.length : undefined}
+          />
           {notes.map((note, index) => (
             <NoteCard key={index} note={note} />
           ))}
           <QueryBoundary
             compact
-            query={reading}
+            query={namesTeams ? reading : [profile, reading]}
             loadingLabel={t('common.loading')}
             errorTitle={t('player.kpis.notesError')}
           >
