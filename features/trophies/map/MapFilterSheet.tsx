@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheet, SearchBar } from '@/shell/uiKit';
 import { Button } from '@/ui/base/Button';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { DateFields, HolderField, MedalField, SportField } from '../filters/CommonFields';
 import type { FieldsProps } from '../filters/CommonFields';
@@ -14,6 +15,8 @@ interface Props extends FieldsProps {
   visible: boolean;
   onClose: () => void;
   countries: readonly CountryGroup[];
+  /** Where the countries come from. */
+  query: QueryState;
   country: string | null;
   onChooseCountry: (name: string) => void;
   /** How many filters are set. */
@@ -40,7 +43,7 @@ export function MapFilterSheet({ visible, onClose, count, onReset, ...fields }: 
 
 type MapFields = Omit<Props, 'visible' | 'onClose' | 'count' | 'onReset'>;
 
-function Fields({ countries, country, onChooseCountry, ...props }: MapFields) {
+function Fields({ query, countries, country, onChooseCountry, ...props }: MapFields) {
   const { t } = useTranslation();
   const { filters, onChange } = props;
   return (
@@ -55,6 +58,7 @@ function Fields({ countries, country, onChooseCountry, ...props }: MapFields) {
         label={t('trophyTrail.filters.countriesMap')}
         placeholder={t('trophyTrail.filters.countriesMap')}
         choices={countries.map(({ name, count }) => ({ id: name, name: `${countryName(name)} (${count})` }))}
+        query={query}
         value={country ?? ''}
         onChange={onChooseCountry}
       />

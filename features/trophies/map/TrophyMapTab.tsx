@@ -89,6 +89,7 @@ export function TrophyMapTab({ filters, onChange }: FieldsProps) {
         filters={filters}
         onChange={onChange}
         countries={countries}
+        query={query}
         country={country}
         onChooseCountry={chooseCountry}
         count={activeFilters}
