@@ -91,11 +91,15 @@ test.describe('the front office', () => {
   test.use({ signedInAs: 'admin' });
 
   test('publishes one post with a day and a picture, changes and deletes it', async ({ page, club }) => {
+    const recover = club.twist('GET /news/categories/', { status: 400 });
     await page.goto('/news');
     await press(page, 'New post');
     await page.getByLabel('Title', { exact: true }).fill('Night run');
     await page.getByLabel('Content', { exact: true }).fill('Five kilometres around the grounds.');
-    await press(page, /^Category/, 'Events');
+    await press(page, /^Category/);
+    await expect(page.getByText('No options available.')).toHaveCount(0);
+    recover();
+    await press(page, 'Try again', 'Events');
     await press(page, /Event date/);
     await press(page, 'Next month', /^15\b|\b15$/);
     const chooser = page.waitForEvent('filechooser');
