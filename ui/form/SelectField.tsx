@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { useTranslation } from '@/i18n/useTranslation';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { DropdownAnchor } from './DropdownAnchor';
@@ -51,14 +52,18 @@ export function SelectField({
   ...trigger
 }: Props) {
   const open = trigger.open && !trigger.disabled;
+  const { t } = useTranslation();
   const state = optionsState(query);
+  const failure = state === 'failed' && !trigger.disabled ? t('errors.loadFailedTitle') : undefined;
+  // Without them a form may have to wait, though something is chosen: then it names the field.
+  const fault = error || (required && failure) || undefined;
   return (
     <FormField
       label={showLabel ? label : undefined}
       required={required}
       empty={trigger.value === null}
-      hint={hint}
-      error={error}
+      hint={failure ?? hint}
+      error={fault}
     >
       {({ words }) => (
         <DropdownAnchor
@@ -72,7 +77,7 @@ export function SelectField({
               open={open}
               onPress={() => onOpenChange(!open)}
               accessibilityLabel={label}
-              invalid={!!error}
+              invalid={!!fault}
               busy={state === 'coming' && !trigger.disabled}
               words={words}
             >

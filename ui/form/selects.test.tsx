@@ -9,6 +9,7 @@ import type { FilterOption } from '@/ui/module/FilterPicker';
 import { FilterPicker } from '@/ui/module/FilterPicker';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
+import { ChoiceSelect } from './ChoiceSelect';
 import { FormMultiSelect } from './FormMultiSelect';
 import { FormSelect } from './FormSelect';
 import { MultiSelectSearch } from './MultiSelectSearch';
@@ -174,6 +175,13 @@ test.each<[string, (query: QueryState, names: string[]) => ReactElement]>([
 
   await act(async () => answer(['Omar']));
   expect(screen.getByLabelText('Omar')).toBeVisible();
+});
+
+test('a field that keeps its choice without a list says why a form has to wait', () => {
+  const query = { isLoading: false, isError: true, error: new Error('No way') };
+  render(<ChoiceSelect {...field} value="7" choices={[]} query={query} />);
+  expect(screen.getByText('—')).toBeVisible();
+  expect(screen.getByText('Couldn’t load this')).toBeVisible();
 });
 
 test('a filter whose choice has left the list shows that it still filters', () => {
