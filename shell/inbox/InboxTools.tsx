@@ -4,6 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
 import { Icon } from '@/ui/base/Icon';
+import { LiveText } from '@/ui/base/LiveText';
 import { Text } from '@/ui/base/Text';
 
 export type Filter = 'All' | 'Unread';
@@ -24,9 +25,9 @@ export function InboxTools({ counts, filter, onFilter, onMarkAll, marking }: Pro
   return (
     <View style={styles.tools}>
       <View style={styles.line}>
-        <Text accessibilityLiveRegion="polite" size="small" weight="bold" color={colors.muted}>
+        <LiveText size="small" weight="bold" color={colors.muted}>
           {unread > 0 ? t('inbox.unreadCount', { count: unread }) : t('inbox.allRead')}
-        </Text>
+        </LiveText>
         {unread > 0 && (
           <Pressable
             onPress={onMarkAll}

@@ -4,8 +4,8 @@ import { monthKey, stepMonth } from '@/core/dates/months';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
+import { LiveText } from '@/ui/base/LiveText';
 import { scale } from '@/ui/base/scale';
-import { Text } from '@/ui/base/Text';
 
 export interface MonthNavProps {
   /** 1 to 12. */
@@ -39,16 +39,9 @@ export function MonthNav({ month, year, onChange, tone = 'navy' }: MonthNavProps
   return (
     <View style={styles.row}>
       {stepButton(-1)}
-      <Text
-        align="center"
-        size={scale(12)}
-        weight="extrabold"
-        color={color}
-        accessibilityLiveRegion="polite"
-        style={styles.label}
-      >
+      <LiveText align="center" size={scale(12)} weight="extrabold" color={color} style={styles.label}>
         {`${t(`dashboard.month.${monthKey(month)}`)} ${year}`}
-      </Text>
+      </LiveText>
       {stepButton(1)}
     </View>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
+import { LiveText } from '@/ui/base/LiveText';
 import { Text } from '@/ui/base/Text';
 import { heardAs } from '@/ui/base/heardAs';
 
@@ -23,6 +24,8 @@ export function Pager({ page, pageCount, onChange, short = false }: Props) {
   const { t } = useTranslation();
   const look = { iconSize: 24, rounded: radius.md, background: colors.surface, size: short ? 36 : 44 };
   const place = t('kit.pageOf', { page: page + 1, total: pageCount });
+  // One of two is enough to be heard, and this one has the words.
+  const Place = short ? Text : LiveText;
   return (
     <View style={[styles.pager, short && styles.short]}>
       <IconButton
@@ -32,18 +35,16 @@ export function Pager({ page, pageCount, onChange, short = false }: Props) {
         onPress={() => onChange(page - 1)}
         disabled={page === 0}
       />
-      <Text
+      <Place
         size="small"
         weight="bold"
         align="center"
         color={colors.inkSoft}
         {...(short && heardAs(place))}
-        // One of two is enough, and this one has the words.
-        accessibilityLiveRegion={short ? undefined : 'polite'}
         style={short && { minWidth: 9 * (String(pageCount).length * 2 + 1) }}
       >
         {short ? `${page + 1}/${pageCount}` : place}
-      </Text>
+      </Place>
       <IconButton
         {...look}
         icon="chevron_right"

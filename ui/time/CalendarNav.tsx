@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { IconButton } from '@/ui/base/IconButton';
-import { Text } from '@/ui/base/Text';
+import { LiveText } from '@/ui/base/LiveText';
 
 interface CalendarNavProps {
   label: string;
@@ -30,9 +30,9 @@ export function CalendarNav({ label, choosingYear, onToggle, onStep }: CalendarN
         aria-expanded={choosingYear}
         style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
       >
-        <Text size="title" weight="extrabold" accessibilityLiveRegion="polite">
+        <LiveText size="title" weight="extrabold">
           {label}
-        </Text>
+        </LiveText>
         <Icon name={choosingYear ? 'expand_less' : 'expand_more'} size={18} color={colors.accentInk} />
       </Pressable>
       <IconButton

@@ -5,7 +5,7 @@ import type { MonthOfYear } from '@/core/dates/months';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
-import { Text } from '@/ui/base/Text';
+import { LiveText } from '@/ui/base/LiveText';
 
 interface Props extends MonthOfYear {
   onChange: (shown: MonthOfYear) => void;
@@ -27,15 +27,9 @@ export function MonthHeader({ month, year, onChange }: Props) {
   return (
     <View style={styles.row}>
       {step(-1)}
-      <Text
-        align="center"
-        size="title"
-        weight="extrabold"
-        accessibilityLiveRegion="polite"
-        style={styles.title}
-      >
+      <LiveText align="center" size="title" weight="extrabold" style={styles.title}>
         {`${t(`dates.months.${monthKey(month)}`)} ${year}`}
-      </Text>
+      </LiveText>
       {step(1)}
     </View>
   );

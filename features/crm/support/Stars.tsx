@@ -1,8 +1,9 @@
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Text } from '@/shell/uiKit';
+import { Icon } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { LiveText } from '@/ui/base/LiveText';
 import { chosenState } from '@/ui/base/chosenState';
 
 interface Props {
@@ -31,15 +32,9 @@ export function Stars({ rating, onRate }: Props) {
           />
         </Pressable>
       ))}
-      <Text
-        size="small"
-        weight="bold"
-        color={colors.muted}
-        accessibilityLiveRegion="polite"
-        style={styles.words}
-      >
+      <LiveText size="small" weight="bold" color={colors.muted} style={styles.words}>
         {rating > 0 ? t('crm.support.ratingValue', { rating }) : t('crm.support.noRating')}
-      </Text>
+      </LiveText>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
+import { LiveText } from '@/ui/base/LiveText';
 
 interface Props {
   value: number;
@@ -22,15 +23,9 @@ export function Attendees({ value, onChange }: Props) {
         disabled={value === 1}
         onPress={() => onChange(value - 1)}
       />
-      <Text
-        align="center"
-        size="heading"
-        weight="extrabold"
-        accessibilityLiveRegion="polite"
-        style={styles.count}
-      >
-        {value}
-      </Text>
+      <LiveText align="center" size="heading" weight="extrabold" style={styles.count}>
+        {String(value)}
+      </LiveText>
       <IconButton icon="add" label={t('facilities.attendeesMore')} onPress={() => onChange(value + 1)} />
     </Card>
   );

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { ListHead, Text } from '@/shell/uiKit';
+import { ListHead } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
+import { LiveText } from '@/ui/base/LiveText';
 
 import type { Week } from './useWeek';
 import { weekRangeLabel } from './words';
@@ -15,9 +16,9 @@ export function WeekHead({ days, step }: Pick<Week, 'days' | 'step'>) {
     <ListHead title={t('planner.pickADay')}>
       <View style={styles.weeks}>
         <IconButton icon="chevron_left" size={32} label={t('planner.prevWeek')} onPress={() => step(-1)} />
-        <Text size="small" weight="bold" color={colors.inkSoft} accessibilityLiveRegion="polite">
+        <LiveText size="small" weight="bold" color={colors.inkSoft}>
           {weekRangeLabel(days)}
-        </Text>
+        </LiveText>
         <IconButton icon="chevron_right" size={32} label={t('planner.nextWeek')} onPress={() => step(1)} />
       </View>
     </ListHead>

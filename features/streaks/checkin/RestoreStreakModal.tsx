@@ -11,6 +11,7 @@ import { Button } from '@/ui/base/Button';
 import { IconButton } from '@/ui/base/IconButton';
 import { ModalLayer } from '@/ui/base/ModalLayer';
 import { useMotion } from '@/ui/base/motion';
+import { useAnnouncement } from '@/ui/base/useAnnouncement';
 import { Scrim } from '@/ui/sheet/Scrim';
 import { RaisedCard } from '@/ui/surface/RaisedCard';
 
@@ -26,6 +27,8 @@ export function RestoreStreakModal({ visible, streak, onClose }: Props) {
   const restore = useRestoreStreak();
   // Whoever leaves now would not learn what became of the restoration.
   const close = () => !restore.isPending && onClose();
+  const failure = restore.error && apiErrorText(restore.error, t);
+  useAnnouncement(failure);
   const restored = restore.data?.data;
   const title = t(restored ? 'streaks.restore.doneTitle' : 'streaks.restore.expiredTitle');
   return (
@@ -66,9 +69,9 @@ export function RestoreStreakModal({ visible, streak, onClose }: Props) {
                   : t('streaks.restore.allowance', { count: streak.restorations.remaining })}
               </Text>
             </View>
-            {restore.error && (
-              <Text align="center" size="small" color={colors.red} accessibilityLiveRegion="polite">
-                {apiErrorText(restore.error, t)}
+            {failure && (
+              <Text align="center" size="small" color={colors.red}>
+                {failure}
               </Text>
             )}
             {restored ? (
