@@ -10,8 +10,11 @@ const wholes = (pieces: readonly Piece[]) =>
 /** What there is to say, in one line. */
 export const inOneLine = (pieces: readonly Piece[]): string => wholes(pieces).join(' · ');
 
-/** Names one after the other, each in its own direction and unbroken where there is room for it. */
+/** What fits on a line of the narrowest column; a longer name without blanks would break inside a word. */
+const UNBROKEN = 14;
+
+/** Names one after the other, each in its own direction, and short ones unbroken. */
 export const listed = (names: readonly Piece[]): string =>
-  wholes(names)
-    .map((name) => name.replaceAll(' ', '\u00A0'))
-    .join(translator.t('form.comma'));
+  wholes(names.map((name) => (name && name.length <= UNBROKEN ? name.replaceAll(' ', '\u00A0') : name))).join(
+    translator.t('form.comma'),
+  );

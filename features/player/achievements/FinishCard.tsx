@@ -9,7 +9,7 @@ import { TileHead } from '../parts/TileHead';
 import type { Finish } from './records';
 
 export function FinishCard({ finish }: { finish: Finish }) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const { name, kind, place, medal, where, date } = finish;
   const look = medalColors(medal);
   return (
@@ -20,7 +20,9 @@ export function FinishCard({ finish }: { finish: Finish }) {
         title={name || t('athletes.achievements.fallback')}
         detail={inOneLine(kind)}
       >
-        {place !== '' && <Pill {...look} label={place} />}
+        {place !== '' && (
+          <Pill {...look} label={language === 'ar' ? place.replace(/(\d)(st|nd|rd|th)\b/i, '$1') : place} />
+        )}
       </TileHead>
       {where !== '' && <MetaLine icon="location_on" text={where} />}
       {date !== '' && <MetaLine icon="calendar_today" text={longDate(date)} />}

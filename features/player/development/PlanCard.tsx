@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import type { DevelopmentPlan } from '@/data/plans/development/records';
+import { wordFor } from '@/features/plans/shared/nutrition/words';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -21,7 +22,11 @@ export function PlanCard({ plan, title, onOpen }: Props) {
   const created = createdAt && t('athletes.development.created', { date: longDate(createdAt) });
   return (
     <Card style={styles.card}>
-      <TileHead icon="trending_up" title={title} detail={inOneLine([teamName, status, created])} />
+      <TileHead
+        icon="trending_up"
+        title={title}
+        detail={inOneLine([teamName, wordFor('status', status, t), created])}
+      />
       <TonePill tone="warning" label={t('athletes.development.coverage', { pct: Math.round(progress) })} />
       {weaknesses.length > 0 && (
         <>

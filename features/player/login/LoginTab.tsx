@@ -1,3 +1,4 @@
+import { formatTime12, timeIn } from '@/core/dates/timeValues';
 import { pickArray, pickString } from '@/core/readers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -25,7 +26,7 @@ export function LoginTab({ playerId }: { playerId: string }) {
                 title={t.code('player.platforms', platform.toLowerCase(), {
                   defaultValue: platform || t('player.logins.login'),
                 })}
-                detail={time}
+                detail={formatTime12(timeIn(time) || time)}
               />
               <FactRows
                 rows={[

@@ -1,6 +1,6 @@
 import { countryName } from '@/core/countryNames';
 import type { PlayerProfileData } from '@/data/player-profile/records';
-import { genderWord } from '@/data/shared/genderWord';
+import { genderWord, measureText } from '@/data/players/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { FactGrid } from '@/shell/uiKit';
@@ -17,8 +17,8 @@ export function PersonalFacts({ player }: { player: PlayerProfileData }) {
     ['event', t('athletes.info.nationalIdExpiry'), longDate(player.nationalIdExpiry)],
     ['call', t('athletes.info.phone'), player.phone],
     ['cake', t('athletes.info.dateOfBirth'), longDate(player.dob)],
-    ['straighten', t('athletes.info.height'), player.height],
-    ['fitness_center', t('athletes.info.weight'), player.weight],
+    ['straighten', t('athletes.info.height'), measureText(player.height, t)],
+    ['fitness_center', t('athletes.info.weight'), measureText(player.weight, t)],
     ['wc', t('athletes.info.gender'), genderWord(gender, t)],
     ['public', t('athletes.info.nationality'), countryName(player.nationality)],
     ['menu_book', t('athletes.info.passportNo'), player.passportNumber],

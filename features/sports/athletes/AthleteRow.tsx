@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 
 import type { Athlete } from '@/data/players/records';
-import { genderWord } from '@/data/shared/genderWord';
-import type { Translate } from '@/i18n/translator';
+import { genderWord, measureText } from '@/data/players/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Icon, PeopleCard, PhoneLine, Pill, Text } from '@/shell/uiKit';
@@ -55,12 +54,6 @@ export function AthleteRow({ athlete, color }: Props) {
       </View>
     </PeopleCard>
   );
-}
-
-/** "132 cm" with its unit in the user's language. */
-function measureText(measure: string, t: Translate): string {
-  const [amount, unit] = measure.split(' ');
-  return unit ? `${amount} ${t.code('kit.unit', unit)}` : measure;
 }
 
 function MetaBox({ label, value, wide }: { label: string; value: string; wide?: boolean }) {

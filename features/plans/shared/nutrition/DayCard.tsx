@@ -7,7 +7,7 @@ import { longDate } from '@/i18n/writtenDate';
 import { Card, Text, TonePill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
-import { weekdayOf } from './words';
+import { energyText, weekdayOf } from './words';
 
 interface Props {
   day: NutritionDay;
@@ -35,7 +35,7 @@ export function DayCard({ day, number, unit, children }: Props) {
           )}
         </View>
         {totalCalories !== '' && (
-          <TonePill tone="warning" icon="local_fire_department" label={`${totalCalories} ${unit}`} />
+          <TonePill tone="warning" icon="local_fire_department" label={energyText(totalCalories, unit, t)} />
         )}
       </View>
       {explanation !== '' && (

@@ -8,6 +8,7 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { Bullets } from '../Bullets';
 import { ScanCard } from './ScanCard';
+import { energyText } from './words';
 
 interface Props {
   meal: NutritionMeal;
@@ -36,7 +37,7 @@ export function Meal({ meal: { calories, items }, number, unit, scan, onScan }: 
         </Text>
         {calories !== '' && (
           <Text size="small" weight="bold" color={colors.muted}>
-            {`${calories} ${unit}`}
+            {energyText(calories, unit, t)}
           </Text>
         )}
       </View>

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { numberIn } from '@/core/numbers';
 import type { NutritionPlan } from '@/data/plans/nutrition/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Facts, Text } from '@/shell/uiKit';
@@ -22,7 +23,10 @@ export function PlanFacts({ plan }: { plan: NutritionPlan }) {
       value: waterIntake && t('aiPlans.nutrition.litres', { amount: waterIntake }),
     },
     { label: t('aiPlans.nutrition.activity'), value: activityLevel && wordFor('activity', activityLevel, t) },
-    { label: t('aiPlans.nutrition.bmr'), value: bmr && t('aiPlans.nutrition.kcal', { amount: bmr }) },
+    {
+      label: t('aiPlans.nutrition.bmr'),
+      value: bmr && t('aiPlans.nutrition.kcal', { amount: numberIn(bmr) ?? bmr }),
+    },
   ];
   return (
     <Card style={{ gap: 10 }}>

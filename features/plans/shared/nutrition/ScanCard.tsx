@@ -6,6 +6,8 @@ import { Facts, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Photo } from '@/ui/base/Photo';
 
+import { energyText } from './words';
+
 /** What a photo has told of a meal. */
 export function ScanCard({ scan }: { scan: ScannedMeal }) {
   const { t } = useTranslation();
@@ -28,7 +30,7 @@ export function ScanCard({ scan }: { scan: ScannedMeal }) {
         </View>
         {calories !== '' && (
           <Text weight="extrabold" color={colors.greenDeep}>
-            {`${calories} ${caloriesUnit}`}
+            {energyText(calories, caloriesUnit, t)}
           </Text>
         )}
       </View>

@@ -1,4 +1,5 @@
 import { addDays } from '@/core/dates/weeks';
+import { figure, numberIn } from '@/core/numbers';
 import type { NutritionDay, NutritionPlan } from '@/data/plans/nutrition/records';
 import type { Translate } from '@/i18n/translator';
 import { writtenDate } from '@/i18n/writtenDate';
@@ -9,6 +10,10 @@ export const periodOf = ({ period }: NutritionPlan, t: Translate): string =>
 /** As a text, so that a minus stays before its number in Arabic. */
 export const kilos = (amount: number | null, t: Translate): string =>
   amount === null ? '' : t('aiPlans.kilos', { amount: String(amount) });
+
+/** "1,875 kcal" */
+export const energyText = (amount: string, unit: string, t: Translate): string =>
+  `${figure(numberIn(amount) ?? amount)} ${t.code('aiPlans.unit', unit)}`;
 
 /** "Monday", whichever language the plan was written in. */
 export function weekdayOf({ weekday }: NutritionDay): string {
