@@ -59,7 +59,13 @@ function DependantRow({ child }: { child: ChildPlayer }) {
           <Text size="small" color={colors.muted} numberOfLines={1} style={styles.trains}>
             {trains || t('account.dependants.athlete')}
           </Text>
-          {player?.status ? <TonePill dot label={player.status} tone={statusTone(player.status)} /> : null}
+          {player?.status ? (
+            <TonePill
+              dot
+              label={t.code('athletes.playerStatus', player.status)}
+              tone={statusTone(player.status)}
+            />
+          ) : null}
         </View>
       }
     />

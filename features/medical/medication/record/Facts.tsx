@@ -1,3 +1,4 @@
+import { measureText } from '@/data/players/words';
 import type { MedicationPatient } from '@/data/medication/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid } from '@/shell/uiKit';
@@ -15,8 +16,12 @@ export function Facts({ age, bloodType, weight, height }: MedicationPatient) {
           value: bloodType ?? t('medical.medication.bloodType.unset'),
           tone: bloodType ? 'negative' : undefined,
         },
-        { icon: 'monitor_weight', label: t('medical.medication.weight'), value: weight || '—' },
-        { icon: 'height', label: t('medical.medication.height'), value: height || '—' },
+        {
+          icon: 'monitor_weight',
+          label: t('medical.medication.weight'),
+          value: measureText(weight, t) || '—',
+        },
+        { icon: 'height', label: t('medical.medication.height'), value: measureText(height, t) || '—' },
       ]}
     />
   );

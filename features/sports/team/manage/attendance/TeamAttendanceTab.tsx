@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { isoWeekday, parseIsoDate } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
 import { monthOf, WEEKDAY_KEYS } from '@/core/dates/months';
+import { formatTime12 } from '@/core/dates/timeValues';
 import { useToday } from '@/core/dates/useToday';
 import { useTeamPlayersAttendance } from '@/data/attendance/hooks';
 import type { TeamAttendanceSession } from '@/data/attendance/records/teamMarks';
@@ -79,11 +80,11 @@ export function TeamAttendanceTab({ teamId, sportId, attendType, initialDate = '
 }
 
 /** Says when it isn't today's: a date alone looks like any other to somebody in a hurry. */
-function inShort({ date, start, end }: TeamAttendanceSession, today: IsoDate, t: Translate) {
+function inShort({ date, start }: TeamAttendanceSession, today: IsoDate, t: Translate) {
   const weekday = t(`dates.weekdaysShort.${WEEKDAY_KEYS[isoWeekday(date) ?? 0] ?? 'sun'}`);
   const day = date === today ? t('dates.today') : `${weekday} ${Number(date.slice(8))}`;
   return {
-    label: inOneLine([day, [start, end].filter(Boolean).join('–')]),
+    label: inOneLine([day, formatTime12(start)]),
     color: date === today ? colors.greenDeep : colors.accentInk,
   };
 }
