@@ -13,9 +13,11 @@ type Fact = ComponentProps<typeof FactGrid>['facts'][number];
 const listed = (names: readonly string[]) => (names.length > 1 ? String(names.length) : (names[0] ?? ''));
 
 /** As the server's clock had it. */
-function lastActive(time: string): string {
+function lastActive(time: string, t: Translate): string {
   const [day = '', clock = ''] = time.split('T');
-  return parseIsoDate(day) ? `${writtenDate(day, { day: 'numeric', month: 'short' })}, ${clock}` : time;
+  return parseIsoDate(day)
+    ? writtenDate(day, { day: 'numeric', month: 'short' }) + t('form.comma') + clock
+    : time;
 }
 
 /** The two things that somebody of this kind looks for first, as far as they are known. */
@@ -36,7 +38,7 @@ export function personaFacts(
       { icon: 'sports_soccer', label: t('account.sport'), value: listed(sportNames) },
       { icon: 'groups', label: t('account.team'), value: listed(teamNames) },
     ],
-    admin: [club, { icon: 'login', label: t('account.lastActive'), value: lastActive(lastLogin) }],
+    admin: [club, { icon: 'login', label: t('account.lastActive'), value: lastActive(lastLogin, t) }],
   };
   const staff: Fact[] = [
     { icon: 'groups', label: t('account.teams'), value: listed(teamNames) },

@@ -28,9 +28,7 @@ export function SheetFilters({ sheet, format, onFormat, open, onOpen, beside }: 
   const hours = [...new Set(sessions.data?.map(({ label }) => label))];
   const none = sessions.data && hours.length === 0 ? t('attendanceTabs.noSessionsThisMonth') : undefined;
   const month = `${t(`dates.months.${monthKey(choice.month)}`)} ${choice.year}`;
-  // Hours read from the left, in Arabic too.
-  const hoursChosen = session && `\u2066${session.label}\u2069`;
-  const chosen = inOneLine([team.data?.name, month, hoursChosen]);
+  const chosen = inOneLine([team.data?.name, month, session?.label]);
   return (
     <FilterCard
       title={team.data ? chosen : t('attendanceTabs.filters')}
