@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { localised } from '@/i18n/localised';
@@ -14,8 +15,8 @@ import { money } from '../words';
 interface Props {
   service: FacilityService;
   owned: readonly MemberPackage[];
-  /** Sessions in the basket that a course pays for. */
-  inBasket: number;
+  /** Sessions in the basket that a course pays for; undefined while the basket isn't read. */
+  inBasket: number | undefined;
   buying: boolean;
   onBuy: (id: string) => void;
 }
@@ -27,7 +28,9 @@ export function PackagePanel({ service: { packages }, owned, inBasket, buying, o
   return (
     <>
       {usable.map((course) => (
-        <OwnedCourse key={course.id} course={course} inBasket={inBasket} />
+        <OwnedCourse key={course.id} course={course}>
+          {inBasket !== undefined && <StillFree left={course.remaining} inBasket={inBasket} />}
+        </OwnedCourse>
       ))}
       {owned
         .filter(({ isPaid }) => !isPaid)
@@ -48,10 +51,9 @@ export function PackagePanel({ service: { packages }, owned, inBasket, buying, o
   );
 }
 
-function OwnedCourse({ course, inBasket }: { course: MemberPackage; inBasket: number }) {
+function OwnedCourse({ course, children }: { course: MemberPackage; children: ReactNode }) {
   const { t } = useTranslation();
   const { packageName, remaining: left, sessionsTotal: total, expiresOn } = course;
-  const count = Math.max(0, left - inBasket);
   return (
     <Card style={styles.row}>
       <IconChip name="confirmation_number" size={40} background={colors.tintGreen} color={colors.greenDeep} />
@@ -67,16 +69,25 @@ function OwnedCourse({ course, inBasket }: { course: MemberPackage; inBasket: nu
             .filter(Boolean)
             .join(' · ')}
         </Text>
-        <Text size="small" weight="bold" color={count > 0 ? colors.greenDeep : colors.muted}>
-          {[
-            count > 0 ? t('facilities.packages.canBookNow', { count }) : t('facilities.packages.allPicked'),
-            inBasket > 0 && t('facilities.packages.inBasket', { count: inBasket }),
-          ]
-            .filter(Boolean)
-            .join(' · ')}
-        </Text>
+        {children}
       </View>
     </Card>
+  );
+}
+
+/** How many sessions of a course can be booked beside those in the basket. */
+function StillFree({ left, inBasket }: { left: number; inBasket: number }) {
+  const { t } = useTranslation();
+  const count = Math.max(0, left - inBasket);
+  return (
+    <Text size="small" weight="bold" color={count > 0 ? colors.greenDeep : colors.muted}>
+      {[
+        count > 0 ? t('facilities.packages.canBookNow', { count }) : t('facilities.packages.allPicked'),
+        inBasket > 0 && t('facilities.packages.inBasket', { count: inBasket }),
+      ]
+        .filter(Boolean)
+        .join(' · ')}
+    </Text>
   );
 }
 

@@ -71,7 +71,7 @@ export function ServiceStep({ category, service, date, onDate, onHeld }: Props) 
       <PackagePanel
         service={service}
         owned={courses.data ?? []}
-        inBasket={cart?.items.filter((item) => item.serviceId === serviceId && item.isCovered).length ?? 0}
+        inBasket={cart?.items.filter((item) => item.serviceId === serviceId && item.isCovered).length}
         buying={buy.isPending}
         onBuy={(id) => void attempt(buy.mutateAsync(id), t('facilities.errors.buyFailed'))}
       />
