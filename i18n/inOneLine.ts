@@ -1,11 +1,9 @@
+import { isolate } from './isolate';
 import { translator } from './translator';
-
-/** Keeps a piece to itself: in an Arabic line "500 mg" and "2 tablets" would otherwise exchange their figures. */
-const whole = (piece: string) => `\u2068${piece}\u2069`;
 
 type Piece = string | false | null | undefined;
 const wholes = (pieces: readonly Piece[]) =>
-  pieces.filter((piece) => !!piece).map((piece) => whole(`${piece}`));
+  pieces.filter((piece) => !!piece).map((piece) => isolate(`${piece}`));
 
 /** What there is to say, in one line. */
 export const inOneLine = (pieces: readonly Piece[]): string => wholes(pieces).join(' · ');

@@ -1,5 +1,6 @@
 import { figure, grouped } from '@/core/numbers';
 
+import { isolate } from './isolate';
 import type { PluralKey, TextGroup, TextKey } from './keys';
 import { pluralCategory } from './plurals';
 
@@ -33,9 +34,6 @@ const PLACEHOLDER = /{{(\w+)}}/;
 const LEFT_TO_RIGHT = /[A-Za-z]|\d.*\D|\D.*\d/;
 const RIGHT_TO_LEFT = /[\u0590-\u08FF\uFB1D-\uFDFF\uFE70-\uFEFC]/;
 
-/** Keeps a name or phone number of the other direction from shuffling the words around it. */
-const isolate = (value: string, foreign: RegExp) => (foreign.test(value) ? `\u2068${value}\u2069` : value);
-
 /** The look-up of one language. Each text is taken apart once, at its first use. */
 export function createLookup(language: string, texts: Texts, defaults: TextVariables): Lookup {
   const ready = new Map<string, Template | undefined>();
@@ -63,9 +61,10 @@ export function createLookup(language: string, texts: Texts, defaults: TextVaria
     return template.reduce((text, part, index) => {
       if (index % 2 === 0) return text + part;
       const value = variables?.[part] ?? defaults[part] ?? '';
-      return (
-        text + (typeof value === 'number' && value >= 0 ? grouped(value) : isolate(figure(value), foreign))
-      );
+      if (typeof value === 'number' && value >= 0) return text + grouped(value);
+      const words = figure(value);
+      // A name or phone number of the other direction would shuffle the words around it.
+      return text + (foreign.test(words) ? isolate(words) : words);
     }, '');
   }
 

@@ -21,3 +21,9 @@ it.each([
 ])('the result of “%s” follows its sides', (title, result) => {
   expect(inOrderOf(title, '2–1')).toBe(result);
 });
+
+it('a line within a line keeps the direction of the whole', () => {
+  expect(inOneLine(['Hall 3', inOneLine(['24 ديسمبر', '9:00 ص'])])).toBe(
+    inOneLine(['Hall 3', '24 ديسمبر', '9:00 ص']),
+  );
+});
