@@ -103,7 +103,7 @@ export function ModalLayer({
       onDismiss={() => setPhase('away')}
       aria-label={label}
     >
-      <Content leaving={!visible}>
+      <Content leaving={phase !== 'shown'}>
         {/* It may be drawn in a row, but is no part of that. */}
         <RowName value="">
           {Platform.OS === 'web' ? <View style={comingIn[moving]}>{children}</View> : children}

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 
-import { grouped } from '@/core/numbers';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar } from '@/shell/uiKit';
@@ -32,7 +31,7 @@ export const VolunteerRow = memo(function VolunteerRow({ volunteer, onOpen }: Pr
       facts={[
         { icon: 'sports', text: volunteer.sportName },
         { icon: 'handyman', text: inOneLine(volunteer.skills) },
-        { icon: 'timer', text: t('crm.volunteers.hoursValue', { hours: grouped(hours) }) },
+        { icon: 'timer', text: t('crm.volunteers.hoursValue', { hours }) },
         { icon: 'call', text: volunteer.phone },
       ]}
       onPress={noId ? undefined : () => onOpen(volunteer)}

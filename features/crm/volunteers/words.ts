@@ -1,4 +1,3 @@
-import { grouped } from '@/core/numbers';
 import type { Translate } from '@/i18n/translator';
 
 import type { VolunteerShift } from './records';
@@ -6,7 +5,5 @@ import type { VolunteerShift } from './records';
 /** How long a shift is to last, or how much it has brought; nothing where that isn't known. */
 export function hoursOf({ hours, status }: VolunteerShift, t: Translate): string {
   const isDone = status === 'completed';
-  return hours > 0
-    ? t(isDone ? 'crm.volunteers.hoursValue' : 'crm.volunteers.hoursPlanned', { hours: grouped(hours) })
-    : '';
+  return hours > 0 ? t(isDone ? 'crm.volunteers.hoursValue' : 'crm.volunteers.hoursPlanned', { hours }) : '';
 }
