@@ -94,7 +94,7 @@ test('a league from its plan to its end', async ({ page, club }) => {
   await press('Save Changes');
   await expect(dialog).toContainText(`${grown.name} is too old`);
   await press('Review players');
-  await expect(page.getByText('1 assigned players no longer qualify')).toBeVisible();
+  await expect(page.getByText('1 assigned player no longer qualifies')).toBeVisible();
 
   await tab('Podium');
   await press('Record podium');

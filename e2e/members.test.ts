@@ -141,7 +141,7 @@ test('a member is edited twice, answers for a child, and another one is renewed'
   await enter('Extra Fees (EGP)', '12,5');
   await press('Submit violation');
   await expect(dialog).toBeHidden();
-  await expect(page.getByLabel('1 open violations')).toBeVisible();
+  await expect(page.getByLabel('1 open violation')).toBeVisible();
   await act('Saeed H. Fouad', 'View Violations');
   await expect(dialog).toContainText('Against Nour Fouad');
   await expect(dialog).toContainText('Extra fees: 12.5');

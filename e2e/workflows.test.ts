@@ -44,19 +44,19 @@ test('a template is made, filled in, and decided with a reason and a file', asyn
   }).toPass();
 
   await page.getByRole('tab', { name: 'Request', exact: true }).click();
-  await press(page, 'Request Bus');
+  await press(page, /^Bus/);
   await page.getByLabel('Where to').fill('Alexandria');
   await expect(page.getByRole('button', { name: 'Submit Request' })).toBeDisabled();
   await page.getByLabel('Seats').fill('٢٤');
   await press(page, 'Submit Request');
 
-  const row = page.getByRole('button', { name: 'View request Bus' });
+  const row = page.getByRole('button', { name: / Bus .*#/ });
   await row.click();
   await expect(page.getByText('Alexandria')).toBeVisible();
   await expect(page.getByRole('dialog', { name: 'Bus' })).toContainText('24');
   await page.keyboard.press('Escape');
 
-  await page.getByRole('button', { name: 'Approve', exact: true }).first().click();
+  await page.getByRole('button', { name: /^Approve, Bus/ }).click();
   const form = page.getByRole('dialog', { name: 'Approve Request' });
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Select file');
