@@ -46,8 +46,8 @@ test('papers that wait are decided on once, and none is lost from sight', async 
 
   await press('Document out of date');
   // Until the answer is there, others stand in its place.
-  await expect(page.getByRole('button', { name: /documents waiting/ })).toHaveCount(1);
-  await press(/1 documents waiting/, /^Review /);
+  await expect(page.getByRole('button', { name: /documents? waiting/ })).toHaveCount(1);
+  await press(/1 document waiting/, /^Review /);
   await page.getByRole('radio', { name: /^Reject/ }).click();
   await expect(page.getByText('Say why, so whoever uploaded it knows what to fix.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Reject', exact: true })).toBeDisabled();

@@ -150,7 +150,7 @@ test('a visitor walks through the club without saying who they are', async ({ pa
     '/discover-area?id=99&title=Pay%20now&videoUrl=https%3A%2F%2Fpay.example',
   ]) {
     await page.goto(address);
-    await expect(page.getByText(/^(This post is no longer available|Nothing to show here)/)).toBeVisible();
+    await expect(page.getByText(/^(This post is no longer available|It isn’t there any more)/)).toBeVisible();
     await expect(page.getByText('Pay now')).toHaveCount(0);
   }
   // The oldest post stands on one of the feed's last pages.
