@@ -85,6 +85,6 @@ const styles = themedStyleSheet((palette) => ({
     paddingHorizontal: 6,
     borderRadius: radius.md,
   },
-  own: { minWidth: 44, paddingHorizontal: 14 },
+  own: { minWidth: 44, paddingHorizontal: 11 },
   selected: { backgroundColor: palette.navy },
 }));
