@@ -15,7 +15,7 @@ export const AlertRow = memo(function AlertRow({ alert }: { alert: SecurityAlert
   const { t } = useTranslation();
   const { type, title, description, userName, identifier, ip, createdAt } = alert;
   const { icon, ...look } = lookOf(alert);
-  const label = alertTypeLabel(type);
+  const label = alertTypeLabel(type, t);
   return (
     <Entry
       icon={icon}

@@ -25,7 +25,7 @@ export function SecurityTab() {
             onChange={choose}
             options={[
               { value: '', label: t('common.all') },
-              ...types.map((value) => ({ value, label: alertTypeLabel(value) })),
+              ...types.map((value) => ({ value, label: alertTypeLabel(value, t) })),
             ]}
           />
         )}

@@ -2,6 +2,7 @@ import { asRecord, pickString } from '@/core/readers';
 import { pickDay } from '@/data/attendance/records/dates';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
+import type { Translate } from '@/i18n/translator';
 
 /** Something that has happened to an athlete. */
 export interface PlayerLog extends RowId {
@@ -53,8 +54,12 @@ export const toSecurityAlert = (row: unknown, position: number): SecurityAlert =
   userName: pickString(row, ['user_name', 'name']),
 });
 
+/** The kind of an alert in the user's language, where the app knows it. */
+export const alertTypeLabel = (type: string, t: Translate): string =>
+  t.code('logs.alertType', type, { defaultValue: wordsOf(type) });
+
 /** "otp_resend_throttled" is "Resend throttled". */
-export function alertTypeLabel(type: string): string {
+function wordsOf(type: string): string {
   const words = type
     .replace(/^otp[_-]/, '')
     .replace(/[_-]+/g, ' ')

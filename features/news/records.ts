@@ -3,6 +3,7 @@ import type { PageResult } from '@/data/shared/pages';
 import { isSet, textOrNull } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
+import { localised } from '@/i18n/localised';
 
 export interface NewsCategory {
   id: number;
@@ -57,7 +58,7 @@ export function toCategory(value: unknown): NewsCategory | null {
   if (!asRecord(value)) return null;
   return {
     id: pickNumber(value, ['id']),
-    name: pickString(value, ['name']),
+    name: localised(pickString(value, ['name']), pickString(value, ['name_ar'])),
     slug: pickString(value, ['slug']),
     order: pickNumber(value, ['order']),
   };
