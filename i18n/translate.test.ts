@@ -47,6 +47,11 @@ test('values go in as they are, and the club is known', () => {
   expect(texts('x.hi', { name: '<b> $& {{name}}', count: 0 })).toBe('BRVM: <b> $& {{name}}, 0.');
 });
 
+test('quantities are grouped, and a minus stays before its number', () => {
+  const texts = lookup('ar', { 'x.of': '{{shown}} من {{total}} في {{year}}' });
+  expect(texts('x.of', { shown: -1, total: 2146, year: '2026' })).toBe('\u2068-1\u2069 من 2,146 في 2026');
+});
+
 test('a name or number of the other direction leaves the words around it in their places', () => {
   const kept = (text: string) => `\u2068${text}\u2069`;
   const arabic = lookup('ar', { 'x.call': 'اتصل بـ {{who}}' });

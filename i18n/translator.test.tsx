@@ -20,9 +20,10 @@ test('what was drawn follows the language, and the last choice holds', async () 
   screen.getByText('Cancel');
 });
 
-test('a code that has no text shows itself', async () => {
+test('a code has its text in whatever letters it comes; one without shows itself', async () => {
   await translator.changeLanguage('en');
   expect(translator.t.code('competitions.status', 'DRAFT')).toBe(translator.t('competitions.status.DRAFT'));
+  expect(translator.t.code('athletes.playerStatus', 'INJURED')).toBe('Injured');
   expect(translator.t.code('competitions.status', 'POSTPONED')).toBe('POSTPONED');
 });
 

@@ -1,11 +1,11 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
 import type * as ReactNative from 'react-native';
 
 import { ScreenInView } from '@/core/screenInView';
 
 import type * as Scale from './scale';
 import { ModalLayer, useAfterClosing } from './ModalLayer';
+import { Text } from './Text';
 
 test.each([
   [320, 568, [14, 34, 15, 37]],
@@ -20,6 +20,15 @@ test.each([
     const { ms, scale } = jest.requireActual<typeof Scale>('./scale');
     expect([scale(16), scale(40), ms(16), ms(40)]).toEqual(sizes);
   });
+});
+
+test('a text groups the numbers that it is given, and nothing else', () => {
+  render(
+    <Text>
+      {12500} of {'2026'}
+    </Text>,
+  );
+  screen.getByText('12,500 of 2026');
 });
 
 test('an action that waits for its sheet runs once, whoever tells first that the sheet has gone', () => {
