@@ -1,4 +1,5 @@
 import { countryName } from '@/core/countryNames';
+import { grouped } from '@/core/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheet, SearchBar } from '@/shell/uiKit';
 import { Button } from '@/ui/base/Button';
@@ -57,7 +58,7 @@ function Fields({ query, countries, country, onChooseCountry, ...props }: MapFie
         required={false}
         label={t('trophyTrail.filters.countriesMap')}
         placeholder={t('trophyTrail.filters.countriesMap')}
-        choices={countries.map(({ name, count }) => ({ id: name, name: `${countryName(name)} (${count})` }))}
+        choices={countries.map(({ name, count }) => ({ id: name, name: `${countryName(name)} (${grouped(count)})` }))}
         query={query}
         value={country ?? ''}
         onChange={onChooseCountry}
