@@ -62,7 +62,7 @@ test.describe('a coach', () => {
 
     // The schedule leads there too.
     await button(page, 'Schedule').click();
-    await button(page, /^5:00\s*PM/).click();
+    await button(page, /^5:00\s*PM\s*Football/).click();
     await expect(page).toHaveURL(new RegExp(`/team-detail\\?.*tab=attendance&date=${today}`));
   });
 
