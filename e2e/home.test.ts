@@ -62,8 +62,13 @@ test.describe('a coach', () => {
 
     // The schedule leads there too.
     await button(page, 'Schedule').click();
-    await button(page, /^5:00\s*PM\s*Football/).click();
-    await expect(page).toHaveURL(new RegExp(`/team-detail\\?.*tab=attendance&date=${today}`));
+    await expect(async () => {
+      // So soon after the last one, a way to another screen counts as a double tap.
+      await button(page, /^5:00\s*PM\s*Football/).click({ timeout: 1000 });
+      await expect(page).toHaveURL(new RegExp(`/team-detail\\?.*tab=attendance&date=${today}`), {
+        timeout: 1000,
+      });
+    }).toPass();
   });
 
   test('comes from an alert to the players of that team', async ({ page, club }) => {

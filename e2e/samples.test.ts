@@ -37,11 +37,19 @@ test('the first code counts until it is let go', async ({ page }) => {
       detect = async () => [seen[seen.push({ rawValue: `CODE-${seen.length}` }) - 1]];
     }
     Object.assign(window, { BarcodeDetector, seen });
+    const camera = navigator.mediaDevices;
+    const open = camera.getUserMedia.bind(camera);
+    camera.getUserMedia = (wish) =>
+      open(wish).catch((refusal) => {
+        Object.assign(window, { refusal });
+        throw refusal;
+      });
   });
   await page.goto('/wallet');
   await page.getByRole('button', { name: 'Scan & pay' }).click();
   await page.getByRole('button', { name: 'Grant camera access' }).click();
   await expect(page.getByText('Camera access needed')).toBeVisible();
+  await page.waitForFunction('window.refusal');
 
   await page.context().grantPermissions(['camera']);
   await page.getByRole('button', { name: 'Grant camera access' }).click();

@@ -58,7 +58,10 @@ function Fields({ query, countries, country, onChooseCountry, ...props }: MapFie
         required={false}
         label={t('trophyTrail.filters.countriesMap')}
         placeholder={t('trophyTrail.filters.countriesMap')}
-        choices={countries.map(({ name, count }) => ({ id: name, name: `${countryName(name)} (${grouped(count)})` }))}
+        choices={countries.map(({ name, count }) => ({
+          id: name,
+          name: `${countryName(name)} (${grouped(count)})`,
+        }))}
         query={query}
         value={country ?? ''}
         onChange={onChooseCountry}
