@@ -57,7 +57,7 @@ export function SearchPicker<Option extends NamedOption>(props: Props<Option>) {
         value={search}
         onChangeText={props.onSearchChange}
         placeholder={props.searchPlaceholder ?? t('form.searchNamedHint', { label: label.toLowerCase() })}
-        accessibilityLabel={t('form.searchNamed', { label })}
+        accessibilityLabel={t('qrcodes.searchNamed', { label })}
         trailing={searching && <ActivityIndicator size="small" color={colors.brandInk} />}
       />
       <Results {...props} />

@@ -54,7 +54,7 @@ export function SearchSelect({
       <DropdownSearch
         value={search}
         onChangeText={setSearch}
-        accessibilityLabel={t('form.searchNamed', { label })}
+        accessibilityLabel={t('qrcodes.searchNamed', { label })}
       />
       <Matches
         options={options}

@@ -30,7 +30,7 @@ export function LoginTab({ playerId }: { playerId: string }) {
               />
               <FactRows
                 rows={[
-                  { label: t('player.logins.date'), value: longDate(date) },
+                  { label: t('common.date'), value: longDate(date) },
                   { label: t('player.logins.ip'), value: ip },
                   { label: t('player.logins.device'), value: device },
                 ]}

@@ -63,7 +63,7 @@ export function RestoreStreakModal({ visible, streak, onClose }: Props) {
               >
                 {restored
                   ? t('streaks.restore.left', {
-                      remaining: grouped(restored.restorations.remaining),
+                      left: grouped(restored.restorations.remaining),
                       total: grouped(restored.restorations.allowance),
                     })
                   : t('streaks.restore.allowance', { count: streak.restorations.remaining })}

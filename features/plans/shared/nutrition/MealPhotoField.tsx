@@ -38,7 +38,7 @@ export function MealPhotoField({ photo, onChange }: Props) {
             <Picture source={photo.uri} contentFit="cover" style={styles.photo} />
             <IconButton
               icon="close"
-              label={t('aiPlans.scan.remove')}
+              label={t('common.removePhoto')}
               onPress={() => onChange(null)}
               size={34}
               iconSize={19}
