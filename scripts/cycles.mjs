@@ -1,5 +1,6 @@
 // Files that import each other in a circle work until one of them runs too early. The linter can tell, but takes
-// minutes for what one walk through all files finds in a second.
+// minutes for what one walk through all files finds in a second. And two names that differ by a capital only are one
+// on a Mac or Windows: there an import takes the wrong file.
 import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
@@ -37,6 +38,12 @@ function walk(file, way) {
 }
 for (const file of files) walk(file, []);
 
+const names = new Set([...files].map((file) => file.replace(/(\/index)?(\.web)?\.tsx?$/, '')));
+const byLetters = new Map([...names].map((name) => [name.toLowerCase(), name]));
+const alike = [...names].filter((name) => byLetters.get(name.toLowerCase()) !== name);
+
 for (const circle of circles) console.error(circle.join('\n  → '));
-console.log(`${files.size} files, ${circles.length} circles`);
-process.exitCode = circles.length > 0 ? 1 : 0;
+for (const name of alike)
+  console.error(`${name} and ${byLetters.get(name.toLowerCase())} differ by capitals only`);
+console.log(`${files.size} files, ${circles.length} circles, ${alike.length} names alike`);
+process.exitCode = circles.length + alike.length > 0 ? 1 : 0;

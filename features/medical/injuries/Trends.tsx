@@ -7,7 +7,7 @@ import { Card, ErrorState, MiniBars, Pill, ProgressBar, Text } from '@/shell/uiK
 import { colors, themedStyleSheet } from '@/theme';
 
 import { useMedicalAnalytics, useMedicalTrends } from './hooks';
-import type { MonthValue, TopInjury } from './trends';
+import type { MonthValue, TopInjury } from './statistics';
 
 const hasAny = (months: readonly MonthValue[] = []) => months.some(({ value }) => value > 0);
 

@@ -21,8 +21,8 @@ import type {
   RecoveryUpdate,
   ReportInjuries,
 } from './records';
-import { toAnalytics, toTrends } from './trends';
-import type { MedicalTrends, MonthValue } from './trends';
+import { toAnalytics, toTrends } from './statistics';
+import type { MedicalTrends, MonthValue } from './statistics';
 
 const REPORTS = '/stakeholders_dashboard/medical-reports/';
 const SIZE = 20;

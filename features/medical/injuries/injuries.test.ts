@@ -18,7 +18,7 @@ import {
 } from './calls';
 import { toActiveStatistics, toInjury, toInjuryDetail, toReportRow } from './records';
 import { isStepComplete, NO_STEP } from './recovery';
-import { toMonthly } from './trends';
+import { toMonthly } from './statistics';
 
 // The browser's way to read a file works here too; the phone's needs a phone.
 jest.mock('@/platform/localFile', () => jest.requireActual('@/platform/localFile.web'));

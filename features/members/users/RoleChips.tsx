@@ -2,10 +2,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { roleName } from '@/shell/useRoleName';
 import { FilterChips } from '@/shell/uiKit';
 
-import type { RoleChip } from './roleChips';
+import type { ListedRole } from './listedRoles';
 
 interface Props {
-  chips: readonly RoleChip[];
+  chips: readonly ListedRole[];
   /** Everybody; undefined until it is known. */
   total?: number;
   /** Empty for everybody. */

@@ -9,7 +9,7 @@ import { EmptyState, ListTools, PagedList, useLeaf } from '@/shell/uiKit';
 import { avatarColor } from '@/ui/dashboard/avatars';
 
 import { RoleChips } from './RoleChips';
-import { roleChips } from './roleChips';
+import { listedRoles } from './listedRoles';
 import { UserFilters } from './UserFilters';
 import { UserFormModal } from './UserFormModal';
 import { UserMenu } from './UserMenu';
@@ -57,7 +57,7 @@ export function UsersTab({ shown }: { shown: boolean }) {
           onChange={(changed) => narrow({ filter: changed })}
           beside={
             <RoleChips
-              chips={roleChips(users.data?.roleStats, roles, roleAsked)}
+              chips={listedRoles(users.data?.roleStats, roles, roleAsked)}
               total={everybody}
               value={role}
               onChange={(chosen) => narrow({ role: chosen })}

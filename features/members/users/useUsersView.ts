@@ -6,7 +6,7 @@ import { useListView } from '@/shell/uiKit';
 import { useArrival } from '@/ui/form/arrival';
 
 import { EMPTY_USER_FILTER } from './filter';
-import { roleAskedFor } from './roleChips';
+import { roleAskedFor } from './listedRoles';
 
 const START = {
   search: '',

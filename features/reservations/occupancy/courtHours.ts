@@ -35,6 +35,10 @@ export function courtHours(court: Court, bookings: Bookings, date: IsoDate): Cou
   });
 }
 
+/** The places that are left in a day. Where any number may come, an hour counts once. */
+export const openingsOf = (hours: readonly CourtHour[]): number =>
+  hours.reduce((sum, { left }) => sum + (Number.isFinite(left) ? left : 1), 0);
+
 /** The places of a day, an hour each. Courts that take any number have none to count. */
 export interface DayLoad {
   booked: number;

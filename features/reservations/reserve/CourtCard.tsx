@@ -7,13 +7,13 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Card, MetaLine, Pill, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
+import { openingsOf } from '../occupancy/courtHours';
 import type { CourtHour } from '../occupancy/courtHours';
 import { isShared, slotCapacity } from '../occupancy/freeGaps';
 import { CourtHead } from '../parts/CourtHead';
 import { clockText } from '../parts/words';
 import { ConfirmBar } from './ConfirmBar';
 import { HourSlot } from './HourSlot';
-import { openingsOf } from './openings';
 
 type Choose = (court: Court, hour: CourtHour) => void;
 

@@ -5,10 +5,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ListHead, Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
+import { openingsOf } from '../occupancy/courtHours';
 import type { CourtHour } from '../occupancy/courtHours';
 import { courtWindow, isAroundTheClock, isClosed } from '../occupancy/courtWindow';
 import { dayText, rangeText } from '../parts/words';
-import { openingsOf } from './openings';
 
 interface Props {
   day: string;

@@ -8,7 +8,7 @@ interface RoleLook {
   ink: keyof typeof colors;
 }
 
-export interface RoleChip extends RoleLook {
+export interface ListedRole extends RoleLook {
   /** As the server spells it. */
   role: string;
   /** Undefined while it isn't known. */
@@ -31,11 +31,11 @@ const plain = (role: string) => role.trim().toLowerCase();
  * The roles that people have, and after them the others that the club knows; players have registers of their own. The
  * one that was asked for stands in front, where it is seen.
  */
-export function roleChips(
+export function listedRoles(
   counts: Readonly<Record<string, number>> | undefined,
   roles: readonly { name: string }[],
   first = '',
-): RoleChip[] {
+): ListedRole[] {
   const taken = new Set(['', 'player']);
   const found = new Map(Object.entries(counts ?? {}).map(([role, count]) => [role.toLowerCase(), count]));
   const known = [...Object.keys(counts ?? {}), ...roles.map(({ name }) => name)];

@@ -1,8 +1,8 @@
-import { roleAskedFor, roleChips } from './roleChips';
+import { roleAskedFor, listedRoles } from './listedRoles';
 
 test('each role has one chip, the one asked for first, and players have none', () => {
   const roles = [{ name: 'coach' }, { name: 'Player' }, { name: 'Parent' }];
-  const chips = roleChips({ Coach: 4, ' player ': 900, Scout: 1 }, roles, 'Scout');
+  const chips = listedRoles({ Coach: 4, ' player ': 900, Scout: 1 }, roles, 'Scout');
   expect(chips.map(({ role, count }) => [role, count])).toEqual([
     ['Scout', 1],
     ['Coach', 4],
