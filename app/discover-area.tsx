@@ -1,1 +1,1 @@
-export { AreaDetailScreen as default } from '@/features/news/discover/AreaDetailScreen';
+export { AreaDetailScreen as default } from '@/features/discover/AreaDetailScreen';

@@ -1,1 +1,1 @@
-export { NewsDetailScreen as default } from '@/features/news/discover/NewsDetailScreen';
+export { NewsDetailScreen as default } from '@/features/discover/NewsDetailScreen';

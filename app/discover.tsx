@@ -1,1 +1,1 @@
-export { DiscoverScreen as default } from '@/features/news/discover/DiscoverScreen';
+export { DiscoverScreen as default } from '@/features/discover/DiscoverScreen';

@@ -1,1 +1,1 @@
-export { SystemUserDetailScreen as default } from '@/features/staff/profile/SystemUserDetailScreen';
+export { SystemUserDetailScreen as default } from '@/features/staff/SystemUserDetailScreen';

@@ -4,18 +4,14 @@ import { startClub } from '@/club-server/testing';
 import { queryClient } from '@/core/queryClient';
 import { useAddTeamAttendance, useTeamCalendar, useUpdatePlayerDay } from '@/data/attendance/hooks';
 import { useAwardCertificates } from '@/data/certificates/hooks';
-import { useCompetition, useCompetitionStatistics, useCreateCompetition } from '@/data/competitions/hooks';
 import { useCourtsLookup, useDeleteCourt } from '@/data/courts/hooks';
 import { useKpiMetrics, useUpdateKpi } from '@/data/kpis/hooks';
 import { useRolesLookup } from '@/data/lookups/hooks';
 import { useLoyaltyProfile, useRedeemReward } from '@/data/loyalty/hooks';
-import { useMatches, useSaveMatchScore } from '@/data/matches/hooks';
 import { useMarkDoseTaken, useMedicationPlayerDetail, useUpdateBloodType } from '@/data/medication/hooks';
-import { useRivalsLeaderboard, useUpdateRival } from '@/data/opponents/hooks';
-import { useCreateEvent } from '@/data/planner/hooks';
+import { useAddComment, useNewsEvents, useNewsFeed, useSaveInterests } from '@/data/news/hooks';
 import { useGenerateDevelopmentPlan, usePlayerDevelopmentPlans } from '@/data/plans/development/hooks';
 import { useScanMealPhoto } from '@/data/plans/nutrition/hooks';
-import { useApprovalSummary, useFileRequest } from '@/data/plans/training/hooks';
 import { usePlayerCalendar } from '@/data/player-calendar/hooks';
 import { usePlayerDocuments } from '@/data/player-documents/hooks';
 import { usePlayerProfile, useUpdatePlayerProfile } from '@/data/player-profile/hooks';
@@ -27,10 +23,12 @@ import { useSports } from '@/data/sports/hooks';
 import { useAddTeam, useRemovePlayerFromTeam, useTeamDetail, useTeamPlayers } from '@/data/teams/hooks';
 import { useDeleteUser } from '@/data/users/hooks';
 
-import { useCompleteShift } from './crm/volunteers/hooks';
-import { CRM_VOLUNTEERS } from './crm/volunteers/records';
+import { useCompetition, useCreateCompetition } from './competitions/hooks';
+import { useContractsCount, useDeleteContract } from './contracts/hooks';
 import { useDeskList } from './crm/desk/useDeskList';
 import { useCreateBooking, useFacilitySlots } from './crm/facilities/hooks';
+import { useCompleteShift } from './crm/volunteers/hooks';
+import { CRM_VOLUNTEERS } from './crm/volunteers/records';
 import { useAnomalyDashboard, useUpdateAlertStatus } from './evaluations/anomalies/alerts/hooks';
 import { useCoaches } from './evaluations/coaches/hooks';
 import { useEvaluation, usePublishEvaluation, useUpdateEvaluation } from './evaluations/evaluations/hooks';
@@ -41,11 +39,14 @@ import {
   useRemoveCartItem,
 } from './facilities/hooks';
 import { useNutritionToday } from './home/athlete/hooks';
+import { useMatches, useSaveMatchScore } from './matches/hooks';
+import { useRivalsLeaderboard, useUpdateRival } from './matches/rivals/hooks';
 import { useExamQueueForPlayer, useReviewExamReport } from './medical/exams/hooks';
 import { useAddInjury, useMedicalTrends } from './medical/injuries/hooks';
 import { useCreateViolation, useViolations } from './members/violations/hooks';
-import { useAddComment, useNewsEvents, useNewsFeed, useSaveInterests } from './news/hooks';
 import { useClubEvents } from './planner/events/hooks';
+import { useCompetitionCalendar, useCreateEvent } from './planner/hooks';
+import { useApprovalSummary, useFileRequest } from './plans/training/hooks';
 import { useCertificates } from './player/certificates/hooks';
 import { useExamChecklist, useUploadExam } from './player/health/hooks';
 import { usePlayerKpis } from './player/kpis/hooks';
@@ -53,7 +54,6 @@ import { useAddHelper, useHelpers } from './player/supporting/hooks';
 import { useQrOverview, useToggleQrCode } from './qrcodes/hooks';
 import { useTopStatistics } from './rewards/board/hooks';
 import { useDeletePointsRule } from './rewards/rules/hooks';
-import { useContractsCount, useDeleteContract } from './staff/contracts/hooks';
 import { useRequestsReport, useUpdateRequestStatus } from './workflows/hooks';
 
 const { sentBy } = testInClub(startClub);
@@ -68,7 +68,7 @@ test.each<[string, () => unknown, () => Write, unknown]>([
   ['a team’s calendar', () => useTeamCalendar('3', { year: 2026, month: 3 }), useAddTeamAttendance, {}],
   ['a player’s calendar', () => usePlayerCalendar('5', 3, 2026), useUpdatePlayerDay, {}],
   ['a player’s certificates', () => useCertificates('5'), useAwardCertificates, {}],
-  ['the season’s figures', () => useCompetitionStatistics(), useCreateCompetition, {}],
+  ['the season’s figures', useCompetitionCalendar, useCreateCompetition, {}],
   ['the table of a league', () => useCompetition(LEAGUE), useSaveMatchScore, {}],
   ['the record against a rival', () => useRivalsLeaderboard({}), useSaveMatchScore, {}],
   ['a rival’s name in matches', () => useMatches({}), useUpdateRival, {}],

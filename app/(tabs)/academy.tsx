@@ -1,1 +1,1 @@
-export { Academy as default } from '@/features/home/samples/Academy';
+export { Academy as default } from '@/features/samples/Academy';

@@ -1,1 +1,1 @@
-export { AthletesScreen as default } from '@/features/sports/athletes/AthletesScreen';
+export { AthletesScreen as default } from '@/features/athletes/AthletesScreen';

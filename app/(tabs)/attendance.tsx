@@ -1,1 +1,1 @@
-export { AttendanceScreen as default } from '@/features/sports/attendance/AttendanceScreen';
+export { AttendanceScreen as default } from '@/features/attendance/AttendanceScreen';

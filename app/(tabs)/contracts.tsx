@@ -1,1 +1,1 @@
-export { Contracts as default } from '@/features/staff/contracts/Contracts';
+export { Contracts as default } from '@/features/contracts/Contracts';

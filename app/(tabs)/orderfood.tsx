@@ -1,1 +1,1 @@
-export { OrderFood as default } from '@/features/home/samples/OrderFood';
+export { OrderFood as default } from '@/features/samples/OrderFood';

@@ -1,1 +1,1 @@
-export { SportsScreen as default } from '@/features/sports/sports/SportsScreen';
+export { SportsScreen as default } from '@/features/sports/SportsScreen';

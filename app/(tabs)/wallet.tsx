@@ -1,1 +1,1 @@
-export { Wallet as default } from '@/features/home/samples/wallet/Wallet';
+export { Wallet as default } from '@/features/samples/wallet/Wallet';

@@ -5,8 +5,8 @@ import type { ReactNode } from 'react';
 import { startClub } from '@/club-server/testing';
 import { queryClient } from '@/core/queryClient';
 import { ScreenInView } from '@/core/screenInView';
-import { useBoardDirectors } from '@/data/board/hooks';
 import { useCreateBranch } from '@/data/branches/hooks';
+import { useBoardDirectors } from '@/features/members/board/hooks';
 
 import { InApp, renderInApp, testInClub } from './testing';
 

@@ -1,18 +1,18 @@
-import type { MatchFilter } from '@/data/matches/calls';
-import { useMatchesCalendar } from '@/data/matches/hooks';
-import { isUpcoming } from '@/data/matches/match';
-import type { MatchesCalendar } from '@/data/matches/match';
-import { plannerEvent } from '@/data/calendar/events';
-import type { PlannerEvent } from '@/data/calendar/events';
 import { monthKey } from '@/core/dates/months';
 import { useNow } from '@/core/dates/useNow';
+import type { ShownMonth } from '@/core/dates/useShown';
+import { plannerEvent } from '@/data/calendar/events';
+import type { PlannerEvent } from '@/data/calendar/events';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { EmptyState, MonthCalendar, PagedList, SectionHead, TonePill } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import type { ShownMonth } from '@/core/dates/useShown';
 
+import type { MatchFilter } from './calls';
+import { useMatchesCalendar } from './hooks';
 import { MatchCard } from './list/MatchCard';
+import { isUpcoming } from './records/match';
+import type { MatchesCalendar } from './records/match';
 
 interface Props {
   filter: MatchFilter;

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 
 import { filterYears } from '@/core/dates/dateValues';
 import { MONTH_KEYS } from '@/core/dates/months';
-import { MATCH_TYPES } from '@/data/matches/match';
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterCard } from '@/shell/uiKit';
@@ -11,6 +10,7 @@ import { FieldPair } from '@/ui/form/FieldPair';
 
 import { ALL, ALL_MATCHES } from './filter';
 import type { MatchChoice } from './filter';
+import { MATCH_TYPES } from './records/match';
 import { typeWord } from './shared/words';
 
 interface Props {

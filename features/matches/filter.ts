@@ -1,4 +1,4 @@
-import type { MatchFilter } from '@/data/matches/calls';
+import type { MatchFilter } from './calls';
 
 /** The entry of each filter that takes it away. */
 export const ALL = 'all';

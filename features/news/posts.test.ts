@@ -1,6 +1,7 @@
+import { toPost } from '@/data/news/records';
+
 import { eventMomentOf, valuesOf } from './composer/postValues';
-import { toPost } from './records';
-import { eventMoment, plainText } from './words';
+import { eventMoment, plainText } from './shared/words';
 
 test('an event whose hour isn’t known has none, and keeps its day', () => {
   const post = toPost({ title: 'Open day', event_date: '2026-03-05' });

@@ -1,6 +1,6 @@
 import { useDeferredValue, useState } from 'react';
 
-import { PlayerEditor } from '@/features/sports/shared/playerForm/PlayerEditor';
+import { PlayerEditor } from '@/features/athletes/shared/playerForm/PlayerEditor';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useParams } from '@/shell/params';
 import { Page, TabStrip } from '@/shell/uiKit';

@@ -1,1 +1,1 @@
-export { TeamDetailScreen as default } from '@/features/sports/team/TeamDetailScreen';
+export { TeamDetailScreen as default } from '@/features/team/TeamDetailScreen';

@@ -1,16 +1,12 @@
 import { useCanAccessFeature } from '@/core/accessHooks';
-import type { Competition } from '@/data/competitions/competition';
-import {
-  useCompetitionCoaches,
-  useCompetitionRoster,
-  useCompetitionSessions,
-} from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { TabStrip } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
 import { Picture } from '@/ui/base/Picture';
 
+import { useCompetitionCoaches, useCompetitionRoster, useCompetitionSessions } from '../hooks';
+import type { Competition } from '../records/competition';
 import { CompetitionHero } from './CompetitionHero';
 import type { OpenDialog } from './dialog';
 import { CompetitionGallery } from './gallery/CompetitionGallery';

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Competition } from '@/data/competitions/competition';
-import { useCompetitionPodium } from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { dateRange } from '@/i18n/dateRange';
 import { inOneLine } from '@/i18n/inOneLine';
@@ -10,7 +8,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { DashboardHero } from '@/ui/dashboard/DashboardHero';
 import { GlassStatus } from '@/ui/sheet/GlassStatus';
 
+import { useCompetitionPodium } from '../hooks';
 import { statusLook, typeLook } from '../parts/looks';
+import type { Competition } from '../records/competition';
 import type { Tab } from './tabs';
 
 interface Props {

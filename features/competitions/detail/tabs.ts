@@ -1,4 +1,4 @@
-import type { CompetitionCapabilities } from '@/data/competitions/capabilities';
+import type { CompetitionCapabilities } from '../records/capabilities';
 
 const TABS = [
   { key: 'overview', icon: 'info' },

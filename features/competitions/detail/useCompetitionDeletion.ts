@@ -1,12 +1,12 @@
 import { router, useNavigation } from 'expo-router';
 
-import { useDeleteCompetition } from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
-import type { CompetitionDeletion } from '@/data/competitions/writes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { announce } from '@/platform/announce';
 import { Alert, apiErrorText, askFirst, tellFailure } from '@/shell/uiKit';
 
+import { useDeleteCompetition } from '../hooks';
+import type { CompetitionDeletion } from '../records/writes';
 import { listed } from './listed';
 
 /** Deletes a competition after a question. One with a history is first called off, and goes only when asked again. */

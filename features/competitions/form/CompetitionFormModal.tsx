@@ -1,16 +1,12 @@
-import { getCompetition } from '@/data/competitions/calls';
-import {
-  useCompetitionCapabilities,
-  useCreateCompetition,
-  useUpdateCompetition,
-} from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
-import type { CompetitionWarnings } from '@/data/competitions/writes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal, useApiErrorText } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
+import { getCompetition } from '../calls';
+import { useCompetitionCapabilities, useCreateCompetition, useUpdateCompetition } from '../hooks';
+import type { CompetitionWarnings } from '../records/writes';
 import { BasicFields } from './BasicFields';
 import { EligibilityFields } from './EligibilityFields';
 import { fieldsOf, isComplete, NEW_COMPETITION, questionsFor, toCompetitionInput } from './fields';

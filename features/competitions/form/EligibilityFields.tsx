@@ -1,4 +1,3 @@
-import { useKpisBySport } from '@/data/competitions/hooks';
 import { COMPETITION_CATEGORIES } from '@/data/competitions/types';
 import { ATTENDANCE_PER } from '@/data/teams/choices';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,6 +6,7 @@ import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
+import { useKpisBySport } from '../hooks';
 import { agesFit } from './fields';
 import type { PartProps } from './part';
 

@@ -1,9 +1,9 @@
-import type { CompetitionCapabilities } from '@/data/competitions/capabilities';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormPhotoField, FormSection } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 
 import { typeLook } from '../parts/looks';
+import type { CompetitionCapabilities } from '../records/capabilities';
 import { ChoiceCards } from './ChoiceCards';
 import type { PartProps } from './part';
 

@@ -1,6 +1,5 @@
-import { toCapabilities } from '@/data/competitions/capabilities';
-import { toCompetition } from '@/data/competitions/competition';
-
+import { toCapabilities } from '../records/capabilities';
+import { toCompetition } from '../records/competition';
 import {
   fieldsOf,
   isComplete,

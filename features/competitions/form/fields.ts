@@ -1,11 +1,12 @@
 import type { Coordinates } from '@/data/branches/records';
-import type { CompetitionCapabilities } from '@/data/competitions/capabilities';
-import type { Competition } from '@/data/competitions/competition';
 import type { CompetitionStatus, CompetitionType, LocationScope } from '@/data/competitions/types';
-import type { CompetitionInput } from '@/data/competitions/writes';
 import { writtenName } from '@/data/shared/rows';
 import type { AttendancePer } from '@/data/teams/choices';
 import type { PickedPhoto } from '@/ui/form/photos';
+
+import type { CompetitionCapabilities } from '../records/capabilities';
+import type { Competition } from '../records/competition';
+import type { CompetitionInput } from '../records/writes';
 
 /** What the form of a competition holds; texts and ids are empty until they are given. */
 export interface CompetitionFields {

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import type { CompetitionListRow } from '@/data/competitions/lists';
 import { dateRange } from '@/i18n/dateRange';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip, MetaLine, RowCard, Text } from '@/shell/uiKit';
@@ -10,6 +9,7 @@ import { Picture } from '@/ui/base/Picture';
 
 import { typeLook } from '../parts/looks';
 import { StatusPill } from '../parts/StatusPill';
+import type { CompetitionListRow } from '../records/lists';
 
 interface Props {
   row: CompetitionListRow;

@@ -1,5 +1,5 @@
-import { CLUB_MEMBERS_QUERY_KEY } from '@/data/members/hooks';
 import { useWrite } from '@/data/shared/hooks';
+import { CLUB_MEMBERS_QUERY_KEY } from '@/features/members/shared/keys';
 import { joinPhone } from '@/shell/phone/splitPhone';
 import type { PickedPhoto } from '@/ui/form/photos';
 

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { comparable } from '@/core/searchText';
-import type { LineupRole } from '@/data/matches/lineup';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pill, SearchBar, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
+import type { LineupRole } from '../records/lineup';
 import type { LineupChoice } from './LineupModal';
 import { LineupRow } from './LineupRow';
 

@@ -1,14 +1,14 @@
-import { getLineup, getLineupPool } from '@/data/matches/calls';
-import { useSaveLineup } from '@/data/matches/hooks';
-import { losingStats } from '@/data/matches/lineup';
-import type { LineupPlayer, LineupRole, LineupStatsPlayer } from '@/data/matches/lineup';
-import { supportsLineup } from '@/data/matches/match';
-import type { Match } from '@/data/matches/match';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, FormHint, FormModal, useApiErrorText } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
+import { getLineup, getLineupPool } from '../calls';
+import { useSaveLineup } from '../hooks';
+import { losingStats } from '../records/lineup';
+import type { LineupPlayer, LineupRole, LineupStatsPlayer } from '../records/lineup';
+import { supportsLineup } from '../records/match';
+import type { Match } from '../records/match';
 import { LineupFields } from './LineupFields';
 
 interface Props {

@@ -2,16 +2,16 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useNow } from '@/core/dates/useNow';
-import type { MatchFilter } from '@/data/matches/calls';
-import { useDeleteMatch, useMatches } from '@/data/matches/hooks';
-import { isUpcoming } from '@/data/matches/match';
-import type { Match } from '@/data/matches/match';
+import { MatchModal } from '@/features/matches/shared/MatchModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst, EmptyState, endless, PagedList } from '@/shell/uiKit';
 
+import type { MatchFilter } from '../calls';
+import { useDeleteMatch, useMatches } from '../hooks';
 import { LineupModal } from '../lineup/LineupModal';
+import { isUpcoming } from '../records/match';
+import type { Match } from '../records/match';
 import { ScoreModal } from '../score/ScoreModal';
-import { MatchModal } from '@/features/matches/shared/MatchModal';
 import { MatchCard } from './MatchCard';
 import type { MatchActions } from './MatchCard';
 

@@ -2,14 +2,14 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { formatTime12 } from '@/core/dates/timeValues';
-import type { Match } from '@/data/matches/match';
+import { typeWord } from '@/features/matches/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Card, MetaLine, Pill, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 
-import { typeWord } from '@/features/matches/shared/words';
+import type { Match } from '../records/match';
 import { Result } from './Result';
 
 type Act = (match: Match) => void;

@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 
-import type { Match } from '@/data/matches/match';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { inOrderOf } from '@/ui/base/textDirection';
+
+import type { Match } from '../records/match';
 
 interface Props {
   match: Match;

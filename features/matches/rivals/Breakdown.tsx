@@ -1,8 +1,8 @@
-import { useRivalDetail } from '@/data/opponents/hooks';
-import type { RivalRecordLine } from '@/data/opponents/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BrandLoader, OverlayLine, OverlayNote, OverlaySection, QueryBoundary } from '@/shell/uiKit';
 
+import { useRivalDetail } from './hooks';
+import type { RivalRecordLine } from './records';
 import { RatePill } from './Tallies';
 
 /** The notes on a rival, and how each team and athlete has done against it. */

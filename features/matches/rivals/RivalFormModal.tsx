@@ -1,6 +1,3 @@
-import { getRivalDetail } from '@/data/opponents/calls';
-import { useCreateRival, useUpdateRival } from '@/data/opponents/hooks';
-import type { Rival } from '@/data/opponents/records';
 import { writtenName } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 import { useSports } from '@/data/sports/hooks';
@@ -17,6 +14,10 @@ import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import type { PickedPhoto } from '@/ui/form/photos';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
+
+import { getRivalDetail } from './calls';
+import { useCreateRival, useUpdateRival } from './hooks';
+import type { Rival } from './records';
 
 interface Props {
   /** The form is open while there is one; it adds a rival unless it is given one to edit. */

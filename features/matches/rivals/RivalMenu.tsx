@@ -1,8 +1,8 @@
-import type { RivalStanding } from '@/data/opponents/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu } from '@/shell/uiKit';
 import { dashInitials } from '@/ui/dashboard/avatars';
 
+import type { RivalStanding } from './records';
 import type { useRivalActions } from './useRivalActions';
 import { introduce } from './words';
 

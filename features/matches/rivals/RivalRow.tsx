@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import type { RivalStanding } from '@/data/opponents/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, RowCard, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import { RankBadge } from '@/ui/dashboard/RankBadge';
 
+import type { RivalStanding } from './records';
 import { RatePill, Tallies, Tally } from './Tallies';
 import { kindWord } from './words';
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
-import type { RivalStanding } from '@/data/opponents/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid, DetailSheet, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { Breakdown } from './Breakdown';
+import type { RivalStanding } from './records';
 import { Tallies } from './Tallies';
 import type { useRivalActions } from './useRivalActions';
 import { formatRate, introduce } from './words';

@@ -1,6 +1,7 @@
-import type { useRivalsLeaderboard } from '@/data/opponents/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FigureLine } from '@/shell/uiKit';
+
+import type { useRivalsLeaderboard } from './hooks';
 
 const TOTALS = [
   ['opponents', 'rivals.rivalsCount'],

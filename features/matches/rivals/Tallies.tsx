@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
-import type { HeadToHead } from '@/data/opponents/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
+import type { HeadToHead } from './records';
 import { formatRate } from './words';
 
 /** Won, drawn and lost. */

@@ -1,4 +1,4 @@
-import type { RivalFilter } from '@/data/opponents/calls';
+import type { RivalFilter } from './calls';
 
 /** Empty where all are shown. */
 export type RivalChoice = Required<Omit<RivalFilter, 'search'>>;

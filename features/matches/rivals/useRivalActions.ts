@@ -1,10 +1,11 @@
 import { useCanAccessFeature } from '@/core/accessHooks';
-import { useDeleteRival, useReactivateRival } from '@/data/opponents/hooks';
-import type { RivalDeleteResult, RivalStanding } from '@/data/opponents/records';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, apiErrorText, askFirst, tellFailure } from '@/shell/uiKit';
 import type { SheetAction } from '@/ui/sheet/actions';
+
+import { useDeleteRival, useReactivateRival } from './hooks';
+import type { RivalDeleteResult, RivalStanding } from './records';
 
 /** What the user may do with a rival: the same in its menu and in its sheet. */
 export function useRivalActions(onEdit: (rival: RivalStanding) => void) {

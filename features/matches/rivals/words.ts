@@ -1,7 +1,8 @@
-import type { RivalStanding } from '@/data/opponents/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import type { StatusChip } from '@/ui/sheet/tones';
+
+import type { RivalStanding } from './records';
 
 /** 50%, 66.7% */
 export const formatRate = (rate: number): string => `${Number.isInteger(rate) ? rate : rate.toFixed(1)}%`;

@@ -1,6 +1,7 @@
-import type { LineupPlayer } from '@/data/matches/lineup';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormCheckbox, FormSection } from '@/shell/uiKit';
+
+import type { LineupPlayer } from '../records/lineup';
 
 interface Props {
   /** The ids of those who came on. */

@@ -1,7 +1,7 @@
-import type { LineupPlayer } from '@/data/matches/lineup';
-import type { CardRow } from '@/data/matches/score';
 import { useTranslation } from '@/i18n/useTranslation';
 
+import type { LineupPlayer } from '../records/lineup';
+import type { CardRow } from '../records/score';
 import { AddRowButton } from './AddRowButton';
 import { CountField } from './CountField';
 import { newId, withoutRow, withRow } from './rows';

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getMatchScore } from '@/data/matches/calls';
-import { useLineup, useSaveMatchScore } from '@/data/matches/hooks';
-import { supportsLineup } from '@/data/matches/match';
-import type { Match } from '@/data/matches/match';
-import type { MatchScore } from '@/data/matches/score';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, FormModal, Text, useApiErrorText } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
+import { getMatchScore } from '../calls';
+import { useLineup, useSaveMatchScore } from '../hooks';
+import { supportsLineup } from '../records/match';
+import type { Match } from '../records/match';
+import type { MatchScore } from '../records/score';
 import { NoLineup } from './NoLineup';
 import { ScoreBox } from './ScoreBox';
 import { StatisticFields } from './StatisticFields';

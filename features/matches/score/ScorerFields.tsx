@@ -1,8 +1,8 @@
-import type { LineupPlayer } from '@/data/matches/lineup';
-import type { ScorerRow } from '@/data/matches/score';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FieldPair } from '@/ui/form/FieldPair';
 
+import type { LineupPlayer } from '../records/lineup';
+import type { ScorerRow } from '../records/score';
 import { AddRowButton } from './AddRowButton';
 import { CountField } from './CountField';
 import { newId, withoutRow, withRow } from './rows';

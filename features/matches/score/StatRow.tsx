@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import type { LineupPlayer } from '@/data/matches/lineup';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+
+import type { LineupPlayer } from '../records/lineup';
 
 interface Props {
   playerId: string;

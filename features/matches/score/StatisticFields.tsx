@@ -1,9 +1,9 @@
-import type { LineupPlayer } from '@/data/matches/lineup';
-import type { MatchScore } from '@/data/matches/score';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
+import type { LineupPlayer } from '../records/lineup';
+import type { MatchScore } from '../records/score';
 import { BenchFields } from './BenchFields';
 import { CardFields } from './CardFields';
 import { ScorerFields } from './ScorerFields';

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import type { MatchCompetition } from '@/data/matches/match';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormCheckbox, FormHint } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
+import type { MatchCompetition } from '../records/match';
 import { inCompetition } from './matchFields';
 import type { LockedCompetition, MatchFields } from './matchFields';
 

@@ -1,10 +1,10 @@
 import type { useCourtsLookup } from '@/data/courts/hooks';
-import { isInternal, LOCATION_TYPES, MATCH_TYPES } from '@/data/matches/match';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormSection, FormTextInput, FormTimeField } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 
+import { isInternal, LOCATION_TYPES, MATCH_TYPES } from '../records/match';
 import { atPlace } from './matchFields';
 import type { MatchFields } from './matchFields';
 import { placeWord, typeWord } from './words';

@@ -1,15 +1,10 @@
-import {
-  useMatchChampionships,
-  useMatchLeagues,
-  usePlayersLookup,
-  useTeamsBySport,
-} from '@/data/matches/hooks';
-import { useRivalRegister } from '@/data/opponents/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, FormSection } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 
+import { useMatchChampionships, useMatchLeagues, usePlayersLookup, useTeamsBySport } from '../hooks';
+import { useRivalRegister } from '../rivals/hooks';
 import { AddRival } from './AddRival';
 import { CompetitionFields } from './CompetitionFields';
 import { mayPlay, ofSport } from './matchFields';

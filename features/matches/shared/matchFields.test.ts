@@ -1,5 +1,4 @@
-import { toMatch } from '@/data/matches/match';
-
+import { toMatch } from '../records/match';
 import {
   atPlace,
   fieldsFor,

@@ -1,8 +1,9 @@
 import { parseTime } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import { padded } from '@/core/digits';
-import { isInternal } from '@/data/matches/match';
-import type { Match, MatchCompetition, MatchInput } from '@/data/matches/match';
+
+import { isInternal } from '../records/match';
+import type { Match, MatchCompetition, MatchInput } from '../records/match';
 
 /** What the form of a match holds; texts and ids are empty until they are given. */
 export interface MatchFields {

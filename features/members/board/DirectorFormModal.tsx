@@ -1,5 +1,3 @@
-import { getBoardDirectorFormValues } from '@/data/board/calls';
-import { useAddBoardDirector, useUpdateBoardDirector } from '@/data/board/hooks';
 import { useRolesLookup } from '@/data/lookups/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { usePasswordRequired } from '@/shell/phone/otpPolicy';
@@ -17,7 +15,9 @@ import { useFormValues } from '@/ui/form/useFormValues';
 import { AccountFields } from '../form/AccountFields';
 import { ProfilePhotoField } from '../form/ProfilePhotoField';
 import { AchievementsField } from './AchievementsField';
+import { getBoardDirectorFormValues } from './calls';
 import { entriesOf, inputOf, isComplete, NEW_DIRECTOR } from './entries';
+import { useAddBoardDirector, useUpdateBoardDirector } from './hooks';
 
 interface Props {
   visible: boolean;

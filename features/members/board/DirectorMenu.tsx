@@ -1,10 +1,10 @@
 import { useCanAccessFeature } from '@/core/accessHooks';
-import { useDeleteBoardDirector } from '@/data/board/hooks';
-import type { BoardDirector } from '@/data/board/records';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import { PersonMenu } from '../menus/PersonMenu';
 import { askToDelete } from '../menus/questions';
+import { useDeleteBoardDirector } from './hooks';
+import type { BoardDirector } from './records';
 
 /** What the user may do with a director. */
 export function useDirectorRights() {

@@ -1,7 +1,6 @@
 import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
 import { isPhoneNumber } from '@/core/digits';
 import { isEmail } from '@/core/email';
-import type { BoardDirectorFormValues, BoardDirectorInput } from '@/data/board/records';
 import type { RoleLookup } from '@/data/lookups/records';
 import { idOfName } from '@/data/shared/options';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
@@ -10,6 +9,7 @@ import { NO_ACCOUNT } from '../form/AccountFields';
 import type { AccountEntries } from '../form/AccountFields';
 import { NO_PHOTO, photoInput } from '../form/ProfilePhotoField';
 import type { PhotoEntries } from '../form/ProfilePhotoField';
+import type { BoardDirectorFormValues, BoardDirectorInput } from './records';
 
 /** What the form of a director holds. */
 export interface DirectorEntries extends PhotoEntries, AccountEntries {

@@ -1,10 +1,10 @@
 import { useCanAccessFeature } from '@/core/accessHooks';
-import { useDeactivateClubMember, useDeleteClubMember, useReactivateClubMember } from '@/data/members/hooks';
-import type { ClubMember } from '@/data/members/records';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import { PersonMenu } from '../menus/PersonMenu';
 import { askToDelete, askToSetActive } from '../menus/questions';
+import { useDeactivateClubMember, useDeleteClubMember, useReactivateClubMember } from './hooks';
+import type { ClubMember } from './records';
 
 /** What the user may do with a member. */
 export function useMemberRights() {

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import type { ClubMember } from '@/data/members/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Facts, MetaLine, PhoneLine, Pill, TonePill } from '@/shell/uiKit';
@@ -8,6 +7,7 @@ import { colors, themedStyleSheet } from '@/theme';
 import { heardAs } from '@/ui/base/heardAs';
 
 import { PersonCard } from '../menus/PersonCard';
+import type { ClubMember } from './records';
 
 interface Props {
   member: ClubMember;

@@ -4,8 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { IsoDate } from '@/core/dates/dateValues';
 import { monthKey, monthOf, stepMonth } from '@/core/dates/months';
 import { YEARS_PER_PAGE, yearPage } from '@/core/dates/years';
-import { useRenewClubMember } from '@/data/members/hooks';
-import type { ClubMember } from '@/data/members/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { DetailSheet, PlannerCalendar } from '@/shell/uiKit';
@@ -14,6 +12,9 @@ import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 import { CalendarNav } from '@/ui/time/CalendarNav';
 import { YearCells } from '@/ui/time/YearCells';
+
+import { useRenewClubMember } from './hooks';
+import type { ClubMember } from './records';
 
 interface Props {
   /** Null while the sheet is closed. */

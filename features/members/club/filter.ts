@@ -1,4 +1,4 @@
-import type { ClubMember } from '@/data/members/records';
+import type { ClubMember } from './records';
 
 /** What the register of members is narrowed to. */
 export const MEMBER_FILTERS = {

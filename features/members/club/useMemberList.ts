@@ -1,9 +1,9 @@
-import { useClubMembers } from '@/data/members/hooks';
 import { endless, useLeafed, useLeaves, useListView } from '@/shell/uiKit';
 import { nextOf } from '@/ui/list/listing';
 
 import { MEMBER_FILTERS } from './filter';
 import type { MemberFilter } from './filter';
+import { useClubMembers } from './hooks';
 
 const SIZE = 10;
 const START = { search: '', filter: 'all' as MemberFilter };

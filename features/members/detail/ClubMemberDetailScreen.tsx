@@ -1,10 +1,10 @@
-import { useClubMemberDetail } from '@/data/members/hooks';
-import type { ClubMemberDetail } from '@/data/members/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { useParams } from '@/shell/params';
 import { FactGrid, Page, QueryBoundary, SectionHead } from '@/shell/uiKit';
 
+import { useClubMemberDetail } from '../club/hooks';
+import type { ClubMemberDetail } from '../club/records';
 import { ContactCard } from './ContactCard';
 import { Family } from './Family';
 import { Hero } from './Hero';

@@ -1,7 +1,8 @@
-import type { ClubMemberDetail } from '@/data/members/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PersonHero, Pill, TonePill } from '@/shell/uiKit';
 import { colors } from '@/theme';
+
+import type { ClubMemberDetail } from '../club/records';
 
 /** Whose screen it is. */
 export function Hero({ member }: { member: ClubMemberDetail }) {

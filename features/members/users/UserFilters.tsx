@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { OriginFields } from '@/features/sports/shared/peopleFilters/OriginFields';
+import { OriginFields } from '@/features/athletes/shared/peopleFilters/OriginFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterCard } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';

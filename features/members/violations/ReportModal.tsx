@@ -1,5 +1,3 @@
-import { useClubMemberDetail } from '@/data/members/hooks';
-import type { ClubMember } from '@/data/members/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { FormModal, FormTextArea, FormTextInput } from '@/shell/uiKit';
@@ -8,6 +6,8 @@ import { LockedField } from '@/ui/form/LockedField';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
+import { useClubMemberDetail } from '../club/hooks';
+import type { ClubMember } from '../club/records';
 import { useCreateViolation, useViolationTypes } from './hooks';
 import { SEVERITIES } from './records';
 import type { Severity } from './records';

@@ -1,7 +1,7 @@
 import { startClub } from '@/club-server/testing';
-import { getClubMembers } from '@/data/members/calls';
 import { testInClub } from '@/data/shared/testing';
 
+import { getClubMembers } from '../club/calls';
 import {
   createViolation,
   deleteViolation,

@@ -1,10 +1,10 @@
 import type { QueryKey } from '@tanstack/react-query';
 
-import { CLUB_MEMBERS_QUERY_KEY } from '@/data/members/hooks';
-import type { ClubMember } from '@/data/members/records';
 import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
 
+import type { ClubMember } from '../club/records';
+import { CLUB_MEMBERS_QUERY_KEY } from '../shared/keys';
 import {
   createViolation,
   deleteViolation,

@@ -2,13 +2,13 @@ import { View } from 'react-native';
 
 import { initialsOf, readUserId } from '@/core/identity';
 import { useAuthStore } from '@/core/session';
+import type { NewsComment } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { avatarColor } from '@/ui/dashboard/avatars';
 
-import type { NewsComment } from '../records';
 import { ageOf } from './age';
 
 interface Props {

@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 
+import { useAddComment } from '@/data/news/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { KitInput } from '@/ui/form/KitInput';
 import { useUnsent } from '@/ui/form/useUnsent';
-
-import { useAddComment } from '../hooks';
 
 export function CommentWriter({ postId }: { postId: string }) {
   const { t } = useTranslation();

@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 
 import { useNow } from '@/core/dates/useNow';
+import { useDeleteComment, useNewsComments } from '@/data/news/hooks';
+import type { NewsPost } from '@/data/news/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst, BottomSheet, EmptyState, endless, PagedList, Text } from '@/shell/uiKit';
@@ -8,8 +10,6 @@ import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { Scroller } from '@/ui/screen/Scroller';
 
-import { useDeleteComment, useNewsComments } from '../hooks';
-import type { NewsPost } from '../records';
 import { dayLabel } from './age';
 import { CommentRow } from './CommentRow';
 import { CommentWriter } from './CommentWriter';

@@ -1,6 +1,6 @@
 import type { Translate } from '@/i18n/translator';
 
-import { shortDay, writtenDay } from '../words';
+import { shortDay, writtenDay } from '../shared/words';
 
 const dayOf = (date: Date) => date.toDateString();
 

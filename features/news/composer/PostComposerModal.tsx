@@ -1,14 +1,14 @@
+import { useCanAccessFeature } from '@/core/accessHooks';
+import { getPost } from '@/data/news/calls';
+import { useCreatePost, useNewsCategories, useUpdatePost } from '@/data/news/hooks';
+import type { NewsPost } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormModal, FormTextArea, FormTextInput, FormTimeField, FormToggle } from '@/shell/uiKit';
-import { useCanAccessFeature } from '@/core/accessHooks';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
-import { getPost } from '../calls';
-import { useCreatePost, useNewsCategories, useUpdatePost } from '../hooks';
-import type { NewsPost } from '../records';
 import { Attachments } from './Attachments';
 import { EMPTY_POST, eventMomentOf, isReady, valuesOf } from './postValues';
 

@@ -2,8 +2,7 @@ import { isValidIsoDate, readTimestamp, toIsoDate } from '@/core/dates/dateValue
 import { isValidTime } from '@/core/dates/timeValues';
 import { padded } from '@/core/digits';
 import type { PickedFile } from '@/core/files';
-
-import type { NewsPost } from '../records';
+import type { NewsPost } from '@/data/news/records';
 
 interface PostValues {
   title: string;

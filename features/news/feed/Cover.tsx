@@ -7,7 +7,7 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 import { useNameInRow } from '@/ui/base/rowName';
 import { sidewaysOffset } from '@/ui/base/sidewaysOffset';
 
-import { NewsPicture } from '../NewsPicture';
+import { NewsPicture } from '../shared/NewsPicture';
 import { Dots } from './Dots';
 import { ImageViewer } from './ImageViewer';
 

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
+import type { NewsPost } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Eyebrow, MetaLine, Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 import { Sideways } from '@/ui/surface/Sideways';
 
-import type { NewsPost } from '../records';
-import { eventMoment } from '../words';
+import { eventMoment } from '../shared/words';
 
 /** What lies ahead, at a glance. */
 export function EventStrip({ events }: { events: readonly NewsPost[] }) {

@@ -8,7 +8,7 @@ import { IconButton } from '@/ui/base/IconButton';
 import { ModalLayer } from '@/ui/base/ModalLayer';
 import { sidewaysOffset } from '@/ui/base/sidewaysOffset';
 
-import { NewsPicture } from '../NewsPicture';
+import { NewsPicture } from '../shared/NewsPicture';
 import { Dots } from './Dots';
 
 interface Props {

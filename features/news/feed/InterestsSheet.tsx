@@ -1,14 +1,13 @@
 import { View } from 'react-native';
 
+import { getInterests } from '@/data/news/calls';
+import { useSaveInterests } from '@/data/news/hooks';
+import type { NewsInterest } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal, FormToggle, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
-
-import { getInterests } from '../calls';
-import { useSaveInterests } from '../hooks';
-import type { NewsInterest } from '../records';
 
 interface Props {
   visible: boolean;

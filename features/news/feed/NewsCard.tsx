@@ -1,17 +1,17 @@
 import { memo, useState } from 'react';
 import { Pressable, View } from 'react-native';
 
+import type { NewsPost } from '@/data/news/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu, Avatar, Card, MetaLine, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { heardAs } from '@/ui/base/heardAs';
 import { IconButton } from '@/ui/base/IconButton';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import type { SheetAction } from '@/ui/sheet/actions';
-import { heardAs } from '@/ui/base/heardAs';
 
-import type { NewsPost } from '../records';
-import { categoryLook, eventMoment, htmlToText, plainText, writtenDay } from '../words';
+import { categoryLook, eventMoment, htmlToText, plainText, writtenDay } from '../shared/words';
 import { Cover } from './Cover';
 import { Reactions } from './Reactions';
 import { RsvpRow } from './RsvpRow';

@@ -2,6 +2,14 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
+import {
+  isFeatureDisabled,
+  useNewsCategories,
+  useNewsEvents,
+  useNewsInterests,
+  useNewsUnreadCount,
+} from '@/data/news/hooks';
+import type { NewsCategory, NewsPost } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Icon, ListTools, Page, SegmentedControl, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -10,14 +18,6 @@ import { FailureLine } from '@/ui/state/FailureLine';
 
 import { CommentsSheet } from '../comments/CommentsSheet';
 import { PostComposerModal } from '../composer/PostComposerModal';
-import {
-  isFeatureDisabled,
-  useNewsCategories,
-  useNewsEvents,
-  useNewsInterests,
-  useNewsUnreadCount,
-} from '../hooks';
-import type { NewsCategory, NewsPost } from '../records';
 import { EventStrip } from './EventStrip';
 import { InterestsSheet } from './InterestsSheet';
 import { Posts } from './Posts';

@@ -1,8 +1,14 @@
+import {
+  isFeatureDisabled,
+  useHiddenNews,
+  useNewsEvents,
+  useNewsFeed,
+  useSavedNews,
+} from '@/data/news/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { endless, PagedList } from '@/shell/uiKit';
 import { EmptyState } from '@/ui/state/EmptyState';
 
-import { isFeatureDisabled, useHiddenNews, useNewsEvents, useNewsFeed, useSavedNews } from '../hooks';
 import { NewsCard } from './NewsCard';
 import type { View } from './Toolbar';
 import type { PostActions } from './usePostActions';

@@ -1,5 +1,6 @@
 import { Pressable, View } from 'react-native';
 
+import type { NewsPost } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -7,7 +8,6 @@ import { chosenState } from '@/ui/base/chosenState';
 import type { IconName } from '@/ui/base/Icon';
 import { useNameInRow } from '@/ui/base/rowName';
 
-import type { NewsPost } from '../records';
 import type { PostActions } from './usePostActions';
 
 interface Props {

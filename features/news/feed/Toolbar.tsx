@@ -1,12 +1,11 @@
 import { Pressable } from 'react-native';
 
+import { useMarkAllRead, useNewsPushPreference, useSavePushPreference } from '@/data/news/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterLine, Icon, Pill, tellFailure, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
 import type { IconName } from '@/ui/base/Icon';
-
-import { useMarkAllRead, useNewsPushPreference, useSavePushPreference } from '../hooks';
 
 export type View = 'feed' | 'saved' | 'hidden';
 

@@ -1,7 +1,4 @@
 import { useCanAccessFeature } from '@/core/accessHooks';
-import { translator } from '@/i18n/translator';
-import { askFirst, tellFailure } from '@/shell/uiKit';
-
 import {
   useDeletePost,
   useMarkRead,
@@ -9,8 +6,10 @@ import {
   useToggleHidden,
   useToggleLike,
   useToggleSave,
-} from '../hooks';
-import type { NewsPost, RsvpStatus } from '../records';
+} from '@/data/news/hooks';
+import type { NewsPost, RsvpStatus } from '@/data/news/records';
+import { translator } from '@/i18n/translator';
+import { askFirst, tellFailure } from '@/shell/uiKit';
 
 export interface PostActions {
   like: (post: NewsPost) => void;

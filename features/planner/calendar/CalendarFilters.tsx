@@ -1,9 +1,9 @@
-import { useGetAllCoachesLookup } from '@/data/planner/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterLine, FilterPicker } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
+import { useGetAllCoachesLookup } from '../hooks';
 import type { CalendarFilter } from './choice';
 
 interface Props {

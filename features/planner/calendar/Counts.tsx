@@ -1,7 +1,8 @@
-import type { PlannerCalendarData } from '@/data/planner/calendar';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FigureLine } from '@/shell/uiKit';
+
+import type { PlannerCalendarData } from '../records/calendar';
 
 interface Props {
   calendar: PlannerCalendarData | undefined;

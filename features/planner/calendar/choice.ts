@@ -1,11 +1,12 @@
-import { eventCoversDate } from '@/core/dates/spans';
-import { addDays } from '@/core/dates/weeks';
+import { toIsoDate } from '@/core/dates/dateValues';
 import { daysInMonth } from '@/core/dates/months';
 import type { MonthOfYear } from '@/core/dates/months';
-import { toIsoDate } from '@/core/dates/dateValues';
-import { mergeCompetitionSpans } from '@/data/calendar/competitions';
-import type { CompetitionCalendarRow } from '@/data/calendar/competitions';
+import { eventCoversDate } from '@/core/dates/spans';
+import { addDays } from '@/core/dates/weeks';
 import type { PlannerEvent } from '@/data/calendar/events';
+
+import { mergeCompetitionSpans } from '../records/competitions';
+import type { CompetitionCalendarRow } from '../records/competitions';
 
 /** What of a month the calendar shows. */
 export interface CalendarFilter {

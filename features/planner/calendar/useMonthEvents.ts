@@ -4,10 +4,9 @@ import { eventCoversDate } from '@/core/dates/spans';
 import type { ShownMonth } from '@/core/dates/useShown';
 import { useToday } from '@/core/dates/useToday';
 import { weekInView } from '@/core/dates/weeks';
-import { useCompetitionStatistics } from '@/data/competitions/hooks';
-import { useGetPlannerDashboardCalendar } from '@/data/planner/hooks';
 import { stateOf } from '@/data/shared/hooks';
 
+import { useCompetitionCalendar, useGetPlannerDashboardCalendar } from '../hooks';
 import { joined, withCompetitions } from './choice';
 import type { CalendarFilter } from './choice';
 
@@ -23,7 +22,7 @@ export function useMonthEvents(shown: ShownMonth, { view, coachId }: CalendarFil
     ...(beyond[0] ? monthOf(beyond[0].date) : month),
     coach,
   });
-  const competitions = useCompetitionStatistics(true);
+  const competitions = useCompetitionCalendar();
 
   const nearby = (neighbour.data?.events ?? []).filter((event) =>
     beyond.some(({ date }) => eventCoversDate(event, date)),
@@ -34,7 +33,7 @@ export function useMonthEvents(shown: ShownMonth, { view, coachId }: CalendarFil
   const mayKnow = !(error instanceof ApiError && error.status === 403);
   return {
     calendar,
-    events: withCompetitions(events, competitions.data?.calendar ?? [], { ...month, coachId }),
+    events: withCompetitions(events, competitions.data ?? [], { ...month, coachId }),
     months: stateOf([calendar, neighbour]),
     competitions: stateOf(mayKnow ? [competitions] : []),
   };

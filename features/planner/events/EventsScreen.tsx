@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { useCanAccessFeature } from '@/core/accessHooks';
 import { useToday } from '@/core/dates/useToday';
 import { useBranches } from '@/data/branches/hooks';
-import { LOCATION_TYPES } from '@/data/planner/newEvent';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, FigureLine, FilterLine, FilterPicker, ListTools, Page, PagedList } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/optionLabels';
 
 import { AddEventModal } from '../newEvent/AddEventModal';
+import { LOCATION_TYPES } from '../records/newEvent';
 import { venueWord } from '../venueWord';
 import { EventCard } from './EventCard';
 import { filtered } from './filter';

@@ -1,6 +1,6 @@
 import { comparable } from '@/core/searchText';
-import type { LocationType } from '@/data/planner/newEvent';
 
+import type { LocationType } from '../records/newEvent';
 import type { ClubEvent } from './records';
 
 /** What of the list is wanted; null for all. */

@@ -1,7 +1,7 @@
 import { apiClient } from '@/core/api';
-import { CLUB_EVENTS_KEY } from '@/data/planner/hooks';
 import { useSessionQuery } from '@/data/shared/hooks';
 
+import { CLUB_EVENTS_KEY } from '../hooks';
 import { toClubEvents } from './records';
 
 const getClubEvents = async () => toClubEvents(await apiClient('/event/all-events/'));

@@ -1,8 +1,9 @@
 import { asRecord, extractList, pickId, pickNumber, pickString } from '@/core/readers';
 import { dayOf } from '@/data/attendance/records/dates';
 import { timeOf } from '@/data/courts/records';
-import { LOCATION_TYPES } from '@/data/planner/newEvent';
-import type { LocationType } from '@/data/planner/newEvent';
+
+import { LOCATION_TYPES } from '../records/newEvent';
+import type { LocationType } from '../records/newEvent';
 
 /** An event of the club's list. Texts are empty when absent, days are "YYYY-MM-DD". */
 export interface ClubEvent {

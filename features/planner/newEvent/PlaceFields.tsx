@@ -1,10 +1,10 @@
 import type { useCourtsLookup } from '@/data/courts/hooks';
-import { LOCATION_TYPES } from '@/data/planner/newEvent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
+import { LOCATION_TYPES } from '../records/newEvent';
 import { venueWord } from '../venueWord';
 import type { EventEntries } from './entries';
 

@@ -1,7 +1,8 @@
 import { isValidTime } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
-import type { EventInput, LocationType } from '@/data/planner/newEvent';
 import type { PickedPhoto } from '@/ui/form/photos';
+
+import type { EventInput, LocationType } from '../records/newEvent';
 
 /** What the form of an event holds; texts and ids are empty until they are given. */
 export interface EventEntries {

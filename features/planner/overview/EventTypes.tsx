@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
-import type { PlannerEventType, PlannerOverview } from '@/data/planner/overview';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 
+import type { PlannerEventType, PlannerOverview } from '../records/overview';
 import { Donut } from './Donut';
 import { FigureRow } from './FigureRow';
 

@@ -1,9 +1,9 @@
-import type { NamedCount } from '@/data/planner/overview';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 import { ViewMoreList } from '@/ui/dashboard/ViewMoreList';
 
 import { paletteColor } from '../eventColor';
+import type { NamedCount } from '../records/overview';
 import { FigureRow } from './FigureRow';
 
 export function EventsBySport({ sports }: { sports: NamedCount[] }) {

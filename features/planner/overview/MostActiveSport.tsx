@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 
-import type { PlannerHighlight } from '@/data/planner/overview';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Icon, ProgressBar, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+
+import type { PlannerHighlight } from '../records/overview';
 
 /** What most of the year's events were about. */
 export function MostActiveSport({ name, events, share }: PlannerHighlight) {

@@ -1,8 +1,8 @@
-import { useGetPlannerDashboardOverview } from '@/data/planner/hooks';
-import type { PlannerOverview } from '@/data/planner/overview';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, QueryBoundary } from '@/shell/uiKit';
 
+import { useGetPlannerDashboardOverview } from '../hooks';
+import type { PlannerOverview } from '../records/overview';
 import { EventsByMonth } from './EventsByMonth';
 import { EventsBySport } from './EventsBySport';
 import { EventTypes } from './EventTypes';

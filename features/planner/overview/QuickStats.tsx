@@ -1,7 +1,7 @@
-import type { PlannerOverview } from '@/data/planner/overview';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 
+import type { PlannerOverview } from '../records/overview';
 import { FigureRow } from './FigureRow';
 
 export function QuickStats({ stats }: { stats: PlannerOverview['quickStats'] }) {

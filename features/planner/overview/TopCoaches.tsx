@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 
-import type { TopCoach } from '@/data/planner/overview';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ProgressBar, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 import { RankBadge } from '@/ui/dashboard/RankBadge';
+
+import type { TopCoach } from '../records/overview';
 
 /** Who has led the most events. */
 export function TopCoaches({ coaches }: { coaches: readonly TopCoach[] }) {

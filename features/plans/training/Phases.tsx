@@ -1,7 +1,7 @@
-import type { PhaseBlock } from '@/data/plans/training/records/plans';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid, OverlaySection } from '@/shell/uiKit';
 
+import type { PhaseBlock } from './records/plans';
 import { formatMinutes } from './words';
 
 interface Props {

@@ -1,9 +1,10 @@
 import { parseIsoDate } from '@/core/dates/dateValues';
 import { monthKey } from '@/core/dates/months';
-import type { ManualExercise, PlanRequest, RequestStatus } from '@/data/plans/training/records/requests';
-import type { ScheduleDay } from '@/data/plans/training/records/schedule';
 import type { Translate } from '@/i18n/translator';
 import type { Tone } from '@/ui/sheet/tones';
+
+import type { ManualExercise, PlanRequest, RequestStatus } from './records/requests';
+import type { ScheduleDay } from './records/schedule';
 
 const TONES: Record<string, Tone> = {
   approved: 'positive',

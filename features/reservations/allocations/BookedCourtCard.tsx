@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import type { Court } from '@/data/courts/records';
-import type { Reservation } from '@/data/reservations/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Icon, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -12,6 +11,7 @@ import type { FreeGap } from '../occupancy/freeGaps';
 import { CourtHead } from '../parts/CourtHead';
 import { ReservationRow } from '../parts/ReservationRow';
 import { rangeText, spanLabel, windowText } from '../parts/words';
+import type { Reservation } from '../records';
 
 interface Props {
   court: Court;

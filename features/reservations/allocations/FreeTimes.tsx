@@ -1,5 +1,4 @@
 import { useNow } from '@/core/dates/useNow';
-import { isBlocking } from '@/data/reservations/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, FigureLine, PagedList } from '@/shell/uiKit';
 
@@ -14,6 +13,7 @@ import type { CourtBook } from '../parts/useCourtBook';
 import type { Week } from '../parts/useWeek';
 import { WeekHead } from '../parts/WeekHead';
 import { dayText } from '../parts/words';
+import { isBlocking } from '../records';
 import { FreeCourtCard } from './FreeCourtCard';
 import { GapLegend } from './GapLegend';
 

@@ -1,5 +1,4 @@
 import { useCanAccessFeature } from '@/core/accessHooks';
-import type { Reservation } from '@/data/reservations/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, FilterChips, FilterLine, FilterPicker, ListTools, PagedList } from '@/shell/uiKit';
@@ -15,6 +14,7 @@ import type { CourtBook } from '../parts/useCourtBook';
 import type { Week } from '../parts/useWeek';
 import { WeekHead } from '../parts/WeekHead';
 import { dayText, windowText } from '../parts/words';
+import type { Reservation } from '../records';
 import { BookedCourtCard } from './BookedCourtCard';
 
 /** Each is empty for all. */

@@ -1,8 +1,5 @@
 import { readUserId } from '@/core/identity';
 import { useAuthStore } from '@/core/session';
-import { getReservations } from '@/data/reservations/calls';
-import { useCreateReservation, useUpdateReservation } from '@/data/reservations/hooks';
-import type { Reservation } from '@/data/reservations/records';
 import { recordIn } from '@/data/shared/rows';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -10,13 +7,16 @@ import { Alert, FormModal } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
+import { getReservations } from '../calls';
+import { useCreateReservation, useUpdateReservation } from '../hooks';
 import { clockText, dayText } from '../parts/words';
+import type { Reservation } from '../records';
 import { fieldsOf, newFields, NO_BOOKING, toInput } from './bookingFields';
 import type { BookFor } from './bookingFields';
 import { PurposeFields } from './PurposeFields';
-import { SlotNotes } from './SlotNotes';
 import { slotAround } from './slot';
 import type { ReservationContext } from './slot';
+import { SlotNotes } from './SlotNotes';
 import { TimeFields } from './TimeFields';
 import { WhoFields } from './WhoFields';
 

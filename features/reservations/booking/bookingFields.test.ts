@@ -1,7 +1,7 @@
 import { toCourt } from '@/data/courts/records';
-import { toReservation } from '@/data/reservations/records';
 
 import { minutesToHhmm } from '../occupancy/clock';
+import { toReservation } from '../records';
 import { endTimes, fieldsOf, spanFrom, startTimes, toInput } from './bookingFields';
 import { slotAround } from './slot';
 

@@ -1,8 +1,8 @@
-import type { Reservation, ReservationUpdate } from '@/data/reservations/records';
 import type { NamedOption } from '@/data/shared/options';
 
 import { lengthOf } from '../occupancy/bookings';
 import { minutesToHhmm } from '../occupancy/clock';
+import type { Reservation, ReservationUpdate } from '../records';
 import type { ReservationContext } from './slot';
 
 /** Whom a new reservation is for. */

@@ -1,7 +1,6 @@
 import type { IsoDate } from '@/core/dates/dateValues';
 import { addDays } from '@/core/dates/weeks';
 import type { Court } from '@/data/courts/records';
-import type { Reservation } from '@/data/reservations/records';
 
 import { bookingsOf, lengthOf, startIn } from '../occupancy/bookings';
 import { DAY, toMinutes } from '../occupancy/clock';
@@ -9,6 +8,7 @@ import type { CourtHour } from '../occupancy/courtHours';
 import { courtWindow, isAroundTheClock } from '../occupancy/courtWindow';
 import { freeGaps, slotCapacity } from '../occupancy/freeGaps';
 import type { FreeGap } from '../occupancy/freeGaps';
+import type { Reservation } from '../records';
 
 /** Where a reservation may go: an hour, or any part of a free stretch. */
 export interface ReservationContext {

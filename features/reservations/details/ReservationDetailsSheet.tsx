@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
-import { useDeleteReservation } from '@/data/reservations/hooks';
-import { isBlocking } from '@/data/reservations/records';
-import type { Reservation } from '@/data/reservations/records';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, DetailGrid, DetailSheet, OverlayNote, Pill, tellFailure } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import type { SheetAction } from '@/ui/sheet/actions';
 
+import { useDeleteReservation } from '../hooks';
 import { reservationTone, sportVisual } from '../parts/looks';
 import { typeName } from '../parts/words';
+import { isBlocking } from '../records';
+import type { Reservation } from '../records';
 import { factsOf } from './facts';
 
 interface Props {

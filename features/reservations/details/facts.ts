@@ -1,5 +1,4 @@
 import { formatSpan12 } from '@/core/dates/timeValues';
-import type { Reservation } from '@/data/reservations/records';
 import type { Translate } from '@/i18n/translator';
 import { writtenDate } from '@/i18n/writtenDate';
 import { roleName } from '@/shell/useRoleName';
@@ -7,6 +6,7 @@ import type { DetailRowProps } from '@/ui/sheet/DetailRow';
 
 import { isShared } from '../occupancy/freeGaps';
 import { durationLabel, typeName } from '../parts/words';
+import type { Reservation } from '../records';
 
 /** What is known of a reservation. */
 export function factsOf(reservation: Reservation, capacity: number, t: Translate): DetailRowProps[] {

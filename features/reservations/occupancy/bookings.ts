@@ -1,9 +1,9 @@
 import type { IsoDate } from '@/core/dates/dateValues';
 import { addDays } from '@/core/dates/weeks';
 import type { Court } from '@/data/courts/records';
-import { isBlocking } from '@/data/reservations/records';
-import type { Reservation } from '@/data/reservations/records';
 
+import { isBlocking } from '../records';
+import type { Reservation } from '../records';
 import { DAY, toMinutes } from './clock';
 import { courtWindow, isAroundTheClock } from './courtWindow';
 import type { CourtWindow } from './courtWindow';

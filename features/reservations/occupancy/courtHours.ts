@@ -1,7 +1,7 @@
 import type { IsoDate } from '@/core/dates/dateValues';
 import type { Court } from '@/data/courts/records';
-import type { Reservation } from '@/data/reservations/records';
 
+import type { Reservation } from '../records';
 import { bookedIntervals } from './bookings';
 import type { Bookings } from './bookings';
 import { courtWindow, isClosed } from './courtWindow';

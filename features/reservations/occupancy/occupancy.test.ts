@@ -1,6 +1,6 @@
 import { toCourt } from '@/data/courts/records';
-import { toReservation } from '@/data/reservations/records';
 
+import { toReservation } from '../records';
 import { bookingsOf } from './bookings';
 import { minutesToHhmm, passedMinutes } from './clock';
 import { courtHours, dayLoad } from './courtHours';

@@ -1,14 +1,14 @@
 import { Pressable, View } from 'react-native';
 
 import { formatSpan12 } from '@/core/dates/timeValues';
-import { isBlocking } from '@/data/reservations/records';
-import type { Reservation } from '@/data/reservations/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { hint } from '@/ui/base/hint';
 
+import { isBlocking } from '../records';
+import type { Reservation } from '../records';
 import { reservationTone } from './looks';
 import { typeName } from './words';
 

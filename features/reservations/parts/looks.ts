@@ -1,6 +1,7 @@
-import type { Reservation } from '@/data/reservations/records';
 import { colors, themedValue } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
+
+import type { Reservation } from '../records';
 
 /** How busy a day is. */
 export function loadColor(pct: number): string {

@@ -1,10 +1,10 @@
 import { useCourts } from '@/data/courts/hooks';
 import type { Court } from '@/data/courts/records';
-import { useReservations } from '@/data/reservations/hooks';
-import type { Reservation } from '@/data/reservations/records';
 
+import { useReservations } from '../hooks';
 import { bookingsOf } from '../occupancy/bookings';
 import type { Bookings } from '../occupancy/bookings';
+import type { Reservation } from '../records';
 
 /** The club's courts and what is booked on them. */
 export interface CourtBook {

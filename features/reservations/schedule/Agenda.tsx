@@ -6,7 +6,6 @@ import { useCanAccessFeature } from '@/core/accessHooks';
 import { useNow } from '@/core/dates/useNow';
 import { useDeleteCourt } from '@/data/courts/hooks';
 import type { Court } from '@/data/courts/records';
-import type { Reservation } from '@/data/reservations/records';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu, Alert, askFirst, Card, failureMessage, MetaLine } from '@/shell/uiKit';
@@ -21,6 +20,7 @@ import { courtHours } from '../occupancy/courtHours';
 import { courtWindow } from '../occupancy/courtWindow';
 import { slotCapacity } from '../occupancy/freeGaps';
 import { windowText } from '../parts/words';
+import type { Reservation } from '../records';
 import { HourRow } from './HourRow';
 
 interface Props {

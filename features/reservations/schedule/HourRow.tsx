@@ -1,7 +1,6 @@
 import { Pressable, View } from 'react-native';
 
 import type { Court } from '@/data/courts/records';
-import type { Reservation } from '@/data/reservations/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -12,6 +11,7 @@ import { CapacityDots } from '../parts/CapacityDots';
 import { reservationTone } from '../parts/looks';
 import { ReservationRow } from '../parts/ReservationRow';
 import { clockText } from '../parts/words';
+import type { Reservation } from '../records';
 
 interface Props {
   court: Court;

@@ -12,8 +12,8 @@ import {
 } from '@/shell/uiKit';
 import { FormCard } from '@/ui/form/FormCard';
 import type { PickedPhoto } from '@/ui/form/photos';
+import { SectionIntro } from '@/ui/module/SectionIntro';
 
-import { Intro } from '../Intro';
 import { useDraft } from '../useDraft';
 import { completed, useSaveClubProfile } from './profile';
 
@@ -43,7 +43,11 @@ export function ClubSection() {
     );
   return (
     <Screen>
-      <Intro icon="tune" title={t('settings.general.heading')} subtitle={t('settings.general.subtitle')} />
+      <SectionIntro
+        icon="tune"
+        title={t('settings.general.heading')}
+        subtitle={t('settings.general.subtitle')}
+      />
       <FormCard
         needs={[settings, configuration]}
         onSubmit={() => void save()}

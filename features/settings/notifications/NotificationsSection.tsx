@@ -19,8 +19,8 @@ import {
 } from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
 import { colors, themedStyleSheet } from '@/theme';
+import { SectionIntro } from '@/ui/module/SectionIntro';
 
-import { Intro } from '../Intro';
 import { useDraft } from '../useDraft';
 import { ChannelRow } from './ChannelRow';
 import { useNotificationMetadata, useSaveNotificationSettings } from './hooks';
@@ -45,7 +45,7 @@ export function NotificationsSection() {
   return (
     <>
       <Screen>
-        <Intro
+        <SectionIntro
           icon="notifications"
           title={t('settings.notifs.heading')}
           subtitle={t('settings.notifs.subtitle')}

@@ -1,4 +1,3 @@
-import { useAssignPlayers, useCompetitionRoster } from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, FormModal, NoteLine, useApiErrorText } from '@/shell/uiKit';
@@ -6,6 +5,7 @@ import { toggled } from '@/ui/form/matches';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
+import { useAssignPlayers, useCompetitionRoster } from '../../hooks';
 import { listed } from '../listed';
 import { playerMeta } from '../playerMeta';
 import { PickList } from './PickList';

@@ -1,6 +1,3 @@
-import { getCoaches } from '@/data/competitions/calls';
-import type { NamedRow } from '@/data/competitions/competition';
-import { useSetCompetitionCoaches } from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal, NoteLine, useApiErrorText } from '@/shell/uiKit';
@@ -8,6 +5,9 @@ import { toggled } from '@/ui/form/matches';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
+import { getCoaches } from '../../calls';
+import { useSetCompetitionCoaches } from '../../hooks';
+import type { NamedRow } from '../../records/competition';
 import { PickList } from './PickList';
 
 interface Props {

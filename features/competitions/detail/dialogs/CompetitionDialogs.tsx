@@ -1,13 +1,13 @@
 import { useCanAccessFeature } from '@/core/accessHooks';
-import type { Competition } from '@/data/competitions/competition';
 import type { CompetitionRef } from '@/data/competitions/types';
-import type { CompetitionWarnings } from '@/data/competitions/writes';
-import { MatchModal } from '@/features/matches/shared/MatchModal';
 import type { LockedCompetition } from '@/features/matches/shared/matchFields';
+import { MatchModal } from '@/features/matches/shared/MatchModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/shell/uiKit';
 
 import { CompetitionFormModal } from '../../form/CompetitionFormModal';
+import type { Competition } from '../../records/competition';
+import type { CompetitionWarnings } from '../../records/writes';
 import type { Dialog, OpenDialog } from '../dialog';
 import { listed } from '../listed';
 import { AddPlayersModal } from './AddPlayersModal';

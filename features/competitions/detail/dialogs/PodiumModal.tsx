@@ -1,5 +1,3 @@
-import { getPodium } from '@/data/competitions/calls';
-import { useSetPodium } from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal, useApiErrorText } from '@/shell/uiKit';
@@ -7,6 +5,8 @@ import { askToDiscard } from '@/ui/form/askToDiscard';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
+import { getPodium } from '../../calls';
+import { useSetPodium } from '../../hooks';
 import { fieldsOf, NO_PLACES, toPodiumInput } from './places';
 import type { PodiumFields as Fields } from './places';
 import { PodiumFields } from './PodiumFields';

@@ -1,5 +1,5 @@
-import type { CompetitionPodium, PodiumEntry } from '@/data/competitions/people';
-import type { PodiumInput } from '@/data/competitions/writes';
+import type { CompetitionPodium, PodiumEntry } from '../../records/people';
+import type { PodiumInput } from '../../records/writes';
 
 /** The club's own, and whom it played. */
 export type Side = 'entrants' | 'opponents';

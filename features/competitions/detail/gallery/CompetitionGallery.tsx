@@ -2,16 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
-import {
-  useCompetitionGallery,
-  useDeleteCompetitionMedia,
-  useUploadCompetitionMedia,
-} from '@/data/competitions/hooks';
-import type { MediaItem } from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { apiErrorText, askFirst, EmptyState, PrimaryAction, QueryBoundary, tellFailure } from '@/shell/uiKit';
 
+import { useCompetitionGallery, useDeleteCompetitionMedia, useUploadCompetitionMedia } from '../../hooks';
+import type { MediaItem } from '../../hooks';
 import { AddVideoModal } from './AddVideoModal';
 import { Photos } from './Photos';
 import { pickMedia } from './pickMedia';

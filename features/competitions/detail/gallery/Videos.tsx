@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { MediaItem } from '@/data/competitions/hooks';
-import type { CompetitionVideo } from '@/data/competitions/media';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openWebUrl } from '@/platform/openUrl';
 import { Card, IconChip, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 
+import type { MediaItem } from '../../hooks';
+import type { CompetitionVideo } from '../../records/media';
 import { MediaHead } from './MediaHead';
 
 interface Props {

@@ -1,10 +1,10 @@
 import { formatSpan12 } from '@/core/dates/timeValues';
-import { useCompetitionSessions } from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { colors } from '@/theme';
 
+import { useCompetitionSessions } from '../../hooks';
 import { FactRow } from './FactRow';
 import { TabCard } from './TabCard';
 

@@ -1,8 +1,8 @@
 import { useCanAccessFeature } from '@/core/accessHooks';
-import { useCompetitionCoaches } from '@/data/competitions/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 
+import { useCompetitionCoaches } from '../../hooks';
 import { PersonRow } from './PersonRow';
 import { TabCard } from './TabCard';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
-import type { Competition } from '@/data/competitions/competition';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Button } from '@/ui/base/Button';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 
+import type { Competition } from '../../records/competition';
 import { useCompetitionDeletion } from '../useCompetitionDeletion';
 
 interface Props {

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import type { Competition, CompetitionMatch, WinLossRecord } from '@/data/competitions/competition';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { inOrderOf } from '@/ui/base/textDirection';
 
+import type { Competition, CompetitionMatch, WinLossRecord } from '../../records/competition';
 import { FactRow } from './FactRow';
 import { TabCard } from './TabCard';
 

@@ -1,11 +1,11 @@
 import { formatSpan12 } from '@/core/dates/timeValues';
-import type { Competition } from '@/data/competitions/competition';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { dateRange } from '@/i18n/dateRange';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PressableCard } from '@/ui/dashboard/PressableCard';
 
+import type { Competition } from '../../records/competition';
 import { FactGrid } from './FactGrid';
 import type { Fact } from './FactGrid';
 import { ManageCard } from './ManageCard';

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/accessHooks';
-import { useCompetitionPodium } from '@/data/competitions/hooks';
-import type { PodiumEntry } from '@/data/competitions/people';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Eyebrow, IconChip } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
+import { useCompetitionPodium } from '../../hooks';
+import type { PodiumEntry } from '../../records/people';
 import { medalColor } from '../medals';
 import { PersonRow } from './PersonRow';
 import { TabCard } from './TabCard';

@@ -1,12 +1,12 @@
 import { useCanAccessFeature } from '@/core/accessHooks';
-import { useCompetitionRoster, useLeavingPlayers, useRemovePlayer } from '@/data/competitions/hooks';
-import type { CompetitionPlayer } from '@/data/competitions/people';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst, NoteLine } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 
+import { useCompetitionRoster, useLeavingPlayers, useRemovePlayer } from '../../hooks';
+import type { CompetitionPlayer } from '../../records/people';
 import { playerMeta } from '../playerMeta';
 import { PersonRow } from './PersonRow';
 import { TabCard } from './TabCard';

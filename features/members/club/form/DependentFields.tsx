@@ -1,5 +1,4 @@
 import { todayIso } from '@/core/dates/dateValues';
-import { DEPENDENT_RELATIONS } from '@/data/members/dependents';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormEmailField, FormPhoneField, FormTextInput } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
@@ -7,6 +6,7 @@ import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { AccountFields } from '../../form/AccountFields';
 import { GenderField } from '../../form/GenderField';
 import { ProfilePhotoField } from '../../form/ProfilePhotoField';
+import { DEPENDENT_RELATIONS } from '../dependents';
 import type { ChangeDependent, DependentEntries } from './dependentEntries';
 import { AddressField, NationalIdField, PhoneField, ProfessionField, SportsField } from './fields';
 

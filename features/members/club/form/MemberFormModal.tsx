@@ -1,7 +1,5 @@
 import { todayIso } from '@/core/dates/dateValues';
 import { useProfessions } from '@/data/lookups/hooks';
-import { getClubMemberDetail } from '@/data/members/calls';
-import { useAddClubMember } from '@/data/members/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormEmailField, FormModal, FormSection, FormTextInput } from '@/shell/uiKit';
 import { FieldPair } from '@/ui/form/FieldPair';
@@ -11,6 +9,8 @@ import { useFormValues } from '@/ui/form/useFormValues';
 import { AccountFields } from '../../form/AccountFields';
 import { GenderField } from '../../form/GenderField';
 import { ProfilePhotoField } from '../../form/ProfilePhotoField';
+import { getClubMemberDetail } from '../calls';
+import { useAddClubMember } from '../hooks';
 import { entriesOf, inputOf, isComplete, NEW_MEMBER } from './entries';
 import type { ChangeMember, MemberEntries } from './entries';
 import { FamilySection } from './FamilySection';

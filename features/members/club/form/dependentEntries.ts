@@ -1,8 +1,8 @@
 import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
-import type { DependentInput } from '@/data/members/dependents';
 import type { NamedOption } from '@/data/shared/options';
 import { joinPhone } from '@/shell/phone/splitPhone';
 
+import type { DependentInput } from '../dependents';
 import { familyInput, NEW_PERSON } from './family';
 import type { FamilyEntries } from './family';
 

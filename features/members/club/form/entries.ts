@@ -1,14 +1,14 @@
 import { isValidIsoDate } from '@/core/dates/dateValues';
 import { isEmail } from '@/core/email';
-import { EMPTY_DEPENDENT } from '@/data/members/dependents';
-import type { DependentInput } from '@/data/members/dependents';
-import type { ClubMemberInput } from '@/data/members/memberForm';
-import type { ClubMemberDetail } from '@/data/members/records';
 import type { NamedOption } from '@/data/shared/options';
 import { writtenName } from '@/data/shared/rows';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
 
 import { photoInput } from '../../form/ProfilePhotoField';
+import { EMPTY_DEPENDENT } from '../dependents';
+import type { DependentInput } from '../dependents';
+import type { ClubMemberInput } from '../memberForm';
+import type { ClubMemberDetail } from '../records';
 import { isBegun, NEW_DEPENDENT } from './dependentEntries';
 import type { DependentEntries } from './dependentEntries';
 import { familyInput, NEW_PERSON, professionInput } from './family';

@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 
-import type { ApproverRow, ApproversByRole } from '@/data/plans/training/records/approvers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Eyebrow, PersonIdentity, Text } from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
+
+import type { ApproverRow, ApproversByRole } from '../records/approvers';
 
 interface Props {
   roles: ApproversByRole;

@@ -1,7 +1,7 @@
-import { useDashboardOverview, usePlansOverview, useUpcomingEvents } from '@/data/plans/training/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, QueryBoundary, SectionHead } from '@/shell/uiKit';
 
+import { useDashboardOverview, usePlansOverview, useUpcomingEvents } from '../hooks';
 import { EventFigures } from './EventFigures';
 import { PlanFigures } from './PlanFigures';
 import { UpcomingEvents } from './UpcomingEvents';

@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 
-import type { ActivityHighlight, DashboardOverview } from '@/data/plans/training/records/dashboard';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, CountTile, CountTiles, Eyebrow, IconChip, Line, Lines, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 import { RankBadge } from '@/ui/dashboard/RankBadge';
+
+import type { ActivityHighlight, DashboardOverview } from '../records/dashboard';
 
 const PAIRS = [
   [

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { PlansOverview } from '@/data/plans/training/records/dashboard';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CountTile, CountTiles, Eyebrow, Line, Lines, ProgressBar, Text, TonePill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
+import type { PlansOverview } from '../records/dashboard';
 import { statusTone } from '../words';
 
 const TILES = [

@@ -1,8 +1,8 @@
-import type { DashboardEvent } from '@/data/plans/training/records/dashboard';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Line, Lines, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
+import type { DashboardEvent } from '../records/dashboard';
 import { formatDate } from '../words';
 
 export function UpcomingEvents({ events }: { events: readonly DashboardEvent[] }) {

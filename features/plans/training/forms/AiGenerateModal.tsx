@@ -1,10 +1,10 @@
-import { getAiPlan } from '@/data/plans/training/calls';
-import { useFileRequest, useFocusAreas, useGeneratePlan, usePlanTypes } from '@/data/plans/training/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal, useApiErrorText } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
+import { getAiPlan } from '../calls';
+import { useFileRequest, useFocusAreas, useGeneratePlan, usePlanTypes } from '../hooks';
 import { PlanPreview } from './PlanPreview';
 import { NEW_WISH, toWish, wishOf } from './wishFields';
 import { WishForm } from './WishForm';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
 import { ApiError } from '@/core/api';
-import { useMyCoachTeams } from '@/data/plans/training/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState, FieldLabel, FormChoice, FormHint, FormSection, SkeletonList } from '@/shell/uiKit';
 
+import { useMyCoachTeams } from '../hooks';
 import { CoachPicker } from './CoachPicker';
 
 export interface CoachAndTeamFields {

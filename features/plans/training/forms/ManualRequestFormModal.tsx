@@ -1,17 +1,17 @@
 import { useToday } from '@/core/dates/useToday';
-import { getManualPlan } from '@/data/plans/training/calls';
-import { useFileRequest } from '@/data/plans/training/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormModal, FormSection, FormTextArea, useApiErrorText } from '@/shell/uiKit';
 import { FieldPair } from '@/ui/form/FieldPair';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
+import { getManualPlan } from '../calls';
+import { useFileRequest } from '../hooks';
+import { AmountField } from './AmountField';
 import { CoachAndTeam } from './CoachAndTeam';
 import { ExerciseRows } from './ExerciseRows';
 import { fieldsOf, isComplete, newSession, toInput } from './manualFields';
 import type { ManualFields } from './manualFields';
-import { AmountField } from './AmountField';
 
 interface Props {
   /** The form is open while there is one; it writes a new session unless it is given a request to change. */

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import type { AiPlanContent } from '@/data/plans/training/records/requests';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { OverlaySection, PersonIdentity, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { Objectives } from '../Objectives';
+import type { AiPlanContent } from '../records/requests';
 import { PlanScheduleView } from '../schedule/PlanScheduleView';
 import { formatDate, formatSpan } from '../words';
 

@@ -1,12 +1,12 @@
-import { FIXED_INTENSITY } from '@/data/plans/training/calls';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormChoice, FormHint, FormSection, FormTextArea, NoteLine } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
 import { FieldPair } from '@/ui/form/FieldPair';
 import { RecordsSelect } from '@/ui/form/RecordsSelect';
 
-import { CoachAndTeam } from './CoachAndTeam';
+import { FIXED_INTENSITY } from '../calls';
 import { AmountField } from './AmountField';
+import { CoachAndTeam } from './CoachAndTeam';
 import type { Catalogue, WishFields } from './wishFields';
 
 interface Props extends Catalogue {

@@ -1,6 +1,5 @@
-import type { ManualPlanInput } from '@/data/plans/training/inputs';
-import type { ManualPlanContent } from '@/data/plans/training/records/requests';
-
+import type { ManualPlanInput } from '../inputs';
+import type { ManualPlanContent } from '../records/requests';
 import type { CoachAndTeamFields } from './CoachAndTeam';
 
 export interface ExerciseFields {

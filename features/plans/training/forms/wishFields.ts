@@ -1,7 +1,7 @@
-import type { PlanWish } from '@/data/plans/training/inputs';
-import type { AiPlanContent } from '@/data/plans/training/records/requests';
 import type { NamedOption } from '@/data/shared/options';
 
+import type { PlanWish } from '../inputs';
+import type { AiPlanContent } from '../records/requests';
 import type { CoachAndTeamFields } from './CoachAndTeam';
 
 /** What a plan is to be generated from. Numbers are texts while they are typed. */

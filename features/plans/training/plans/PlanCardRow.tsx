@@ -1,11 +1,11 @@
 import { memo } from 'react';
 
-import type { PlanListItem } from '@/data/plans/training/records/plans';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MetaLine, TonePill } from '@/shell/uiKit';
 
 import { PlanRow } from '../PlanRow';
+import type { PlanListItem } from '../records/plans';
 import { formatDateRange, statusTone } from '../words';
 
 interface Props {

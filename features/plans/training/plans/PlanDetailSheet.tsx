@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import type { PlanCard, PlanListItem } from '@/data/plans/training/records/plans';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid, DetailSheet, OverlayNote, OverlaySection, Pill } from '@/shell/uiKit';
@@ -8,6 +7,7 @@ import { colors } from '@/theme';
 
 import { Objectives } from '../Objectives';
 import { Phases } from '../Phases';
+import type { PlanCard, PlanListItem } from '../records/plans';
 import { PlanScheduleView } from '../schedule/PlanScheduleView';
 import { formatDateRange, formatMinutes, formatSpan, statusTone } from '../words';
 

@@ -3,13 +3,13 @@ import { View } from 'react-native';
 
 import { readUserId } from '@/core/identity';
 import { useAuthStore } from '@/core/session';
-import type { PlanRequest } from '@/data/plans/training/records/requests';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, NoteLine, PagedList, PrimaryAction } from '@/shell/uiKit';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { RequestForms } from '../forms/RequestForms';
 import type { RequestTask } from '../forms/RequestForms';
+import type { PlanRequest } from '../records/requests';
 import { RequestDetailSheet } from '../requests/RequestDetailSheet';
 import { RequestRow } from '../requests/RequestRow';
 import { decisionNote, requestRows, titleOf } from '../words';

@@ -1,10 +1,10 @@
-import { useUpdateRequestStatus } from '@/data/plans/training/hooks';
-import type { PlanRequest } from '@/data/plans/training/records/requests';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal, FormTextArea, useApiErrorText } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
+import { useUpdateRequestStatus } from '../hooks';
+import type { PlanRequest } from '../records/requests';
 import { titleOf } from '../words';
 
 export interface Refusal {

@@ -1,4 +1,3 @@
-import type { PlanRequest } from '@/data/plans/training/records/requests';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid, DetailSheet, OverlayNote, OverlaySection } from '@/shell/uiKit';
@@ -6,6 +5,7 @@ import type { SheetAction } from '@/ui/sheet/actions';
 
 import { Objectives } from '../Objectives';
 import { Phases } from '../Phases';
+import type { PlanRequest } from '../records/requests';
 import { PlanScheduleView } from '../schedule/PlanScheduleView';
 import {
   decisionNote,

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 
-import type { PlanRequest } from '@/data/plans/training/records/requests';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MetaLine, TonePill } from '@/shell/uiKit';
 
 import { PlanRow } from '../PlanRow';
+import type { PlanRequest } from '../records/requests';
 import { formatDate, statusOf, teamOf, titleOf } from '../words';
 
 interface Props {

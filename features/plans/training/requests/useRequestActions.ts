@@ -1,8 +1,8 @@
-import { useDeleteRequest, useUpdateRequestStatus } from '@/data/plans/training/hooks';
-import type { PlanRequest } from '@/data/plans/training/records/requests';
 import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst } from '@/shell/uiKit';
 
+import { useDeleteRequest, useUpdateRequestStatus } from '../hooks';
+import type { PlanRequest } from '../records/requests';
 import { titleOf } from '../words';
 import type { Refusal } from './ReasonPromptModal';
 

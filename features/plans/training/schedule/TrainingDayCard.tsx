@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import type { SessionExercise, TrainingDay } from '@/data/plans/training/records/schedule';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
+import type { SessionExercise, TrainingDay } from '../records/schedule';
 import { formatDate, formatMinutes } from '../words';
 import { DayHead } from './DayHead';
 

@@ -1,10 +1,10 @@
 import { Pressable, View } from 'react-native';
 
-import type { MicroCycle } from '@/data/plans/training/records/schedule';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Icon, IconChip, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
+import type { MicroCycle } from '../records/schedule';
 import { formatDateRange } from '../words';
 import { TrainingDayCard } from './TrainingDayCard';
 

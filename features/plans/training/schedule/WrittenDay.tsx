@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
-import type { ScheduleDay } from '@/data/plans/training/records/schedule';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
+import type { ScheduleDay } from '../records/schedule';
 import { formatDate } from '../words';
 import { DayHead } from './DayHead';
 

@@ -1,0 +1,159 @@
+import { apiClient, LONG_WORK } from '@/core/api';
+import { appendFile, dataAddress } from '@/core/files';
+import type { PickedFile } from '@/core/files';
+import { path } from '@/core/path';
+import { pickId, unwrap, pickString } from '@/core/readers';
+import { whileUserStays } from '@/core/userChange';
+import type { CompetitionRef, CompetitionType } from '@/data/competitions/types';
+import { toOptions } from '@/data/shared/options';
+import type { NamedOption } from '@/data/shared/options';
+import { queryString } from '@/data/shared/queryString';
+import { translator } from '@/i18n/translator';
+
+import { toAllCapabilities } from './records/capabilities';
+import { listIn, toCompetition } from './records/competition';
+import { toCompetitionList } from './records/lists';
+import { toMedia, toSessions } from './records/media';
+import type { CompetitionMediaUpload } from './records/media';
+import { toCoaches, toIneligible, toPodium, toRoster } from './records/people';
+import type { IneligiblePlayer } from './records/people';
+import { toDeletion, toWarnings } from './records/writes';
+import type { CompetitionInput, PodiumInput } from './records/writes';
+
+const COMPETITIONS = '/stakeholders_dashboard/competitions/';
+
+const partOf = ({ source, id }: CompetitionRef, part = '') =>
+  path`/stakeholders_dashboard/competitions/${source}/${id}/` + part;
+
+const post = (address: string, body: object) =>
+  apiClient(address, { method: 'POST', body: JSON.stringify(body) });
+
+export const getCapabilities = async () => toAllCapabilities(await apiClient(`${COMPETITIONS}capabilities/`));
+
+export interface CompetitionFilter {
+  type?: CompetitionType;
+  search?: string;
+}
+
+export const getCompetitions = async (filter: CompetitionFilter, signal?: AbortSignal) =>
+  toCompetitionList(await apiClient(COMPETITIONS + queryString({ ...filter }), { signal }));
+
+export const getCompetition = async (ref: CompetitionRef) =>
+  toCompetition(await apiClient(partOf(ref)), ref.source);
+
+/** Gives the new one, unless the server doesn't name it. */
+export async function createCompetition(input: CompetitionInput): Promise<CompetitionRef | null> {
+  const answer = await apiClient(`${COMPETITIONS}add/`, await writing('POST', input));
+  const id = pickId(unwrap(answer), ['id']);
+  return id === null ? null : { source: 'team', id };
+}
+
+export const updateCompetition = async (ref: CompetitionRef, input: CompetitionInput) =>
+  toWarnings(await apiClient(partOf(ref), await writing('PATCH', input)));
+
+/** What has a history is only called off, unless that is to go too. */
+export const deleteCompetition = async (ref: CompetitionRef, withHistory = false) =>
+  toDeletion(
+    await apiClient(partOf(ref) + queryString({ with_history: withHistory || undefined }), {
+      method: 'DELETE',
+    }),
+  );
+
+export const getRoster = async (ref: CompetitionRef) => toRoster(await apiClient(partOf(ref, 'players/')));
+
+/** Gives those whom the server didn't take. */
+export async function assignPlayers(ref: CompetitionRef, ids: string[]): Promise<IneligiblePlayer[]> {
+  const answer = await post(partOf(ref, 'players/'), { player_ids: ids.map(Number) });
+  return listIn(unwrap(answer), 'skipped').map(toIneligible);
+}
+
+export async function removePlayer(ref: CompetitionRef, id: string): Promise<void> {
+  await apiClient(partOf(ref, 'players/') + queryString({ player_id: id }), { method: 'DELETE' });
+}
+
+export const getCoaches = async (ref: CompetitionRef) => toCoaches(await apiClient(partOf(ref, 'coaches/')));
+
+/** They replace those who were there. */
+export async function setCoaches(ref: CompetitionRef, ids: string[]): Promise<void> {
+  await post(partOf(ref, 'coaches/'), { coach_ids: ids.map(Number) });
+}
+
+export const getPodium = async (ref: CompetitionRef) => toPodium(await apiClient(partOf(ref, 'podium/')));
+
+export async function setPodium(ref: CompetitionRef, input: PodiumInput): Promise<void> {
+  await post(partOf(ref, 'podium/'), {
+    first: input.first.map(Number),
+    second: input.second.map(Number),
+    third: input.third.map(Number),
+    first_opponents: input.firstOpponents.map(Number),
+    second_opponents: input.secondOpponents.map(Number),
+    third_opponents: input.thirdOpponents.map(Number),
+    final_position: input.finalPosition,
+  });
+}
+
+export const getSessions = async (ref: CompetitionRef) =>
+  toSessions(await apiClient(partOf(ref, 'sessions/')));
+
+export async function getKpisBySport(sportId: string): Promise<NamedOption[]> {
+  const answer = await apiClient(path`/stakeholders_dashboard/teams/kpis-list-by-sport/${sportId}/`);
+  const rows = unwrap(answer);
+  return toOptions(rows instanceof Array ? rows : [], ['id'], (row) => pickString(row, ['name']));
+}
+
+export const getMedia = async (ref: CompetitionRef) => toMedia(await apiClient(partOf(ref, 'media/')));
+
+export async function uploadMedia(ref: CompetitionRef, upload: CompetitionMediaUpload): Promise<void> {
+  const form = new FormData();
+  if (upload.kind === 'images') for (const file of upload.files) appendFile(form, 'file', file);
+  if (upload.kind === 'videoFile') appendFile(form, 'video_file', upload.file);
+  if (upload.kind === 'videoLink') {
+    form.append('video', upload.url.trim());
+    if (upload.title.trim()) form.append('title', upload.title.trim());
+  }
+  await apiClient(partOf(ref, 'media/'), { method: 'POST', addsRecord: true, body: form });
+}
+
+export async function deleteMedia(ref: CompetitionRef, kind: 'image' | 'video', id: string): Promise<void> {
+  await apiClient(partOf(ref) + path`media/${kind}/${id}/`, { method: 'DELETE' });
+}
+
+async function writing(method: string, { image, ...input }: CompetitionInput) {
+  const cover = image && (await readCover(image));
+  const body = JSON.stringify({ ...competitionBody(input), image: image === null ? '' : cover });
+  return { method, addsRecord: method === 'POST', body, timeout: cover ? LONG_WORK : undefined };
+}
+
+/** It travels inside the record. */
+async function readCover(image: PickedFile): Promise<string> {
+  try {
+    return await whileUserStays(dataAddress(image));
+  } catch {
+    throw new Error(translator.t('contests.unreadableCover'));
+  }
+}
+
+const numberOf = (id: string | undefined) => (id === undefined ? undefined : Number(id));
+
+const competitionBody = (input: CompetitionInput) => ({
+  name: input.name,
+  type: input.type,
+  sport: numberOf(input.sportId),
+  start_date: input.startDate,
+  end_date: input.endDate,
+  location_type: input.locationScope,
+  location: input.location,
+  location_coordinates: input.locationCoordinates,
+  country: input.country,
+  description: input.description,
+  branch: numberOf(input.branchId),
+  from_hour: input.fromHour,
+  to_hour: input.toHour,
+  gender: input.gender,
+  from_age: input.fromAge,
+  to_age: input.toAge,
+  category: input.category,
+  courts: input.courtIds?.map(Number),
+  kpis: input.kpiIds?.map(Number),
+  attend_per: input.attendPer,
+});

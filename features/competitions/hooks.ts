@@ -1,0 +1,203 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import {
+  COMPETITION_RECORDS_KEY,
+  COMPETITION_STATISTICS_KEY,
+  COMPETITIONS_KEY,
+} from '@/data/competitions/keys';
+import type { CompetitionRef, CompetitionType } from '@/data/competitions/types';
+import { useMayRead, useSearch, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
+import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
+import type { RowId } from '@/data/shared/rows';
+import { MATCHES_QUERY_KEY } from '@/features/matches/shared/keys';
+
+import {
+  assignPlayers,
+  createCompetition,
+  deleteCompetition,
+  deleteMedia,
+  getCapabilities,
+  getCoaches,
+  getCompetition,
+  getCompetitions,
+  getKpisBySport,
+  getMedia,
+  getPodium,
+  getRoster,
+  getSessions,
+  removePlayer,
+  setCoaches,
+  setPodium,
+  updateCompetition,
+  uploadMedia,
+} from './calls';
+import type { CompetitionMedia, CompetitionMediaUpload } from './records/media';
+import type { CompetitionRoster } from './records/people';
+import type { CompetitionInput, PodiumInput } from './records/writes';
+
+const LISTS = [...COMPETITIONS_KEY, 'list'];
+
+/** Everything that is read of one competition begins so. */
+const keyOf = ({ source, id }: CompetitionRef) => [...COMPETITION_RECORDS_KEY, source, id];
+
+export function useCompetitions(type: CompetitionType, search: string) {
+  return useSearch({
+    queryKey: [...LISTS, type],
+    search,
+    read: (signal) => getCompetitions({ type, search }, signal),
+  });
+}
+
+export function useCompetitionCapabilities() {
+  return useSessionQuery({
+    queryKey: [...COMPETITIONS_KEY, 'capabilities'],
+    queryFn: getCapabilities,
+    staleTime: Infinity,
+    gcTime: Infinity,
+  });
+}
+
+/** Empty text while no sport is chosen. */
+export function useKpisBySport(sportId: string) {
+  return useSessionQuery({
+    queryKey: [...COMPETITIONS_KEY, 'kpis-by-sport', sportId],
+    queryFn: () => getKpisBySport(sportId),
+    enabled: sportId !== '',
+  });
+}
+
+/** Parts that a competition doesn't have aren't asked for. */
+function usePart<Data>(
+  part: string,
+  read: (ref: CompetitionRef) => Promise<Data>,
+  ref: CompetitionRef,
+  enabled = true,
+) {
+  return useSessionQuery({
+    queryKey: [...keyOf(ref), part],
+    queryFn: () => read(ref),
+    enabled: ref.id !== '' && enabled,
+  });
+}
+
+export const useCompetition = (ref: CompetitionRef) => usePart('detail', getCompetition, ref);
+
+/** Asks for a competition while the finger is still on the way. */
+export function usePrefetchCompetition() {
+  const queries = useQueryClient();
+  const mayRead = useMayRead();
+  return ({ source, id, noId }: CompetitionRef & RowId) => {
+    if (!mayRead || noId) return;
+    const queryKey = [...keyOf({ source, id }), 'detail'];
+    void queries.prefetchQuery({ queryKey, queryFn: () => getCompetition({ source, id }) });
+  };
+}
+
+export const useCompetitionRoster = (ref: CompetitionRef, enabled: boolean) =>
+  usePart('roster', getRoster, ref, enabled);
+export const useCompetitionCoaches = (ref: CompetitionRef, enabled: boolean) =>
+  usePart('coaches', getCoaches, ref, enabled);
+export const useCompetitionPodium = (ref: CompetitionRef, enabled: boolean) =>
+  usePart('podium', getPodium, ref, enabled);
+export const useCompetitionSessions = (ref: CompetitionRef, enabled: boolean) =>
+  usePart('sessions', getSessions, ref, enabled);
+const useCompetitionMedia = (ref: CompetitionRef) => usePart('media', getMedia, ref);
+
+/** Matches name their competition. */
+const PLANS = [LISTS, COMPETITION_STATISTICS_KEY, MATCHES_QUERY_KEY];
+
+export const useCreateCompetition = () => useWrite(createCompetition, () => PLANS);
+
+export const useUpdateCompetition = () =>
+  useWrite(
+    ({ ref, input }: { ref: CompetitionRef; input: CompetitionInput }) => updateCompetition(ref, input),
+    ({ ref }) => [...PLANS, keyOf(ref)],
+  );
+
+export const useDeleteCompetition = (ref: CompetitionRef) =>
+  useWrite(
+    (withHistory: boolean) => deleteCompetition(ref, withHistory),
+    // There is nothing left to read of a deleted one.
+    (_withHistory, done) => [...PLANS, ...(done?.isDeleted ? [] : [keyOf(ref)])],
+    // The first answer may be a question.
+    false,
+  );
+
+export const useAssignPlayers = (ref: CompetitionRef) =>
+  useWrite(
+    (ids: string[]) => assignPlayers(ref, ids),
+    () => [keyOf(ref)],
+  );
+
+const removalsFrom = (ref: CompetitionRef) => [...keyOf(ref), 'removal'];
+
+export function useRemovePlayer(ref: CompetitionRef) {
+  return useQuickWrite({
+    mutationKey: removalsFrom(ref),
+    queryKey: keyOf(ref),
+    write: (id: string) => removePlayer(ref, id),
+    recordOf: (id) => id,
+    heard: 'deleted',
+    keep: (queries, id) =>
+      queries.setQueryData<CompetitionRoster>(
+        [...keyOf(ref), 'roster'],
+        (roster) => roster && { ...roster, assigned: roster.assigned.filter((player) => player.id !== id) },
+      ),
+  });
+}
+
+/** Who is leaving the roster at the moment. */
+export const useLeavingPlayers = (ref: CompetitionRef) => useUnderway<string>(removalsFrom(ref));
+
+export const useSetCompetitionCoaches = (ref: CompetitionRef) =>
+  useWrite(
+    (ids: string[]) => setCoaches(ref, ids),
+    () => [keyOf(ref)],
+  );
+
+export const useSetPodium = (ref: CompetitionRef) =>
+  useWrite(
+    (input: PodiumInput) => setPodium(ref, input),
+    () => [keyOf(ref)],
+  );
+
+export const useUploadCompetitionMedia = (ref: CompetitionRef) =>
+  useWriteInList(
+    (upload: CompetitionMediaUpload) => uploadMedia(ref, upload),
+    () => [keyOf(ref)],
+  );
+
+export interface MediaItem {
+  kind: 'image' | 'video';
+  id: string;
+}
+
+const mediaRemovals = (ref: CompetitionRef) => [...keyOf(ref), 'media-removal'];
+
+export function useDeleteCompetitionMedia(ref: CompetitionRef) {
+  return useQuickWrite({
+    mutationKey: mediaRemovals(ref),
+    queryKey: keyOf(ref),
+    write: ({ kind, id }: MediaItem) => deleteMedia(ref, kind, id),
+    recordOf: ({ kind, id }) => kind + id,
+    heard: 'deleted',
+    keep: (queries, gone) =>
+      queries.setQueryData<CompetitionMedia>(
+        [...keyOf(ref), 'media'],
+        (media) => media && withoutMedia(media, [gone]),
+      ),
+  });
+}
+
+/** What the gallery holds, without what is being deleted. */
+export function useCompetitionGallery(ref: CompetitionRef) {
+  const media = useCompetitionMedia(ref);
+  const leaving = useUnderway<MediaItem>(mediaRemovals(ref));
+  return { ...media, data: media.data && withoutMedia(media.data, leaving) };
+}
+
+function withoutMedia({ images, videos }: CompetitionMedia, gone: readonly MediaItem[]): CompetitionMedia {
+  const stays = (kind: MediaItem['kind']) => (item: RowId) =>
+    !gone.some((one) => one.kind === kind && one.id === item.id);
+  return { images: images.filter(stays('image')), videos: videos.filter(stays('video')) };
+}

@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+
+import type { NewsPost } from '@/data/news/records';
+import { writtenDay } from '@/features/news/shared/words';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Icon, Pill, Text } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import { heardAs } from '@/ui/base/heardAs';
+
+export function PostFacts({ post }: { post: NewsPost }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.facts}>
+      {post.category?.name ? (
+        <Pill label={post.category.name} color={colors.accentInk} background={colors.tintGold} />
+      ) : null}
+      {post.isPinned && (
+        <View {...heardAs(t('news.pinned'))}>
+          <Icon name="push_pin" size={15} color={colors.brandInk} />
+        </View>
+      )}
+      <Text align="end" size="caption" weight="semibold" color={colors.mutedAlt} style={styles.date}>
+        {writtenDay(post.publicationDate)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  facts: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  date: { flex: 1 },
+}));

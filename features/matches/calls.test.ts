@@ -1,0 +1,169 @@
+import { startClub } from '@/club-server/testing';
+import { testInClub } from '@/data/shared/testing';
+import { keepFile } from '@/platform/browserFiles';
+
+import {
+  bulkUploadMatches,
+  createMatch,
+  getLineup,
+  getLineupPool,
+  getMatch,
+  getMatches,
+  getMatchesCalendar,
+  getMatchLeagues,
+  getMatchScore,
+  getPlayersLookup,
+  getTeamsBySport,
+  saveLineup,
+  saveMatchScore,
+  updateMatch,
+} from './calls';
+import { losingStats } from './records/lineup';
+import type { MatchInput } from './records/match';
+
+// The browser's way to read a file works here too; the phone's needs a phone.
+jest.mock('@/platform/localFile', () => jest.requireActual('@/platform/localFile.web'));
+URL.createObjectURL = () => 'blob:matches';
+
+const { club, sentBy } = testInClub(startClub);
+
+const MATCHES = '/stakeholders_dashboard/matches/';
+const TEAM = '3';
+
+test.each([
+  [
+    () => getMatches(2, { search: 'A & B', sport_id: '1', month: 3 }),
+    'matches/?search=A & B&sport_id=1&month=3&page=2&size=10',
+  ],
+  [() => getTeamsBySport('1'), 'teams-by-sport/?sports=[1]'],
+  [() => getPlayersLookup('1'), 'players-lookup/?sports=[1]'],
+  [() => getMatchLeagues('1'), 'matches/leagues/?sport_id=1'],
+])('%# asks', async (read, address) => {
+  expect(await sentBy(read)).toEqual([[`GET /stakeholders_dashboard/${address}`, {}]]);
+});
+
+test('a month has every day that the server or a match names, of six long pages at most', async () => {
+  const match = { id: 1, date: '2026-03-07T18:00' };
+  club().twist('GET */matches/', { status: 200, body: { results: [match], next: 'x' }, times: 6 });
+  const days = ['2026-03-05 00:00', 7, '2026-03-07'];
+  club().twist('GET */calendar/', { status: 200, body: { dates_with_matches: days }, times: 1 });
+  let month: unknown;
+  const sent = await sentBy(async () => (month = await getMatchesCalendar({ year: 2026, month: 3 })));
+  expect(sent).toHaveLength(7);
+  expect(month).toMatchObject({ dates: ['2026-03-05', '2026-03-07'], matches: { length: 6 } });
+});
+
+const input: MatchInput = {
+  sportId: '1',
+  teamId: TEAM,
+  playerId: '',
+  opponentId: '2',
+  type: 'Home',
+  leagueId: '',
+  championshipId: '',
+  locationType: 'Internal',
+  courtId: '1',
+  venue: '',
+  date: '2026-02-06',
+  time: '18:00',
+  durationHours: '1.50',
+};
+
+test('from the plan to the score', async () => {
+  expect(await sentBy(() => createMatch(input))).toEqual([
+    [
+      `POST ${MATCHES}`,
+      {
+        sport: '1',
+        team: TEAM,
+        player: null,
+        opponent: '2',
+        type: 'Home',
+        league: null,
+        championship: null,
+        location_type: 'Internal',
+        court: '1',
+        location: null,
+        date: '2026-02-06',
+        time: '18:00',
+        duration: '1.50',
+      },
+    ],
+  ]);
+  const { items } = await getMatches(1, { team_id: TEAM, year: 2026, month: 2 }, 100);
+  const match = items.find(({ date }) => date === '2026-02-06');
+  if (!match) throw new Error('The match is not listed.');
+  const { id } = match;
+  // The club has none yet, and says so with a 404. Any other failure must stop a save.
+  expect(await getMatchScore(id)).toMatchObject({ teamScore: '', scorers: [] });
+  expect(await getLineup(id)).toEqual([]);
+  club().twist('GET */score/', { status: 500, body: {}, times: 1 });
+  await expect(getMatchScore(id)).rejects.toMatchObject({ status: 500 });
+  expect(await getMatch({ ...match, date: '' })).toMatchObject({ id });
+  const away = { ...input, locationType: 'External', venue: 'North Arena', time: '18:30' };
+  expect(await sentBy(() => updateMatch(id, away))).toMatchObject([
+    [`PUT ${MATCHES}${id}/`, { court: null, location: 'North Arena' }],
+  ]);
+  expect(await getMatch(match)).toMatchObject({
+    id,
+    location: 'North Arena',
+    startTime: '18:30',
+    durationHours: 1.5,
+  });
+
+  const pool = (await getLineupPool(id)).map((player) => player.id);
+  const lineup = { primary: pool.slice(0, 2), substitute: pool.slice(2, 3) };
+  expect(await sentBy(() => saveLineup(id, { lineup, isFirst: true }))).toEqual([
+    [
+      `POST ${MATCHES}${id}/lineup/`,
+      {
+        lineup: pool.slice(0, 3).map((player, place) => ({
+          player: Number(player),
+          position_type: place < 2 ? 'Primary' : 'Substitute',
+        })),
+        confirm_remove_stats: false,
+      },
+    ],
+  ]);
+  expect((await getLineup(id)).map(({ role }) => role)).toEqual(['primary', 'primary', 'substitute']);
+
+  const [scorer = '', other = '', sub = ''] = pool;
+  const score = {
+    teamScore: '2',
+    opponentScore: '01',
+    scorers: [
+      { id: 'new-1', playerId: scorer, goals: '2', assists: '' },
+      { id: 'new-2', playerId: '', goals: '1', assists: '0' },
+    ],
+    yellowCards: [{ id: 'new-3', playerId: other, minute: '70' }],
+    redCards: [],
+    participatedIds: [sub],
+  };
+  await saveMatchScore(id, score, true);
+  const stored = await getMatchScore(id);
+  expect(stored).toMatchObject({ teamScore: '2', opponentScore: '1', participatedIds: [sub] });
+  const [, body] = (await sentBy(() => saveMatchScore(id, stored, false)))[0] ?? [];
+  expect(body).toEqual({
+    team_score: 2,
+    opponent_score: 1,
+    scorers: [{ id: Number(stored.scorers[0]?.id), player: Number(scorer), goals: 2, assists: 0 }],
+    yellow_cards: [
+      { id: Number(stored.yellowCards[0]?.id), player: Number(other), card_type: 'Yellow', minute: 70 },
+    ],
+    red_cards: [],
+    participated_substitutes: [Number(sub)],
+  });
+
+  const without = { lineup: { primary: [other], substitute: [sub] }, isFirst: false };
+  const refusal = await saveLineup(id, without).catch((failure: unknown) => failure);
+  expect(losingStats(refusal)).toEqual([
+    { id: scorer, name: expect.any(String), goals: 2, assists: 0, yellowCards: 0, redCards: 0 },
+  ]);
+  await saveLineup(id, { ...without, removesStats: true });
+  expect((await getMatchScore(id)).scorers).toEqual([]);
+});
+
+test('a filled-in spreadsheet goes as it is', async () => {
+  const file = { uri: keepFile(new File(['no sheet'], 'season.xlsx')), name: 'season.xlsx' };
+  await expect(bulkUploadMatches(file)).rejects.toMatchObject({ status: 400 });
+});

@@ -1,0 +1,114 @@
+import { COMPETITION_RECORDS_KEY } from '@/data/competitions/keys';
+import { usePagedQuery, useSearch, useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+import { RIVALS_QUERY_KEY } from '@/features/matches/rivals/keys';
+
+import {
+  bulkUploadMatches,
+  createMatch,
+  deleteMatch,
+  getLineup,
+  getMatchChampionships,
+  getMatches,
+  getMatchesCalendar,
+  getMatchLeagues,
+  getPlayersLookup,
+  getTeamsBySport,
+  saveLineup,
+  saveMatchScore,
+  updateMatch,
+} from './calls';
+import type { LineupSave, MatchFilter } from './calls';
+import type { Match, MatchInput } from './records/match';
+import type { MatchScore } from './records/score';
+import { MATCHES_QUERY_KEY } from './shared/keys';
+
+const LISTS_KEY = [...MATCHES_QUERY_KEY, 'list'];
+/** The records against each rival and in each competition are counted from the matches. */
+const CHANGED = [MATCHES_QUERY_KEY, RIVALS_QUERY_KEY, COMPETITION_RECORDS_KEY];
+
+export function useMatches(filter: MatchFilter) {
+  return usePagedQuery({
+    queryKey: [...LISTS_KEY, filter],
+    search: filter.search,
+    read: (page, signal) => getMatches(page, filter, undefined, signal),
+  });
+}
+
+export function useMatchesCalendar({ search = '', ...filter }: MatchFilter) {
+  return useSearch({
+    queryKey: [...MATCHES_QUERY_KEY, 'calendar', filter],
+    search,
+    read: (signal) => getMatchesCalendar({ search, ...filter }, signal),
+  });
+}
+
+/** Empty text while there is no match to ask for. */
+export function useLineup(matchId: string) {
+  return useSessionQuery({
+    queryKey: [...MATCHES_QUERY_KEY, 'lineup', matchId],
+    queryFn: () => getLineup(matchId),
+    enabled: matchId !== '',
+  });
+}
+
+/** What may be chosen for a match of a sport; empty text while none is chosen. */
+function useLookup<Option>(list: string, read: (sportId: string) => Promise<Option[]>, sportId: string) {
+  return useSessionQuery({
+    queryKey: [...MATCHES_QUERY_KEY, list, sportId],
+    queryFn: () => read(sportId),
+    enabled: sportId !== '',
+  });
+}
+
+export const useTeamsBySport = (sportId: string) => useLookup('teams-by-sport', getTeamsBySport, sportId);
+export const usePlayersLookup = (sportId: string) => useLookup('players-lookup', getPlayersLookup, sportId);
+export const useMatchLeagues = (sportId: string) => useLookup('leagues', getMatchLeagues, sportId);
+export const useMatchChampionships = (sportId: string) =>
+  useLookup('championships', getMatchChampionships, sportId);
+
+/** Another day is another place in the lists, so all of them are read again. */
+export const useCreateMatch = () => useWrite(createMatch, () => CHANGED);
+export const useUpdateMatch = () =>
+  useWrite(
+    ({ id, input }: { id: string; input: MatchInput }) => updateMatch(id, input),
+    () => CHANGED,
+  );
+export const useBulkUploadMatches = () => useWrite(bulkUploadMatches, () => CHANGED);
+
+export const useDeleteMatch = () => useDeletion(deleteMatch, [LISTS_KEY], () => CHANGED);
+
+interface ScoreSave {
+  matchId: string;
+  score: MatchScore;
+  isFirst: boolean;
+}
+
+export function useSaveMatchScore() {
+  return useRecordWrite({
+    write: ({ matchId, score, isFirst }: ScoreSave) => saveMatchScore(matchId, score, isFirst),
+    idOf: ({ matchId }) => matchId,
+    lists: [LISTS_KEY],
+    toRow: (match: Match, { score }) => ({
+      ...match,
+      teamScore: Number(score.teamScore),
+      opponentScore: Number(score.opponentScore),
+      hasScore: true,
+    }),
+    changes: () => CHANGED,
+  });
+}
+
+export function useSaveLineup() {
+  return useRecordWrite({
+    write: ({ matchId, ...save }: LineupSave & { matchId: string }) => saveLineup(matchId, save),
+    idOf: ({ matchId }) => matchId,
+    lists: [LISTS_KEY],
+    toRow: (match: Match, { lineup }) => ({
+      ...match,
+      primaryCount: lineup.primary.length,
+      substituteCount: lineup.substitute.length,
+    }),
+    changes: () => CHANGED,
+  });
+}

@@ -1,0 +1,65 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { useMayRead, useSearch, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
+import { MATCHES_QUERY_KEY } from '@/features/matches/shared/keys';
+
+import {
+  createRival,
+  deleteRival,
+  getRivalDetail,
+  getRivals,
+  getRivalsLeaderboard,
+  reactivateRival,
+  updateRival,
+} from './calls';
+import type { RivalFilter, RivalRegisterFilter } from './calls';
+import { RIVALS_QUERY_KEY } from './keys';
+import type { RivalInput } from './records';
+
+/** Matches show their rival's name and crest. */
+const CHANGED = [RIVALS_QUERY_KEY, MATCHES_QUERY_KEY];
+
+export function useRivalsLeaderboard({ search = '', ...filter }: RivalFilter) {
+  return useSearch({
+    queryKey: [...RIVALS_QUERY_KEY, 'leaderboard', filter],
+    search,
+    read: (signal) => getRivalsLeaderboard({ search, ...filter }, signal),
+  });
+}
+
+/** Those for a match are asked for when its sport is known. */
+export function useRivalRegister(filter: RivalRegisterFilter = { include_inactive: true }) {
+  return useSessionQuery({
+    queryKey: [...RIVALS_QUERY_KEY, 'register', filter],
+    queryFn: () => getRivals(filter),
+    enabled: !filter.for_match || !!filter.sport_id,
+  });
+}
+
+const detailOf = (id: string) => ({
+  queryKey: [...RIVALS_QUERY_KEY, 'detail', id],
+  queryFn: () => getRivalDetail(id),
+});
+
+/** Empty text while none is chosen. */
+export function useRivalDetail(id: string) {
+  return useSessionQuery({ ...detailOf(id), enabled: id !== '' });
+}
+
+/** Asks for a rival's record while the finger is still on the way. */
+export function usePrefetchRivalDetail() {
+  const queries = useQueryClient();
+  const mayRead = useMayRead();
+  return (id: string) => {
+    if (mayRead && id) void queries.prefetchQuery(detailOf(id));
+  };
+}
+
+export const useCreateRival = () => useWrite(createRival, () => CHANGED);
+export const useUpdateRival = () =>
+  useWrite(
+    ({ id, input }: { id: string; input: RivalInput }) => updateRival(id, input),
+    () => CHANGED,
+  );
+export const useDeleteRival = () => useWriteInList(deleteRival, () => CHANGED, false);
+export const useReactivateRival = () => useWriteInList(reactivateRival, () => CHANGED);

@@ -1,0 +1,93 @@
+import { usePagedQuery, useSessionQuery } from '@/data/shared/hooks';
+import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+
+import { CLUB_MEMBERS_QUERY_KEY } from '../shared/keys';
+import {
+  addClubMember,
+  deactivateClubMember,
+  deleteClubMember,
+  getClubMemberDetail,
+  getClubMembers,
+  reactivateClubMember,
+  renewClubMember,
+  updateClubMember,
+} from './calls';
+import type { ClubMemberInput } from './memberForm';
+import type { ClubMember } from './records';
+
+const memberDetailKey = (id: string) => ['club-member-detail', id];
+
+export function useClubMembers(search = '', status = '') {
+  return usePagedQuery({
+    queryKey: [...CLUB_MEMBERS_QUERY_KEY, search, status],
+    search,
+    read: (page, signal) => getClubMembers(page, search, status, signal),
+  });
+}
+
+export function useClubMemberDetail(id: string) {
+  return useSessionQuery({
+    queryKey: memberDetailKey(id),
+    queryFn: () => getClubMemberDetail(id),
+    enabled: id !== '',
+  });
+}
+
+/** Adds a member, or changes the one whose id the input has. */
+export function useAddClubMember() {
+  return useMemberWrite(
+    (input: ClubMemberInput) => (input.id ? updateClubMember(input.id, input) : addClubMember(input)),
+    ({ id = '' }) => id,
+    ({ name, phone, renewalDate, membershipNumber }) => ({
+      name,
+      phone: phone ?? '',
+      renewalDate,
+      memberNo: membershipNumber,
+    }),
+  );
+}
+
+export function useDeactivateClubMember() {
+  return useMemberWrite(
+    deactivateClubMember,
+    (id) => id,
+    () => ({ active: false }),
+  );
+}
+
+export function useReactivateClubMember() {
+  return useMemberWrite(
+    reactivateClubMember,
+    (id) => id,
+    () => ({ active: true }),
+  );
+}
+
+export function useRenewClubMember() {
+  return useMemberWrite(
+    ({ id, renewDate }: { id: string; renewDate: string }) => renewClubMember(id, renewDate),
+    ({ id }) => id,
+    ({ renewDate }) => ({ renewalDate: renewDate, expired: false, expireSoon: false }),
+  );
+}
+
+const LISTS = [CLUB_MEMBERS_QUERY_KEY];
+const detailOf = (id: string) => [memberDetailKey(id)];
+
+export function useDeleteClubMember() {
+  return useDeletion(deleteClubMember, LISTS, detailOf);
+}
+
+function useMemberWrite<Input>(
+  write: (input: Input) => Promise<void>,
+  idOf: (input: Input) => string,
+  toFields: (input: Input) => Partial<ClubMember>,
+) {
+  return useRecordWrite({
+    write,
+    idOf,
+    lists: LISTS,
+    toRow: (member: ClubMember, input) => ({ ...member, ...toFields(input) }),
+    changes: detailOf,
+  });
+}

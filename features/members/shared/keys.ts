@@ -1,0 +1,1 @@
+export const CLUB_MEMBERS_QUERY_KEY = ['club-members'];

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+
+import { Picture } from '@/ui/base/Picture';
+
+import { Scenery, sceneOf } from './Scenery';
+
+interface Props {
+  /** An address, or the name of a picture that the app draws itself. */
+  image: string;
+  /** All of it, instead of as much as fills the place. */
+  whole?: boolean;
+}
+
+/** Fills its parent. */
+export function NewsPicture({ image, whole = false }: Props) {
+  const scene = sceneOf(image);
+  if (scene) return <Scenery scene={scene} />;
+  return <Picture source={image} contentFit={whole ? 'contain' : 'cover'} style={StyleSheet.absoluteFill} />;
+}

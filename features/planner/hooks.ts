@@ -1,0 +1,42 @@
+import { COMPETITION_STATISTICS_KEY } from '@/data/competitions/keys';
+import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+
+import {
+  createEvent,
+  getAllCoachesLookup,
+  getCompetitionCalendar,
+  getPlannerCalendar,
+  getPlannerOverview,
+} from './calls';
+import type { PlannerCalendarFilters } from './calls';
+import type { EventInput } from './records/newEvent';
+
+const OVERVIEW_KEY = ['planner', 'overview'];
+const CALENDAR_KEY = ['planner', 'calendar'];
+export const CLUB_EVENTS_KEY = ['club-events'];
+
+export function useGetPlannerDashboardOverview(year: number) {
+  return useSessionQuery({ queryKey: [...OVERVIEW_KEY, year], queryFn: () => getPlannerOverview(year) });
+}
+
+export function useGetPlannerDashboardCalendar(filters: PlannerCalendarFilters) {
+  return useSessionQuery({
+    queryKey: [...CALENDAR_KEY, filters],
+    queryFn: () => getPlannerCalendar(filters),
+  });
+}
+
+export function useCompetitionCalendar() {
+  return useSessionQuery({ queryKey: COMPETITION_STATISTICS_KEY, queryFn: getCompetitionCalendar });
+}
+
+export function useGetAllCoachesLookup() {
+  return useSessionQuery({ queryKey: ['coaches-lookup'], queryFn: getAllCoachesLookup });
+}
+
+export function useCreateEvent() {
+  return useWrite(
+    ({ input, role }: { input: EventInput; role: string }) => createEvent(input, role),
+    () => [OVERVIEW_KEY, CALENDAR_KEY, CLUB_EVENTS_KEY],
+  );
+}

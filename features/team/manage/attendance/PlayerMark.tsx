@@ -1,0 +1,90 @@
+import { memo } from 'react';
+import { Pressable, View } from 'react-native';
+
+import type { TeamAttendancePlayer, TeamAttendanceRecord } from '@/data/attendance/records/teamMarks';
+import { PlayerName } from '@/features/athletes/shared/people/PlayerName';
+import type { Namesake } from '@/features/athletes/shared/people/useNamesakes';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Avatar, Card, Icon, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { hint } from '@/ui/base/hint';
+import { dashInitials } from '@/ui/dashboard/avatars';
+import { PhotoButton } from '@/ui/media/PhotoButton';
+
+import type { Lock } from './LockNotice';
+
+interface Props {
+  player: TeamAttendancePlayer & Namesake;
+  record: TeamAttendanceRecord;
+  lock: Lock | undefined;
+  /** Without it the mark is only shown. */
+  onMark: ((record: TeamAttendanceRecord) => void) | undefined;
+  onPhoto: (player: TeamAttendancePlayer) => void;
+}
+
+/** A tap anywhere beside the picture changes the mark: fingers are cold, and players many. */
+export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMark, onPhoto }: Props) {
+  const { t } = useTranslation();
+  const { name, imageUrl } = player;
+  const present = record.status === 'P';
+  const ink = present ? colors.greenDeep : colors.muted;
+  return (
+    <Card about={name} padding={0} style={[styles.card, present && styles.present]}>
+      <PhotoButton onPress={imageUrl ? () => onPhoto(player) : undefined} style={styles.photo}>
+        <Avatar initials={dashInitials(name)} uri={imageUrl} />
+      </PhotoButton>
+      <Pressable
+        onPress={() => onMark?.(record)}
+        disabled={!onMark}
+        accessibilityRole="checkbox"
+        {...hint(t(actionOf(lock, present), { name }))}
+        aria-checked={present}
+        aria-disabled={!onMark}
+        style={({ pressed }) => [styles.mark, pressed && styles.pressed]}
+      >
+        <PlayerName player={player} weight="extrabold" />
+        <View style={[styles.chip, present && styles.presentChip, !onMark && styles.faded]}>
+          <Icon name={present ? 'check_box' : 'check_box_outline_blank'} size={20} color={ink} />
+          <Text size="small" weight="extrabold" color={ink}>
+            {t(present ? 'sports.teamDetail.present' : 'sports.teamDetail.absent')}
+          </Text>
+        </View>
+      </Pressable>
+    </Card>
+  );
+});
+
+function actionOf(lock: Lock | undefined, present: boolean) {
+  if (lock === 'closed') return 'sports.teamDetail.a11yPastMonth';
+  if (lock === 'upcoming') return 'sports.teamDetail.a11yUpcomingSession';
+  return present ? 'sports.teamDetail.a11yMarkAbsent' : 'sports.teamDetail.a11yMarkPresent';
+}
+
+const styles = themedStyleSheet((palette) => ({
+  card: { flexDirection: 'row', alignItems: 'center' },
+  present: { borderColor: palette.green, backgroundColor: palette.tintGreen },
+  photo: { paddingVertical: 6, paddingStart: 12 },
+  mark: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 54,
+    paddingHorizontal: 12,
+  },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 36,
+    paddingStart: 8,
+    paddingEnd: 12,
+    borderWidth: 1,
+    borderColor: palette.border,
+    borderRadius: radius.pill,
+    backgroundColor: palette.surface,
+  },
+  presentChip: { borderColor: palette.green },
+  faded: { opacity: 0.5 },
+  pressed: { opacity: 0.72 },
+}));

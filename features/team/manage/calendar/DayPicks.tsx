@@ -1,0 +1,111 @@
+import { Pressable, View } from 'react-native';
+
+import { todayIso } from '@/core/dates/dateValues';
+import { dayWords } from '@/features/attendance/shared/sessionWords';
+import { listed } from '@/i18n/inOneLine';
+import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
+import { DateField, FieldLabel, FormHint, Icon, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
+
+interface Props {
+  /** In their order. */
+  days: readonly string[];
+  onChange: (days: string[]) => void;
+  /** The days that can't be had. */
+  taken: readonly string[];
+}
+
+/** Days from today on, gathered one after the other. */
+export function DayPicks({ days, onChange, taken }: Props) {
+  const { t } = useTranslation();
+  const add = (day: string) => {
+    if (day) onChange([...new Set([...days, day])].sort());
+  };
+  return (
+    <View>
+      <FieldLabel unfinished={days.length === 0 || taken.length > 0}>
+        {t('sports.teamDetail.sessionDates')}
+      </FieldLabel>
+      <DateField
+        accessibilityLabel={t('sports.teamDetail.sessionDates')}
+        placeholder={t('sports.teamDetail.addAnotherDate')}
+        value=""
+        onChange={add}
+        minDate={todayIso()}
+      />
+      {days.length > 0 && (
+        <View style={styles.panel}>
+          <View style={styles.head}>
+            <Icon name="event_repeat" size={16} color={colors.brandInk} />
+            <Text size="micro" weight="extrabold" tracking={0.7} color={colors.brandInk}>
+              {t('sports.teamDetail.daysSelected', { count: days.length }).toUpperCase()}
+            </Text>
+          </View>
+          <View style={styles.chips}>
+            {days.map((day) => (
+              <DayChip
+                key={day}
+                day={day}
+                taken={taken.includes(day)}
+                onRemove={() => onChange(days.filter((other) => other !== day))}
+              />
+            ))}
+          </View>
+        </View>
+      )}
+      {taken.length > 0 && (
+        <FormHint tone="error">
+          {t('sports.teamDetail.daysAlreadyHaveSession', { dates: listed(taken.map(longDate)) })}
+        </FormHint>
+      )}
+    </View>
+  );
+}
+
+function DayChip({ day, taken, onRemove }: { day: string; taken: boolean; onRemove: () => void }) {
+  const { t } = useTranslation();
+  const words = dayWords(day, t);
+  const ink = taken ? colors.red : colors.brandInk;
+  return (
+    <Pressable
+      onPress={onRemove}
+      accessibilityRole="button"
+      accessibilityLabel={t('sports.teamDetail.a11yRemoveDate', { date: longDate(day) })}
+      style={({ pressed }) => [styles.chip, taken && styles.taken, pressed && styles.pressed]}
+    >
+      <Text size="small" weight="bold" color={ink}>
+        {[words.weekday, words.day, words.month].join(' ')}
+      </Text>
+      <Icon name="close" size={15} color={ink} />
+    </Pressable>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  panel: {
+    gap: 10,
+    marginTop: 10,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: palette.borderSoft,
+    borderRadius: radius.lg,
+    backgroundColor: palette.canvasAlt,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 7 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 44,
+    paddingStart: 12,
+    paddingEnd: 9,
+    borderWidth: 1,
+    borderColor: palette.border,
+    borderRadius: radius.pill,
+    backgroundColor: palette.surface,
+  },
+  taken: { borderColor: palette.red, backgroundColor: palette.tintRed },
+  pressed: { opacity: 0.6 },
+}));

@@ -1,0 +1,89 @@
+import { memo, useRef } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+
+import type { PlayerKpiScore } from '@/data/scores/records';
+import { PlayerName } from '@/features/athletes/shared/people/PlayerName';
+import { nameOf } from '@/features/athletes/shared/people/useNamesakes';
+import type { Namesake } from '@/features/athletes/shared/people/useNamesakes';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Alert, Avatar, Card } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
+import { dashInitials } from '@/ui/dashboard/avatars';
+import { pickPhoto } from '@/ui/form/pickPhoto';
+
+import { LowScoreBox } from './LowScoreBox';
+import { StarRow } from './StarRow';
+import { isLow, isUnsaved } from './useScoring';
+import type { Draft, ScoringActions } from './useScoring';
+
+interface Props {
+  player: PlayerKpiScore & Namesake;
+  color: string | undefined;
+  draft: Draft;
+  saving: boolean;
+  actions: ScoringActions;
+}
+
+/** A second tap within this time belongs to the first. */
+const DOUBLE_TAP = 800;
+
+/** A tap changes one player; the others keep what they have drawn. */
+export const PlayerRating = memo(function PlayerRating({ player, color, draft, saving, actions }: Props) {
+  const { t } = useTranslation();
+  const { name, imageUrl } = player;
+  const score = draft.unsaved || player.score;
+
+  const ratedAt = useRef(0);
+  const rate = (value: number) => {
+    if (value !== score) {
+      ratedAt.current = Date.now();
+      actions.rate(player, value);
+    } else if (Date.now() - ratedAt.current > DOUBLE_TAP) {
+      actions.askToRemove(player);
+    }
+  };
+
+  const pickImage = async () => {
+    try {
+      const image = await pickPhoto({
+        permissionTitle: t('sports.permissionNeeded'),
+        permissionMessage: t('sports.teamDetail.evalPhotoPermission'),
+        quality: 0.85,
+        unnamed: 'evaluation.jpg',
+      });
+      if (image) actions.writeNote(player, { image });
+    } catch {
+      Alert.alert(t('common.error'), t('common.tryAgain'));
+    }
+  };
+  return (
+    <Card padding={12} style={styles.card}>
+      <View style={styles.head}>
+        <Avatar initials={dashInitials(name)} uri={imageUrl} color={color} />
+        <PlayerName player={player} weight="extrabold" />
+        {saving && <ActivityIndicator size="small" color={colors.brandInk} />}
+      </View>
+      <StarRow name={nameOf(player)} score={score} onRate={rate} />
+      {isLow(score) && (
+        <LowScoreBox
+          playerName={nameOf(player)}
+          score={score}
+          draft={draft}
+          saved={draft.saved}
+          unsaved={isUnsaved(player, draft)}
+          saving={saving}
+          onChangeNote={(note) => actions.writeNote(player, { note })}
+          onPickPhoto={() => void pickImage()}
+          onRemovePhoto={() => actions.writeNote(player, { image: null })}
+          onChangeVoice={(voice) => actions.writeNote(player, { voice })}
+          onSave={() => void actions.saveLow(player, draft)}
+        />
+      )}
+    </Card>
+  );
+});
+
+const styles = themedStyleSheet(() => ({
+  card: { gap: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+}));

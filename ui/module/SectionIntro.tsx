@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+
+import { colors, themedStyleSheet } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+
+import { SectionHead } from './SectionHead';
+
+interface Props {
+  icon: IconName;
+  title: string;
+  subtitle: string;
+}
+
+/** Begins a section, and says what it is for. */
+export const SectionIntro = ({ icon, title, subtitle }: Props) => (
+  <View style={styles.intro}>
+    <SectionHead icon={icon} title={title} />
+    <Text size="small" color={colors.muted}>
+      {subtitle}
+    </Text>
+  </View>
+);
+
+const styles = themedStyleSheet(() => ({ intro: { gap: 6 } }));
