@@ -77,8 +77,14 @@ test.describe('a player', () => {
     await expect(page.getByRole('button', { name: 'Day 4, All taken, 1 of 1 taken' })).toBeVisible();
     expect(club.requests.filter(({ path }) => path.includes('medical-reports'))).toEqual([]);
 
+    // What a day opens doesn't stay under the tab bar.
     await press(/^Day 5/);
-    await expect(page.getByText('1 pending')).toBeVisible();
+    const bar = await page.getByRole('navigation').filter({ visible: true }).boundingBox();
+    const bottomOf = async (text: string) => {
+      const { y = Infinity, height = 0 } = (await page.getByText(text).last().boundingBox()) ?? {};
+      return y + height;
+    };
+    await expect.poll(() => bottomOf('1 pending')).toBeLessThan(bar?.y ?? 0);
     await expect(page.getByRole('button', { name: /^Mark the/ })).toBeHidden();
     club.twist('GET /medication/me/detail/', { status: 500, times: 1 });
     await press('Next month');

@@ -11,6 +11,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, ErrorState, FactGrid, Page, SectionHead, SegmentedControl } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 import { Button } from '@/ui/base/Button';
+import { InSight } from '@/ui/screen/InSight';
 
 import { AccountHero } from './AccountHero';
 import { DependantsTab } from './DependantsTab';
@@ -82,7 +83,7 @@ function Account() {
           </>
         )}
         {profile && !isRestricted && (
-          <>
+          <InSight open={editing} style={styles.sections}>
             <SectionHead icon="person" title={t('account.personalInfo')}>
               {editing ? (
                 <Button
@@ -100,7 +101,7 @@ function Account() {
             ) : (
               <PersonalInfo profile={profile} />
             )}
-          </>
+          </InSight>
         )}
         <TrustedDevices />
       </View>

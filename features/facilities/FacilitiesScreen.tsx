@@ -8,6 +8,7 @@ import { useBackSteps } from '@/platform/wayBack';
 import { EmptyState, NoteLine, Page, QueryBoundary, SegmentedControl } from '@/shell/uiKit';
 
 import { useAnnouncement } from '@/ui/base/useAnnouncement';
+import { InSight } from '@/ui/screen/InSight';
 
 import { Basket } from './basket/Basket';
 import { Categories, Services } from './browse/Catalogue';
@@ -116,8 +117,16 @@ export function FacilitiesScreen() {
           {t('facilities.staleLink')}
         </NoteLine>
       )}
-      {paymentError && <GatewayNotice reason={paymentError} />}
-      {paid && <ReceiptPanel receipt={paid} />}
+      {paymentError && (
+        <InSight>
+          <GatewayNotice reason={paymentError} />
+        </InSight>
+      )}
+      {paid && (
+        <InSight>
+          <ReceiptPanel receipt={paid} />
+        </InSight>
+      )}
       {!category && tab === 'bookings' ? (
         <MyBookings />
       ) : (

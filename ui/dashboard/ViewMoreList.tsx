@@ -8,6 +8,7 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { scale } from '@/ui/base/scale';
 import { Text } from '@/ui/base/Text';
+import { InSight } from '@/ui/screen/InSight';
 
 export const DASHBOARD_PREVIEW_COUNT = 5;
 
@@ -36,7 +37,7 @@ export function ViewMoreList<Item>({
   const from = Math.max(0, Math.min(previewFrom, hidden));
   const shown = expanded ? items : items.slice(from, from + previewCount);
   return (
-    <View style={style}>
+    <InSight open={expanded} style={style}>
       <View style={listStyle}>{shown.map(renderItem)}</View>
       {hidden > 0 && (
         <Pressable
@@ -51,7 +52,7 @@ export function ViewMoreList<Item>({
           <Icon name={expanded ? 'expand_less' : 'expand_more'} size={scale(18)} color={colors.accentInk} />
         </Pressable>
       )}
-    </View>
+    </InSight>
   );
 }
 

@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { Dimensions, useWindowDimensions } from 'react-native';
 import { KeyboardController, KeyboardEvents } from 'react-native-keyboard-controller';
 
 /** The part of the height that a keyboard usually takes: room that is kept free while it is on its way. */
 export const USUAL_KEYBOARD = 0.4;
 
 const coveredNow = () => (KeyboardController.isVisible() ? KeyboardController.state().height : 0);
+
+/** How far down the screen one sees now. */
+export const keyboardTop = () => Dimensions.get('window').height - coveredNow();
 
 // Android tells only afterwards that a dialog has sent the keyboard away, or let it come back.
 const MOVES = ['keyboardWillShow', 'keyboardDidShow', 'keyboardWillHide', 'keyboardDidHide'] as const;

@@ -13,5 +13,11 @@ function spaceAround(seen: number) {
   return { height, keyboard: covered > LEAST_KEYBOARD ? covered : 0 };
 }
 
+/** How far down the page one sees now. */
+export const keyboardTop = () => {
+  const { offsetTop = 0, height = Infinity } = window.visualViewport ?? {};
+  return offsetTop + height;
+};
+
 export const useScreenSpace = (): { height: number; keyboard: number } =>
   spaceAround(useWindowDimensions().height);

@@ -7,11 +7,19 @@ import type {
   View,
 } from 'react-native';
 
+import { keyboardTop } from '@/ui/form/screenSpace';
+
 /** Gets how many screens away from being seen a view is, 0 while some of it is in sight, and how high it is. */
 type Watcher = (away: number, height: number) => void;
 
 /** In screens. Who is further away than this hears so once, and then nothing before it comes near again. */
 const NEAR = 3;
+
+/** Stays free around what is brought into sight. */
+const GAP = 8;
+
+/** Who is further away from there has scrolled on. A browser moves a little by itself. */
+const NUDGE = 40;
 
 /** What a scrolling view knows of the views inside it, for those that draw or read only what is near. */
 export function createSight() {
@@ -20,13 +28,20 @@ export function createSight() {
   /** The others, from top to bottom. */
   let order: View[] = [];
   let near = new Set<View>();
-  const scrolling: { current: Pick<ScrollView, 'scrollTo'> | null } = { current: null };
+  const scrolling: { current: Pick<ScrollView, 'scrollTo' | 'getNativeScrollRef'> | null } = {
+    current: null,
+  };
   let origin: View | null = null;
   let scrolled = 0;
   let height = 0;
   let lookedAt = 0;
   /** Where on the screen it begins. */
   let top = 0;
+  /** What the content keeps free below itself: there a tab bar may lie over it. */
+  let room = 0;
+  let wanted: { view: View; opens: boolean; animated: boolean } | null = null;
+  /** What was brought into sight last, and the offsets between which the way there lay. */
+  let shown: { view: View; animated: boolean; way: [number, number] } | null = null;
 
   /** How many of them begin above a height on the screen. */
   const countAbove = (y: number) => {
@@ -85,10 +100,40 @@ export function createSight() {
     });
   };
 
+  /** As far as it takes to see all of it, or its beginning where there isn't that much room. */
+  const show = (view: View, animated: boolean) => {
+    if (!origin) return;
+    // Measured, since it may still be on its way to somewhere.
+    const start = scrolling.current?.getNativeScrollRef?.()?.getBoundingClientRect().top ?? top;
+    const from = start - origin.getBoundingClientRect().top;
+    const end = Math.min(start + height - room, keyboardTop());
+    const place = view.getBoundingClientRect();
+    const hidden = place.top + place.height + GAP - end;
+    const to = Math.max(0, from + Math.min(Math.max(0, hidden), place.top - GAP - start));
+    shown = { view, animated, way: [Math.min(from, to) - NUDGE, Math.max(from, to) + NUDGE] };
+    if (to !== from) scrolling.current?.scrollTo({ y: to, animated });
+  };
+
   return {
     /** Stands where the content begins. */
-    begin: (view: View | null) => {
+    begin: (view: View | null, free = 0) => {
       origin = view;
+      room = free;
+    },
+    /** After a tap that has opened or closed something. Where one thing takes the place of another, that one counts. */
+    bringIn: (view: View, opens: boolean, animated: boolean) => {
+      if (wanted?.opens && !opens) return;
+      if (!wanted) {
+        requestAnimationFrame(() => {
+          if (wanted) show(wanted.view, wanted.animated);
+          wanted = null;
+        });
+      }
+      wanted = { view, opens, animated };
+    },
+    /** Once more, when it has grown, unless the user has scrolled on. */
+    keepIn: (view: View) => {
+      if (shown?.view === view) show(view, shown.animated);
     },
     watch: (view: View, tell: Watcher) => {
       watched.set(view, tell);
@@ -100,22 +145,19 @@ export function createSight() {
       };
     },
     /** Goes back to a view that has been scrolled past. */
-    backTo: (view: View) => {
-      if (!origin) return;
-      const place = view.getBoundingClientRect().top;
-      const offset = place - origin.getBoundingClientRect().top - 8;
-      if (place < top) scrolling.current?.scrollTo({ y: Math.max(0, offset), animated: false });
-    },
+    backTo: (view: View) => show(view, false),
     scroller: {
       ref: scrolling,
       scrollEventThrottle: 50,
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
         scrolled = nativeEvent.contentOffset.y;
+        if (shown && (scrolled < shown.way[0] || scrolled > shown.way[1])) shown = null;
         if (Math.abs(scrolled - lookedAt) > height / 8) look();
       },
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
         height = nativeEvent.layout.height;
         look();
+        if (shown) show(shown.view, shown.animated);
       },
       onContentSizeChange: look,
     },

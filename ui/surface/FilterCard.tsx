@@ -8,6 +8,7 @@ import { hint } from '@/ui/base/hint';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { FilterLine } from '@/ui/module/FilterLine';
+import { InSight } from '@/ui/screen/InSight';
 
 import { Card } from './Card';
 
@@ -71,22 +72,24 @@ export function FilterCard({
         {beside}
       </FilterLine>
       {open && (
-        <Card padding={14} style={styles.panel}>
-          {children}
-          {isSet && (
-            <Pressable
-              onPress={onClear}
-              accessibilityRole="button"
-              accessibilityLabel={clearA11yLabel ?? t('common.clear')}
-              style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
-            >
-              <Icon name="close" size={15} color={colors.brandInk} />
-              <Text weight="extrabold" size="small" color={colors.brandInk}>
-                {t('common.clear')}
-              </Text>
-            </Pressable>
-          )}
-        </Card>
+        <InSight>
+          <Card padding={14} style={styles.panel}>
+            {children}
+            {isSet && (
+              <Pressable
+                onPress={onClear}
+                accessibilityRole="button"
+                accessibilityLabel={clearA11yLabel ?? t('common.clear')}
+                style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
+              >
+                <Icon name="close" size={15} color={colors.brandInk} />
+                <Text weight="extrabold" size="small" color={colors.brandInk}>
+                  {t('common.clear')}
+                </Text>
+              </Pressable>
+            )}
+          </Card>
+        </InSight>
       )}
     </>
   );

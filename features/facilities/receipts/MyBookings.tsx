@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Card, EmptyState, Icon, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { hint } from '@/ui/base/hint';
+import { InSight } from '@/ui/screen/InSight';
 
 import { useFacilityReceipts } from '../hooks';
 import type { Receipt } from '../records/basket';
@@ -46,7 +47,7 @@ function Booking({ receipt }: { receipt: Receipt }) {
   const { color } = toneOf(receipt);
   const services = receipt.lines.map((line) => localised(line.serviceName, line.serviceNameAr));
   return (
-    <View style={styles.booking}>
+    <InSight open={open} style={styles.booking}>
       <Pressable
         onPress={() => setOpen(!open)}
         accessibilityRole="button"
@@ -70,7 +71,7 @@ function Booking({ receipt }: { receipt: Receipt }) {
         </Card>
       </Pressable>
       {open && <ReceiptPanel receipt={receipt} />}
-    </View>
+    </InSight>
   );
 }
 

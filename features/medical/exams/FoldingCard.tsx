@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import { Card, Icon } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { InSight } from '@/ui/screen/InSight';
 
 interface Props {
   /** What it is, for those who hear it. */
@@ -19,22 +20,24 @@ interface Props {
 /** A card that shows the rest on a tap. */
 export function FoldingCard({ label, expanded, onToggle, head, under, children }: Props) {
   return (
-    <Card lifted padding={0}>
-      <Pressable
-        onPress={onToggle}
-        accessibilityRole="button"
-        accessibilityLabel={label}
-        aria-expanded={expanded}
-        style={({ pressed }) => [styles.head, pressed && styles.pressed]}
-      >
-        <View style={styles.line}>
-          {head}
-          <Icon name={expanded ? 'expand_less' : 'expand_more'} size={22} color={colors.mutedAlt} />
-        </View>
-        {under}
-      </Pressable>
-      {expanded && <View style={styles.rest}>{children}</View>}
-    </Card>
+    <InSight open={expanded}>
+      <Card lifted padding={0}>
+        <Pressable
+          onPress={onToggle}
+          accessibilityRole="button"
+          accessibilityLabel={label}
+          aria-expanded={expanded}
+          style={({ pressed }) => [styles.head, pressed && styles.pressed]}
+        >
+          <View style={styles.line}>
+            {head}
+            <Icon name={expanded ? 'expand_less' : 'expand_more'} size={22} color={colors.mutedAlt} />
+          </View>
+          {under}
+        </Pressable>
+        {expanded && <View style={styles.rest}>{children}</View>}
+      </Card>
+    </InSight>
   );
 }
 

@@ -2,18 +2,21 @@ import { useState } from 'react';
 
 import { isNoLinkedPlayerProfile } from '@/data/medication/failures';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, ModuleHero, NoteLine, PrimaryAction } from '@/shell/uiKit';
+import { EmptyState, FigureLine, NoteLine, PrimaryAction } from '@/shell/uiKit';
+import { InSight } from '@/ui/screen/InSight';
 
 import { MedicationFormModal } from './form/MedicationFormModal';
 import type { MedicationTask } from './form/MedicationFormModal';
+import { DaySchedule } from './record/DaySchedule';
 import { MedicationRecordBody } from './record/MedicationRecordBody';
-import { useMedicationRecord } from './record/useMedicationRecord';
+import { useMedicationRecord, useTodaysMedication } from './record/useMedicationRecord';
 
 /** The medication of whoever is signed in. */
 export function MyMedicationTab() {
   const { t } = useTranslation();
   const record = useMedicationRecord('me');
   const { detail, data, day } = record;
+  const today = useTodaysMedication();
   const [task, setTask] = useState<MedicationTask>();
   const me = data?.player.playerId ? { id: data.player.playerId, name: data.player.name } : undefined;
   if (isNoLinkedPlayerProfile(detail.error)) {
@@ -34,18 +37,18 @@ export function MyMedicationTab() {
   ] as const;
   return (
     <>
-      <ModuleHero
-        icon="medication"
-        eyebrow={t('medical.myMedication.eyebrow')}
-        title={data?.player.name || t('medical.myMedication.title')}
-        subtitle={t('medical.myMedication.subtitle')}
-        stats={stats.map(({ key, value = data ? 0 : '—', loading }) => ({
-          key,
+      <FigureLine
+        figures={stats.map(({ key, value = data && 0, loading }) => ({
           label: t(`medical.myMedication.stat.${key}`),
-          value: String(value),
+          value,
           loading,
         }))}
       />
+      {today && (
+        <InSight open={record.opened === today.date}>
+          <DaySchedule day={today} mayMark={record.mayMark} />
+        </InSight>
+      )}
       {record.mayAdd && me && (
         <PrimaryAction
           icon="add"
@@ -54,9 +57,9 @@ export function MyMedicationTab() {
           style={{ alignSelf: 'flex-end' }}
         />
       )}
-      {data && <NoteLine icon="lock">{t('medical.myMedication.readOnly')}</NoteLine>}
+      {data && !record.mayMark && <NoteLine icon="lock">{t('medical.myMedication.readOnly')}</NoteLine>}
       <MedicationRecordBody
-        monthNav
+        isOwn
         record={record}
         onEdit={({ id }) => setTask({ player: me, read: () => record.readMedication(id) })}
       />

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormTextArea, PrimaryAction } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
+import { InSight } from '@/ui/screen/InSight';
 
 /** What is being written to settle a violation. */
 export interface Draft {
@@ -24,7 +25,7 @@ export function SettlementForm({ draft, busy, onChange, onSubmit }: Props) {
   const { t } = useTranslation();
   const resolving = draft.how === 'resolve';
   return (
-    <View>
+    <InSight>
       <FormTextArea
         autoFocus
         minHeight={76}
@@ -51,7 +52,7 @@ export function SettlementForm({ draft, busy, onChange, onSubmit }: Props) {
           onPress={onSubmit}
         />
       </View>
-    </View>
+    </InSight>
   );
 }
 

@@ -10,6 +10,7 @@ import { heardAs } from '@/ui/base/heardAs';
 import { IconButton } from '@/ui/base/IconButton';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import type { SheetAction } from '@/ui/sheet/actions';
+import { InSight } from '@/ui/screen/InSight';
 
 import { categoryLook, eventMoment, htmlToText, plainText, writtenDay } from '../shared/words';
 import { Cover } from './Cover';
@@ -94,26 +95,33 @@ function Story({ post, onOpen }: { post: NewsPost; onOpen: () => void }) {
     setOpen(!open);
   };
   return (
-    <Pressable
-      onPress={toggle}
-      accessibilityRole="button"
-      aria-expanded={open}
-      style={({ pressed }) => [styles.story, pressed && styles.pressed]}
-    >
-      <Text size="title" weight="extrabold">
-        {post.title}
-      </Text>
-      {excerpt ? (
-        <Text size="small" color={colors.muted} numberOfLines={open ? undefined : LINES} style={styles.lines}>
-          {open ? whole || excerpt : excerpt}
+    <InSight open={open}>
+      <Pressable
+        onPress={toggle}
+        accessibilityRole="button"
+        aria-expanded={open}
+        style={({ pressed }) => [styles.story, pressed && styles.pressed]}
+      >
+        <Text size="title" weight="extrabold">
+          {post.title}
         </Text>
-      ) : null}
-      {!open && goesOn && (
-        <Text size="small" weight="bold" color={colors.accentInk}>
-          {t('news.readMore')}
-        </Text>
-      )}
-    </Pressable>
+        {excerpt ? (
+          <Text
+            size="small"
+            color={colors.muted}
+            numberOfLines={open ? undefined : LINES}
+            style={styles.lines}
+          >
+            {open ? whole || excerpt : excerpt}
+          </Text>
+        ) : null}
+        {!open && goesOn && (
+          <Text size="small" weight="bold" color={colors.accentInk}>
+            {t('news.readMore')}
+          </Text>
+        )}
+      </Pressable>
+    </InSight>
   );
 }
 

@@ -7,6 +7,7 @@ import { Card, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { Button } from '@/ui/base/Button';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
+import { InSight } from '@/ui/screen/InSight';
 
 import { RowLine } from '../parts/RowLine';
 import { TileHead } from '../parts/TileHead';
@@ -30,40 +31,42 @@ export function ExamChecklistCard({ checklist, onUpload }: Props) {
     ? t('athletes.health.showLess')
     : t('athletes.health.showMore', { count: exams.length - FEW });
   return (
-    <Card padding={14}>
-      <View style={styles.head}>
-        <TileHead
-          icon="medical_services"
-          title={t('athletes.health.examsTitle')}
-          detail={t('athletes.health.examsCount', { uploaded: completed, total, awaiting })}
-        >
-          <PrimaryAction icon="upload" label={t('athletes.health.upload')} onPress={() => onUpload('')} />
-        </TileHead>
-      </View>
-      {exams.length === 0 && <Text color={colors.muted}>{t('athletes.health.examsEmpty')}</Text>}
-      {exams
-        .slice(0, whole ? exams.length : FEW)
-        .map(({ id, noId, name, category, description, progress }) => (
-          <PressableRow
-            key={id}
-            onPress={noId ? undefined : () => onUpload(id)}
-            a11yLabel={t('athletes.health.uploadFor', { name })}
+    <InSight open={whole}>
+      <Card padding={14}>
+        <View style={styles.head}>
+          <TileHead
+            icon="medical_services"
+            title={t('athletes.health.examsTitle')}
+            detail={t('athletes.health.examsCount', { uploaded: completed, total, awaiting })}
           >
-            <RowLine first={false} title={name} detail={inOneLine([category, description])}>
-              <TonePill tone={TONES[progress]} label={t(`athletes.health.${progress}`)} />
-            </RowLine>
-          </PressableRow>
-        ))}
-      {exams.length > FEW && (
-        <Button
-          look="soft"
-          icon={whole ? 'expand_less' : 'expand_more'}
-          label={toggle}
-          onPress={() => showWhole(!whole)}
-          style={styles.more}
-        />
-      )}
-    </Card>
+            <PrimaryAction icon="upload" label={t('athletes.health.upload')} onPress={() => onUpload('')} />
+          </TileHead>
+        </View>
+        {exams.length === 0 && <Text color={colors.muted}>{t('athletes.health.examsEmpty')}</Text>}
+        {exams
+          .slice(0, whole ? exams.length : FEW)
+          .map(({ id, noId, name, category, description, progress }) => (
+            <PressableRow
+              key={id}
+              onPress={noId ? undefined : () => onUpload(id)}
+              a11yLabel={t('athletes.health.uploadFor', { name })}
+            >
+              <RowLine first={false} title={name} detail={inOneLine([category, description])}>
+                <TonePill tone={TONES[progress]} label={t(`athletes.health.${progress}`)} />
+              </RowLine>
+            </PressableRow>
+          ))}
+        {exams.length > FEW && (
+          <Button
+            look="soft"
+            icon={whole ? 'expand_less' : 'expand_more'}
+            label={toggle}
+            onPress={() => showWhole(!whole)}
+            style={styles.more}
+          />
+        )}
+      </Card>
+    </InSight>
   );
 }
 

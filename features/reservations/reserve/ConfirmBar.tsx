@@ -4,6 +4,7 @@ import type { Court } from '@/data/courts/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { InSight } from '@/ui/screen/InSight';
 
 import type { CourtHour } from '../occupancy/courtHours';
 import { isShared } from '../occupancy/freeGaps';
@@ -22,7 +23,7 @@ export function ConfirmBar({ court, day, hour: { startMin, left }, capacity, onC
   const { t } = useTranslation();
   const time = clockText(startMin);
   return (
-    <View style={styles.bar}>
+    <InSight style={styles.bar}>
       <View style={styles.words}>
         <Text size="micro" weight="extrabold" tracking={0.8} color={colors.accentInk}>
           {isShared(capacity)
@@ -37,7 +38,7 @@ export function ConfirmBar({ court, day, hour: { startMin, left }, capacity, onC
         accessibilityLabel={t('reservations.confirmSlot', { court: court.name, time })}
         onPress={onConfirm}
       />
-    </View>
+    </InSight>
   );
 }
 

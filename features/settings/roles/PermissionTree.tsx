@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { countFeatureNodes } from '@/data/roles/featureTree';
@@ -7,6 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
+import { InSight } from '@/ui/screen/InSight';
 
 import { selectionOf } from './permissions';
 
@@ -22,12 +22,12 @@ interface Props {
 
 export function PermissionTree({ nodes, depth = 0, ...tree }: Props) {
   return nodes.map((node) => (
-    <Fragment key={node.id}>
+    <InSight key={node.id} open={tree.open.has(node.id)}>
       <Node node={node} depth={depth} {...tree} />
       {node.children.length > 0 && tree.open.has(node.id) && (
         <PermissionTree nodes={node.children} depth={depth + 1} {...tree} />
       )}
-    </Fragment>
+    </InSight>
   ));
 }
 

@@ -9,6 +9,7 @@ import { Facts, NoteLine, QueryBoundary, TonePill } from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
 import { themedStyleSheet } from '@/theme';
 import { Button } from '@/ui/base/Button';
+import { InSight } from '@/ui/screen/InSight';
 
 import { RecordCard } from '../RecordCard';
 import { PermissionTree } from './PermissionTree';
@@ -28,52 +29,54 @@ export function RoleCard({ role, onEdit, onDelete }: Props) {
   const detail = useRoleDetail(role.id, shown);
   const granted = detail.data?.systemFeatures ?? [];
   return (
-    <RecordCard
-      icon="group"
-      name={name}
-      description={role.description}
-      mark={role.isSystem && <TonePill tone="neutral" label={t('settings.roleCard.system')} />}
-      edit={!role.noId && { label: t('settings.a11y.editRole', { name }), onPress: () => onEdit(role) }}
-      remove={
-        !role.noId &&
-        !role.isSystem && {
-          label: t('settings.a11y.deleteRole', { name }),
-          onPress: () => onDelete(role),
+    <InSight open={shown}>
+      <RecordCard
+        icon="group"
+        name={name}
+        description={role.description}
+        mark={role.isSystem && <TonePill tone="neutral" label={t('settings.roleCard.system')} />}
+        edit={!role.noId && { label: t('settings.a11y.editRole', { name }), onPress: () => onEdit(role) }}
+        remove={
+          !role.noId &&
+          !role.isSystem && {
+            label: t('settings.a11y.deleteRole', { name }),
+            onPress: () => onDelete(role),
+          }
         }
-      }
-    >
-      <View style={styles.line}>
-        <View style={styles.facts}>
-          <Facts
-            columns={2}
-            items={[
-              { label: t('settings.roleCard.users'), value: grouped(role.usersCount) },
-              { label: t('settings.roleCard.permissions'), value: grouped(role.permissionsCount) },
-            ]}
-          />
-        </View>
-        {!role.noId && (
-          <Button
-            look="soft"
-            icon={shown ? 'expand_less' : 'expand_more'}
-            label={t(shown ? 'settings.roleCard.hidePermissions' : 'settings.roleCard.viewPermissions')}
-            onPress={() => show(!shown)}
-          />
-        )}
-      </View>
-      {shown && (
-        <QueryBoundary
-          query={detail}
-          compact
-          loadingLabel={t('settings.roleCard.loadingPermissions')}
-          empty={granted.length === 0 && <NoteLine>{t('settings.roleCard.noPermissionDetails')}</NoteLine>}
-        >
-          <View style={styles.tree}>
-            <PermissionTree nodes={granted} {...branches} />
+      >
+        <View style={styles.line}>
+          <View style={styles.facts}>
+            <Facts
+              columns={2}
+              items={[
+                { label: t('settings.roleCard.users'), value: grouped(role.usersCount) },
+                { label: t('settings.roleCard.permissions'), value: grouped(role.permissionsCount) },
+              ]}
+            />
           </View>
-        </QueryBoundary>
-      )}
-    </RecordCard>
+          {!role.noId && (
+            <Button
+              look="soft"
+              icon={shown ? 'expand_less' : 'expand_more'}
+              label={t(shown ? 'settings.roleCard.hidePermissions' : 'settings.roleCard.viewPermissions')}
+              onPress={() => show(!shown)}
+            />
+          )}
+        </View>
+        {shown && (
+          <QueryBoundary
+            query={detail}
+            compact
+            loadingLabel={t('settings.roleCard.loadingPermissions')}
+            empty={granted.length === 0 && <NoteLine>{t('settings.roleCard.noPermissionDetails')}</NoteLine>}
+          >
+            <View style={styles.tree}>
+              <PermissionTree nodes={granted} {...branches} />
+            </View>
+          </QueryBoundary>
+        )}
+      </RecordCard>
+    </InSight>
   );
 }
 

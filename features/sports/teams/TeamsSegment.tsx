@@ -16,6 +16,7 @@ import {
 } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { hint } from '@/ui/base/hint';
+import { InSight } from '@/ui/screen/InSight';
 
 import { AddTeamModal } from './AddTeamModal';
 import { TeamMenu } from './TeamMenu';
@@ -63,22 +64,24 @@ export function TeamsSegment({ sport, sports, expanded, onExpand, onOpenTeam }: 
           )
         }
       >
-        {shown.map((team, index) => (
-          <TeamRow
-            key={team.id}
-            team={team}
-            index={index}
-            onOpen={onOpenTeam && !team.noId ? () => onOpenTeam(team.id, team.name) : undefined}
-            onMenu={(mayEdit || mayDelete) && !team.noId ? () => setChosen(team) : undefined}
-          />
-        ))}
-        {teams.length > FIRST_ROWS && (
-          <Toggle
-            expanded={expanded}
-            hidden={teams.length - FIRST_ROWS}
-            onPress={() => onExpand(!expanded)}
-          />
-        )}
+        <InSight open={expanded} style={styles.teams}>
+          {shown.map((team, index) => (
+            <TeamRow
+              key={team.id}
+              team={team}
+              index={index}
+              onOpen={onOpenTeam && !team.noId ? () => onOpenTeam(team.id, team.name) : undefined}
+              onMenu={(mayEdit || mayDelete) && !team.noId ? () => setChosen(team) : undefined}
+            />
+          ))}
+          {teams.length > FIRST_ROWS && (
+            <Toggle
+              expanded={expanded}
+              hidden={teams.length - FIRST_ROWS}
+              onPress={() => onExpand(!expanded)}
+            />
+          )}
+        </InSight>
       </QueryBoundary>
       <TeamMenu
         team={chosen}
@@ -121,6 +124,7 @@ function Toggle({ expanded, hidden, onPress }: ToggleProps) {
 }
 
 const styles = themedStyleSheet((palette) => ({
+  teams: { gap: 13 },
   toggle: {
     flexDirection: 'row',
     alignItems: 'center',

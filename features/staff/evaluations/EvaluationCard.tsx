@@ -18,6 +18,7 @@ import {
 } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { hint } from '@/ui/base/hint';
+import { InSight } from '@/ui/screen/InSight';
 
 import { Note } from './Note';
 import type { PublishedCoachEvaluation } from './records';
@@ -34,41 +35,45 @@ export function EvaluationCard({ evaluation, open, onToggle }: Props) {
   const { year, month, period, teams, overallScore } = evaluation;
   const isDated = year !== 0 && month >= 1 && month <= 12;
   return (
-    <Card padding={0}>
-      <Pressable
-        onPress={onToggle}
-        accessibilityRole="button"
-        {...hint(t('members.evaluations.expandHint'))}
-        aria-expanded={open}
-        style={({ pressed }) => [styles.head, pressed && styles.pressed]}
-      >
-        <View style={styles.words}>
-          <Text weight="extrabold">{isDated ? periodLabel(year, month, t) : period || '—'}</Text>
-          <MetaLine icon="groups" text={teams.map(({ name }) => name).join(t('form.comma')) || '—'} />
-          <TonePill icon="check" tone="positive" label={t('members.evaluations.published')} />
-        </View>
-        <ScorePlate score={overallScore} />
-        <Icon name={open ? 'expand_less' : 'expand_more'} size={20} color={colors.mutedAlt} />
-      </Pressable>
-      {open && (
-        <View style={styles.body}>
-          <Eyebrow label={t('members.evaluations.criteria')} />
-          <QueryBoundary
-            compact
-            query={criteria}
-            loadingLabel={t('common.loading')}
-            empty={criteria.data?.length === 0 && <NoteLine>{t('members.evaluations.noCriteria')}</NoteLine>}
-          >
-            {criteria.data?.map((criterion) => (
-              <Criterion key={criterion.id} {...criterion} scores={evaluation.criterionScores} />
-            ))}
-          </QueryBoundary>
-          <Note name="strengths" text={evaluation.strengths} />
-          <Note name="areasForImprovement" text={evaluation.areasForImprovement} />
-          <Note name="trainingComments" text={evaluation.trainingComments} />
-        </View>
-      )}
-    </Card>
+    <InSight open={open}>
+      <Card padding={0}>
+        <Pressable
+          onPress={onToggle}
+          accessibilityRole="button"
+          {...hint(t('members.evaluations.expandHint'))}
+          aria-expanded={open}
+          style={({ pressed }) => [styles.head, pressed && styles.pressed]}
+        >
+          <View style={styles.words}>
+            <Text weight="extrabold">{isDated ? periodLabel(year, month, t) : period || '—'}</Text>
+            <MetaLine icon="groups" text={teams.map(({ name }) => name).join(t('form.comma')) || '—'} />
+            <TonePill icon="check" tone="positive" label={t('members.evaluations.published')} />
+          </View>
+          <ScorePlate score={overallScore} />
+          <Icon name={open ? 'expand_less' : 'expand_more'} size={20} color={colors.mutedAlt} />
+        </Pressable>
+        {open && (
+          <View style={styles.body}>
+            <Eyebrow label={t('members.evaluations.criteria')} />
+            <QueryBoundary
+              compact
+              query={criteria}
+              loadingLabel={t('common.loading')}
+              empty={
+                criteria.data?.length === 0 && <NoteLine>{t('members.evaluations.noCriteria')}</NoteLine>
+              }
+            >
+              {criteria.data?.map((criterion) => (
+                <Criterion key={criterion.id} {...criterion} scores={evaluation.criterionScores} />
+              ))}
+            </QueryBoundary>
+            <Note name="strengths" text={evaluation.strengths} />
+            <Note name="areasForImprovement" text={evaluation.areasForImprovement} />
+            <Note name="trainingComments" text={evaluation.trainingComments} />
+          </View>
+        )}
+      </Card>
+    </InSight>
   );
 }
 

@@ -10,6 +10,7 @@ import { FormSkeleton } from '@/ui/form/FormSkeleton';
 import { readState } from '@/ui/form/storedRead';
 import { useUnfinishedFields } from '@/ui/form/unfinished';
 import { useWayOut } from '@/ui/form/useWayOut';
+import { InSight } from '@/ui/screen/InSight';
 
 import { useEditor } from './useEditor';
 import type { Editing } from './useEditor';
@@ -35,7 +36,7 @@ export function EditorPanel<Values extends object, Input>({
   const [unfinished, report] = useUnfinishedFields();
   const input = read.status === 'read' ? inputOf(values) : undefined;
   return (
-    <View style={styles.panel}>
+    <InSight style={styles.panel}>
       {read.status === 'reading' && <FormSkeleton />}
       {read.status === 'failed' && <ErrorState compact error={read.error} onRetry={read.retry} />}
       {read.status === 'read' && (
@@ -58,7 +59,7 @@ export function EditorPanel<Values extends object, Input>({
           style={styles.button}
         />
       </View>
-    </View>
+    </InSight>
   );
 }
 

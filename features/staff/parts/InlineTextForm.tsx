@@ -7,6 +7,7 @@ import { IconButton } from '@/ui/base/IconButton';
 import { KitInput } from '@/ui/form/KitInput';
 import { readState } from '@/ui/form/storedRead';
 import { useWayOut } from '@/ui/form/useWayOut';
+import { InSight } from '@/ui/screen/InSight';
 
 import { useEditor } from './useEditor';
 import type { Editing } from './useEditor';
@@ -39,48 +40,51 @@ export function InlineTextForm<Input>({ label, read, digits = false, inputOf, ..
   const send = () => canSave && save(inputOf(text));
   if (stored.status === 'failed') return <ErrorState compact error={stored.error} onRetry={stored.retry} />;
   return (
-    <InputShell focused style={styles.shell}>
-      <KitInput
-        // Anew once the text is there: only then can it take the focus.
-        key={stored.status}
-        autoFocus
-        editable={stored.status === 'read' && !saving.isSaving}
-        value={form.values.text}
-        onChangeText={(typed) => form.change({ text: typed })}
-        onSubmitEditing={send}
-        submitBehavior="submit"
-        returnKeyType="done"
-        keyboardType={digits ? 'number-pad' : 'default'}
-        placeholder={label}
-        accessibilityLabel={label}
-      />
-      <View style={styles.buttons}>
-        <IconButton
-          icon="check"
-          label={t('common.save')}
-          onPress={send}
-          disabled={!canSave}
-          busy={saving.isSaving || stored.status === 'reading'}
-          {...BUTTON}
-          color={colors.onBrand}
-          background={colors.navy}
+    <InSight style={styles.whole}>
+      <InputShell focused style={styles.shell}>
+        <KitInput
+          // Anew once the text is there: only then can it take the focus.
+          key={stored.status}
+          autoFocus
+          editable={stored.status === 'read' && !saving.isSaving}
+          value={form.values.text}
+          onChangeText={(typed) => form.change({ text: typed })}
+          onSubmitEditing={send}
+          submitBehavior="submit"
+          returnKeyType="done"
+          keyboardType={digits ? 'number-pad' : 'default'}
+          placeholder={label}
+          accessibilityLabel={label}
         />
-        <IconButton
-          icon="close"
-          label={t('common.cancel')}
-          onPress={leave}
-          {...BUTTON}
-          color={colors.muted}
-          background={colors.segment}
-        />
-      </View>
-    </InputShell>
+        <View style={styles.buttons}>
+          <IconButton
+            icon="check"
+            label={t('common.save')}
+            onPress={send}
+            disabled={!canSave}
+            busy={saving.isSaving || stored.status === 'reading'}
+            {...BUTTON}
+            color={colors.onBrand}
+            background={colors.navy}
+          />
+          <IconButton
+            icon="close"
+            label={t('common.cancel')}
+            onPress={leave}
+            {...BUTTON}
+            color={colors.muted}
+            background={colors.segment}
+          />
+        </View>
+      </InputShell>
+    </InSight>
   );
 }
 
 const BUTTON = { size: 32, iconSize: 18 };
 
 const styles = themedStyleSheet(() => ({
-  shell: { width: '100%', paddingVertical: 0, paddingEnd: 7 },
+  whole: { width: '100%' },
+  shell: { paddingVertical: 0, paddingEnd: 7 },
   buttons: { flexDirection: 'row', gap: 12 },
 }));

@@ -11,6 +11,7 @@ import { DialogButton } from '@/ui/alerts/DialogButton';
 import { chosenState } from '@/ui/base/chosenState';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
+import { InSight } from '@/ui/screen/InSight';
 
 import { SettingsRow } from './SettingsRow';
 
@@ -47,11 +48,11 @@ export function LanguageRow() {
         }
       />
       {open && !waiting && (
-        <View style={styles.below}>
+        <InSight style={styles.below}>
           {SUPPORTED_LANGUAGES.map((code) => (
             <Choice key={code} code={code} chosen={code === language} onPress={() => choose(code)} />
           ))}
-        </View>
+        </InSight>
       )}
       {open && waiting && (
         <RestartQuestion
@@ -94,7 +95,7 @@ function RestartQuestion({ onCancel, onRestart }: { onCancel: () => void; onRest
       void onRestart();
     });
   return (
-    <View style={styles.question}>
+    <InSight style={styles.question}>
       <Text size="small" color={colors.inkSoft} style={styles.words}>
         {t('common.restartRtlBody')}
       </Text>
@@ -110,7 +111,7 @@ function RestartQuestion({ onCancel, onRestart }: { onCancel: () => void; onRest
           />
         </View>
       </View>
-    </View>
+    </InSight>
   );
 }
 

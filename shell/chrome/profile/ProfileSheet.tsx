@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, ScrollView } from 'react-native';
+import { Pressable } from 'react-native';
 
 import { useAppLock } from '@/core/appLock';
 import { biometricNameKey } from '@/core/biometricSupport';
@@ -11,6 +11,7 @@ import { colors, spacing, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { PhotoViewer } from '@/ui/media/PhotoViewer';
+import { Scroller } from '@/ui/screen/Scroller';
 import { BottomSheet } from '@/ui/sheet/BottomSheet';
 import { Card } from '@/ui/surface/Card';
 
@@ -52,7 +53,7 @@ export function ProfileSheet({ visible, onClose, onSignOut, ...person }: Props) 
       closeLabel={t('shell.closeProfile')}
       contentStyle={styles.sheet}
     >
-      <ScrollView
+      <Scroller
         showsVerticalScrollIndicator={false}
         style={styles.scroller}
         contentContainerStyle={styles.content}
@@ -94,7 +95,7 @@ export function ProfileSheet({ visible, onClose, onSignOut, ...person }: Props) 
             </Text>
           </Pressable>
         )}
-      </ScrollView>
+      </Scroller>
       <PhotoViewer
         visible={photoOpen}
         uri={person.avatarUrl}

@@ -1,7 +1,9 @@
 import { monthKey } from '@/core/dates/months';
+import { useToday } from '@/core/dates/useToday';
 import type { Medication } from '@/data/medication/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BrandLoader, MonthHeader, OverlayNote, OverlaySection, QueryBoundary, Text } from '@/shell/uiKit';
+import { InSight } from '@/ui/screen/InSight';
 
 import { DayGrid } from './DayGrid';
 import { DaySchedule } from './DaySchedule';
@@ -12,19 +14,21 @@ import type { MedicationRecord } from './useMedicationRecord';
 interface Props {
   record: MedicationRecord;
   onEdit?: (medication: Medication) => void;
-  /** Whether other months can be leafed to. */
-  monthNav?: boolean;
+  /** The user's own: with other months to leaf to, and the doses of today somewhere above. */
+  isOwn?: boolean;
 }
 
 /** The patient, the prescriptions, and the doses of a month. */
-export function MedicationRecordBody({ record, onEdit, monthNav = false }: Props) {
+export function MedicationRecordBody({ record, onEdit, isOwn = false }: Props) {
   const { t } = useTranslation();
   const { detail, data, month, year, day } = record;
+  const today = useToday();
+  const below = detail.isPlaceholderData || (isOwn && day?.date === today) ? undefined : day;
   const months = <MonthHeader month={month} year={year} onChange={record.showMonth} />;
   return (
     <>
       {/* A month that can't be read must not keep the others away. */}
-      {monthNav && detail.isLoadingError && months}
+      {isOwn && detail.isLoadingError && months}
       <QueryBoundary
         compact
         query={detail}
@@ -49,7 +53,7 @@ export function MedicationRecordBody({ record, onEdit, monthNav = false }: Props
               mayDelete={record.mayDelete}
             />
             <OverlaySection icon="calendar_month" title={t('medical.medication.calendar')} />
-            {monthNav ? (
+            {isOwn ? (
               months
             ) : (
               <Text align="center" size="title" weight="extrabold" style={{ marginVertical: 8 }}>
@@ -62,7 +66,9 @@ export function MedicationRecordBody({ record, onEdit, monthNav = false }: Props
               onOpen={record.openDay}
               isOutdated={detail.isPlaceholderData}
             />
-            {day && !detail.isPlaceholderData && <DaySchedule day={day} mayMark={record.mayMark} />}
+            <InSight open={below ? record.opened : null}>
+              {below && <DaySchedule day={below} mayMark={record.mayMark} />}
+            </InSight>
             {day && !data.canMarkDoseTaken && (
               <OverlayNote icon="lock">{t('medical.medication.cannotMark')}</OverlayNote>
             )}

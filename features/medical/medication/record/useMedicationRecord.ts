@@ -1,5 +1,6 @@
 import { useCanAccessFeature } from '@/core/accessHooks';
 import type { IsoDate } from '@/core/dates/dateValues';
+import { monthOf } from '@/core/dates/months';
 import { useShownMonth } from '@/core/dates/useShown';
 import { useToday } from '@/core/dates/useToday';
 import { getMedicationPlayerDetail, getMyMedicationDetail } from '@/data/medication/calls';
@@ -35,6 +36,8 @@ export function useMedicationRecord(subject: Subject) {
     year,
     showMonth,
     day: dayInView(data?.calendar.days ?? [], day, today),
+    /** The day that was tapped. */
+    opened: day,
     openDay: (opened: IsoDate) => showMonth({ month, year, day: opened }),
     /** A prescription as it is stored now, for a form. */
     readMedication: async (id: string) => recordIn((await readAgain()).medications, id),
@@ -44,6 +47,13 @@ export function useMedicationRecord(subject: Subject) {
     // The club decides for each record, besides the user's own right.
     mayMark: mayMark && data?.canMarkDoseTaken === true,
   };
+}
+
+/** What the user takes today, whatever month is looked at. */
+export function useTodaysMedication(): MedicationDay | undefined {
+  const today = useToday();
+  const { month, year } = monthOf(today);
+  return useMyMedicationDetail(month, year).data?.calendar.days.find(({ date }) => date === today);
 }
 
 /** The day that was tapped; else today, or the first on which anything is taken. */

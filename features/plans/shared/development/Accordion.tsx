@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { InSight } from '@/ui/screen/InSight';
 
 interface Props {
   title: string;
@@ -15,7 +16,7 @@ interface Props {
 export function Accordion({ title, open, onToggle, accent = false, children }: Props) {
   const ink = accent ? colors.accentInk : colors.muted;
   return (
-    <View style={[styles.card, accent && styles.accent]}>
+    <InSight open={open} style={[styles.card, accent && styles.accent]}>
       <Pressable
         onPress={onToggle}
         accessibilityRole="button"
@@ -29,7 +30,7 @@ export function Accordion({ title, open, onToggle, accent = false, children }: P
         </Text>
       </Pressable>
       {open && <View style={styles.body}>{children}</View>}
-    </View>
+    </InSight>
   );
 }
 

@@ -10,6 +10,7 @@ import {
   QueryBoundary,
   tellFailure,
 } from '@/shell/uiKit';
+import { InSight } from '@/ui/screen/InSight';
 
 import { useAddableApprovers, useApprovers, useSetApprover } from '../hooks';
 import type { ApproverRow, ApproversByRole } from '../records/approvers';
@@ -87,28 +88,31 @@ function Approvers() {
         style={{ marginVertical: 14 }}
       />
       {isAdding && (
-        <QueryBoundary
-          compact
-          query={others}
-          loadingLabel={t('trainingPlanner.approvers.loadingAddable')}
-          errorTitle={errorTitle}
-          empty={
-            isEmpty(others.data) && (
-              <EmptyState
-                compact
-                icon="person_off"
-                title={t('trainingPlanner.approvers.noneToAddTitle')}
-                hint={t('trainingPlanner.approvers.noneToAddHint')}
-              />
-            )
-          }
-        >
-          <PeopleByRole
-            roles={others.data ?? {}}
-            action={{ icon: 'add', isLocked, onPress: add }}
-            labelOf={(name) => t('trainingPlanner.approvers.a11yAdd', { name })}
-          />
-        </QueryBoundary>
+        <InSight>
+          {' '}
+          <QueryBoundary
+            compact
+            query={others}
+            loadingLabel={t('trainingPlanner.approvers.loadingAddable')}
+            errorTitle={errorTitle}
+            empty={
+              isEmpty(others.data) && (
+                <EmptyState
+                  compact
+                  icon="person_off"
+                  title={t('trainingPlanner.approvers.noneToAddTitle')}
+                  hint={t('trainingPlanner.approvers.noneToAddHint')}
+                />
+              )
+            }
+          >
+            <PeopleByRole
+              roles={others.data ?? {}}
+              action={{ icon: 'add', isLocked, onPress: add }}
+              labelOf={(name) => t('trainingPlanner.approvers.a11yAdd', { name })}
+            />
+          </QueryBoundary>
+        </InSight>
       )}
     </>
   );

@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Icon, IconChip, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { InSight } from '@/ui/screen/InSight';
 
 import type { MicroCycle } from '../records/schedule';
 import { formatDateRange } from '../words';
@@ -19,44 +20,46 @@ export function TrainingWeek({ week, isOpen, onToggle }: Props) {
   const { t } = useTranslation();
   const title = t('trainingPlanner.plan.weekN', { number: week.weekNumber });
   return (
-    <Card padding={0}>
-      <Pressable
-        onPress={onToggle}
-        accessibilityRole="button"
-        aria-expanded={isOpen}
-        style={({ pressed }) => [styles.head, pressed && styles.pressed]}
-      >
-        <IconChip
-          name="calendar_view_week"
-          size={34}
-          rounded={10}
-          color={colors.brandInk}
-          background={colors.tintNavy}
-        />
-        <View style={styles.words}>
-          <Text weight="extrabold">{[title, week.theme].filter(Boolean).join(' — ')}</Text>
-          <Text size="small" color={colors.muted}>
-            {formatDateRange(week.startDate, week.endDate, t)}
-          </Text>
-        </View>
-        <Icon name={isOpen ? 'expand_less' : 'expand_more'} size={22} color={colors.mutedAlt} />
-      </Pressable>
-      {isOpen && (
-        <View style={styles.body}>
-          {week.objectives.map((objective, index) => (
-            <View key={index} style={styles.objective}>
-              <Icon name="check" size={16} color={colors.greenDeep} />
-              <Text size="small" style={styles.words}>
-                {objective}
-              </Text>
-            </View>
-          ))}
-          {week.trainingDays.map((day, index) => (
-            <TrainingDayCard key={index} day={day} />
-          ))}
-        </View>
-      )}
-    </Card>
+    <InSight open={isOpen}>
+      <Card padding={0}>
+        <Pressable
+          onPress={onToggle}
+          accessibilityRole="button"
+          aria-expanded={isOpen}
+          style={({ pressed }) => [styles.head, pressed && styles.pressed]}
+        >
+          <IconChip
+            name="calendar_view_week"
+            size={34}
+            rounded={10}
+            color={colors.brandInk}
+            background={colors.tintNavy}
+          />
+          <View style={styles.words}>
+            <Text weight="extrabold">{[title, week.theme].filter(Boolean).join(' — ')}</Text>
+            <Text size="small" color={colors.muted}>
+              {formatDateRange(week.startDate, week.endDate, t)}
+            </Text>
+          </View>
+          <Icon name={isOpen ? 'expand_less' : 'expand_more'} size={22} color={colors.mutedAlt} />
+        </Pressable>
+        {isOpen && (
+          <View style={styles.body}>
+            {week.objectives.map((objective, index) => (
+              <View key={index} style={styles.objective}>
+                <Icon name="check" size={16} color={colors.greenDeep} />
+                <Text size="small" style={styles.words}>
+                  {objective}
+                </Text>
+              </View>
+            ))}
+            {week.trainingDays.map((day, index) => (
+              <TrainingDayCard key={index} day={day} />
+            ))}
+          </View>
+        )}
+      </Card>
+    </InSight>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable } from 'react-native';
 
 import type { PickedFile } from '@/core/files';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -7,6 +7,7 @@ import { requestMicrophone, setAudioMode, useRecorder } from '@/platform/audio';
 import { Alert, FormHint, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { clock } from '@/ui/media/VoiceNotePlayer';
+import { InSight } from '@/ui/screen/InSight';
 
 import { AttachButton, Attached } from './attachments';
 
@@ -42,14 +43,14 @@ export function VoiceNoteRecorder({ value, onChange }: Props) {
     );
   }
   return (
-    <View>
+    <InSight open={phase === 'denied'}>
       <AttachButton
         icon="mic"
         label={t('sports.teamDetail.recordVoice')}
         onPress={async () => setPhase((await requestMicrophone()) ? 'recording' : 'denied')}
       />
       {phase === 'denied' && <FormHint tone="error">{t('sports.teamDetail.micPermission')}</FormHint>}
-    </View>
+    </InSight>
   );
 }
 
