@@ -140,7 +140,12 @@ module.exports = [
     },
   },
   {
-    files: ['core/once.ts', 'data/shared/quickWrites.ts', 'ui/base/Picture.tsx', 'ui/form/useTextParams.ts'],
+    files: [
+      'core/server/once.ts',
+      'data/shared/quickWrites.ts',
+      'ui/base/Picture.tsx',
+      'shell/useTextParams.ts',
+    ],
     rules: { 'no-restricted-imports': 'off' },
   },
   {

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { startClub } from '@/club-server/testing';
-import { queryClient } from '@/core/queryClient';
+import { queryClient } from '@/core/server/queryClient';
 import { useInsights } from '@/data/attendance/hooks';
 import { useCertificates } from '@/data/certificates/hooks';
 import type { CompetitionType } from '@/data/competitions/types';

@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { startClub } from '@/club-server/testing';
-import { queryClient } from '@/core/queryClient';
+import { queryClient } from '@/core/server/queryClient';
 import { useAddTeamAttendance, useTeamCalendar, useUpdatePlayerDay } from '@/data/attendance/hooks';
 import { useAwardCertificates } from '@/data/certificates/hooks';
 import { useCourtsLookup, useDeleteCourt } from '@/data/courts/hooks';

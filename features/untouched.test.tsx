@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
 
 import { startClub } from '@/club-server/testing';
-import { currentSession } from '@/core/liveSession';
+import { currentSession } from '@/core/session/liveSession';
 import { getBranches } from '@/data/branches/calls';
 import { getCourts } from '@/data/courts/calls';
 import { getKpis } from '@/data/kpis/calls';

@@ -1,4 +1,4 @@
-import { setApiLanguage } from '@/core/api';
+import { setApiLanguage } from '@/core/server/api';
 import { setDocumentLanguage } from '@/platform/layoutDirection';
 import { setActiveLanguage } from '@/theme/themeState';
 

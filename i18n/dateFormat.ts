@@ -1,4 +1,4 @@
-import { westernDigits } from '@/core/digits';
+import { westernDigits } from '@/core/words/digits';
 
 import { translator } from './translator';
 

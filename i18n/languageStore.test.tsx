@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { getApiLanguage } from '@/core/api';
+import { getApiLanguage } from '@/core/server/api';
 import * as documents from '@/platform/documents';
 import * as layout from '@/platform/layoutDirection';
 import { reloadApp } from '@/platform/updates';

@@ -1,7 +1,7 @@
 import { createContext, use, useState } from 'react';
 import type { ReactNode } from 'react';
 
-import { queryClient } from '@/core/queryClient';
+import { queryClient } from '@/core/server/queryClient';
 import { Alert } from '@/ui/alerts/queue';
 
 import { applyLanguage } from './applyLanguage';

@@ -1,4 +1,4 @@
-import { figure, grouped } from '@/core/numbers';
+import { figure, grouped } from '@/core/words/numbers';
 
 import { isolate } from './isolate';
 import type { PluralKey, TextGroup, TextKey } from './keys';

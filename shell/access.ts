@@ -1,5 +1,5 @@
-import { canAccessFeature, isMainPermission } from '@/core/featureAccess';
-import type { AuthStore } from '@/core/session';
+import { canAccessFeature, isMainPermission } from '@/core/access/featureAccess';
+import type { AuthStore } from '@/core/session/authStore';
 
 import { ROUTES } from './routes';
 import type { Given, Line, Path, Right } from './routes';

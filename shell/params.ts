@@ -1,6 +1,6 @@
-import { useAuthStore } from '@/core/session';
-import { useTabParam } from '@/ui/form/useTabParam';
-import { useTextParams } from '@/ui/form/useTextParams';
+import { useAuthStore } from '@/core/session/authStore';
+import { useTabParam } from '@/shell/useTabParam';
+import { useTextParams } from '@/shell/useTextParams';
 
 import { lineOf, sectionsOf } from './access';
 import { oneOf } from './routeForms';

@@ -1,4 +1,4 @@
-import { westernDigits } from '@/core/digits';
+import { westernDigits } from '@/core/words/digits';
 import { translator } from '@/i18n/translator';
 import { openUrl } from '@/platform/openUrl';
 import { Alert } from '@/ui/alerts/queue';

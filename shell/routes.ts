@@ -1,9 +1,9 @@
-import { canAccessFeature } from '@/core/featureAccess';
-import type { FeatureKey } from '@/core/featureKeys';
-import { readUserId } from '@/core/identity';
-import { APP_PERMISSION } from '@/core/permissions';
-import { hasFeature } from '@/core/personas';
-import type { SessionUser } from '@/core/session';
+import { canAccessFeature } from '@/core/access/featureAccess';
+import type { FeatureKey } from '@/core/access/featureKeys';
+import { APP_PERMISSION } from '@/core/access/permissions';
+import { hasFeature } from '@/core/access/personas';
+import type { SessionUser } from '@/core/session/authStore';
+import { readUserId } from '@/core/session/identity';
 import type { TextKey } from '@/i18n/translator';
 import type { IconName } from '@/ui/base/Icon';
 

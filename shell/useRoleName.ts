@@ -1,4 +1,4 @@
-import { personaFromLayout } from '@/core/personas';
+import { personaFromLayout } from '@/core/access/personas';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import type { Href } from 'expo-router';
 import { createContext, use } from 'react';
 
-import { useAuthStore } from '@/core/session';
+import { useAuthStore } from '@/core/session/authStore';
 
 import { isPath, mayOpen } from './access';
 import type { Session } from './access';

@@ -1,4 +1,4 @@
-import { padded, typedDigits } from '../digits';
+import { padded, typedDigits } from '../words/digits';
 
 /** A local calendar date as "YYYY-MM-DD"; "" is no date. Valid dates compare in order as plain texts. */
 export type IsoDate = string;

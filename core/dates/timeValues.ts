@@ -1,6 +1,6 @@
 import { translator } from '@/i18n/translator';
 
-import { padded } from '../digits';
+import { padded } from '../words/digits';
 
 /** A time of day as "HH:MM" on the 24-hour clock; "" is no time. */
 export type TimeOfDay = string;

@@ -1,5 +1,5 @@
 import { startClub } from '@/club-server/testing';
-import * as download from '@/core/download';
+import * as download from '@/core/server/download';
 import { testInClub } from '@/data/shared/testing';
 import '@/i18n/testing';
 

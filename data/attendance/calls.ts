@@ -1,8 +1,8 @@
-import { apiClient } from '@/core/api';
 import { todayIso } from '@/core/dates/dateValues';
-import { padded } from '@/core/digits';
-import { path } from '@/core/path';
-import { extractList, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { path } from '@/core/server/path';
+import { extractList, unwrap } from '@/core/server/readers';
+import { padded } from '@/core/words/digits';
 import { queryString } from '@/data/shared/queryString';
 
 import { toInsights, toQuickInsights } from './records/insights';

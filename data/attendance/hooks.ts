@@ -1,4 +1,4 @@
-import { useMutationOnce } from '@/core/once';
+import { useMutationOnce } from '@/core/server/once';
 import { stateOf, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
 import { useTranslation } from '@/i18n/useTranslation';

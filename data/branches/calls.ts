@@ -1,6 +1,6 @@
-import { apiClient } from '@/core/api';
-import { path } from '@/core/path';
-import { extractList } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { path } from '@/core/server/path';
+import { extractList } from '@/core/server/readers';
 
 import { toBranch } from './records';
 import type { Branch, BranchInput } from './records';

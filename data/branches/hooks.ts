@@ -1,4 +1,4 @@
-import { comparable } from '@/core/searchText';
+import { comparable } from '@/core/words/searchText';
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion } from '@/data/shared/recordWrites';
 

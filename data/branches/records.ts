@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickNamed, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import { namesOf, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

@@ -1,5 +1,5 @@
 import { startClub } from '@/club-server/testing';
-import { ApiError } from '@/core/api';
+import { ApiError } from '@/core/server/api';
 import { testInClub } from '@/data/shared/testing';
 
 import { AwardStopped, awardCertificates, getCertificates, getTeamRecipients } from './calls';

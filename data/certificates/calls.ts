@@ -1,7 +1,7 @@
-import { apiClient } from '@/core/api';
-import { path } from '@/core/path';
-import { asRecord, extractList, pickNumber, unwrap } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { path } from '@/core/server/path';
+import { asRecord, extractList, pickNumber, unwrap } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 import { exportList } from '@/data/shared/exportList';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';

@@ -1,5 +1,5 @@
-import { asRecord, pickId, pickNamed, pickString } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import { asRecord, pickId, pickNamed, pickString } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 import { firstGiven, mentionedPerson, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

@@ -1,5 +1,5 @@
-import { apiClient } from '@/core/api';
-import { pickArray, pickString, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { pickArray, pickString, unwrap } from '@/core/server/readers';
 import { appendGiven, appendPicture } from '@/data/shared/forms';
 
 import { parseClubSettings } from './records';

@@ -1,5 +1,5 @@
-import type { PickedFile } from '@/core/files';
-import { pickString } from '@/core/readers';
+import type { PickedFile } from '@/core/server/files';
+import { pickString } from '@/core/server/readers';
 
 /** What the club says about itself. */
 export interface ClubSettings {

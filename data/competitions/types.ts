@@ -1,4 +1,4 @@
-import { asRecord, pickString } from '@/core/readers';
+import { asRecord, pickString } from '@/core/server/readers';
 
 export const COMPETITION_TYPES = ['Championship', 'League', 'Camp'] as const;
 export type CompetitionType = (typeof COMPETITION_TYPES)[number];

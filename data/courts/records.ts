@@ -7,7 +7,7 @@ import {
   pickNumber,
   pickNumberOrNull,
   pickString,
-} from '@/core/readers';
+} from '@/core/server/readers';
 import { namesOf, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

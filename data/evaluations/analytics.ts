@@ -1,4 +1,4 @@
-import { apiClient } from '@/core/api';
+import { apiClient } from '@/core/server/api';
 import {
   asRecord,
   pickArray,
@@ -7,7 +7,7 @@ import {
   pickNumberOrNull,
   pickString,
   unwrap,
-} from '@/core/readers';
+} from '@/core/server/readers';
 import { useSessionQuery } from '@/data/shared/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import { queryString } from '@/data/shared/queryString';

@@ -1,4 +1,4 @@
-import { pickArray, pickId, pickString } from '@/core/readers';
+import { pickArray, pickId, pickString } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
 
 /** Another record that one mentions; null when it has no id. */

@@ -1,6 +1,6 @@
-import { apiClient, ifThere } from '@/core/api';
-import { path } from '@/core/path';
-import { extractList, pickString, unwrap } from '@/core/readers';
+import { apiClient, ifThere } from '@/core/server/api';
+import { path } from '@/core/server/path';
+import { extractList, pickString, unwrap } from '@/core/server/readers';
 import { appendGiven } from '@/data/shared/forms';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';

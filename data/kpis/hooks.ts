@@ -1,6 +1,6 @@
 import { useQueries } from '@tanstack/react-query';
 
-import { useMutationOnce } from '@/core/once';
+import { useMutationOnce } from '@/core/server/once';
 import { stateOf, useMayRead, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion } from '@/data/shared/recordWrites';
 

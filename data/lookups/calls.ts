@@ -1,5 +1,5 @@
-import { apiClient } from '@/core/api';
-import { extractList, pickString } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { extractList, pickString } from '@/core/server/readers';
 import { PLAYER_ID_KEYS } from '@/data/players/records';
 import { toNumberedOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';

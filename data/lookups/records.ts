@@ -1,5 +1,5 @@
-import { pickId, pickNamed, pickNumber, pickString } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import { pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 import { sportName } from '@/data/players/readers';
 import { PHONE_KEYS } from '@/data/players/records';
 import type { Person } from '@/data/shared/options';

@@ -1,5 +1,5 @@
-import { ApiError } from '@/core/api';
-import { asRecord, pickString } from '@/core/readers';
+import { ApiError } from '@/core/server/api';
+import { asRecord, pickString } from '@/core/server/readers';
 
 export const LOYALTY_GATE_REASONS = [
   'NO_CLUB',

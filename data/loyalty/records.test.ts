@@ -1,4 +1,4 @@
-import { ApiError } from '@/core/api';
+import { ApiError } from '@/core/server/api';
 
 import { gateReasonOf, isLoyaltyGateError } from './gate';
 import { toActivity } from './records';

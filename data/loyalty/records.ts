@@ -1,6 +1,6 @@
-import { asRecord, pickArray, pickNumber, pickString } from '@/core/readers';
-
+import { asRecord, pickArray, pickNumber, pickString } from '@/core/server/readers';
 import { isSet, textOrNull } from '@/data/shared/readers';
+
 import { toReward } from './rewards';
 import type { LoyaltyReward } from './rewards';
 import { toStreak } from './streak';

@@ -1,5 +1,4 @@
-import { asRecord, pickNumber, pickNumberOrNull, pickString } from '@/core/readers';
-
+import { asRecord, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
 import { isSet, oneOf, textOrNull } from '@/data/shared/readers';
 
 export const LOYALTY_REWARD_TYPES = [

@@ -1,6 +1,6 @@
-import { asRecord, pickArray, pickNumber, pickNumberOrNull, pickString } from '@/core/readers';
-
+import { asRecord, pickArray, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
 import { isSet, oneOf, textOrNull } from '@/data/shared/readers';
+
 import { toTier } from './tiers';
 import type { LoyaltyTier } from './tiers';
 

@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickNumber, pickString } from '@/core/server/readers';
 import { isSet, textOrNull } from '@/data/shared/readers';
 
 /** A step of the ladder that a streak climbs. */

@@ -1,5 +1,5 @@
-import { apiClient } from '@/core/api';
-import { asRecord, pickId, pickNumber, pickString, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { asRecord, pickId, pickNumber, pickString, unwrap } from '@/core/server/readers';
 import { useSessionQuery } from '@/data/shared/hooks';
 import { firstGiven } from '@/data/shared/rows';
 

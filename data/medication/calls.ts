@@ -1,8 +1,8 @@
 import type { IsoDate } from '@/core/dates/dateValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
-import { apiClient } from '@/core/api';
-import { path } from '@/core/path';
-import { pickNumber, pickString } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { path } from '@/core/server/path';
+import { pickNumber, pickString } from '@/core/server/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { queryString } from '@/data/shared/queryString';

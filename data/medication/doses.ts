@@ -1,7 +1,7 @@
 import type { IsoDate } from '@/core/dates/dateValues';
 import { monthOf } from '@/core/dates/months';
 import type { MonthOfYear } from '@/core/dates/months';
-import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
 
 export type DoseStatus = 'taken' | 'missed' | 'pending';
 export type DayStatus = 'completed' | 'partial' | 'missed' | 'pending' | 'empty';

@@ -1,5 +1,5 @@
-import { ApiError } from '@/core/api';
-import { asRecord, pickString } from '@/core/readers';
+import { ApiError } from '@/core/server/api';
+import { asRecord, pickString } from '@/core/server/readers';
 
 /** The code by which the server tells a failure that the screen answers itself. */
 function medicationErrorCode(failure: unknown): string {

@@ -1,7 +1,7 @@
 import type { IsoDate } from '@/core/dates/dateValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
-import { asRecord, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import { asRecord, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

@@ -1,8 +1,8 @@
-import { apiClient } from '@/core/api';
-import { appendFile } from '@/core/files';
-import type { PickedFile } from '@/core/files';
-import { path } from '@/core/path';
-import { asRecord, pickNumber } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { appendFile } from '@/core/server/files';
+import type { PickedFile } from '@/core/server/files';
+import { path } from '@/core/server/path';
+import { asRecord, pickNumber } from '@/core/server/readers';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import { translator } from '@/i18n/translator';

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { ApiError } from '@/core/api';
-import { useMutationOnce } from '@/core/once';
+import { ApiError } from '@/core/server/api';
+import { useMutationOnce } from '@/core/server/once';
 import { usePagedQuery, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 

@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickId, pickNumber, pickString, unwrap } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNumber, pickString, unwrap } from '@/core/server/readers';
 import type { PageResult } from '@/data/shared/pages';
 import { isSet, textOrNull } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';

@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickId, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickString } from '@/core/server/readers';
 import { namesOf, namesOr, personName } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
 

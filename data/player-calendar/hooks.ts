@@ -1,5 +1,5 @@
-import { apiClient } from '@/core/api';
-import { unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { unwrap } from '@/core/server/readers';
 import { ATTENDANCE_QUERY_KEY } from '@/data/attendance/keys';
 import { useSessionQuery } from '@/data/shared/hooks';
 import { queryString } from '@/data/shared/queryString';

@@ -1,5 +1,5 @@
 import { formatSpan12 } from '@/core/dates/timeValues';
-import { asRecord, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import { pickClock } from '@/data/attendance/records/dates';
 
 /** A session that an athlete was or is invited to. */

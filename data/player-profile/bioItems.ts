@@ -1,5 +1,5 @@
-import { asRecord, pickNumber, pickString } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import { asRecord, pickNumber, pickString } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 import { dayOf, namedValue } from '@/data/players/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';

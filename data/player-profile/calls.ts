@@ -1,6 +1,6 @@
-import { apiClient } from '@/core/api';
-import { path } from '@/core/path';
-import { asRecord, pickArray, pickFileName, pickString, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { path } from '@/core/server/path';
+import { asRecord, pickArray, pickFileName, pickString, unwrap } from '@/core/server/readers';
 import { queryString } from '@/data/shared/queryString';
 
 import { toPlayerFormValues } from './formValues';

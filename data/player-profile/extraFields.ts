@@ -1,5 +1,5 @@
-import { asRecord, pickArray, pickString } from '@/core/readers';
-import type { JsonRecord } from '@/core/readers';
+import { asRecord, pickArray, pickString } from '@/core/server/readers';
+import type { JsonRecord } from '@/core/server/readers';
 import { firstGiven, textOf } from '@/data/shared/rows';
 
 /** What a club keeps of its players beyond the fields that the app knows. */

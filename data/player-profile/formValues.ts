@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickId, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickString } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';

@@ -1,6 +1,6 @@
-import { countryCode } from '@/core/dialCountries';
-import { appendFile } from '@/core/files';
-import type { PickedFile } from '@/core/files';
+import { countryCode } from '@/core/countries/dialCountries';
+import { appendFile } from '@/core/server/files';
+import type { PickedFile } from '@/core/server/files';
 import { appendGiven, appendPicture, listText } from '@/data/shared/forms';
 
 interface PlayerInput {

@@ -1,5 +1,5 @@
-import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/readers';
-import type { JsonRecord } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
+import type { JsonRecord } from '@/core/server/readers';
 import { dayOf, measure, namedId, namedValue, sportName } from '@/data/players/readers';
 import { CATEGORY_ID_KEYS, CATEGORY_KEYS, IMAGE_KEYS, PHONE_KEYS, STAR_KEYS } from '@/data/players/records';
 import { firstGiven, namesOf, personName, rowId } from '@/data/shared/rows';

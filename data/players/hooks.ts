@@ -1,6 +1,6 @@
 import { skipToken, useQueryClient } from '@tanstack/react-query';
 
-import { useClubId } from '@/core/accountHooks';
+import { useClubId } from '@/core/account/hooks';
 import { usePagedQuery, useSearch, useSessionQuery } from '@/data/shared/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';

@@ -1,5 +1,5 @@
-import { apiClient } from '@/core/api';
-import { pickArray, pickString, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { pickArray, pickString, unwrap } from '@/core/server/readers';
 import { useSessionQuery } from '@/data/shared/hooks';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';

@@ -1,5 +1,5 @@
-import { asRecord, pickArray, pickNumber, pickString } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import { asRecord, pickArray, pickNumber, pickString } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 import { firstGiven, namesOf, textOf } from '@/data/shared/rows';
 
 /** Fields of a player come as texts, numbers or records, and each reader takes what it can use. */

@@ -1,4 +1,4 @@
-import { pickArray, pickString } from '@/core/readers';
+import { pickArray, pickString } from '@/core/server/readers';
 import { firstGiven, namesOf, personName, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

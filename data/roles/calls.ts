@@ -1,6 +1,6 @@
-import { apiClient } from '@/core/api';
-import { path } from '@/core/path';
-import { asRecord, extractList, pickNumber, pickString, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { path } from '@/core/server/path';
+import { asRecord, extractList, pickNumber, pickString, unwrap } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
 import { readWholeList } from '@/data/shared/pages';
 import type { QueryParams } from '@/data/shared/queryString';

@@ -1,4 +1,4 @@
-import { asRecord, pickString } from '@/core/readers';
+import { asRecord, pickString } from '@/core/server/readers';
 
 /** Something that the system offers, with its parts. Roles are granted either. */
 export interface FeatureNode {

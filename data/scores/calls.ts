@@ -1,8 +1,8 @@
-import { apiClient } from '@/core/api';
-import { appendFile } from '@/core/files';
-import type { PickedFile } from '@/core/files';
-import { path } from '@/core/path';
-import { extractList } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { appendFile } from '@/core/server/files';
+import type { PickedFile } from '@/core/server/files';
+import { path } from '@/core/server/path';
+import { extractList } from '@/core/server/readers';
 import { appendGiven } from '@/data/shared/forms';
 
 import { PKM_MAX_SCORE, toPlayerKpiScore } from './records';

@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { startClub } from '@/club-server/testing';
-import { queryClient } from '@/core/queryClient';
+import { queryClient } from '@/core/server/queryClient';
 import { renderInApp, testInClub } from '@/data/shared/testing';
 
 import { usePlayerKpiMetrics, useUpdatePlayerPkmScore } from './hooks';

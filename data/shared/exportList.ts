@@ -1,6 +1,6 @@
-import { apiClient, LONG_WORK } from '@/core/api';
-import { downloadAndShare } from '@/core/download';
-import { pickString, unwrap } from '@/core/readers';
+import { apiClient, LONG_WORK } from '@/core/server/api';
+import { downloadAndShare } from '@/core/server/download';
+import { pickString, unwrap } from '@/core/server/readers';
 import { translator } from '@/i18n/translator';
 
 import { queryString } from './queryString';

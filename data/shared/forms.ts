@@ -1,5 +1,5 @@
-import { appendFile } from '@/core/files';
-import type { PickedFile } from '@/core/files';
+import { appendFile } from '@/core/server/files';
+import type { PickedFile } from '@/core/server/files';
 
 /** Adds the fields that hold something; the server keeps what isn't sent. */
 export function appendGiven(

@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { startClub } from '@/club-server/testing';
-import { currentSession } from '@/core/liveSession';
+import { currentSession } from '@/core/session/liveSession';
 import { useDeleteKpi, useFocusAreas, useKpis } from '@/data/kpis/hooks';
 import { useParents, usePlayers } from '@/data/players/hooks';
 import { useCreateRole, useRoles } from '@/data/roles/hooks';

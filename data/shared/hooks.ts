@@ -1,12 +1,11 @@
 import { partialMatchKey, useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { MutationMeta, Query, QueryKey, UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
-
 import { useEffect } from 'react';
 
-import { useMutationOnce } from '@/core/once';
-import { FRESH, sinceLastWrite } from '@/core/queryClient';
 import { useScreenInView } from '@/core/screenInView';
-import { useAuthStore } from '@/core/session';
+import { useMutationOnce } from '@/core/server/once';
+import { FRESH, sinceLastWrite } from '@/core/server/queryClient';
+import { useAuthStore } from '@/core/session/authStore';
 import { onAppStateChange } from '@/platform/appState';
 
 import { isLong } from './lists';

@@ -1,5 +1,5 @@
-import { pickId, pickNumber, pickString } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import { pickId, pickNumber, pickString } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 
 /** One choice of a lookup list or a picker. */
 export interface NamedOption<Id extends string | number = string> {

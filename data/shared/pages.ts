@@ -1,6 +1,6 @@
-import { apiClient, ifThere } from '@/core/api';
-import { asRecord, extractList, pickNumber, unwrap } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import { apiClient, ifThere } from '@/core/server/api';
+import { asRecord, extractList, pickNumber, unwrap } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 
 import { queryString } from './queryString';
 import type { ListForm, QueryParams } from './queryString';

@@ -1,8 +1,8 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { startClub } from '@/club-server/testing';
-import { apiClient } from '@/core/api';
-import { currentSession } from '@/core/liveSession';
+import { apiClient } from '@/core/server/api';
+import { currentSession } from '@/core/session/liveSession';
 
 import { useQuickWrite } from './quickWrites';
 import { renderInApp, testInClub } from './testing';

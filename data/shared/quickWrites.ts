@@ -1,7 +1,7 @@
 import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
 import type { MutationKey, MutationMeta, QueryClient, QueryKey } from '@tanstack/react-query';
 
-import { onUserChange } from '@/core/userChange';
+import { onUserChange } from '@/core/session/userChange';
 
 /** What is on its way to the server, in the order in which it was written. */
 export const useUnderway = <Variables>(mutationKey: MutationKey) =>

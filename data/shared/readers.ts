@@ -1,4 +1,4 @@
-import { asRecord, pickString } from '@/core/readers';
+import { asRecord, pickString } from '@/core/server/readers';
 
 export function textOrNull(row: unknown, key: string): string | null {
   return pickString(row, [key]) || null;

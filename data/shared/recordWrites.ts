@@ -1,7 +1,7 @@
 import { partialMatchKey, useQueryClient } from '@tanstack/react-query';
 import type { InfiniteData, MutationMeta, Query, QueryClient, QueryKey } from '@tanstack/react-query';
 
-import { useMutationOnce } from '@/core/once';
+import { useMutationOnce } from '@/core/server/once';
 
 import { isLong, withRow } from './lists';
 import type { HeldList, Page } from './lists';

@@ -1,5 +1,5 @@
-import { asRecord, pickId, pickString } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import { asRecord, pickId, pickString } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 import { translator } from '@/i18n/translator';
 
 export interface RowId {

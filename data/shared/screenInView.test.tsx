@@ -3,8 +3,8 @@ import { useState } from 'react';
 import type { ReactNode } from 'react';
 
 import { startClub } from '@/club-server/testing';
-import { queryClient } from '@/core/queryClient';
 import { ScreenInView } from '@/core/screenInView';
+import { queryClient } from '@/core/server/queryClient';
 import { useCreateBranch } from '@/data/branches/hooks';
 import { useBoardDirectors } from '@/features/members/board/hooks';
 

@@ -3,9 +3,9 @@ import { act, configure, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import * as config from '@/core/config';
-import { currentSession } from '@/core/liveSession';
-import { queryClient } from '@/core/queryClient';
-import { AuthProvider } from '@/core/session';
+import { queryClient } from '@/core/server/queryClient';
+import { AuthProvider } from '@/core/session/authStore';
+import { currentSession } from '@/core/session/liveSession';
 
 // A busy machine is no fault of the app.
 configure({ asyncUtilTimeout: 10_000 });

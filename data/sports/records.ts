@@ -1,5 +1,5 @@
-import type { PickedFile } from '@/core/files';
-import { pickBoolean, pickNamed, pickNumber, pickNumberOrNull, pickString } from '@/core/readers';
+import type { PickedFile } from '@/core/server/files';
+import { pickBoolean, pickNamed, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

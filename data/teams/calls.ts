@@ -1,8 +1,8 @@
-import { apiClient } from '@/core/api';
-import { appendFile } from '@/core/files';
-import type { PickedFile } from '@/core/files';
-import { path } from '@/core/path';
-import { extractList, pickString, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { appendFile } from '@/core/server/files';
+import type { PickedFile } from '@/core/server/files';
+import { path } from '@/core/server/path';
+import { extractList, pickString, unwrap } from '@/core/server/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { recordIn } from '@/data/shared/rows';

@@ -1,8 +1,8 @@
-import { updateProfile } from '@/core/accountCalls';
-import { apiClient } from '@/core/api';
-import { appendFile } from '@/core/files';
-import { path } from '@/core/path';
-import { asRecord, unwrap } from '@/core/readers';
+import { updateProfile } from '@/core/account/calls';
+import { apiClient } from '@/core/server/api';
+import { appendFile } from '@/core/server/files';
+import { path } from '@/core/server/path';
+import { asRecord, unwrap } from '@/core/server/readers';
 import { getClubPlayers, getTeamsBySport } from '@/data/lookups/calls';
 import { addPlayer } from '@/data/player-profile/calls';
 import { appendGiven, listText } from '@/data/shared/forms';

@@ -1,4 +1,4 @@
-import { ACCOUNT_PROFILE_KEY } from '@/core/accountHooks';
+import { ACCOUNT_PROFILE_KEY } from '@/core/account/hooks';
 import { REGISTERS } from '@/data/players/hooks';
 import { afterTyping, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';

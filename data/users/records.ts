@@ -1,5 +1,5 @@
-import type { PickedFile } from '@/core/files';
-import { asRecord, pickArray, pickId, pickNamed, pickString } from '@/core/readers';
+import type { PickedFile } from '@/core/server/files';
+import { asRecord, pickArray, pickId, pickNamed, pickString } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
 import { isActiveFlag, namesOf, namesOr, rowId, userName } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';

@@ -1,7 +1,7 @@
-import type { AccountProfile } from '@/core/account';
+import type { AccountProfile } from '@/core/account/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useRoleName } from '@/shell/useRoleName';
 import { PersonHero, Pill } from '@/shell/uiKit';
+import { useRoleName } from '@/shell/useRoleName';
 import { colors } from '@/theme';
 
 import { OwnPhoto } from './OwnPhoto';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { AccountProfile } from '@/core/account';
-import { countryName } from '@/core/countryNames';
+import type { AccountProfile } from '@/core/account/records';
+import { countryName } from '@/core/countries/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
 import { writtenDate } from '@/i18n/writtenDate';
 import { Card } from '@/shell/uiKit';

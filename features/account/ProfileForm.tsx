@@ -1,13 +1,13 @@
-import { readOwnProfile } from '@/core/accountHooks';
-import type { useUpdateProfile } from '@/core/accountHooks';
-import { countryOptions } from '@/core/countryNames';
+import { readOwnProfile } from '@/core/account/hooks';
+import type { useUpdateProfile } from '@/core/account/hooks';
+import { countryOptions } from '@/core/countries/countryNames';
 import { todayIso } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormTextInput, SearchSelect, tellFailure } from '@/shell/uiKit';
 import { useUnsaved } from '@/shell/unsaved';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
 import { FormCard } from '@/ui/form/FormCard';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 import { entriesOf, isComplete, isFutureBirth, isWrongPhone, NO_ENTRIES, phoneOf } from './entries';

@@ -1,5 +1,5 @@
-import { useMyTrustedDevices } from '@/core/accountHooks';
-import type { TrustedDevice } from '@/core/accountCalls';
+import type { TrustedDevice } from '@/core/account/calls';
+import { useMyTrustedDevices } from '@/core/account/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longMoment } from '@/i18n/writtenMoment';
 import { Card, EmptyState, QueryBoundary, SectionHead } from '@/shell/uiKit';

@@ -1,7 +1,7 @@
-import type { AccountProfile } from '@/core/account';
+import type { AccountProfile } from '@/core/account/records';
+import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
+import { internationalNumber, validatePhone } from '@/core/countries/phoneCountries';
 import { todayIso } from '@/core/dates/dateValues';
-import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
-import { internationalNumber, validatePhone } from '@/core/phoneCountries';
 
 /** What the user may change of the own profile. Empty where it isn't known. */
 export type ProfileEntries = Pick<

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 
-import type { AccountProfile } from '@/core/account';
+import type { Persona } from '@/core/access/personas';
+import type { AccountProfile } from '@/core/account/records';
 import { parseIsoDate } from '@/core/dates/dateValues';
-import type { Persona } from '@/core/personas';
 import type { Translate } from '@/i18n/translator';
 import { writtenDate } from '@/i18n/writtenDate';
 import type { FactGrid } from '@/shell/uiKit';

@@ -4,7 +4,7 @@ import { useStarCategories, useUpdatePlayerStar } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormChoice, FormHint, FormModal } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 import { RetryButton } from '@/ui/state/ErrorState';

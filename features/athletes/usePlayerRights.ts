@@ -1,5 +1,5 @@
-import { useCanAccessFeature } from '@/core/accessHooks';
-import { APP_PERMISSION } from '@/core/permissions';
+import { useCanAccessFeature } from '@/core/access/hooks';
+import { APP_PERMISSION } from '@/core/access/permissions';
 
 /** What the user may do with a player. */
 export function usePlayerRights() {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { initialsOf } from '@/core/identity';
+import { initialsOf } from '@/core/session/identity';
 import { Avatar, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 

@@ -10,13 +10,13 @@ import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { ModalLayer } from '@/ui/base/ModalLayer';
 import { useMotion } from '@/ui/base/motion';
-import { KitInput } from '@/ui/form/KitInput';
+import { KitInput } from '@/ui/form/field/KitInput';
 import { useUnsent } from '@/ui/form/useUnsent';
 import { KeyboardRoom } from '@/ui/screen/keyboard';
 import { BrandGround } from '@/ui/surface/BrandGround';
 
-import { ChatAvatar } from './ChatAvatar';
 import { Bubble, runsOf } from './Bubble';
+import { ChatAvatar } from './ChatAvatar';
 import { useMessages, useSendMessage } from './messages';
 import type { ChatEntry } from './samples';
 

@@ -1,9 +1,9 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { apiClient } from '@/core/api';
-import { useMutationOnce } from '@/core/once';
-import { path } from '@/core/path';
-import { asRecord, pickArray, pickId, pickString, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { useMutationOnce } from '@/core/server/once';
+import { path } from '@/core/server/path';
+import { asRecord, pickArray, pickId, pickString, unwrap } from '@/core/server/readers';
 
 import { SEED_MESSAGES } from './samples';
 

@@ -1,9 +1,9 @@
-import { apiClient, LONG_WORK } from '@/core/api';
-import { appendFile, dataAddress } from '@/core/files';
-import type { PickedFile } from '@/core/files';
-import { path } from '@/core/path';
-import { pickId, unwrap, pickString } from '@/core/readers';
-import { whileUserStays } from '@/core/userChange';
+import { apiClient, LONG_WORK } from '@/core/server/api';
+import { appendFile, dataAddress } from '@/core/server/files';
+import type { PickedFile } from '@/core/server/files';
+import { path } from '@/core/server/path';
+import { pickId, unwrap, pickString } from '@/core/server/readers';
+import { whileUserStays } from '@/core/session/userChange';
 import type { CompetitionRef, CompetitionType } from '@/data/competitions/types';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';

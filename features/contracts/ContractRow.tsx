@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { useRoleName } from '@/shell/useRoleName';
 import { Facts, MetaLine, PersonIdentity, RowCard, TonePill } from '@/shell/uiKit';
+import { useRoleName } from '@/shell/useRoleName';
 import { themedStyleSheet } from '@/theme';
 
 import type { Contract } from './records';

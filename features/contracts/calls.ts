@@ -1,7 +1,7 @@
-import { apiClient } from '@/core/api';
-import { appendFile } from '@/core/files';
-import { path } from '@/core/path';
-import { extractList, pickString, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { appendFile } from '@/core/server/files';
+import { path } from '@/core/server/path';
+import { extractList, pickString, unwrap } from '@/core/server/readers';
 import { appendGiven } from '@/data/shared/forms';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';

@@ -1,6 +1,6 @@
 import type { NamedOption } from '@/data/shared/options';
 import { translator } from '@/i18n/translator';
-import type { PickedPhoto } from '@/ui/form/photos';
+import type { PickedPhoto } from '@/ui/form/field/photos';
 
 import { getContract, getContractTypes } from './calls';
 import type { Contract, ContractInput } from './records';

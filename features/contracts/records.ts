@@ -1,6 +1,6 @@
-import type { PickedFile } from '@/core/files';
-import { pickId, pickNamed, pickNumber, pickString } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import type { PickedFile } from '@/core/server/files';
+import { pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 import { firstGiven, mentionedPerson, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

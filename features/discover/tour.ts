@@ -1,4 +1,4 @@
-import { asRecord, extractList, pickArray, pickId, pickString } from '@/core/readers';
+import { asRecord, extractList, pickArray, pickId, pickString } from '@/core/server/readers';
 import { sceneAddress } from '@/features/news/shared/Scenery';
 import { activeBrand } from '@/theme/brands';
 

@@ -1,5 +1,5 @@
 import { timeIn } from '@/core/dates/timeValues';
-import { groupedAmount } from '@/core/numbers';
+import { groupedAmount } from '@/core/words/numbers';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { longDate } from '@/i18n/writtenDate';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { useDashboardPersona } from '@/core/accessHooks';
-import { useSessionIdentity } from '@/core/accountHooks';
-import type { Persona } from '@/core/personas';
+import { useDashboardPersona } from '@/core/access/hooks';
+import type { Persona } from '@/core/access/personas';
+import { useSessionIdentity } from '@/core/account/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import Page from '@/shell/chrome/Page';
 import { scale } from '@/ui/base/scale';

@@ -1,10 +1,10 @@
 import { useDeferredValue } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { useAllowedFeatures } from '@/core/accessHooks';
-import type { Persona } from '@/core/personas';
-import { pickString } from '@/core/readers';
-import { useAuthStore } from '@/core/session';
+import { useAllowedFeatures } from '@/core/access/hooks';
+import type { Persona } from '@/core/access/personas';
+import { pickString } from '@/core/server/readers';
+import { useAuthStore } from '@/core/session/authStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { screenOf } from '@/shell/access';
 import { useWayTo } from '@/shell/wayTo';

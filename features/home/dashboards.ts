@@ -1,7 +1,7 @@
 import { usePrefetchQuery, useQuery } from '@tanstack/react-query';
 import type { ComponentType } from 'react';
 
-import type { Persona } from '@/core/personas';
+import type { Persona } from '@/core/access/personas';
 
 /** In a browser each has a script of its own. */
 const dashboards: Record<Persona, () => Promise<ComponentType>> = {

@@ -4,7 +4,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { startClub } from '@/club-server/testing';
-import { currentSession } from '@/core/liveSession';
+import { currentSession } from '@/core/session/liveSession';
 import { InApp, testInClub } from '@/data/shared/testing';
 
 import { DashboardScreen } from './DashboardScreen';

@@ -1,4 +1,4 @@
-import type { Persona } from '@/core/personas';
+import type { Persona } from '@/core/access/personas';
 import type { IconName } from '@/ui/base/Icon';
 
 /** What stands over each dashboard. */

@@ -4,8 +4,8 @@ import { useAthletes } from '@/data/players/hooks';
 import { byPerson } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
-import { optionLabels } from '@/ui/form/optionLabels';
-import { PersonField } from '@/ui/form/PersonField';
+import { optionLabels } from '@/ui/form/select/optionLabels';
+import { PersonField } from '@/ui/form/select/PersonField';
 
 interface Props {
   value: NamedOption | null;

@@ -1,5 +1,5 @@
-import { apiClient } from '@/core/api';
-import { extractList, pickString } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { extractList, pickString } from '@/core/server/readers';
 import { usePagedQuery, useSessionQuery } from '@/data/shared/hooks';
 import { toOptions } from '@/data/shared/options';
 import { readPage } from '@/data/shared/pages';

@@ -1,4 +1,4 @@
-import { asRecord, pickString } from '@/core/readers';
+import { asRecord, pickString } from '@/core/server/readers';
 import { pickDay } from '@/data/attendance/records/dates';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';

@@ -1,9 +1,9 @@
-import { apiClient, ifThere } from '@/core/api';
-import { downloadAndShare } from '@/core/download';
-import { appendFile } from '@/core/files';
-import type { PickedFile } from '@/core/files';
-import { path } from '@/core/path';
-import { extractList, pickArray, pickNamed, pickString, unwrap } from '@/core/readers';
+import { apiClient, ifThere } from '@/core/server/api';
+import { downloadAndShare } from '@/core/server/download';
+import { appendFile } from '@/core/server/files';
+import type { PickedFile } from '@/core/server/files';
+import { path } from '@/core/server/path';
+import { extractList, pickArray, pickNamed, pickString, unwrap } from '@/core/server/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { readPage } from '@/data/shared/pages';

@@ -1,5 +1,5 @@
-import { apiClient } from '@/core/api';
-import { extractList, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { extractList, unwrap } from '@/core/server/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { queryString } from '@/data/shared/queryString';

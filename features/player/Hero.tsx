@@ -1,5 +1,5 @@
-import { useCanAccessFeature } from '@/core/accessHooks';
-import { APP_PERMISSION } from '@/core/permissions';
+import { useCanAccessFeature } from '@/core/access/hooks';
+import { APP_PERMISSION } from '@/core/access/permissions';
 import { usePlayerProfile } from '@/data/player-profile/hooks';
 import type { PlayerProfileData } from '@/data/player-profile/records';
 import { useStarCategories } from '@/data/players/hooks';

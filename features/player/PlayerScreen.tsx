@@ -4,7 +4,7 @@ import { PlayerEditor } from '@/features/athletes/shared/playerForm/PlayerEditor
 import { useTranslation } from '@/i18n/useTranslation';
 import { useParams } from '@/shell/params';
 import { Page, TabStrip } from '@/shell/uiKit';
-import { useTabParam } from '@/ui/form/useTabParam';
+import { useTabParam } from '@/shell/useTabParam';
 
 import { Hero } from './Hero';
 import { useReadAgain } from './reports';

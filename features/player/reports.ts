@@ -1,8 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { QueryKey } from '@tanstack/react-query';
 
-import { apiClient } from '@/core/api';
-import { unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { unwrap } from '@/core/server/readers';
 import { useSessionQuery } from '@/data/shared/hooks';
 import { queryString } from '@/data/shared/queryString';
 import type { QueryParams } from '@/data/shared/queryString';

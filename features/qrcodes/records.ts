@@ -7,7 +7,7 @@ import {
   pickNumber,
   pickString,
   unwrap,
-} from '@/core/readers';
+} from '@/core/server/readers';
 import { pickDay } from '@/data/attendance/records/dates';
 import { firstGiven, namesOf, personName, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';

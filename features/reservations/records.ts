@@ -1,4 +1,4 @@
-import { asRecord, pickNamed, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import { mentionedId, timeOf } from '@/data/courts/records';
 import { mentionedPerson, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';

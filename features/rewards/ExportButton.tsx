@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { useMutationOnce } from '@/core/once';
+import { useMutationOnce } from '@/core/server/once';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PrimaryAction, tellFailure } from '@/shell/uiKit';
 

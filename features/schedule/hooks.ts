@@ -1,7 +1,7 @@
-import { apiClient } from '@/core/api';
-import { unwrap } from '@/core/readers';
-import { queryString } from '@/data/shared/queryString';
+import { apiClient } from '@/core/server/api';
+import { unwrap } from '@/core/server/readers';
 import { useSessionQuery } from '@/data/shared/hooks';
+import { queryString } from '@/data/shared/queryString';
 
 import { fromSchedulePayload } from './records';
 

@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickId, pickNamed, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNamed, pickString } from '@/core/server/readers';
 
 /** In the order in which they are looked for in the server's word: a friendly match is a match. */
 const SCHEDULE_KINDS = ['training', 'match', 'camp', 'recovery', 'friendly', 'event'] as const;

@@ -1,6 +1,6 @@
-import { apiClient } from '@/core/api';
-import { path } from '@/core/path';
-import { asRecord, pickArray, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { path } from '@/core/server/path';
+import { asRecord, pickArray, unwrap } from '@/core/server/readers';
 import { idSent, recordIn } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
 

@@ -1,6 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query';
 
-import { ACCOUNT_PROFILE_KEY } from '@/core/accountHooks';
+import { ACCOUNT_PROFILE_KEY } from '@/core/account/hooks';
 import { useSessionQuery, useWriteInList } from '@/data/shared/hooks';
 import { PERSONA_DETAILS_KEY, SYSTEM_USERS_QUERY_KEY } from '@/data/users/hooks';
 

@@ -1,4 +1,4 @@
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import { writtenMoment } from '@/i18n/writtenMoment';
 
 const DAY = { month: 'short', day: 'numeric' } as const;

@@ -1,4 +1,4 @@
-import { useCanAccessFeature } from '@/core/accessHooks';
+import { useCanAccessFeature } from '@/core/access/hooks';
 import type { TeamDetail } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SegmentedControl } from '@/shell/uiKit';

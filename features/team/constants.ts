@@ -1,4 +1,4 @@
-import type { PickedFile } from '@/core/files';
+import type { PickedFile } from '@/core/server/files';
 
 export const ROSTER_PAGE_SIZE = 10;
 

@@ -1,5 +1,5 @@
-import { apiClient } from '@/core/api';
-import { path } from '@/core/path';
+import { apiClient } from '@/core/server/api';
+import { path } from '@/core/server/path';
 import { readPage } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import type { QueryParams } from '@/data/shared/queryString';

@@ -1,7 +1,7 @@
-import { apiClient } from '@/core/api';
-import { appendFile } from '@/core/files';
-import type { PickedFile } from '@/core/files';
-import { path } from '@/core/path';
+import { apiClient } from '@/core/server/api';
+import { appendFile } from '@/core/server/files';
+import type { PickedFile } from '@/core/server/files';
+import { path } from '@/core/server/path';
 import { existingPage, readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { recordAmong, recordIn } from '@/data/shared/rows';

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { queryClient } from '@/core/queryClient';
+import { queryClient } from '@/core/server/queryClient';
 import { LanguageProvider, useLanguageStore } from '@/i18n/languageStore';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import '@/platform/scripts';

@@ -1,17 +1,17 @@
 import { useRef, useState } from 'react';
 import { Pressable } from 'react-native';
 
-import { ApiError } from '@/core/api';
+import { ApiError } from '@/core/server/api';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
+import { FormPhoneField } from '@/ui/form/field/FormPhoneField';
+import { FormTextArea } from '@/ui/form/field/FormTextArea';
+import { FormTextInput } from '@/ui/form/field/FormTextInput';
+import { FormTimeField } from '@/ui/form/field/FormTimeField';
 import { FormModal } from '@/ui/form/FormModal';
-import { FormPhoneField } from '@/ui/form/FormPhoneField';
-import { FormSelect } from '@/ui/form/FormSelect';
-import { FormTextArea } from '@/ui/form/FormTextArea';
-import { FormTextInput } from '@/ui/form/FormTextInput';
-import { FormTimeField } from '@/ui/form/FormTimeField';
-import { SearchSelect } from '@/ui/form/SearchSelect';
+import { FormSelect } from '@/ui/form/select/FormSelect';
+import { SearchSelect } from '@/ui/form/select/SearchSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

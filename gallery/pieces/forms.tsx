@@ -1,23 +1,23 @@
 import { useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card } from '@/ui/surface/Card';
-import { FieldLabel } from '@/ui/form/FieldLabel';
-import { FormCheckbox } from '@/ui/form/FormCheckbox';
+import { FieldLabel } from '@/ui/form/field/FieldLabel';
+import { FormCheckbox } from '@/ui/form/field/FormCheckbox';
+import { FormChoice } from '@/ui/form/field/FormChoice';
+import { FormEmailField } from '@/ui/form/field/FormEmailField';
+import { FormPasswordField } from '@/ui/form/field/FormPasswordField';
+import { FormPhoneField } from '@/ui/form/field/FormPhoneField';
+import { FormPhotoField } from '@/ui/form/field/FormPhotoField';
+import { FormTextArea } from '@/ui/form/field/FormTextArea';
+import { FormTextInput } from '@/ui/form/field/FormTextInput';
+import { FormTimeField } from '@/ui/form/field/FormTimeField';
+import { FormToggle } from '@/ui/form/field/FormToggle';
+import { LockedField } from '@/ui/form/field/LockedField';
+import type { PickedPhoto } from '@/ui/form/field/photos';
+import { PinField } from '@/ui/form/field/PinField';
 import { FormCard } from '@/ui/form/FormCard';
-import { FormChoice } from '@/ui/form/FormChoice';
-import { FormEmailField } from '@/ui/form/FormEmailField';
-import { FormPasswordField } from '@/ui/form/FormPasswordField';
-import { FormPhoneField } from '@/ui/form/FormPhoneField';
-import { FormPhotoField } from '@/ui/form/FormPhotoField';
 import { FormSection } from '@/ui/form/FormSection';
-import { FormTextArea } from '@/ui/form/FormTextArea';
-import { FormTextInput } from '@/ui/form/FormTextInput';
-import { FormTimeField } from '@/ui/form/FormTimeField';
-import { FormToggle } from '@/ui/form/FormToggle';
-import { LockedField } from '@/ui/form/LockedField';
-import type { PickedPhoto } from '@/ui/form/photos';
-import { PinField } from '@/ui/form/PinField';
+import { Card } from '@/ui/surface/Card';
 
 import type { GalleryPiece } from '../registry';
 import { FormDialogs } from './formDialogs';

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { ApiError } from '@/core/api';
+import { ApiError } from '@/core/server/api';
 import type { GalleryPiece } from '@/gallery/registry';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconButton } from '@/ui/base/IconButton';
-import { TextButton } from '@/ui/base/TextButton';
 import { Text } from '@/ui/base/Text';
+import { TextButton } from '@/ui/base/TextButton';
 import { CountTile, CountTiles } from '@/ui/module/CountTile';
 import { FactGrid } from '@/ui/module/FactGrid';
 import { Facts } from '@/ui/module/Facts';
 import { FigureBar } from '@/ui/module/FigureBar';
-import { FilterChips } from '@/ui/module/FilterChips';
 import { FigureLine } from '@/ui/module/FigureLine';
+import { FilterChips } from '@/ui/module/FilterChips';
 import { FilterLine } from '@/ui/module/FilterLine';
 import { FilterPicker } from '@/ui/module/FilterPicker';
 import { MetaLine, NoteLine } from '@/ui/module/MetaLine';

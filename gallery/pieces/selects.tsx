@@ -1,17 +1,17 @@
 import { useState } from 'react';
 
+import { ApiError } from '@/core/server/api';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ApiError } from '@/core/api';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { FormMultiSelect } from '@/ui/form/select/FormMultiSelect';
+import { FormSelect } from '@/ui/form/select/FormSelect';
+import { useMatches } from '@/ui/form/select/matches';
+import { MultiSelectSearch } from '@/ui/form/select/MultiSelectSearch';
+import { optionLabels } from '@/ui/form/select/optionLabels';
+import { SearchPicker } from '@/ui/form/select/SearchPicker';
+import { SearchSelect } from '@/ui/form/select/SearchSelect';
+import { StepperSelect } from '@/ui/form/select/StepperSelect';
 import { Card } from '@/ui/surface/Card';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FormMultiSelect } from '@/ui/form/FormMultiSelect';
-import { FormSelect } from '@/ui/form/FormSelect';
-import { useMatches } from '@/ui/form/matches';
-import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
-import { optionLabels } from '@/ui/form/optionLabels';
-import { SearchPicker } from '@/ui/form/SearchPicker';
-import { SearchSelect } from '@/ui/form/SearchSelect';
-import { StepperSelect } from '@/ui/form/StepperSelect';
 
 import type { GalleryPiece } from '../registry';
 

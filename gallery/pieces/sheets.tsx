@@ -6,7 +6,7 @@ import type { GalleryPiece } from '@/gallery/registry';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
 import { Text } from '@/ui/base/Text';
-import { FormTextInput } from '@/ui/form/FormTextInput';
+import { FormTextInput } from '@/ui/form/field/FormTextInput';
 import { ActionMenu } from '@/ui/sheet/ActionMenu';
 import { BottomSheet } from '@/ui/sheet/BottomSheet';
 import { DetailGrid, DetailRow } from '@/ui/sheet/DetailRow';

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { ApiError } from '@/core/server/api';
 import { OtpChallengeCard } from '@/shell/sign-in/code/OtpChallengeCard';
 import { useOtpChallenge } from '@/shell/sign-in/code/useOtpChallenge';
 import { AuthInput } from '@/shell/sign-in/form/AuthInput';
@@ -17,7 +18,6 @@ import { BrandMark, Wordmark } from '@/shell/sign-in/look/BrandMark';
 import { OrbitCrest } from '@/shell/sign-in/look/OrbitCrest';
 import { EMPTY_OTP_CHALLENGE } from '@/shell/sign-in/session/records';
 import type { OtpChallenge } from '@/shell/sign-in/session/records';
-import { ApiError } from '@/core/api';
 import { Text } from '@/ui/base/Text';
 
 import type { GalleryPiece } from '../registry';

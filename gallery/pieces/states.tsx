@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { ApiError } from '@/core/api';
+import { ApiError } from '@/core/server/api';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
-import { Alert } from '@/ui/alerts/queue';
 import { DialogButton } from '@/ui/alerts/DialogButton';
+import { Alert } from '@/ui/alerts/queue';
 import { Text } from '@/ui/base/Text';
 import { PhotoViewer } from '@/ui/media/PhotoViewer';
 import { QrCode } from '@/ui/media/QrCode';

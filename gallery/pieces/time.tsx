@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
+import { todayIso } from '@/core/dates/dateValues';
 import { useShownMonth } from '@/core/dates/useShown';
 import { addDays } from '@/core/dates/weeks';
-import { todayIso } from '@/core/dates/dateValues';
 import type { GalleryPiece } from '@/gallery/registry';
 import { colors } from '@/theme';
-import { FormTimeField } from '@/ui/form/FormTimeField';
+import { FormTimeField } from '@/ui/form/field/FormTimeField';
 import { Card } from '@/ui/surface/Card';
 import { DateField } from '@/ui/time/DateField';
 import { MonthCalendar } from '@/ui/time/MonthCalendar';

@@ -1,9 +1,9 @@
 import { useSports, useSportsTeams } from '@/data/sports/hooks';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
+import { FormTextInput } from '@/ui/form/field/FormTextInput';
 import { FormModal } from '@/ui/form/FormModal';
-import { FormMultiSelect } from '@/ui/form/FormMultiSelect';
-import { FormTextInput } from '@/ui/form/FormTextInput';
+import { FormMultiSelect } from '@/ui/form/select/FormMultiSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

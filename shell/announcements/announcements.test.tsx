@@ -4,8 +4,8 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { startClub } from '@/club-server/testing';
-import { queryClient } from '@/core/queryClient';
-import { AuthProvider } from '@/core/session';
+import { queryClient } from '@/core/server/queryClient';
+import { AuthProvider } from '@/core/session/authStore';
 import { testInClub } from '@/data/shared/testing';
 
 import { CreateAnnouncementModal } from './CreateAnnouncementModal';

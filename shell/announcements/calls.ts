@@ -1,4 +1,4 @@
-import { apiClient } from '@/core/api';
+import { apiClient } from '@/core/server/api';
 
 export interface AnnouncementInput {
   title: string;

@@ -1,4 +1,4 @@
-import { useMutationOnce } from '@/core/once';
+import { useMutationOnce } from '@/core/server/once';
 
 import { createAnnouncement } from './calls';
 

@@ -1,9 +1,9 @@
 import { lazy, Suspense, useState } from 'react';
 import type { ReactNode } from 'react';
 
-import { useAuthStore } from '@/core/session';
+import { useAuthStore } from '@/core/session/authStore';
 import { useScreenScript } from '@/platform/scripts';
-import { Arrival } from '@/ui/form/arrival';
+import { Arrival } from '@/shell/arrival';
 
 import { hasSomethingFor, isPath, mayOpen } from '../access';
 import { hasTabs } from '../routes';

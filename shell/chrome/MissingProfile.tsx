@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { useAccountProfile } from '@/core/accountHooks';
-import { useAuthStore } from '@/core/session';
+import { useAccountProfile } from '@/core/account/hooks';
+import { useAuthStore } from '@/core/session/authStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState } from '@/ui/state/ErrorState';
 import { SkeletonList } from '@/ui/state/SkeletonList';

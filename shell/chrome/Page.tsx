@@ -5,10 +5,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useCanAccessFeature } from '@/core/accessHooks';
-import { useSessionIdentity } from '@/core/accountHooks';
-import { personaFromLayout, resolvePersona } from '@/core/personas';
-import { useAuthStore } from '@/core/session';
+import { useCanAccessFeature } from '@/core/access/hooks';
+import { personaFromLayout, resolvePersona } from '@/core/access/personas';
+import { useSessionIdentity } from '@/core/account/hooks';
+import { useAuthStore } from '@/core/session/authStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useUnreadCount } from '@/shell/inbox/hooks';
 import { leave } from '@/shell/leaving';

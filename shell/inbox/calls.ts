@@ -1,6 +1,6 @@
-import { apiClient } from '@/core/api';
-import { path } from '@/core/path';
-import { pickNumber, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { path } from '@/core/server/path';
+import { pickNumber, unwrap } from '@/core/server/readers';
 import { readPage } from '@/data/shared/pages';
 
 import { toNotification } from './records';

@@ -1,6 +1,6 @@
 import { useInfiniteQuery, useMutationState, useQueryClient } from '@tanstack/react-query';
 
-import { useMutationOnce } from '@/core/once';
+import { useMutationOnce } from '@/core/server/once';
 import { useMayRead } from '@/data/shared/hooks';
 
 import { getNotifications, markNotificationsRead } from './calls';

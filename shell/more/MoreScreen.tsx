@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import Constants from 'expo-constants';
 
-import { useAuthStore } from '@/core/session';
+import { useAuthStore } from '@/core/session/authStore';
 import { useLoyaltyAccess } from '@/data/loyalty/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isOffered } from '@/shell/access';

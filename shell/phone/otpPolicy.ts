@@ -1,5 +1,5 @@
-import { apiClient } from '@/core/api';
-import { asRecord, pickArray, pickNumber, pickString, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { asRecord, pickArray, pickNumber, pickString, unwrap } from '@/core/server/readers';
 import { useSessionQuery } from '@/data/shared/hooks';
 
 /** Whether the club lets its people sign in with one-time codes, and which roles must. */

@@ -1,6 +1,6 @@
 import { startClub } from '@/club-server/testing';
-import { setAuthToken } from '@/core/api';
 import * as config from '@/core/config';
+import { setAuthToken } from '@/core/server/api';
 
 import { getOtpPolicy, passwordRequiredFor } from './otpPolicy';
 import { joinPhone, splitPhone } from './splitPhone';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAppLock } from '@/core/appLock';
-import { useAuthStore } from '@/core/session';
+import { useAppLock } from '@/core/lock/appLock';
+import { useAuthStore } from '@/core/session/authStore';
 import { authTheme } from '@/shell/sign-in/look/authTheme';
 import { TopWindow } from '@/ui/base/TopWindow';
 

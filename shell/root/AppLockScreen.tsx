@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useState, useTransition } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useAppLock } from '@/core/appLock';
-import { biometricNameKey } from '@/core/biometricSupport';
-import type { BiometricResult } from '@/core/biometricSupport';
-import { sessionIdentity } from '@/core/identity';
-import { useAuthStore } from '@/core/session';
+import { useAppLock } from '@/core/lock/appLock';
+import { biometricNameKey } from '@/core/lock/biometricSupport';
+import type { BiometricResult } from '@/core/lock/biometricSupport';
+import { useAuthStore } from '@/core/session/authStore';
+import { sessionIdentity } from '@/core/session/identity';
 import { useTranslation } from '@/i18n/useTranslation';
 import { GhostButton } from '@/shell/sign-in/form/GhostButton';
 import { ErrorBanner } from '@/shell/sign-in/form/notes';

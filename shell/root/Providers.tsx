@@ -1,10 +1,10 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 
-import { AppLockProvider } from '@/core/appLock';
-import { queryClient } from '@/core/queryClient';
-import { AuthProvider } from '@/core/session';
-import type { StoredAuth } from '@/core/storedSession';
+import { AppLockProvider } from '@/core/lock/appLock';
+import { queryClient } from '@/core/server/queryClient';
+import { AuthProvider } from '@/core/session/authStore';
+import type { StoredAuth } from '@/core/session/storedSession';
 import { LanguageProvider } from '@/i18n/languageStore';
 import { ThemeProvider } from '@/theme/appearance';
 import type { Appearance } from '@/theme/brandTypes';

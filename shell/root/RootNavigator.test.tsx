@@ -5,8 +5,8 @@ import { router } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { Text } from 'react-native';
 
-import { currentSession } from '@/core/liveSession';
-import { AuthProvider } from '@/core/session';
+import { currentSession } from '@/core/session/liveSession';
+import { AuthProvider } from '@/core/session/authStore';
 
 import { RootNavigator } from './RootNavigator';
 

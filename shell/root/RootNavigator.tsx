@@ -1,9 +1,9 @@
 import { Stack, useRouter, useSegments } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useAppLock } from '@/core/appLock';
-import { setupNotificationTapHandler } from '@/core/push';
-import { useAuthStore } from '@/core/session';
+import { useAppLock } from '@/core/lock/appLock';
+import { setupNotificationTapHandler } from '@/core/server/push';
+import { useAuthStore } from '@/core/session/authStore';
 import { isPublic } from '@/shell/access';
 import { guarded } from '@/shell/chrome/Door';
 import { hasTabs } from '@/shell/routes';

@@ -3,8 +3,8 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAppLock } from '@/core/appLock';
-import { useAuthStore } from '@/core/session';
+import { useAppLock } from '@/core/lock/appLock';
+import { useAuthStore } from '@/core/session/authStore';
 import { useLanguageStore } from '@/i18n/languageStore';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { setPageColor } from '@/platform/pageColor';

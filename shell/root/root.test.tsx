@@ -3,10 +3,10 @@ import '@/i18n/testing';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Keyboard, Text } from 'react-native';
 
-import { AppLockProvider } from '@/core/appLock';
-import { currentLock } from '@/core/liveLock';
-import { currentSession } from '@/core/liveSession';
-import { AuthProvider } from '@/core/session';
+import { AppLockProvider } from '@/core/lock/appLock';
+import { currentLock } from '@/core/lock/liveLock';
+import { currentSession } from '@/core/session/liveSession';
+import { AuthProvider } from '@/core/session/authStore';
 import { checkBiometrics } from '@/platform/biometrics';
 import { usePendingUpdate } from '@/platform/updates';
 import { ThemeProvider, useThemeStore } from '@/theme/appearance';

@@ -1,7 +1,7 @@
-import { setAuthToken } from '@/core/api';
-import { loadAppLockEnabled } from '@/core/appLock';
-import { loadStoredAuth } from '@/core/storedSession';
-import type { StoredAuth } from '@/core/storedSession';
+import { setAuthToken } from '@/core/server/api';
+import { loadAppLockEnabled } from '@/core/lock/appLock';
+import { loadStoredAuth } from '@/core/session/storedSession';
+import type { StoredAuth } from '@/core/session/storedSession';
 import { startLanguage } from '@/i18n/startLanguage';
 import '@/platform/startPicture';
 import type { Appearance } from '@/theme/brandTypes';

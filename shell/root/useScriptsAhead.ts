@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useAuthStore } from '@/core/session';
+import { useAuthStore } from '@/core/session/authStore';
 import { loadScreens } from '@/platform/scripts';
 import { whenIdle } from '@/platform/whenIdle';
 import { hasSomethingFor, isPath, mayOpen } from '@/shell/access';

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { buildLoginPayload } from '@/core/loginPayload';
+import { buildLoginPayload } from '@/core/session/loginPayload';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import { failureText } from './code/failureText';

@@ -7,7 +7,7 @@ import { useState } from 'react';
 import { accountOf, startClub } from '@/club-server/testing';
 import type { TestClub } from '@/club-server/testing';
 import * as config from '@/core/config';
-import { queryClient } from '@/core/queryClient';
+import { queryClient } from '@/core/server/queryClient';
 
 import { LoginCodeCard } from './LoginCodeCard';
 import { getDeviceIdentity } from './session/device';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { validateLoginIdentity } from '@/core/loginIdentity';
-import { splitNumber } from '@/core/phoneCountries';
+import { splitNumber } from '@/core/countries/phoneCountries';
+import { validateLoginIdentity } from '@/core/session/loginIdentity';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import type { Method } from './form/MethodToggle';

@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { Children, createContext, use } from 'react';
 import { Platform, Text as NativeText, StyleSheet } from 'react-native';
 
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { bodyFonts, colors, displayFonts, fonts } from '@/theme';
 import { fontLangState } from '@/theme/fontViews';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { colors, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { figure } from '@/core/numbers';
+import { figure } from '@/core/words/numbers';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
 

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { Defs, G, Line, LinearGradient, Path, Stop, Text as SvgText } from 'react-native-svg';
 
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { colors, fonts } from '@/theme';
 

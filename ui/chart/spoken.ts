@@ -1,4 +1,4 @@
-import { figure } from '@/core/numbers';
+import { figure } from '@/core/words/numbers';
 
 export interface SpokenPoint {
   label?: string;

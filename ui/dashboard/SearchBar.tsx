@@ -7,7 +7,7 @@ import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
-import { KitInput } from '@/ui/form/KitInput';
+import { KitInput } from '@/ui/form/field/KitInput';
 import { Card } from '@/ui/surface/Card';
 
 export interface SearchBarProps {

@@ -1,4 +1,4 @@
-import { initialsOf } from '@/core/identity';
+import { initialsOf } from '@/core/session/identity';
 import { colors } from '@/theme';
 
 /** The colour of an avatar without a photo: it tells neighbours in a list apart, not people. */

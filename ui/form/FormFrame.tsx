@@ -8,8 +8,8 @@ import { ModalLayer } from '@/ui/base/ModalLayer';
 import { RaisedCard } from '@/ui/surface/RaisedCard';
 
 import { FormBody } from './FormBody';
-import { useDropdownShowing } from './openDropdowns';
-import { useScreenSpace } from './screenSpace';
+import { useDropdownShowing } from './select/openDropdowns';
+import { useScreenSpace } from './select/screenSpace';
 
 interface SheetProps {
   head: ReactNode;

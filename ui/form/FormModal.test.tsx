@@ -7,7 +7,7 @@ import type { ReactNode } from 'react';
 import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
 
 import { FormModal } from './FormModal';
-import { FormTextInput } from './FormTextInput';
+import { FormTextInput } from './field/FormTextInput';
 import { useFormSave } from './useFormSave';
 import { useFormValues } from './useFormValues';
 import { leaveForms } from './useWayOut';

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import { onUserChange } from '@/core/userChange';
+import { onUserChange } from '@/core/session/userChange';
 import { tellFailure } from '@/ui/state/tellFailure';
 
 /** By what it belongs to: a line that is closed must lose nothing, nor bring it to another post or person. */

@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { figure } from '@/core/numbers';
+import { figure } from '@/core/words/numbers';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { heardAs } from '@/ui/base/heardAs';
 import { Text, textSizes } from '@/ui/base/Text';

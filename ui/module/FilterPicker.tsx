@@ -5,10 +5,10 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { DropdownAnchor } from '@/ui/form/DropdownAnchor';
-import { MissingOptions, optionsState } from '@/ui/form/MissingOptions';
-import { OptionList } from '@/ui/form/OptionList';
-import { OptionRow } from '@/ui/form/OptionRow';
+import { DropdownAnchor } from '@/ui/form/select/DropdownAnchor';
+import { MissingOptions, optionsState } from '@/ui/form/select/MissingOptions';
+import { OptionList } from '@/ui/form/select/OptionList';
+import { OptionRow } from '@/ui/form/select/OptionRow';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { InFilterLine } from './FilterLine';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { initialsOf } from '@/core/identity';
+import { initialsOf } from '@/core/session/identity';
 import { colors, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
 import { Avatar } from '@/ui/dashboard/Avatar';

@@ -7,7 +7,7 @@ import type {
   View,
 } from 'react-native';
 
-import { keyboardTop } from '@/ui/form/screenSpace';
+import { keyboardTop } from '@/ui/form/select/screenSpace';
 
 /** Gets how many screens away from being seen a view is, 0 while some of it is in sight, and how high it is. */
 type Watcher = (away: number, height: number) => void;

@@ -1,6 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useScreenSpace } from '@/ui/form/screenSpace';
+import { useScreenSpace } from '@/ui/form/select/screenSpace';
 
 /** The height of the shown keyboard; 0 when there is none. */
 export const useKeyboardInset = (): number => useScreenSpace().keyboard;

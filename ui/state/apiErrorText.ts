@@ -1,5 +1,5 @@
-import { AnswerLost, ApiError, NETWORK_ERROR_STATUS } from '@/core/api';
-import { wordlessMessage } from '@/core/errorMessage';
+import { AnswerLost, ApiError, NETWORK_ERROR_STATUS } from '@/core/server/api';
+import { wordlessMessage } from '@/core/server/errorMessage';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 

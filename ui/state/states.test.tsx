@@ -4,8 +4,8 @@ import { MutationObserver, QueryClient, QueryClientProvider } from '@tanstack/re
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 
-import { ApiError } from '@/core/api';
-import { extractMessage } from '@/core/errorMessage';
+import { ApiError } from '@/core/server/api';
+import { extractMessage } from '@/core/server/errorMessage';
 import { translator } from '@/i18n/translator';
 import { reloadApp } from '@/platform/updates';
 import { Text } from '@/ui/base/Text';

@@ -4,7 +4,7 @@ import { isIsoWithin } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { PickedField } from '@/ui/form/PickedField';
+import { PickedField } from '@/ui/form/field/PickedField';
 
 import { DatePickerModal } from './DatePickerModal';
 

@@ -2,8 +2,8 @@ import { filterYears } from '@/core/dates/dateValues';
 import { MONTH_KEYS } from '@/core/dates/months';
 import type { MonthOfYear } from '@/core/dates/months';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldPair } from '@/ui/form/FieldPair';
-import { FormSelect } from '@/ui/form/FormSelect';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { FormSelect } from '@/ui/form/select/FormSelect';
 
 const YEARS = filterYears();
 

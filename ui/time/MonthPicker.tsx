@@ -8,9 +8,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { DropdownAnchor } from '@/ui/form/DropdownAnchor';
-import { OptionList } from '@/ui/form/OptionList';
-import { OptionRow } from '@/ui/form/OptionRow';
+import { DropdownAnchor } from '@/ui/form/select/DropdownAnchor';
+import { OptionList } from '@/ui/form/select/OptionList';
+import { OptionRow } from '@/ui/form/select/OptionRow';
 import { InFilterLine } from '@/ui/module/FilterLine';
 
 interface Props {

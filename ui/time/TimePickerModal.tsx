@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { formatTime12, from12Hour, periodText } from '@/core/dates/timeValues';
 import type { Time12, TimeOfDay } from '@/core/dates/timeValues';
-import { padded } from '@/core/digits';
+import { padded } from '@/core/words/digits';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { colors, themedStyleSheet } from '@/theme';

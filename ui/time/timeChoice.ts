@@ -8,7 +8,7 @@ import {
   to12Hour,
 } from '@/core/dates/timeValues';
 import type { Period, Time12, TimeOfDay } from '@/core/dates/timeValues';
-import { padded } from '@/core/digits';
+import { padded } from '@/core/words/digits';
 
 /** What a picker offers: every quarter hour, or exactly the allowed times. */
 export interface TimeChoice {

@@ -1,6 +1,6 @@
 import { timeIn } from '@/core/dates/timeValues';
-import { pickString } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import { pickString } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 
 /** The day of a server's date, with or without a time behind it. */
 export const dayOf = (date: string): string => date.split(/[T ]/, 1).join('');

@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickNumber, pickString } from '@/core/server/readers';
 import { firstGiven } from '@/data/shared/rows';
 
 /** What the club's attendance figures are about. */

@@ -1,5 +1,5 @@
 import { formatSpan12 } from '@/core/dates/timeValues';
-import { asRecord, extractList, pickArray, pickId, pickString } from '@/core/readers';
+import { asRecord, extractList, pickArray, pickId, pickString } from '@/core/server/readers';
 import { firstGiven } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
 

@@ -1,8 +1,8 @@
 import { toIsoDate } from '@/core/dates/dateValues';
 import { daysInMonth } from '@/core/dates/months';
 import type { MonthOfYear } from '@/core/dates/months';
-import { asRecord, pickArray, pickId, pickNamed, pickString } from '@/core/readers';
-import type { JsonRecord, Keys } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNamed, pickString } from '@/core/server/readers';
+import type { JsonRecord, Keys } from '@/core/server/readers';
 import { firstGiven, textOf } from '@/data/shared/rows';
 
 import { dayOf, pickDay } from './dates';

@@ -1,5 +1,5 @@
 import { formatSpan12 } from '@/core/dates/timeValues';
-import { asRecord, pickArray, pickId, pickString, unwrap } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickString, unwrap } from '@/core/server/readers';
 import { firstGiven } from '@/data/shared/rows';
 import { inOneLine } from '@/i18n/inOneLine';
 import { writtenDate } from '@/i18n/writtenDate';

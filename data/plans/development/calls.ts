@@ -1,6 +1,6 @@
-import { apiClient, LONG_WORK } from '@/core/api';
-import { path } from '@/core/path';
-import { extractList, pickString, unwrap } from '@/core/readers';
+import { apiClient, LONG_WORK } from '@/core/server/api';
+import { path } from '@/core/server/path';
+import { extractList, pickString, unwrap } from '@/core/server/readers';
 import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';

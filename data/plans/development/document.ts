@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickString } from '@/core/server/readers';
 import { firstGiven } from '@/data/shared/rows';
 
 /** A plan that comes in parts. */

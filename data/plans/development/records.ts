@@ -1,5 +1,5 @@
 import type { IsoDate } from '@/core/dates/dateValues';
-import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
 import { namesOf, namesOr, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

@@ -1,8 +1,8 @@
-import { apiClient, LONG_WORK } from '@/core/api';
 import type { IsoDate } from '@/core/dates/dateValues';
-import { appendFile } from '@/core/files';
-import type { PickedFile } from '@/core/files';
-import { asRecord, extractList, pickNumber, unwrap } from '@/core/readers';
+import { apiClient, LONG_WORK } from '@/core/server/api';
+import { appendFile } from '@/core/server/files';
+import type { PickedFile } from '@/core/server/files';
+import { asRecord, extractList, pickNumber, unwrap } from '@/core/server/readers';
 import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';

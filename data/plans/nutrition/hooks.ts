@@ -1,6 +1,6 @@
 import { useIsMutating } from '@tanstack/react-query';
 
-import { useMutationOnce } from '@/core/once';
+import { useMutationOnce } from '@/core/server/once';
 import { usePagedQuery, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 

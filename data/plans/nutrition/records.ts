@@ -1,5 +1,12 @@
 import type { IsoDate } from '@/core/dates/dateValues';
-import { asRecord, pickArray, pickNamed, pickNumber, pickNumberOrNull, pickString } from '@/core/readers';
+import {
+  asRecord,
+  pickArray,
+  pickNamed,
+  pickNumber,
+  pickNumberOrNull,
+  pickString,
+} from '@/core/server/readers';
 import { rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

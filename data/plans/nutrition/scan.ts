@@ -1,4 +1,4 @@
-import { asRecord, pickString } from '@/core/readers';
+import { asRecord, pickString } from '@/core/server/readers';
 import { textOf } from '@/data/shared/rows';
 
 /** What the server reads from the photo of a meal. */

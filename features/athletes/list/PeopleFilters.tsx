@@ -5,7 +5,7 @@ import { useStarCategories } from '@/data/players/hooks';
 import { OriginFields } from '@/features/athletes/shared/peopleFilters/OriginFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterCard, FormSelect } from '@/shell/uiKit';
-import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 
 import { activeFilterCount, EMPTY_PEOPLE_FILTER } from './filter';
 import type { PeopleFilter } from './filter';

@@ -1,7 +1,7 @@
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSelect } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 
 interface TeamChoice {
   /** Empty until chosen, like the team's. */

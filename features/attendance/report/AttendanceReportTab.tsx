@@ -5,7 +5,7 @@ import { useInsights, useQuickInsights } from '@/data/attendance/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, FilterLine, FilterPicker, MonthPicker, QueryBoundary } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 
 import { QuickInsights } from './QuickInsights';
 import { SportCards } from './SportCards';

@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { apiErrorText } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 import { tellOnce } from '@/ui/alerts/tellOnce';
-import { useMatches } from '@/ui/form/matches';
+import { useMatches } from '@/ui/form/select/matches';
 import { useScrollingBody } from '@/ui/screen/Screen';
 import { isOffline } from '@/ui/state/apiErrorText';
 

@@ -2,9 +2,9 @@ import { COMPETITION_CATEGORIES } from '@/data/competitions/types';
 import { ATTENDANCE_PER } from '@/data/teams/choices';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, FormTextInput } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
-import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 
 import { useKpisBySport } from '../hooks';
 import { agesFit } from './fields';

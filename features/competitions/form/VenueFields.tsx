@@ -1,9 +1,9 @@
-import { namedCountries } from '@/core/countryNames';
-import { REGION_NAMES } from '@/core/regionNames';
+import { namedCountries } from '@/core/countries/countryNames';
+import { REGION_NAMES } from '@/core/countries/regionNames';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, FormSection, FormTextInput, SearchSelect } from '@/shell/uiKit';
-import { PinField } from '@/ui/form/PinField';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { PinField } from '@/ui/form/field/PinField';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 
 import { ChoiceCards } from './ChoiceCards';
 import { ClubVenueFields } from './ClubVenueFields';

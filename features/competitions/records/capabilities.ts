@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickString, unwrap } from '@/core/readers';
+import { asRecord, pickArray, pickString, unwrap } from '@/core/server/readers';
 import { toScope, toType, typeIn } from '@/data/competitions/types';
 import type { CompetitionType, LocationScope } from '@/data/competitions/types';
 

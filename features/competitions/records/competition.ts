@@ -8,7 +8,7 @@ import {
   pickNumberOrNull,
   pickString,
   unwrap,
-} from '@/core/readers';
+} from '@/core/server/readers';
 import { toCoordinates } from '@/data/branches/records';
 import type { Coordinates } from '@/data/branches/records';
 import { categoryOf, scopeOf, toSource, toStatus, toType } from '@/data/competitions/types';

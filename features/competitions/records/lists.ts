@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickNumber, pickString, unwrap } from '@/core/readers';
+import { asRecord, pickArray, pickNumber, pickString, unwrap } from '@/core/server/readers';
 import { toSource, toStatus, toType } from '@/data/competitions/types';
 import type { CompetitionSource, CompetitionStatus, CompetitionType } from '@/data/competitions/types';
 import { rowId } from '@/data/shared/rows';

@@ -1,6 +1,6 @@
 import type { TimeOfDay } from '@/core/dates/timeValues';
-import type { PickedFile } from '@/core/files';
-import { asRecord, pickString, unwrap } from '@/core/readers';
+import type { PickedFile } from '@/core/server/files';
+import { asRecord, pickString, unwrap } from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

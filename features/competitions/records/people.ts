@@ -1,4 +1,4 @@
-import { asRecord, pickNumber, pickString, unwrap } from '@/core/readers';
+import { asRecord, pickNumber, pickString, unwrap } from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

@@ -1,5 +1,5 @@
-import type { PickedFile } from '@/core/files';
-import { asRecord, pickString, unwrap } from '@/core/readers';
+import type { PickedFile } from '@/core/server/files';
+import { asRecord, pickString, unwrap } from '@/core/server/readers';
 import type { Coordinates } from '@/data/branches/records';
 import type { CompetitionType, LocationScope } from '@/data/competitions/types';
 

@@ -1,6 +1,6 @@
 import { DATA_START_ISO } from '@/core/dates/dateValues';
 import { DateField } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
 
 type Range = Record<'from_date' | 'to_date', string>;
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-import type { CRM_MODULES } from '@/core/featureKeys';
-import type { Keys } from '@/core/readers';
+import type { CRM_MODULES } from '@/core/access/featureKeys';
+import type { Keys } from '@/core/server/readers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FigureLine, Page } from '@/shell/uiKit';
 

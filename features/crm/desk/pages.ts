@@ -1,9 +1,9 @@
-import { apiClient } from '@/core/api';
-import { appendFile } from '@/core/files';
-import type { PickedFile } from '@/core/files';
-import { path } from '@/core/path';
-import { asRecord, extractList, pickNumber, unwrap } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { appendFile } from '@/core/server/files';
+import type { PickedFile } from '@/core/server/files';
+import { path } from '@/core/server/path';
+import { asRecord, extractList, pickNumber, unwrap } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
 import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';

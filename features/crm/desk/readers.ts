@@ -2,8 +2,8 @@ import { isValidIsoDate } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
 import { timeIn } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
-import { asRecord, pickId, pickString } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import { asRecord, pickId, pickString } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 

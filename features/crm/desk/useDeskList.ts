@@ -1,6 +1,6 @@
-import { grouped } from '@/core/numbers';
-import { sinceLastWrite } from '@/core/queryClient';
-import type { Keys } from '@/core/readers';
+import { sinceLastWrite } from '@/core/server/queryClient';
+import type { Keys } from '@/core/server/readers';
+import { grouped } from '@/core/words/numbers';
 import { afterTyping, useSessionQuery } from '@/data/shared/hooks';
 import { existingPage } from '@/data/shared/pages';
 import type { Listing, ListRow } from '@/ui/list/listing';

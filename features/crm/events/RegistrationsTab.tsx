@@ -1,4 +1,4 @@
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { askFirst, failureMessage, IconChip } from '@/shell/uiKit';

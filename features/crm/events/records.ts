@@ -1,6 +1,6 @@
 import type { IsoDate } from '@/core/dates/dateValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
-import { pickNumber, pickString } from '@/core/readers';
+import { pickNumber, pickString } from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 import type { Tone } from '@/ui/sheet/tones';

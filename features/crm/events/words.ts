@@ -1,4 +1,4 @@
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import type { Translate } from '@/i18n/translator';
 
 import type { CrmEvent } from './records';

@@ -1,5 +1,5 @@
 import { formatSpan12 } from '@/core/dates/timeValues';
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { IconChip } from '@/shell/uiKit';

@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import type { IsoDate } from '@/core/dates/dateValues';
 import { formatSpan12, formatTime12 } from '@/core/dates/timeValues';
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, Icon, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';

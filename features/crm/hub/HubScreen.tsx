@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { CRM_MODULES } from '@/core/featureKeys';
+import { CRM_MODULES } from '@/core/access/featureKeys';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RowGroup } from '@/shell/more/RowGroup';
 import { Card, ModuleHero, Page, SectionHeader, Text } from '@/shell/uiKit';

@@ -1,6 +1,6 @@
-import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
-import { isPhoneNumber } from '@/core/digits';
-import { isEmail } from '@/core/email';
+import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
+import { isPhoneNumber } from '@/core/words/digits';
+import { isEmail } from '@/core/words/email';
 import { useTranslation } from '@/i18n/useTranslation';
 import { splitPhone } from '@/shell/phone/splitPhone';
 import {
@@ -13,8 +13,8 @@ import {
   FormTextArea,
   FormTextInput,
 } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

@@ -1,5 +1,5 @@
 import type { IsoDate } from '@/core/dates/dateValues';
-import { pickString } from '@/core/readers';
+import { pickString } from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 import type { Tone } from '@/ui/sheet/tones';

@@ -1,5 +1,5 @@
-import { apiClient } from '@/core/api';
-import { unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { unwrap } from '@/core/server/readers';
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
 

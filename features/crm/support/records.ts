@@ -1,5 +1,5 @@
 import type { IsoDate } from '@/core/dates/dateValues';
-import { asRecord, pickArray, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickNumber, pickString } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
-import { optionLabels } from '@/ui/form/optionLabels';
-import { PersonField } from '@/ui/form/PersonField';
+import { optionLabels } from '@/ui/form/select/optionLabels';
+import { PersonField } from '@/ui/form/select/PersonField';
 
 import { useActiveVolunteers } from './hooks';
 

@@ -1,6 +1,6 @@
-import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
-import { isPhoneNumber } from '@/core/digits';
-import { isEmail } from '@/core/email';
+import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
+import { isPhoneNumber } from '@/core/words/digits';
+import { isEmail } from '@/core/words/email';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -11,8 +11,8 @@ import {
   FormTextArea,
   FormTextInput,
 } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

@@ -1,6 +1,6 @@
 import type { IsoDate } from '@/core/dates/dateValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
-import { pickArray, pickNumber, pickString } from '@/core/readers';
+import { pickArray, pickNumber, pickString } from '@/core/server/readers';
 import { namesOf, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 import type { Tone } from '@/ui/sheet/tones';

@@ -1,4 +1,4 @@
-import { asRecord, pickId, pickNumber, pickString, unwrap } from '@/core/readers';
+import { asRecord, pickId, pickNumber, pickString, unwrap } from '@/core/server/readers';
 import { reference, references } from '@/data/evaluations/references';
 import type { NamedOption } from '@/data/shared/options';
 import { oneOf } from '@/data/shared/readers';

@@ -1,4 +1,4 @@
-import { useCanAccessFeature } from '@/core/accessHooks';
+import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst } from '@/shell/uiKit';
 import type { SheetAction } from '@/ui/sheet/actions';

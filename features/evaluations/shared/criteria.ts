@@ -1,6 +1,6 @@
-import { apiClient } from '@/core/api';
-import { numberIn } from '@/core/numbers';
-import { asRecord, pickArray, pickId, pickNumber, pickString, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { asRecord, pickArray, pickId, pickNumber, pickString, unwrap } from '@/core/server/readers';
+import { numberIn } from '@/core/words/numbers';
 import { useSessionQuery } from '@/data/shared/hooks';
 
 import { EVALUATIONS_KEY } from '../keys';

@@ -1,5 +1,5 @@
-import { numberIn } from '@/core/numbers';
-import { asRecord } from '@/core/readers';
+import { asRecord } from '@/core/server/readers';
+import { numberIn } from '@/core/words/numbers';
 
 /** The page size of this area's lists, and the last page that is ever asked for. */
 export const PAGE_SIZE = 10;

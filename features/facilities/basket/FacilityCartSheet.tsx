@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheet, NoteLine, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { Button } from '@/ui/base/Button';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 import { Scroller } from '@/ui/screen/Scroller';
 
 import type { FacilityCart } from '../records/basket';

@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
 import { oneOf } from '@/data/shared/readers';
 
 import { decimalOf, modeOf, withIds } from './catalogue';

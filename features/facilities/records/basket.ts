@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickId, pickNumber, pickString, unwrap } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNumber, pickString, unwrap } from '@/core/server/readers';
 import { isSet, oneOf } from '@/data/shared/readers';
 
 import { decimalOf, modeOf } from './catalogue';

@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
 import { oneOf, textOrNull } from '@/data/shared/readers';
 
 /** How a service is booked: hours on courts, shared times, lockers, seats, or the departures of a trip. */

@@ -1,6 +1,6 @@
-import { apiClient } from '@/core/api';
 import { monthOf } from '@/core/dates/months';
-import { unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { unwrap } from '@/core/server/readers';
 import { queryString } from '@/data/shared/queryString';
 
 import { averageOf, lastMonths, monthFigure, monthLabel, toFigure, toTopPerformers } from './records';

@@ -1,6 +1,6 @@
 import { startClub } from '@/club-server/testing';
-import { apiClient } from '@/core/api';
-import { asRecord } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { asRecord } from '@/core/server/readers';
 import { testInClub } from '@/data/shared/testing';
 import '@/i18n/testing';
 

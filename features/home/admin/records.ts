@@ -1,7 +1,7 @@
 import { monthKey, stepMonth } from '@/core/dates/months';
 import type { MonthOfYear } from '@/core/dates/months';
-import { asRecord, pickArray, pickId, pickNumberOrNull, pickString } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNumberOrNull, pickString } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 
 /** How the players did on average in the last six whole months. */
 export interface PerformanceSeries {

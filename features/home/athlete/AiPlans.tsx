@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useToday } from '@/core/dates/useToday';
-import { groupedNumber } from '@/core/numbers';
+import { groupedNumber } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';

@@ -1,6 +1,6 @@
-import { apiClient } from '@/core/api';
-import { numberIn } from '@/core/numbers';
-import { asRecord, pickArray, pickString, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { asRecord, pickArray, pickString, unwrap } from '@/core/server/readers';
+import { numberIn } from '@/core/words/numbers';
 import { queryString } from '@/data/shared/queryString';
 import { firstGiven } from '@/data/shared/rows';
 

@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
 import { pickClock } from '@/data/attendance/records/dates';
 import { toChild } from '@/data/players/myPlayers';
 import type { ChildPlayer } from '@/data/players/myPlayers';

@@ -1,7 +1,7 @@
-import { apiClient } from '@/core/api';
 import type { MonthOfYear } from '@/core/dates/months';
-import { asRecord, unwrap } from '@/core/readers';
-import type { JsonRecord } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { asRecord, unwrap } from '@/core/server/readers';
+import type { JsonRecord } from '@/core/server/readers';
 import { queryString } from '@/data/shared/queryString';
 
 /** What a landing page is asked for. */

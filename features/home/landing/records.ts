@@ -1,5 +1,5 @@
-import { parsePercent } from '@/core/numbers';
-import { asRecord, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickNumber, pickString } from '@/core/server/readers';
+import { parsePercent } from '@/core/words/numbers';
 import { isSet } from '@/data/shared/readers';
 
 /** A day of a landing page's calendar. */

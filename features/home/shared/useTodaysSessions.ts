@@ -1,4 +1,4 @@
-import { useDashboardPersona } from '@/core/accessHooks';
+import { useDashboardPersona } from '@/core/access/hooks';
 import { monthOf } from '@/core/dates/months';
 import { useToday } from '@/core/dates/useToday';
 

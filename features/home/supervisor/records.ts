@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
 import { textOrNull } from '@/data/shared/readers';
 
 import { pickPercent, toLandingDay } from '../landing/records';

@@ -1,4 +1,4 @@
-import { ApiError } from '@/core/api';
+import { ApiError } from '@/core/server/api';
 import {
   asRecord,
   pickArray,
@@ -8,7 +8,7 @@ import {
   pickString,
   unwrap,
   extractList,
-} from '@/core/readers';
+} from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

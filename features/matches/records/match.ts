@@ -10,7 +10,7 @@ import {
   pickNumber,
   pickNumberOrNull,
   pickString,
-} from '@/core/readers';
+} from '@/core/server/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { rowId, textOf } from '@/data/shared/rows';

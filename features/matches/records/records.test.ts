@@ -1,4 +1,4 @@
-import { ApiError } from '@/core/api';
+import { ApiError } from '@/core/server/api';
 
 import { losingStats, toLineup, toLineupPool } from './lineup';
 import { isUpcoming, toCompetitions, toMatch } from './match';

@@ -1,4 +1,4 @@
-import { pickArray, pickId, pickNumber, pickNumberOrNull, unwrap, asRecord } from '@/core/readers';
+import { pickArray, pickId, pickNumber, pickNumberOrNull, unwrap, asRecord } from '@/core/server/readers';
 
 /** Counts are texts, as they are typed; an empty one counts as none. */
 export interface ScorerRow {

@@ -10,8 +10,8 @@ import {
   FormTextInput,
   useApiErrorText,
 } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import type { PickedPhoto } from '@/ui/form/photos';
+import type { PickedPhoto } from '@/ui/form/field/photos';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

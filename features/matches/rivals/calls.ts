@@ -1,7 +1,7 @@
-import { apiClient } from '@/core/api';
-import { appendFile } from '@/core/files';
-import { path } from '@/core/path';
-import { extractList, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { appendFile } from '@/core/server/files';
+import { path } from '@/core/server/path';
+import { extractList, unwrap } from '@/core/server/readers';
 import { queryString } from '@/data/shared/queryString';
 
 import { toDeleteResult, toLeaderboard, toRival, toRivalDetail } from './records';

@@ -1,5 +1,13 @@
-import type { PickedFile } from '@/core/files';
-import { asRecord, extractList, pickArray, pickId, pickNumber, pickString, unwrap } from '@/core/readers';
+import type { PickedFile } from '@/core/server/files';
+import {
+  asRecord,
+  extractList,
+  pickArray,
+  pickId,
+  pickNumber,
+  pickString,
+  unwrap,
+} from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { InputShell } from '@/shell/uiKit';
-import { FormField } from '@/ui/form/FormField';
-import { KitInput } from '@/ui/form/KitInput';
+import { FormField } from '@/ui/form/field/FormField';
+import { KitInput } from '@/ui/form/field/KitInput';
 
 interface Props {
   /** Whose score it is. */

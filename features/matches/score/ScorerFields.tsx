@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
 
 import type { LineupPlayer } from '../records/lineup';
 import type { ScorerRow } from '../records/score';

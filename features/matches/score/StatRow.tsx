@@ -5,7 +5,7 @@ import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import type { LineupPlayer } from '../records/lineup';
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormCheckbox, FormHint } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import type { MatchCompetition } from '../records/match';

@@ -1,8 +1,8 @@
 import type { useCourtsLookup } from '@/data/courts/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormSection, FormTextInput, FormTimeField } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import { isInternal, LOCATION_TYPES, MATCH_TYPES } from '../records/match';
 import { atPlace } from './matchFields';

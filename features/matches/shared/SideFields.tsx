@@ -1,7 +1,7 @@
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, FormSection } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import { useMatchChampionships, useMatchLeagues, usePlayersLookup, useTeamsBySport } from '../hooks';
 import { useRivalRegister } from '../rivals/hooks';

@@ -1,6 +1,6 @@
 import { parseTime } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
-import { padded } from '@/core/digits';
+import { padded } from '@/core/words/digits';
 
 import { isInternal } from '../records/match';
 import type { Match, MatchCompetition, MatchInput } from '../records/match';

@@ -1,7 +1,7 @@
-import { apiClient, ApiError, LONG_WORK } from '@/core/api';
-import { downloadAndShare } from '@/core/download';
-import { path } from '@/core/path';
-import { pickArray, pickString } from '@/core/readers';
+import { apiClient, ApiError, LONG_WORK } from '@/core/server/api';
+import { downloadAndShare } from '@/core/server/download';
+import { path } from '@/core/server/path';
+import { pickArray, pickString } from '@/core/server/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { queryString } from '@/data/shared/queryString';

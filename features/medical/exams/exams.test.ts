@@ -1,5 +1,5 @@
-import { ApiError } from '@/core/api';
 import { startClub } from '@/club-server/testing';
+import { ApiError } from '@/core/server/api';
 import { existingPage } from '@/data/shared/pages';
 import { testInClub } from '@/data/shared/testing';
 

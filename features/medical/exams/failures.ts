@@ -1,5 +1,5 @@
-import { ApiError } from '@/core/api';
-import { asRecord, pickString } from '@/core/readers';
+import { ApiError } from '@/core/server/api';
+import { asRecord, pickString } from '@/core/server/readers';
 
 /** The server has no file to give, since nobody fits the filters. */
 export const isNothingToExport = (failure: unknown): boolean =>

@@ -1,5 +1,5 @@
-import { useCanAccessFeature } from '@/core/accessHooks';
-import { useMutationOnce } from '@/core/once';
+import { useCanAccessFeature } from '@/core/access/hooks';
+import { useMutationOnce } from '@/core/server/once';
 import { afterTyping, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { existingPage } from '@/data/shared/pages';
 import { EXAMS_KEY } from '@/features/medical/shared/examKeys';

@@ -3,7 +3,7 @@ import type { NamedOption } from '@/data/shared/options';
 import { AttachmentsField, MOST_FILES } from '@/features/medical/shared/AttachmentsField';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormModal, FormTextArea, useApiErrorText } from '@/shell/uiKit';
-import { LockedField } from '@/ui/form/LockedField';
+import { LockedField } from '@/ui/form/field/LockedField';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

@@ -1,7 +1,7 @@
-import { ApiError, apiClient } from '@/core/api';
-import { appendFile } from '@/core/files';
-import { path } from '@/core/path';
-import { extractList, pickString } from '@/core/readers';
+import { ApiError, apiClient } from '@/core/server/api';
+import { appendFile } from '@/core/server/files';
+import { path } from '@/core/server/path';
+import { extractList, pickString } from '@/core/server/readers';
 import { exportList } from '@/data/shared/exportList';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';

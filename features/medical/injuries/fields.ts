@@ -1,4 +1,4 @@
-import type { PickedFile } from '@/core/files';
+import type { PickedFile } from '@/core/server/files';
 import type { NamedOption } from '@/data/shared/options';
 
 import type { InjuryDetail, InjuryInput } from './records';

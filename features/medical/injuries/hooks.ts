@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { useMutationOnce } from '@/core/once';
+import { useMutationOnce } from '@/core/server/once';
 import { MEDICAL_KEY } from '@/data/medical/statistics';
 import { usePagedQuery, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { withRow } from '@/data/shared/lists';

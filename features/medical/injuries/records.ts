@@ -1,4 +1,4 @@
-import type { PickedFile } from '@/core/files';
+import type { PickedFile } from '@/core/server/files';
 import {
   asRecord,
   extractList,
@@ -9,8 +9,8 @@ import {
   pickNumber,
   pickString,
   unwrap,
-} from '@/core/readers';
-import type { Keys } from '@/core/readers';
+} from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
 import { firstGiven, namesOf, namesOr, personName, rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';

@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickNumber, pickString, unwrap } from '@/core/readers';
+import { asRecord, pickArray, pickNumber, pickString, unwrap } from '@/core/server/readers';
 import { firstGiven } from '@/data/shared/rows';
 
 /** How often something happened, as a share of all injuries too where the server says so. */

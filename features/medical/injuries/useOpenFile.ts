@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { downloadAndShare } from '@/core/download';
+import { downloadAndShare } from '@/core/server/download';
 import { useTranslation } from '@/i18n/useTranslation';
 import { apiErrorText, tellFailure } from '@/shell/uiKit';
 

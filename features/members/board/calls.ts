@@ -1,6 +1,6 @@
-import { apiClient } from '@/core/api';
-import { path } from '@/core/path';
-import { extractList, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { path } from '@/core/server/path';
+import { extractList, unwrap } from '@/core/server/readers';
 import { appendGiven, appendPicture, listText } from '@/data/shared/forms';
 
 import { toBoardDirector, toBoardDirectorFormValues } from './records';

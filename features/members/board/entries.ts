@@ -1,6 +1,6 @@
-import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
-import { isPhoneNumber } from '@/core/digits';
-import { isEmail } from '@/core/email';
+import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
+import { isPhoneNumber } from '@/core/words/digits';
+import { isEmail } from '@/core/words/email';
 import type { RoleLookup } from '@/data/lookups/records';
 import { idOfName } from '@/data/shared/options';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';

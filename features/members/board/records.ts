@@ -1,6 +1,6 @@
-import type { PickedFile } from '@/core/files';
-import { asRecord, pickArray, pickNamed, pickString } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import type { PickedFile } from '@/core/server/files';
+import { asRecord, pickArray, pickNamed, pickString } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 import { toNumberedOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { namesOf, rowId, userName } from '@/data/shared/rows';

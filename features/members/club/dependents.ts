@@ -1,5 +1,5 @@
-import type { PickedFile } from '@/core/files';
-import { pickArray, pickNumber, pickString } from '@/core/readers';
+import type { PickedFile } from '@/core/server/files';
+import { pickArray, pickNumber, pickString } from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

@@ -1,5 +1,5 @@
-import { uploadToBlob } from '@/core/files';
-import type { PickedFile } from '@/core/files';
+import { uploadToBlob } from '@/core/server/files';
+import type { PickedFile } from '@/core/server/files';
 
 import type { AccountInput, DependentInput } from './dependents';
 

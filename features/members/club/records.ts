@@ -1,5 +1,5 @@
-import { asRecord, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 import { firstGiven, isActiveFlag, rowId, userName } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

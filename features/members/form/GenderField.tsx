@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 interface Props {
   /** As it is stored, whatever that is. */

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormPhotoField } from '@/shell/uiKit';
-import type { PickedPhoto } from '@/ui/form/photos';
-import { WEB_SAFE_IMAGE_EXTENSIONS } from '@/ui/form/photos';
+import type { PickedPhoto } from '@/ui/form/field/photos';
+import { WEB_SAFE_IMAGE_EXTENSIONS } from '@/ui/form/field/photos';
 
 /** A photo that was picked, or the address of the stored one. */
 export interface PhotoEntries {

@@ -4,8 +4,8 @@ import { useClubPlayers } from '@/data/lookups/hooks';
 import { byPerson } from '@/data/shared/options';
 import type { Mention } from '@/data/users/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ListedPersonField } from '@/ui/form/ListedPersonField';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { ListedPersonField } from '@/ui/form/select/ListedPersonField';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 
 import { ListedItem } from '../form/ListedItem';
 

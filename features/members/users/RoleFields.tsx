@@ -2,8 +2,8 @@ import { useDoctorSpecialities } from '@/data/lookups/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 
 import { ChildrenField } from './ChildrenField';
 import type { ChangeUser, UserEntries } from './entries';

@@ -1,10 +1,9 @@
-import { countryName, countryOptions } from '@/core/countryNames';
+import { countryName, countryOptions } from '@/core/countries/countryNames';
 import { getUserFormValues } from '@/data/users/calls';
 import { useAddUser, useUpdateUser } from '@/data/users/hooks';
 import { PLAYER_ROLE } from '@/data/users/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { usePasswordRequired } from '@/shell/phone/otpPolicy';
-import { roleName } from '@/shell/useRoleName';
 import {
   FormEmailField,
   FormModal,
@@ -13,10 +12,11 @@ import {
   FormTextInput,
   SearchSelect,
 } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
-import { LockedField } from '@/ui/form/LockedField';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { roleName } from '@/shell/useRoleName';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { LockedField } from '@/ui/form/field/LockedField';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

@@ -1,6 +1,6 @@
-import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
-import { isPhoneNumber } from '@/core/digits';
-import { isEmail } from '@/core/email';
+import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
+import { isPhoneNumber } from '@/core/words/digits';
+import { isEmail } from '@/core/words/email';
 import type { Mention, NewUserInput, RoleFields, UserFormValues, UserInput } from '@/data/users/records';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
 

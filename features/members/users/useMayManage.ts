@@ -1,6 +1,6 @@
-import { useCanAccessFeature, useDashboardPersona } from '@/core/accessHooks';
-import { useAuthStore } from '@/core/session';
-import { readUserId } from '@/core/identity';
+import { useCanAccessFeature, useDashboardPersona } from '@/core/access/hooks';
+import { useAuthStore } from '@/core/session/authStore';
+import { readUserId } from '@/core/session/identity';
 import type { SystemUser } from '@/data/users/records';
 
 /** Whose account the user may change. Coaches may change their own and those of others, but not each other's. */

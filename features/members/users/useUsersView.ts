@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import type { Role } from '@/data/roles/records';
+import { useArrival } from '@/shell/arrival';
 import { useParams } from '@/shell/params';
 import { useListView } from '@/shell/uiKit';
-import { useArrival } from '@/ui/form/arrival';
 
 import { EMPTY_USER_FILTER } from './filter';
 import { roleAskedFor } from './listedRoles';

@@ -1,5 +1,5 @@
-import { apiClient } from '@/core/api';
-import { path } from '@/core/path';
+import { apiClient } from '@/core/server/api';
+import { path } from '@/core/server/path';
 import type { NamedOption } from '@/data/shared/options';
 import { queryString } from '@/data/shared/queryString';
 import { idSent } from '@/data/shared/rows';

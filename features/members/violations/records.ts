@@ -1,4 +1,4 @@
-import { asRecord, extractList, pickNamed, pickNumber, pickString, unwrap } from '@/core/readers';
+import { asRecord, extractList, pickNamed, pickNumber, pickString, unwrap } from '@/core/server/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { rowId } from '@/data/shared/rows';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { initialsOf, readUserId } from '@/core/identity';
-import { useAuthStore } from '@/core/session';
+import { useAuthStore } from '@/core/session/authStore';
+import { initialsOf, readUserId } from '@/core/session/identity';
 import type { NewsComment } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Pill, Text } from '@/shell/uiKit';

@@ -4,7 +4,7 @@ import { useAddComment } from '@/data/news/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
-import { KitInput } from '@/ui/form/KitInput';
+import { KitInput } from '@/ui/form/field/KitInput';
 import { useUnsent } from '@/ui/form/useUnsent';
 
 export function CommentWriter({ postId }: { postId: string }) {

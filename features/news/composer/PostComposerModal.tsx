@@ -1,11 +1,11 @@
-import { useCanAccessFeature } from '@/core/accessHooks';
+import { useCanAccessFeature } from '@/core/access/hooks';
 import { getPost } from '@/data/news/calls';
 import { useCreatePost, useNewsCategories, useUpdatePost } from '@/data/news/hooks';
 import type { NewsPost } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormModal, FormTextArea, FormTextInput, FormTimeField, FormToggle } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

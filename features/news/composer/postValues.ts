@@ -1,7 +1,7 @@
 import { isValidIsoDate, readTimestamp, toIsoDate } from '@/core/dates/dateValues';
 import { isValidTime } from '@/core/dates/timeValues';
-import { padded } from '@/core/digits';
-import type { PickedFile } from '@/core/files';
+import type { PickedFile } from '@/core/server/files';
+import { padded } from '@/core/words/digits';
 import type { NewsPost } from '@/data/news/records';
 
 interface PostValues {

@@ -1,4 +1,4 @@
-import { useCanAccessFeature } from '@/core/accessHooks';
+import { useCanAccessFeature } from '@/core/access/hooks';
 import {
   useDeletePost,
   useMarkRead,

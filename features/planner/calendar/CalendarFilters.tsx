@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterLine, FilterPicker } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { useGetAllCoachesLookup } from '../hooks';

@@ -1,9 +1,9 @@
-import { ApiError } from '@/core/api';
 import { monthOf } from '@/core/dates/months';
 import { eventCoversDate } from '@/core/dates/spans';
 import type { ShownMonth } from '@/core/dates/useShown';
 import { useToday } from '@/core/dates/useToday';
 import { weekInView } from '@/core/dates/weeks';
+import { ApiError } from '@/core/server/api';
 import { stateOf } from '@/data/shared/hooks';
 
 import { useCompetitionCalendar, useGetPlannerDashboardCalendar } from '../hooks';

@@ -1,4 +1,4 @@
-import { comparable } from '@/core/searchText';
+import { comparable } from '@/core/words/searchText';
 
 import type { LocationType } from '../records/newEvent';
 import type { ClubEvent } from './records';

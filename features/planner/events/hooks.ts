@@ -1,4 +1,4 @@
-import { apiClient } from '@/core/api';
+import { apiClient } from '@/core/server/api';
 import { useSessionQuery } from '@/data/shared/hooks';
 
 import { CLUB_EVENTS_KEY } from '../hooks';

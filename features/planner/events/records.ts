@@ -1,4 +1,4 @@
-import { asRecord, extractList, pickId, pickNumber, pickString } from '@/core/readers';
+import { asRecord, extractList, pickId, pickNumber, pickString } from '@/core/server/readers';
 import { dayOf } from '@/data/attendance/records/dates';
 import { timeOf } from '@/data/courts/records';
 

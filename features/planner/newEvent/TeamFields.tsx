@@ -1,7 +1,7 @@
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import type { EventEntries } from './entries';
 

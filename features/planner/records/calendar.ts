@@ -1,4 +1,12 @@
-import { asRecord, extractList, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/readers';
+import {
+  asRecord,
+  extractList,
+  pickArray,
+  pickId,
+  pickNamed,
+  pickNumber,
+  pickString,
+} from '@/core/server/readers';
 import { dayOf } from '@/data/attendance/records/dates';
 import { plannerEvent } from '@/data/calendar/events';
 import type { PlannerEvent } from '@/data/calendar/events';

@@ -1,5 +1,5 @@
 import { timeIn } from '@/core/dates/timeValues';
-import { asRecord, pickArray, pickString, unwrap } from '@/core/readers';
+import { asRecord, pickArray, pickString, unwrap } from '@/core/server/readers';
 import { plannerEvent } from '@/data/calendar/events';
 import type { PlannerEvent } from '@/data/calendar/events';
 import { categoryOf, toStatus, toType } from '@/data/competitions/types';

@@ -1,5 +1,5 @@
-import { appendFile } from '@/core/files';
-import type { PickedFile } from '@/core/files';
+import { appendFile } from '@/core/server/files';
+import type { PickedFile } from '@/core/server/files';
 import { appendGiven } from '@/data/shared/forms';
 
 export const LOCATION_TYPES = ['Internal', 'External'] as const;

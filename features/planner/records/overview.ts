@@ -1,6 +1,6 @@
 import { MONTH_KEYS } from '@/core/dates/months';
-import { asRecord, pickArray, pickNumber, pickString } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import { asRecord, pickArray, pickNumber, pickString } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 import { firstGiven, personName, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

@@ -1,6 +1,6 @@
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 interface Props {
   /** Empty until one is chosen, both of them. */

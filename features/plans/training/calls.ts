@@ -1,6 +1,6 @@
-import { apiClient, LONG_WORK } from '@/core/api';
-import { path } from '@/core/path';
-import { asRecord, extractList, unwrap } from '@/core/readers';
+import { apiClient, LONG_WORK } from '@/core/server/api';
+import { path } from '@/core/server/path';
+import { asRecord, extractList, unwrap } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
 import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';

@@ -1,4 +1,4 @@
-import { useMutationOnce } from '@/core/once';
+import { useMutationOnce } from '@/core/server/once';
 import { usePagedQuery, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
 

@@ -1,4 +1,4 @@
-import type { JsonRecord } from '@/core/readers';
+import type { JsonRecord } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
 
 import type { AiPlanContent, ManualExercise } from './records/requests';

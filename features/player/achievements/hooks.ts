@@ -1,5 +1,5 @@
-import { apiClient } from '@/core/api';
-import { path } from '@/core/path';
+import { apiClient } from '@/core/server/api';
+import { path } from '@/core/server/path';
 import { useSessionQuery } from '@/data/shared/hooks';
 
 import { toAchievements } from './records';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import type { JsonRecord } from '@/core/readers';
+import type { JsonRecord } from '@/core/server/readers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Card, Eyebrow, Pill, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';

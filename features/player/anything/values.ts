@@ -1,4 +1,4 @@
-import type { JsonRecord } from '@/core/readers';
+import type { JsonRecord } from '@/core/server/readers';
 
 const PAGING_ENVELOPE_KEYS = ['count', 'next', 'previous', 'results', 'total', 'page', 'num_pages'];
 

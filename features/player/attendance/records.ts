@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickNamed, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 
 import { percentText, toPercent } from '../parts/percent';
 

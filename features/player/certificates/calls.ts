@@ -1,6 +1,6 @@
-import { apiClient } from '@/core/api';
-import { path } from '@/core/path';
-import { asRecord, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { path } from '@/core/server/path';
+import { asRecord, unwrap } from '@/core/server/readers';
 import { toCertificateDetail } from '@/data/certificates/records';
 import type { CertificateDetail } from '@/data/certificates/records';
 

@@ -1,4 +1,4 @@
-import { pickArray, pickString } from '@/core/readers';
+import { pickArray, pickString } from '@/core/server/readers';
 import { CERTIFICATES_KEY } from '@/data/certificates/hooks';
 import { useSessionQuery } from '@/data/shared/hooks';
 import { rowId } from '@/data/shared/rows';

@@ -5,7 +5,7 @@ import { longDate } from '@/i18n/writtenDate';
 import { Card } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
-import { fileExtension } from '@/ui/form/photos';
+import { fileExtension } from '@/ui/form/field/photos';
 
 import { LinkChip } from '../parts/LinkChip';
 import { TileHead } from '../parts/TileHead';

@@ -1,9 +1,9 @@
-import type { PickedFile } from '@/core/files';
+import type { PickedFile } from '@/core/server/files';
 import { AttachmentsField, MOST_FILES } from '@/features/medical/shared/AttachmentsField';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, FormModal, FormTextArea, useApiErrorText } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

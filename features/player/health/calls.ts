@@ -1,7 +1,7 @@
-import { apiClient } from '@/core/api';
-import { appendFile } from '@/core/files';
-import type { PickedFile } from '@/core/files';
-import { unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { appendFile } from '@/core/server/files';
+import type { PickedFile } from '@/core/server/files';
+import { unwrap } from '@/core/server/readers';
 import { queryString } from '@/data/shared/queryString';
 import { idSent } from '@/data/shared/rows';
 

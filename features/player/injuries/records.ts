@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickFileName, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickFileName, pickNumber, pickString } from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

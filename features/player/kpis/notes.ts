@@ -1,5 +1,5 @@
-import { pickNamed, pickString } from '@/core/readers';
-import type { JsonRecord, Keys } from '@/core/readers';
+import { pickNamed, pickString } from '@/core/server/readers';
+import type { JsonRecord, Keys } from '@/core/server/readers';
 
 import { isNest } from '../anything/values';
 

@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import { rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

@@ -1,4 +1,4 @@
-import { asRecord, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickNumber, pickString } from '@/core/server/readers';
 
 type Point = [latitude: number, longitude: number];
 

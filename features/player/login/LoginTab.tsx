@@ -1,5 +1,5 @@
 import { formatTime12, timeIn } from '@/core/dates/timeValues';
-import { pickArray, pickString } from '@/core/readers';
+import { pickArray, pickString } from '@/core/server/readers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Card } from '@/shell/uiKit';

@@ -1,4 +1,4 @@
-import { useCanAccessFeature } from '@/core/accessHooks';
+import { useCanAccessFeature } from '@/core/access/hooks';
 import { monthOf } from '@/core/dates/months';
 import { useToday } from '@/core/dates/useToday';
 import { useMedicationPlayerDetail } from '@/data/medication/hooks';

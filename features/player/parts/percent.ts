@@ -1,4 +1,4 @@
-import { asRecord } from '@/core/readers';
+import { asRecord } from '@/core/server/readers';
 
 /** A share in per cent, whether it came as 75, "75" or "75%". */
 export function toPercent(value: unknown): number {

@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickNumber, pickString } from '@/core/server/readers';
 
 import { percentText, toPercent } from '../parts/percent';
 

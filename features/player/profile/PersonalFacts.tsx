@@ -1,4 +1,4 @@
-import { countryName } from '@/core/countryNames';
+import { countryName } from '@/core/countries/countryNames';
 import type { PlayerProfileData } from '@/data/player-profile/records';
 import { genderWord, measureText } from '@/data/players/words';
 import { useTranslation } from '@/i18n/useTranslation';

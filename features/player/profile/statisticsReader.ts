@@ -1,5 +1,5 @@
-import { asRecord } from '@/core/readers';
-import type { JsonRecord } from '@/core/readers';
+import { asRecord } from '@/core/server/readers';
+import type { JsonRecord } from '@/core/server/readers';
 
 /** What an answer has besides figures: whom and which days it is about, and how it went. */
 const ENVELOPE = new Set(

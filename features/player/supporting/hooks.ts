@@ -1,5 +1,5 @@
-import { apiClient } from '@/core/api';
-import { extractList } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { extractList } from '@/core/server/readers';
 import { useSessionQuery, useWriteInList } from '@/data/shared/hooks';
 import { queryString } from '@/data/shared/queryString';
 import { idSent } from '@/data/shared/rows';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { groupedNumber } from '@/core/numbers';
+import { groupedNumber } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, ProgressBar, QueryBoundary, StatTile, Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';

@@ -1,15 +1,15 @@
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { groupedNumber } from '@/core/numbers';
+import { groupedNumber } from '@/core/words/numbers';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Card, IconChip, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 import { hint } from '@/ui/base/hint';
-import { SwitchPicture } from '@/ui/form/SwitchPicture';
+import { IconButton } from '@/ui/base/IconButton';
+import { SwitchPicture } from '@/ui/form/field/SwitchPicture';
 
 import type { QrCode } from '../records';
 

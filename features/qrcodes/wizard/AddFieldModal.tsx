@@ -4,9 +4,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FieldLabel, FormModal, FormTextInput, FormToggle, PrimaryAction } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { InputShell } from '@/ui/form/InputShell';
-import { KitInput } from '@/ui/form/KitInput';
+import { InputShell } from '@/ui/form/field/InputShell';
+import { KitInput } from '@/ui/form/field/KitInput';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 import { withoutSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

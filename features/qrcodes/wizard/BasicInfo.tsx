@@ -2,9 +2,9 @@ import type { NamedOption } from '@/data/shared/options';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormTextInput, FormToggle, NoteLine } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { withUnlisted } from '@/ui/form/options';
-import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { withUnlisted } from '@/ui/form/select/options';
+import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 
 import { usePersonasOfSport } from '../hooks';
 import type { QrCodeForm } from '../records';

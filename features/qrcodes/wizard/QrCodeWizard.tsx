@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal } from '@/shell/uiKit';
-import { Stepper } from '@/ui/form/Stepper';
+import { Stepper } from '@/ui/form/field/Stepper';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 import { useSteps } from '@/ui/form/useSteps';

@@ -1,5 +1,5 @@
-import { readUserId } from '@/core/identity';
-import { useAuthStore } from '@/core/session';
+import { useAuthStore } from '@/core/session/authStore';
+import { readUserId } from '@/core/session/identity';
 import { recordIn } from '@/data/shared/rows';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';

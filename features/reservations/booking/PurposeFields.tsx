@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormTextArea } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { LockedField } from '@/ui/form/LockedField';
+import { LockedField } from '@/ui/form/field/LockedField';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import { typeName } from '../parts/words';
 import { RESERVATION_TYPES } from '../records';

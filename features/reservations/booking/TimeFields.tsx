@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, FormTimeField } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import { minutesToHhmm } from '../occupancy/clock';
 import { courtWindow } from '../occupancy/courtWindow';

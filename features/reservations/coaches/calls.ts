@@ -1,4 +1,4 @@
-import { apiClient } from '@/core/api';
+import { apiClient } from '@/core/server/api';
 import { readAllPages, readPage } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { FieldLabel, FormChoice, FormSection, FormTextInput } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
 
 import type { CourtFields } from './courtFields';
 

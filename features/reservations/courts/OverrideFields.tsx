@@ -6,8 +6,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, FormSection, Icon, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import { isDay, NO_DAY, overridesOf } from './courtFields';
 import type { CourtFields } from './courtFields';

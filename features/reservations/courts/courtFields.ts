@@ -1,4 +1,4 @@
-import { padded } from '@/core/digits';
+import { padded } from '@/core/words/digits';
 import type { Court, CourtInput, DayOverride } from '@/data/courts/records';
 import { writtenName } from '@/data/shared/rows';
 

@@ -1,5 +1,5 @@
 import type { IsoDate } from '@/core/dates/dateValues';
-import { padded } from '@/core/digits';
+import { padded } from '@/core/words/digits';
 
 /** Times are counted in minutes from the midnight that begins a court's day; what lies after its end goes on beyond. */
 export const DAY = 24 * 60;

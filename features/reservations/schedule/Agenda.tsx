@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { useCanAccessFeature } from '@/core/accessHooks';
+import { useCanAccessFeature } from '@/core/access/hooks';
 import { useNow } from '@/core/dates/useNow';
 import { useDeleteCourt } from '@/data/courts/hooks';
 import type { Court } from '@/data/courts/records';

@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheet, Icon, OptionEmpty, SearchBar, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
-import { useMatches } from '@/ui/form/matches';
+import { useMatches } from '@/ui/form/select/matches';
 
 import type { DayLoad } from '../occupancy/courtHours';
 import { CourtHead } from '../parts/CourtHead';

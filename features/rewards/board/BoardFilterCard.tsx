@@ -4,9 +4,9 @@ import { useTeamsBySport } from '@/data/lookups/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FilterCard, FormTextInput } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
-import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 
 import { scopeWord } from '../words';
 import { NOT_NARROWED } from './calls';

@@ -1,6 +1,6 @@
-import { apiClient } from '@/core/api';
-import { path } from '@/core/path';
-import { extractList, pickString } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { path } from '@/core/server/path';
+import { extractList, pickString } from '@/core/server/readers';
 import { exportList } from '@/data/shared/exportList';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';

@@ -1,4 +1,4 @@
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import { listed } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 

@@ -1,5 +1,5 @@
-import { asRecord, pickArray, pickNamed, pickNumber, pickString, unwrap } from '@/core/readers';
-import type { JsonRecord } from '@/core/readers';
+import { asRecord, pickArray, pickNamed, pickNumber, pickString, unwrap } from '@/core/server/readers';
+import type { JsonRecord } from '@/core/server/readers';
 import { personName } from '@/data/shared/rows';
 
 import { IMAGES, medalsOf, namesIn, POINTS } from './records';

@@ -1,5 +1,5 @@
-import { asRecord, pickArray, pickNamed, pickNumber, pickString } from '@/core/readers';
-import type { JsonRecord } from '@/core/readers';
+import { asRecord, pickArray, pickNamed, pickNumber, pickString } from '@/core/server/readers';
+import type { JsonRecord } from '@/core/server/readers';
 import { mentionedPerson, namesOf, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

@@ -6,8 +6,8 @@ import { useCertificateCategories, useCertificateTypes } from '@/data/certificat
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FilterCard } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 interface Props {
   filters: CertificateFilters;

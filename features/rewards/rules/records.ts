@@ -1,4 +1,4 @@
-import { pickNamed, pickNumber, pickString } from '@/core/readers';
+import { pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 import type { Translate } from '@/i18n/translator';

@@ -1,8 +1,8 @@
 import { Pressable, View } from 'react-native';
 
+import { initialsOf } from '@/core/session/identity';
 import { Avatar, FormModal, FormTextInput, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet, themedValue } from '@/theme';
-import { initialsOf } from '@/core/identity';
 import { withoutSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

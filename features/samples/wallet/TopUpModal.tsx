@@ -1,6 +1,6 @@
 import { maskCardExpiry } from '@/core/dates/dateValues';
 import { FieldLabel, FormCheckbox, FormModal, FormSection, FormTextInput } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
 import { withoutSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

@@ -4,7 +4,7 @@ import type { Branch, Coordinates } from '@/data/branches/records';
 import { recordIn, writtenName } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal, FormTextInput } from '@/shell/uiKit';
-import { PinField } from '@/ui/form/PinField';
+import { PinField } from '@/ui/form/field/PinField';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

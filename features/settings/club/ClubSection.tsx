@@ -10,8 +10,8 @@ import {
   SearchSelect,
   tellFailure,
 } from '@/shell/uiKit';
+import type { PickedPhoto } from '@/ui/form/field/photos';
 import { FormCard } from '@/ui/form/FormCard';
-import type { PickedPhoto } from '@/ui/form/photos';
 import { SectionIntro } from '@/ui/module/SectionIntro';
 
 import { useDraft } from '../useDraft';

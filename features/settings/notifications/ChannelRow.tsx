@@ -4,7 +4,7 @@ import { IconChip, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { hint } from '@/ui/base/hint';
 import type { IconName } from '@/ui/base/Icon';
-import { SwitchPicture } from '@/ui/form/SwitchPicture';
+import { SwitchPicture } from '@/ui/form/field/SwitchPicture';
 
 interface Props {
   icon: IconName;

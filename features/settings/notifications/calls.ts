@@ -1,4 +1,4 @@
-import { apiClient } from '@/core/api';
+import { apiClient } from '@/core/server/api';
 
 import { toNotificationMetadata, withSwitched } from './records';
 import type { NotificationGroup, NotificationMetadata, Switched } from './records';

@@ -1,5 +1,5 @@
-import { asRecord, pickArray, pickId, pickString, unwrap } from '@/core/readers';
-import type { JsonRecord } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickString, unwrap } from '@/core/server/readers';
+import type { JsonRecord } from '@/core/server/readers';
 import { firstGiven } from '@/data/shared/rows';
 import type { IconName } from '@/ui/base/Icon';
 

@@ -6,8 +6,8 @@ import type { FeatureNode } from '@/data/roles/featureTree';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SearchBar } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
-import { OptionEmpty } from '@/ui/form/OptionRow';
-import { SelectAllRow } from '@/ui/form/SelectAllRow';
+import { OptionEmpty } from '@/ui/form/select/OptionRow';
+import { SelectAllRow } from '@/ui/form/select/SelectAllRow';
 
 import { branchIdsContaining, filterFeatureTree, toggleNode } from './permissions';
 import { PermissionTree } from './PermissionTree';

@@ -5,7 +5,7 @@ import { writtenName } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
 import { apiErrorText, FieldLabel, FormModal, FormTextInput } from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

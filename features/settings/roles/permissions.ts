@@ -1,4 +1,4 @@
-import { comparable } from '@/core/searchText';
+import { comparable } from '@/core/words/searchText';
 import { flattenFeatureIds } from '@/data/roles/featureTree';
 import type { FeatureNode } from '@/data/roles/featureTree';
 

@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 
 import type { MonthOfYear } from '@/core/dates/months';
-import { monthWeeks } from '@/core/dates/weeks';
 import { useToday } from '@/core/dates/useToday';
-import { grouped } from '@/core/numbers';
+import { monthWeeks } from '@/core/dates/weeks';
+import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { heardAs } from '@/ui/base/heardAs';
 import { scale } from '@/ui/base/scale';
 import { WeekGrid } from '@/ui/time/WeekGrid';
-import { heardAs } from '@/ui/base/heardAs';
 
 import type { ActivityKind, SportActivityCalendar } from './activity';
 

@@ -1,6 +1,6 @@
 import { monthOf } from '@/core/dates/months';
 import type { MonthOfYear } from '@/core/dates/months';
-import { asRecord, pickNumber } from '@/core/readers';
+import { asRecord, pickNumber } from '@/core/server/readers';
 
 /** The kinds of events, in the order of their dots. */
 export const EVENT_KINDS = ['events', 'championship', 'camp', 'training_plan'] as const;

@@ -1,6 +1,6 @@
-import { apiClient } from '@/core/api';
-import { path } from '@/core/path';
-import { pickArray, unwrap } from '@/core/readers';
+import { apiClient } from '@/core/server/api';
+import { path } from '@/core/server/path';
+import { pickArray, unwrap } from '@/core/server/readers';
 import { queryString } from '@/data/shared/queryString';
 
 import { ATTENDANCE_KINDS, EVENT_KINDS, toActivityCalendar } from './activity';

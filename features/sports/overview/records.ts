@@ -1,5 +1,5 @@
 import { timeIn } from '@/core/dates/timeValues';
-import { asRecord, pickArray, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

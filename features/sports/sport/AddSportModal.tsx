@@ -11,7 +11,7 @@ import {
   FormTextInput,
   useApiErrorText,
 } from '@/shell/uiKit';
-import type { PickedPhoto } from '@/ui/form/photos';
+import type { PickedPhoto } from '@/ui/form/field/photos';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

@@ -1,8 +1,8 @@
 import type { useKpis } from '@/data/kpis/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint } from '@/shell/uiKit';
-import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { MultiSelectSearch } from '@/ui/form/select/MultiSelectSearch';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 
 interface Props {
   kpis: ReturnType<typeof useKpis>;

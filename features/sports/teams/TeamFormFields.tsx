@@ -4,8 +4,8 @@ import type { Sport } from '@/data/sports/records';
 import { ATTENDANCE_PER, TEAM_GENDERS } from '@/data/teams/choices';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormPhotoField, FormTextInput } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import { KpiField } from './KpiField';
 import { agesFit, classificationsOf } from './teamFields';

@@ -1,4 +1,4 @@
-import { asRecord, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickNumber, pickString } from '@/core/server/readers';
 import { references } from '@/data/evaluations/references';
 import type { NamedOption } from '@/data/shared/options';
 import { rowId } from '@/data/shared/rows';

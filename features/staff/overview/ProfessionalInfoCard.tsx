@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
 
 import { getStoredProfile } from '../calls';
 import { useUpdateExperience } from '../hooks';

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState, InputShell } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
-import { KitInput } from '@/ui/form/KitInput';
+import { KitInput } from '@/ui/form/field/KitInput';
 import { readState } from '@/ui/form/storedRead';
 import { useWayOut } from '@/ui/form/useWayOut';
 import { InSight } from '@/ui/screen/InSight';

@@ -1,5 +1,5 @@
-import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
-import { isPhoneNumber } from '@/core/digits';
+import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
+import { isPhoneNumber } from '@/core/words/digits';
 import { recordIn } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';

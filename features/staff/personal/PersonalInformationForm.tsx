@@ -1,12 +1,12 @@
-import { countryName, countryOptions } from '@/core/countryNames';
+import { countryName, countryOptions } from '@/core/countries/countryNames';
+import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
 import { todayIso } from '@/core/dates/dateValues';
-import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
-import { isPhoneNumber } from '@/core/digits';
-import { isEmail } from '@/core/email';
+import { isPhoneNumber } from '@/core/words/digits';
+import { isEmail } from '@/core/words/email';
 import { useTranslation } from '@/i18n/useTranslation';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
 import { DateField, FormEmailField, FormPhoneField, FormTextArea, SearchSelect } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 
 import { getStoredProfile } from '../calls';
 import type { PersonalInfo } from '../calls';

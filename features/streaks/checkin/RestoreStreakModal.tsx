@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import { useRestoreStreak } from '@/data/loyalty/hooks';
 import type { LoyaltyStreak } from '@/data/loyalty/streak';
 import { useTranslation } from '@/i18n/useTranslation';

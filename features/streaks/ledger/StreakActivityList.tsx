@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import type { LoyaltyActivity } from '@/data/loyalty/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip, Text } from '@/shell/uiKit';

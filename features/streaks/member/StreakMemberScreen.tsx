@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import { useLoyaltyProfile } from '@/data/loyalty/hooks';
 import type { LoyaltyProfile } from '@/data/loyalty/records';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import type { StreakMilestone } from '@/data/loyalty/streak';
-import type { Translate } from '@/i18n/translator';
 import { localised } from '@/i18n/localised';
+import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import type { LoyaltyLeaderboardRow } from '@/data/loyalty/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { localised } from '@/i18n/localised';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import type { LoyaltyReward } from '@/data/loyalty/rewards';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';

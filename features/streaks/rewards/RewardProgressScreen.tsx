@@ -1,4 +1,4 @@
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import { useCancelRedemption, useRedeemReward, useRewards } from '@/data/loyalty/hooks';
 import type { LoyaltyReward } from '@/data/loyalty/rewards';
 import { localised } from '@/i18n/localised';

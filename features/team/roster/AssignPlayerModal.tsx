@@ -3,8 +3,8 @@ import { byPerson } from '@/data/shared/options';
 import { useAssignPlayersToTeam } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal } from '@/shell/uiKit';
-import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { MultiSelectSearch } from '@/ui/form/select/MultiSelectSearch';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

@@ -4,8 +4,8 @@ import { useAddTeamStaff } from '@/data/teams/hooks';
 import { useSystemUsers } from '@/data/users/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FieldLabel, FormChoice, FormModal } from '@/shell/uiKit';
-import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { MultiSelectSearch } from '@/ui/form/select/MultiSelectSearch';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

@@ -3,8 +3,8 @@ import { usePlayerStatusList, useUpdatePlayerStatus } from '@/data/teams/hooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal } from '@/shell/uiKit';
-import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { MultiSelectSearch } from '@/ui/form/select/MultiSelectSearch';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

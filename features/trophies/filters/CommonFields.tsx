@@ -2,9 +2,9 @@ import { DATA_START_ISO } from '@/core/dates/dateValues';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/FieldPair';
-import { toggled } from '@/ui/form/matches';
-import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { toggled } from '@/ui/form/select/matches';
+import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 
 import { MEDAL_TYPES, medalLabel, medalPalette } from '../medals';
 import { MedalBadge } from '../parts/MedalBadge';

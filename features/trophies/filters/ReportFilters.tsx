@@ -1,7 +1,7 @@
-import { countryOptions } from '@/core/countryNames';
+import { countryOptions } from '@/core/countries/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterCard, FormHint, ListTools } from '@/shell/uiKit';
-import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 
 import { ChipPicker } from './ChipPicker';
 import { DateFields, HolderField, MedalField, SportField } from './CommonFields';

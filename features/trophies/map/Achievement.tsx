@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { countryName } from '@/core/countryNames';
+import { countryName } from '@/core/countries/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { DetailGrid, OverlayNote, OverlaySection, PersonIdentity } from '@/shell/uiKit';

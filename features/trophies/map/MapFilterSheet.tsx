@@ -1,9 +1,9 @@
-import { countryName } from '@/core/countryNames';
-import { grouped } from '@/core/numbers';
+import { countryName } from '@/core/countries/countryNames';
+import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheet, SearchBar } from '@/shell/uiKit';
 import { Button } from '@/ui/base/Button';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { DateFields, HolderField, MedalField, SportField } from '../filters/CommonFields';

@@ -1,4 +1,4 @@
-import { countryName } from '@/core/countryNames';
+import { countryName } from '@/core/countries/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MapView } from '@/platform/MapView';
 import type { MapRegion, MapViewProps } from '@/platform/MapView';

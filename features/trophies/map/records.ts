@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
 
 import { MEDAL_TYPES } from '../medals';
 import type { MedalCounts, MedalType } from '../medals';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import { Pill, SectionHead } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';

@@ -1,4 +1,4 @@
-import { grouped } from '@/core/numbers';
+import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CountTile, CountTiles, ModuleHero } from '@/shell/uiKit';
 import { colors } from '@/theme';

@@ -4,14 +4,14 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FieldLabel, FormTextArea, FormTextInput, PrimaryAction } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { InputShell } from '@/ui/form/InputShell';
-import { KitInput } from '@/ui/form/KitInput';
+import { InputShell } from '@/ui/form/field/InputShell';
+import { KitInput } from '@/ui/form/field/KitInput';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 import { SegmentedControl } from '@/ui/surface/SegmentedControl';
 
+import { categoryName, WORKFLOW_CATEGORIES } from '../parts/looks';
 import { BUILDER_TYPES } from '../records/workflow';
 import type { BuilderField, WorkflowInput } from '../records/workflow';
-import { categoryName, WORKFLOW_CATEGORIES } from '../parts/looks';
 
 interface Props {
   values: WorkflowInput;

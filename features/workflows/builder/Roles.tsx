@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import type { Role } from '@/data/roles/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FieldLabel, FormChoice, FormHint } from '@/shell/uiKit';
-import { withUnlisted } from '@/ui/form/options';
-import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { withUnlisted } from '@/ui/form/select/options';
+import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 
 import type { WorkflowInput } from '../records/workflow';
 

@@ -1,9 +1,9 @@
 import { useRoles } from '@/data/roles/hooks';
 import { writtenName } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
-import { roleName } from '@/shell/useRoleName';
 import { FormModal } from '@/shell/uiKit';
-import { Stepper } from '@/ui/form/Stepper';
+import { roleName } from '@/shell/useRoleName';
+import { Stepper } from '@/ui/form/field/Stepper';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 import { useSteps } from '@/ui/form/useSteps';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { groupedNumber } from '@/core/numbers';
+import { groupedNumber } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { writtenDate } from '@/i18n/writtenDate';
 import {
@@ -17,8 +17,8 @@ import {
 import { colors, themedStyleSheet } from '@/theme';
 
 import { useRequestsReport } from '../hooks';
-import type { RequestsReport } from '../records/workflow';
 import { STATES } from '../parts/states';
+import type { RequestsReport } from '../records/workflow';
 
 const DAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'] as const;
 

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, ListTools, PagedList } from '@/shell/uiKit';
-import { useMatches } from '@/ui/form/matches';
+import { useMatches } from '@/ui/form/select/matches';
 import type { DrawRow } from '@/ui/list/Rows';
 
 import { useWorkflows } from '../hooks';

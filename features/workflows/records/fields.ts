@@ -1,5 +1,5 @@
-import { numberIn } from '@/core/numbers';
-import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
+import { numberIn } from '@/core/words/numbers';
 import { firstGiven } from '@/data/shared/rows';
 
 /** What the server calls a field, and what it is in a form. Codes that aren't here are texts. */

@@ -1,4 +1,12 @@
-import { asRecord, extractList, pickArray, pickNamed, pickNumber, pickString, unwrap } from '@/core/readers';
+import {
+  asRecord,
+  extractList,
+  pickArray,
+  pickNamed,
+  pickNumber,
+  pickString,
+  unwrap,
+} from '@/core/server/readers';
 import { pickDay } from '@/data/attendance/records/dates';
 import { firstGiven, personName, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';

@@ -1,5 +1,5 @@
-import { asRecord, pickArray, pickNamed, pickNumber, pickString, unwrap } from '@/core/readers';
-import type { JsonRecord } from '@/core/readers';
+import { asRecord, pickArray, pickNamed, pickNumber, pickString, unwrap } from '@/core/server/readers';
+import type { JsonRecord } from '@/core/server/readers';
 import { firstGiven, rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

@@ -1,8 +1,8 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { FieldLabel, FormChoice, FormTextInput } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { LockedField } from '@/ui/form/LockedField';
-import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { LockedField } from '@/ui/form/field/LockedField';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 import { DateField } from '@/ui/time/DateField';
 
 import { chosenIn } from '../records/fields';

@@ -1,17 +1,17 @@
-import { sessionIdentity } from '@/core/identity';
-import { useAuthStore } from '@/core/session';
+import { useAuthStore } from '@/core/session/authStore';
+import { sessionIdentity } from '@/core/session/identity';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useRoleName } from '@/shell/useRoleName';
 import { FormModal, NoteLine } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { LockedField } from '@/ui/form/LockedField';
+import { useRoleName } from '@/shell/useRoleName';
+import { LockedField } from '@/ui/form/field/LockedField';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 import { useSubmitWorkflowRequest, useWorkflows } from '../hooks';
+import { isOffered } from '../parts/isOffered';
 import { blankValues, isFilled } from '../records/fields';
 import type { Workflow } from '../records/workflow';
-import { isOffered } from '../parts/isOffered';
 import { Fields } from './Fields';
 
 interface Props {

@@ -1,17 +1,17 @@
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { initialsOf } from '@/core/identity';
+import { initialsOf } from '@/core/session/identity';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { useRoleName } from '@/shell/useRoleName';
 import { Avatar, Card, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
+import { useRoleName } from '@/shell/useRoleName';
 import { colors, themedStyleSheet } from '@/theme';
 import { hint } from '@/ui/base/hint';
 
-import type { TeamRequest } from '../records/request';
 import { useStatusName } from '../parts/useStatusName';
+import type { TeamRequest } from '../records/request';
 import type { Decision } from './ReviewForm';
 
 interface Props {

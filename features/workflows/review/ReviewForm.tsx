@@ -1,8 +1,8 @@
-import type { PickedFile } from '@/core/files';
+import type { PickedFile } from '@/core/server/files';
 import { Trans, useTranslation } from '@/i18n/useTranslation';
 import { FormModal, FormTextArea, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { FileField } from '@/ui/form/FileField';
+import { FileField } from '@/ui/form/field/FileField';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Pressable } from 'react-native';
 
-import { useAppLock } from '@/core/appLock';
-import { biometricNameKey } from '@/core/biometricSupport';
 import { PRIVACY_URL } from '@/core/config';
+import { useAppLock } from '@/core/lock/appLock';
+import { biometricNameKey } from '@/core/lock/biometricSupport';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openWebUrl } from '@/platform/openUrl';
 import { useWayTo } from '@/shell/wayTo';

@@ -3,7 +3,7 @@ import { Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/ui/base/Text';
-import { fromLeft } from '@/ui/form/KitInput';
+import { fromLeft } from '@/ui/form/field/KitInput';
 
 import { authTheme } from '../look/authTheme';
 import type { OtpChallengeState } from './useOtpChallenge';

@@ -1,4 +1,4 @@
-import { ApiError } from '@/core/api';
+import { ApiError } from '@/core/server/api';
 import type { Translate } from '@/i18n/translator';
 import { failureMessage, isOffline } from '@/ui/state/apiErrorText';
 

@@ -2,7 +2,7 @@ import '@/i18n/testing';
 
 import { act, renderHook } from '@testing-library/react-native';
 
-import { ApiError } from '@/core/api';
+import { ApiError } from '@/core/server/api';
 
 import { EMPTY_OTP_CHALLENGE } from '../session/records';
 import type { OtpChallenge } from '../session/records';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { typedDigits } from '@/core/digits';
+import { typedDigits } from '@/core/words/digits';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import { otpErrorCode, otpErrorNumber, throttleSeconds } from '../session/codeErrors';

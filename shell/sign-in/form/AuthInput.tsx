@@ -6,11 +6,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
-import { atStart } from '@/ui/form/KitInput';
+import { atStart } from '@/ui/form/field/KitInput';
 
 import { authTheme } from '../look/authTheme';
-import { FieldFrame, FieldLabel, FieldNote, fieldState } from './FieldFrame';
 import { AuthTextInput } from './AuthTextInput';
+import { FieldFrame, FieldLabel, FieldNote, fieldState } from './FieldFrame';
 
 type InputProps = Pick<
   TextInputProps,

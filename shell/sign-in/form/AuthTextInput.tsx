@@ -2,8 +2,8 @@ import type { TextInputProps, TextStyle } from 'react-native';
 import { Platform, TextInput } from 'react-native';
 
 import { bodyFonts } from '@/theme';
-import { fromLeft } from '@/ui/form/KitInput';
-import { figures } from '@/ui/form/typing';
+import { fromLeft } from '@/ui/form/field/KitInput';
+import { figures } from '@/ui/form/field/typing';
 
 import { authTheme } from '../look/authTheme';
 

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { namedCountries } from '@/core/countryNames';
-import { COUNTRIES } from '@/core/phoneCountries';
-import type { PhoneCountry } from '@/core/phoneCountries';
+import { namedCountries } from '@/core/countries/countryNames';
+import { COUNTRIES } from '@/core/countries/phoneCountries';
+import type { PhoneCountry } from '@/core/countries/phoneCountries';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { radius } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { OptionList } from '@/ui/form/OptionList';
+import { OptionList } from '@/ui/form/select/OptionList';
 
 import { authTheme } from '../look/authTheme';
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { countryName } from '@/core/countryNames';
-import { getCountry } from '@/core/phoneCountries';
+import { countryName } from '@/core/countries/countryNames';
+import { getCountry } from '@/core/countries/phoneCountries';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { DropdownAnchor } from '@/ui/form/DropdownAnchor';
-import { fromLeft } from '@/ui/form/KitInput';
+import { fromLeft } from '@/ui/form/field/KitInput';
+import { DropdownAnchor } from '@/ui/form/select/DropdownAnchor';
 
 import { authTheme } from '../look/authTheme';
 import { AuthTextInput } from './AuthTextInput';

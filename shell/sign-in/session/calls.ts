@@ -1,6 +1,6 @@
-import { ApiError, apiClient } from '@/core/api';
-import { asRecord, pickId, pickString } from '@/core/readers';
-import type { JsonRecord } from '@/core/readers';
+import { ApiError, apiClient } from '@/core/server/api';
+import { asRecord, pickId, pickString } from '@/core/server/readers';
+import type { JsonRecord } from '@/core/server/readers';
 import { translator } from '@/i18n/translator';
 
 import type { DeviceIdentity } from './device';

@@ -1,6 +1,6 @@
-import { ApiError } from '@/core/api';
-import { asRecord, pickNumberOrNull, pickString } from '@/core/readers';
-import type { Keys } from '@/core/readers';
+import { ApiError } from '@/core/server/api';
+import { asRecord, pickNumberOrNull, pickString } from '@/core/server/readers';
+import type { Keys } from '@/core/server/readers';
 
 export const OTP_ERROR_CODES = [
   'otp_incorrect',

@@ -1,8 +1,8 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef } from 'react';
 
-import { useMutationOnce } from '@/core/once';
-import { sendOtp, verifyOtp } from '@/core/sessionCalls';
+import { useMutationOnce } from '@/core/server/once';
+import { sendOtp, verifyOtp } from '@/core/session/calls';
 
 import * as calls from './calls';
 import { getDeviceIdentity, loadTrustedDeviceToken } from './device';

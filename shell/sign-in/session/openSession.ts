@@ -1,7 +1,7 @@
-import { currentSession } from '@/core/liveSession';
-import { syncFcmToken } from '@/core/push';
-import { fetchProfile } from '@/core/sessionCalls';
-import { whileUserStays } from '@/core/userChange';
+import { syncFcmToken } from '@/core/server/push';
+import { fetchProfile } from '@/core/session/calls';
+import { currentSession } from '@/core/session/liveSession';
+import { whileUserStays } from '@/core/session/userChange';
 
 import { saveTrustedDeviceToken } from './device';
 import type { SessionTokens } from './records';

@@ -1,5 +1,5 @@
-import { asRecord, pickId, pickNumber, pickString } from '@/core/readers';
-import type { JsonRecord } from '@/core/readers';
+import { asRecord, pickId, pickNumber, pickString } from '@/core/server/readers';
+import type { JsonRecord } from '@/core/server/readers';
 
 export type Channel = 'sms' | 'whatsapp' | 'email';
 

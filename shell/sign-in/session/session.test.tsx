@@ -6,8 +6,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { accountOf, held, startClub } from '@/club-server/testing';
 import type { TestClub } from '@/club-server/testing';
 import * as config from '@/core/config';
-import { currentSession } from '@/core/liveSession';
-import { queryClient } from '@/core/queryClient';
+import { currentSession } from '@/core/session/liveSession';
+import { queryClient } from '@/core/server/queryClient';
 
 import { loadTrustedDeviceToken } from './device';
 import * as mutations from './mutations';

@@ -1,6 +1,6 @@
-import { readUserId } from '@/core/identity';
-import { useMutationOnce } from '@/core/once';
-import { useAuthStore } from '@/core/session';
+import { useMutationOnce } from '@/core/server/once';
+import { useAuthStore } from '@/core/session/authStore';
+import { readUserId } from '@/core/session/identity';
 import { deleteUser } from '@/data/users/calls';
 import type { Translate } from '@/i18n/translator';
 import { translator } from '@/i18n/translator';

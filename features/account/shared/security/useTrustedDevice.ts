@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useAuthStore } from '@/core/session';
+import { useAuthStore } from '@/core/session/authStore';
 import { forgetTrustedDevice, loadTrustedDeviceToken } from '@/shell/sign-in/session/device';
 
 /** Whether this device signs in without a code. */

@@ -1,5 +1,5 @@
 import { useTeamPlayers } from '@/data/teams/hooks';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 
 interface Named {
   id: string;

@@ -1,7 +1,7 @@
-import { countryOptions } from '@/core/countryNames';
+import { countryOptions } from '@/core/countries/countryNames';
 import { useSports, useSportsTeams } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 
 interface Origin {
   sports: string[];

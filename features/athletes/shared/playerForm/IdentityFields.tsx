@@ -1,7 +1,7 @@
-import { countryName, countryOptions } from '@/core/countryNames';
+import { countryName, countryOptions } from '@/core/countries/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormSection, FormTextInput, SearchSelect } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 
 import { isNationalId, NATIONAL_ID_LENGTH } from './checks';
 import type { ChangeEntries, PlayerEntries } from './entries';

@@ -1,4 +1,4 @@
-import type { PickedFile } from '@/core/files';
+import type { PickedFile } from '@/core/server/files';
 import { pickDocuments } from '@/platform/documentPicker';
 
 const ACCEPTED = [

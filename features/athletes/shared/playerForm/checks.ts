@@ -1,5 +1,5 @@
-import { isPhoneNumber } from '@/core/digits';
-import { isEmail } from '@/core/email';
+import { isPhoneNumber } from '@/core/words/digits';
+import { isEmail } from '@/core/words/email';
 
 import type { PlayerEntries } from './entries';
 

@@ -1,4 +1,4 @@
-import { isEmail } from '@/core/email';
+import { isEmail } from '@/core/words/email';
 import type { PlayerFormValues } from '@/data/player-profile/formValues';
 
 import { entriesOf, inputOf, NEW_PLAYER } from './entries';

@@ -1,10 +1,10 @@
-import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
-import type { PickedFile } from '@/core/files';
+import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
+import type { PickedFile } from '@/core/server/files';
 import type { PlayerFormValues } from '@/data/player-profile/formValues';
 import type { NewPlayerInput } from '@/data/player-profile/playerForm';
 import type { NamedOption } from '@/data/shared/options';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
-import type { PickedPhoto } from '@/ui/form/photos';
+import type { PickedPhoto } from '@/ui/form/field/photos';
 
 /** What the player form holds. */
 export interface PlayerEntries {

@@ -1,7 +1,7 @@
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal, NoteLine, useApiErrorText } from '@/shell/uiKit';
-import { toggled } from '@/ui/form/matches';
+import { toggled } from '@/ui/form/select/matches';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

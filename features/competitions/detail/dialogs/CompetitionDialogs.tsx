@@ -1,4 +1,4 @@
-import { useCanAccessFeature } from '@/core/accessHooks';
+import { useCanAccessFeature } from '@/core/access/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import type { LockedCompetition } from '@/features/matches/shared/matchFields';
 import { MatchModal } from '@/features/matches/shared/MatchModal';

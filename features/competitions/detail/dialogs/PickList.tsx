@@ -5,9 +5,9 @@ import { Pressable, View } from 'react-native';
 import type { RowId } from '@/data/shared/rows';
 import { Icon, PersonIdentity, SearchBar } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { useMatches } from '@/ui/form/matches';
-import { OptionList } from '@/ui/form/OptionList';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { useMatches } from '@/ui/form/select/matches';
+import { optionLabels } from '@/ui/form/select/optionLabels';
+import { OptionList } from '@/ui/form/select/OptionList';
 
 interface Candidate extends RowId {
   name: string;

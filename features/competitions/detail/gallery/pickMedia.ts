@@ -1,9 +1,9 @@
-import type { PickedFile } from '@/core/files';
+import type { PickedFile } from '@/core/server/files';
 import { translator } from '@/i18n/translator';
 import { pickImages, requestPhotoPermission } from '@/platform/imagePicker';
 import { Alert } from '@/shell/uiKit';
-import { mayBeSent } from '@/ui/form/mayBeSent';
-import { IMAGE_PICKER_OPTIONS } from '@/ui/form/photos';
+import { mayBeSent } from '@/ui/form/field/mayBeSent';
+import { IMAGE_PICKER_OPTIONS } from '@/ui/form/field/photos';
 
 /** Several photos, or one video. None when the user has changed their mind, or when an alert has said what is wrong. */
 export async function pickMedia(kind: 'images' | 'videos'): Promise<PickedFile[]> {

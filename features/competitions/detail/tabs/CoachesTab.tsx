@@ -1,4 +1,4 @@
-import { useCanAccessFeature } from '@/core/accessHooks';
+import { useCanAccessFeature } from '@/core/access/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 

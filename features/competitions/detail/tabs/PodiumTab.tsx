@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { useCanAccessFeature } from '@/core/accessHooks';
+import { useCanAccessFeature } from '@/core/access/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Eyebrow, IconChip } from '@/shell/uiKit';

@@ -1,4 +1,4 @@
-import { asRecord, pickId, pickNumber, pickNumberOrNull, pickString, unwrap } from '@/core/readers';
+import { asRecord, pickId, pickNumber, pickNumberOrNull, pickString, unwrap } from '@/core/server/readers';
 import type { PageResult } from '@/data/shared/pages';
 import { oneOf } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';

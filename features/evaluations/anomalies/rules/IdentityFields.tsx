@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormTextArea, FormTextInput } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import { SEVERITIES } from '../values';
 import type { Fields } from './fields';

@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormTextInput } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import { isUnreadable, thresholdsOf } from './fields';
 import type { Fields } from './fields';

@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
 
-import { SwitchPicture } from '@/ui/form/SwitchPicture';
+import { SwitchPicture } from '@/ui/form/field/SwitchPicture';
 
 interface Props {
   label: string;

@@ -1,7 +1,7 @@
 import { DATA_START_ISO, isValidIsoDate, todayIso } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, DateField, FormHint, FormModal, FormSection, useApiErrorText } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

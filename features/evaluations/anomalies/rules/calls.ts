@@ -1,6 +1,6 @@
-import { apiClient, LONG_WORK } from '@/core/api';
 import type { IsoDate } from '@/core/dates/dateValues';
-import { path } from '@/core/path';
+import { apiClient, LONG_WORK } from '@/core/server/api';
+import { path } from '@/core/server/path';
 import { queryString } from '@/data/shared/queryString';
 
 import type { RuleCategory, Severity } from '../values';

@@ -1,4 +1,4 @@
-import { asRecord, extractList, pickNumberOrNull, pickString, unwrap } from '@/core/readers';
+import { asRecord, extractList, pickNumberOrNull, pickString, unwrap } from '@/core/server/readers';
 import { oneOf } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';

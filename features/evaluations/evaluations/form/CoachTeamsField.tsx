@@ -1,7 +1,7 @@
 import type { useTeamsByCoach } from '@/data/evaluations/coachTeams';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint } from '@/shell/uiKit';
-import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 
 interface Props {
   hasCoach: boolean;

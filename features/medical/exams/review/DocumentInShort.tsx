@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { useCanAccessFeature } from '@/core/accessHooks';
+import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { OverlayNote } from '@/shell/uiKit';
 import { Button } from '@/ui/base/Button';

@@ -2,8 +2,8 @@ import { useMedicationTypes } from '@/data/medication/hooks';
 import { frequencyWord, unitWord } from '@/features/medical/shared/medication/looks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection, FormTextInput } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import { DoseTimes } from './DoseTimes';
 import { FREQUENCIES, UNITS } from './medicationFields';

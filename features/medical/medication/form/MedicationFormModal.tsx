@@ -2,8 +2,8 @@ import type { Medication } from '@/data/medication/records';
 import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormModal, FormSection, FormTextArea } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/FieldPair';
-import { LockedField } from '@/ui/form/LockedField';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { LockedField } from '@/ui/form/field/LockedField';
 import { useFormValues } from '@/ui/form/useFormValues';
 
 import { DrugFields } from './DrugFields';

@@ -6,8 +6,8 @@ import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { ListedPersonField } from '@/ui/form/ListedPersonField';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { ListedPersonField } from '@/ui/form/select/ListedPersonField';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 
 interface Props {
   chosen: readonly NamedOption[];

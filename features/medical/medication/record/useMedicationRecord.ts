@@ -1,4 +1,4 @@
-import { useCanAccessFeature } from '@/core/accessHooks';
+import { useCanAccessFeature } from '@/core/access/hooks';
 import type { IsoDate } from '@/core/dates/dateValues';
 import { monthOf } from '@/core/dates/months';
 import { useShownMonth } from '@/core/dates/useShown';

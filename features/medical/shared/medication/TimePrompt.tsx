@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { isValidTime } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
-import { padded } from '@/core/digits';
+import { padded } from '@/core/words/digits';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormTimeField, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';

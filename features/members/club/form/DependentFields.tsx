@@ -1,7 +1,7 @@
 import { todayIso } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormEmailField, FormPhoneField, FormTextInput } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import { AccountFields } from '../../form/AccountFields';
 import { GenderField } from '../../form/GenderField';

@@ -1,4 +1,4 @@
-import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
+import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
 import type { NamedOption } from '@/data/shared/options';
 import { joinPhone } from '@/shell/phone/splitPhone';
 

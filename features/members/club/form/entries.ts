@@ -1,5 +1,5 @@
 import { isValidIsoDate } from '@/core/dates/dateValues';
-import { isEmail } from '@/core/email';
+import { isEmail } from '@/core/words/email';
 import type { NamedOption } from '@/data/shared/options';
 import { writtenName } from '@/data/shared/rows';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';

@@ -1,4 +1,4 @@
-import { DEFAULT_DIAL_CODE } from '@/core/dialCountries';
+import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
 import { idOfName } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 

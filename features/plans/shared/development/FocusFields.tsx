@@ -4,7 +4,7 @@ import { useFocusAreas } from '@/data/kpis/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormTextInput, PrimaryAction } from '@/shell/uiKit';
-import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 
 /** Something to train: a metric of the club's, or whatever the user has written. */
 export interface FocusChoice {

@@ -4,7 +4,7 @@ import type { NamedOption } from '@/data/shared/options';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, FormModal, FormTextInput, MonthFields } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

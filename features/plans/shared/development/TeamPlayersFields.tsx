@@ -1,7 +1,7 @@
 import { useTeamPlayers } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { MultiSelectSearch } from '@/ui/form/select/MultiSelectSearch';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 
 import { TeamFields } from '../TeamFields';
 

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection, FormTextInput } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import type { PlanFields } from './planFields';
 import { wordFor } from './words';

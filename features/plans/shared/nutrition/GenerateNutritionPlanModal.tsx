@@ -4,8 +4,8 @@ import { useGenerateNutritionPlan, useNutritionPlanTypes } from '@/data/plans/nu
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, failureMessage, FormModal, FormSection, FormTextArea, FormTextInput } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 import { withoutSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 import { isUnsure } from '@/ui/state/apiErrorText';

@@ -5,9 +5,9 @@ import { Alert, PrimaryAction } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { Picture } from '@/ui/base/Picture';
-import { FormField } from '@/ui/form/FormField';
-import type { PickedPhoto } from '@/ui/form/photos';
-import { pickPhoto } from '@/ui/form/pickPhoto';
+import { FormField } from '@/ui/form/field/FormField';
+import type { PickedPhoto } from '@/ui/form/field/photos';
+import { pickPhoto } from '@/ui/form/field/pickPhoto';
 
 interface Props {
   photo: PickedPhoto | null;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { numberIn } from '@/core/numbers';
+import { numberIn } from '@/core/words/numbers';
 import type { NutritionPlan } from '@/data/plans/nutrition/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Facts, Text } from '@/shell/uiKit';

@@ -1,7 +1,7 @@
 import { useTeamPlayers } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection, SearchSelect } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 
 import { TeamFields } from '../TeamFields';
 import type { PlanFields } from './planFields';

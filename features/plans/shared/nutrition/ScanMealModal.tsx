@@ -3,7 +3,7 @@ import { useScanMealPhoto } from '@/data/plans/nutrition/hooks';
 import type { ScannedMeal } from '@/data/plans/nutrition/scan';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal, FormTextArea } from '@/shell/uiKit';
-import type { PickedPhoto } from '@/ui/form/photos';
+import type { PickedPhoto } from '@/ui/form/field/photos';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

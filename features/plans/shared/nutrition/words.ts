@@ -1,5 +1,5 @@
 import { addDays } from '@/core/dates/weeks';
-import { figure, numberIn } from '@/core/numbers';
+import { figure, numberIn } from '@/core/words/numbers';
 import type { NutritionDay, NutritionPlan } from '@/data/plans/nutrition/records';
 import type { Translate } from '@/i18n/translator';
 import { writtenDate } from '@/i18n/writtenDate';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { ApiError } from '@/core/api';
+import { ApiError } from '@/core/server/api';
 import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState, FieldLabel, FormChoice, FormHint, FormSection, SkeletonList } from '@/shell/uiKit';

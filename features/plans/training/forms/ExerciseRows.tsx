@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection, FormTextInput, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
 
 import { NEW_EXERCISE } from './manualFields';
 import type { ExerciseFields } from './manualFields';

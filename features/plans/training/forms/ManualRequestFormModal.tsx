@@ -1,7 +1,7 @@
 import { useToday } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormModal, FormSection, FormTextArea, useApiErrorText } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

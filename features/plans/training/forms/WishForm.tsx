@@ -1,8 +1,8 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormChoice, FormHint, FormSection, FormTextArea, NoteLine } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
-import { RecordsSelect } from '@/ui/form/RecordsSelect';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 
 import { FIXED_INTENSITY } from '../calls';
 import { AmountField } from './AmountField';

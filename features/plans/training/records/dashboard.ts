@@ -1,4 +1,4 @@
-import { asRecord, pickId, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickId, pickNumber, pickString } from '@/core/server/readers';
 
 import { rowsIn } from './schedule';
 

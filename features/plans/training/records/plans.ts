@@ -1,4 +1,4 @@
-import { asRecord, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/readers';
+import { asRecord, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
 import type { RowId } from '@/data/shared/rows';
 

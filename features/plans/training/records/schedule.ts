@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickNumber, pickString } from '@/core/readers';
+import { asRecord, pickArray, pickNumber, pickString } from '@/core/server/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { textOf } from '@/data/shared/rows';

@@ -6,8 +6,8 @@ import {
 } from '@/data/certificates/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, failureMessage, FormModal, FormTextArea } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

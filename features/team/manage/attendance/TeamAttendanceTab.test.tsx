@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 
 import { startClub } from '@/club-server/testing';
-import { currentSession } from '@/core/liveSession';
-import { queryClient } from '@/core/queryClient';
+import { currentSession } from '@/core/session/liveSession';
+import { queryClient } from '@/core/server/queryClient';
 import { addTeamAttendance } from '@/data/attendance/calls';
 import { ATTENDANCE_QUERY_KEY } from '@/data/attendance/hooks';
 import { InApp, testInClub } from '@/data/shared/testing';

@@ -8,10 +8,10 @@ import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Alert, FormModal, FormTimeField, useApiErrorText } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
-import { FieldPair } from '@/ui/form/FieldPair';
-import { MultiSelectSearch } from '@/ui/form/MultiSelectSearch';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { MultiSelectSearch } from '@/ui/form/select/MultiSelectSearch';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 

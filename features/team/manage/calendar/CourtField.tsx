@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useCourts } from '@/data/courts/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FieldLabel, FormHint } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/ChoiceSelect';
+import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 interface Props {
   /** What a court must suit; an empty text leaves it open, except for the sport. */

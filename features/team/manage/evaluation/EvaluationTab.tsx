@@ -14,7 +14,7 @@ import {
   Text,
 } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { optionLabels } from '@/ui/form/optionLabels';
+import { optionLabels } from '@/ui/form/select/optionLabels';
 
 import type { EvaluationTabProps } from '../../tabs';
 import { MetricChips } from './MetricChips';

@@ -1,6 +1,6 @@
 import { ActivityIndicator, Pressable, View } from 'react-native';
 
-import type { PickedFile } from '@/core/files';
+import type { PickedFile } from '@/core/server/files';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormTextArea, Icon, Pill, Text, toneColors } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';

@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, Avatar, Card } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { dashInitials } from '@/ui/dashboard/avatars';
-import { pickPhoto } from '@/ui/form/pickPhoto';
+import { pickPhoto } from '@/ui/form/field/pickPhoto';
 
 import { LowScoreBox } from './LowScoreBox';
 import { StarRow } from './StarRow';

@@ -4,7 +4,7 @@ import { usePlayerKpiMetrics } from '@/data/scores/hooks';
 import { useNamesakes } from '@/features/athletes/shared/people/useNamesakes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BrandLoader, EmptyState, FieldLabel, QueryBoundary, SearchBar } from '@/shell/uiKit';
-import { useMatches } from '@/ui/form/matches';
+import { useMatches } from '@/ui/form/select/matches';
 
 import { AVATAR_PALETTE } from '../../shared/avatarPalette';
 import { GrowingList } from '../GrowingList';

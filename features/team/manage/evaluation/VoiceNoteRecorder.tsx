@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable } from 'react-native';
 
-import type { PickedFile } from '@/core/files';
+import type { PickedFile } from '@/core/server/files';
 import { useTranslation } from '@/i18n/useTranslation';
 import { requestMicrophone, setAudioMode, useRecorder } from '@/platform/audio';
 import { Alert, FormHint, Icon, Text } from '@/shell/uiKit';

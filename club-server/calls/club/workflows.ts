@@ -1,0 +1,141 @@
+import { page } from '../../answers';
+import type { Club } from '../../club';
+import { addDays, today } from '../../dates';
+import { flag, list, number, numbers, text } from '../../fields';
+import { keepFile } from '../../files';
+import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
+import { fullName, seedPeople } from '../../seed/people';
+import { seedRoles } from '../../seed/roles';
+import {
+  seedWorkflowRequests,
+  seedWorkflows,
+  type Workflow,
+  type WorkflowField,
+  type WorkflowRequest,
+} from '../../seed/workflows';
+import { insert } from '../../table';
+
+export function workflowCalls(app: ClubApp, club: Club) {
+  const workflows = () => club.data(seedWorkflows);
+  const requests = () => club.data(seedWorkflowRequests);
+  const count = (matches: (request: WorkflowRequest) => boolean) =>
+    [...requests().values()].filter(matches).length;
+  const workflowOf = (c: ClubContext) => found(workflows().get(Number(c.req.param('id'))), 'workflow');
+
+  const [builds, asks, decides] = [
+    needs('Workflows', 'Builder'),
+    needs('Workflows', 'Add-Workflow-Request'),
+    needs('Workflows', 'Workflows - Review Requests'),
+  ];
+
+  const write = (workflow: Workflow) => ({
+    ...workflow,
+    requested_count: count((request) => request.workflow === workflow.id && request.status === 'Pending'),
+  });
+
+  app.get('/workflows/list/', needs('Workflows', 'Builder', 'Add-Workflow-Request'), (c) =>
+    page(c, 'results', [...workflows().values()], write, { size: 10 }),
+  );
+
+  const sent = (body: Record<string, unknown>) => {
+    const title = text(body.title);
+    check({ title: !title && blank });
+    return {
+      title,
+      category: text(body.category),
+      description: text(body.description),
+      sport: numbers(body.sport),
+      all_sports_selected: flag(body.all_sports_selected),
+      approval_type: body.approval_type === 'hierarchical' ? ('hierarchical' as const) : ('flat' as const),
+      flat_mode: text(body.flat_mode),
+      approval_roles: list(body.approval_roles) as Workflow['approval_roles'],
+      allowed_roles_to_request: numbers(body.allowed_roles_to_request),
+      roles_to_notify: numbers(body.roles_to_notify),
+      fields: list(body.fields) as WorkflowField[],
+      conditions: list(body.conditions),
+    };
+  };
+  app.post('/workflows/create/', builds, (c) =>
+    c.json(write(insert<Workflow>(workflows(), { ...sent(c.get('body')), is_active: true }))),
+  );
+  app.put('/workflows/update/:id/', builds, (c) =>
+    c.json(write(Object.assign(workflowOf(c), sent(c.get('body'))))),
+  );
+  app.put('/workflows/deactivate/:id/', builds, (c) => {
+    workflowOf(c).is_active = flag(c.get('body').is_active);
+    return c.json({});
+  });
+  app.delete('/workflows/delete/:id/', builds, (c) => {
+    workflows().delete(workflowOf(c).id);
+    return c.json({});
+  });
+
+  app.get('/stakeholders_dashboard/requests-report/', (c) => {
+    const days = Array.from({ length: 7 }, (_, index) => addDays(today(club), index - 6));
+    const daily_data = days.map((date) => ({
+      date,
+      count: count((request) => request.requested_date === date),
+    }));
+    return c.json({
+      requests_count: requests().size,
+      requests_classification: (['Approved', 'Rejected', 'Pending', 'Returned'] as const).map((name) => ({
+        name,
+        count: count(({ status }) => status === name),
+      })),
+      avg_requests_per_day: {
+        average: Math.round((daily_data.reduce((sum, day) => sum + day.count, 0) / 7) * 10) / 10,
+        change_percent: 12,
+        trend: 'up',
+        daily_data,
+      },
+    });
+  });
+
+  app.get('/workflows/my_team_requests_v2/', decides, (c) => {
+    const waiting = [...requests().values()]
+      .filter(({ status }) => status === 'Pending')
+      .sort((a, b) => b.id - a.id);
+    return page(
+      c,
+      'results',
+      waiting,
+      (request) => {
+        const person = club.data(seedPeople).get(request.requester);
+        const workflow = workflows().get(request.workflow);
+        return {
+          ...request,
+          workflow: { id: request.workflow, name: workflow?.title ?? 'Deleted workflow' },
+          requester: {
+            name: person ? fullName(person) : '',
+            role: club.data(seedRoles).get(person?.role ?? 0)?.name ?? '',
+          },
+        };
+      },
+      { size: 10, pages_count: Math.max(1, Math.ceil(waiting.length / 10)) },
+    );
+  });
+
+  app.post('/workflows/request/', asks, (c) => {
+    const body = c.get('body');
+    const workflow = found(workflows().get(number(body.workflow) ?? 0), 'workflow');
+    insert<WorkflowRequest>(requests(), {
+      workflow: workflow.id,
+      requester: c.get('me').id,
+      requested_date: today(club),
+      status: 'Pending',
+      description: '',
+      note: '',
+      file: null,
+      fields: list(body.fields) as WorkflowRequest['fields'],
+    });
+    return c.json({});
+  });
+
+  app.put('/workflows/request/status/update/', decides, async (c) => {
+    const { request_id, status, note, file } = c.get('body');
+    const request = found(requests().get(number(request_id) ?? 0), 'request');
+    const kept = file instanceof File ? keepFile(club, file.name, file.type, await file.arrayBuffer()) : null;
+    Object.assign(request, { status: text(status), note: text(note), file: kept });
+    return c.json({});
+  });
+}

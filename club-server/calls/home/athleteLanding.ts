@@ -1,0 +1,197 @@
+import { writtenDate } from '../../answers';
+import type { Club } from '../../club';
+import { addDays, dateOf, dayOf, today } from '../../dates';
+import { say, type ClubApp, type ClubContext } from '../../http';
+import { rate } from '../../seed/attendanceCounts';
+import { seedDevelopmentPlans } from '../../seed/developmentPlans';
+import { achievementsOf } from '../../seed/documents';
+import { injuriesOf, injuryLookups, recoveryOf } from '../../seed/injuries';
+import { seedMatches } from '../../seed/matches';
+import { seedNutritionPlans } from '../../seed/nutritionPlans';
+import { seedOpponents } from '../../seed/opponents';
+import { fullName, seedPeople, type Person } from '../../seed/people';
+import { performanceOf } from '../../seed/performance';
+import { seedCourts } from '../../seed/places';
+import { trainingOf } from '../../seed/playerTraining';
+import { between, chance } from '../../seed/random';
+import { roleId } from '../../seed/roles';
+import { seedTeams } from '../../seed/sports';
+import { teamFacts } from '../../seed/teamFacts';
+import { shown, shownOne } from '../../words';
+import { openPerson } from '../people/people';
+import { landingMonth } from './landingMonth';
+
+/** An athlete's month, for the athlete and for the parent. */
+export function athleteLandingCalls(app: ClubApp, club: Club) {
+  const childrenOf = (parent: Person) =>
+    [...club.data(seedPeople).values()].filter((one) => one.parent === parent.id);
+  const brief = (person: Person) => ({ id: person.id, name: fullName(person), icon_url: person.photo });
+  const profile = (person: Person) => ({
+    ...brief(person),
+    phone: person.mobile,
+    gender: person.gender === 'F' ? 'Female' : 'Male',
+  });
+
+  app.get('/parent/my-players/', (c) => c.json({ players: childrenOf(c.get('me')).map(brief) }));
+
+  app.get('/parent/player-landing/', (c) => c.json(landing(c, club, profile(c.get('me')), c.get('me'))));
+
+  app.get('/parent/parent-landing/', (c) => {
+    const me = c.get('me');
+    const child = openPerson(c, club, c.req.query('player_id'), 'player');
+    return c.json({
+      ...landing(c, club, profile(child), child),
+      parent: profile(me),
+      players: childrenOf(me).map(brief),
+      selected_player_id: child.id,
+    });
+  });
+}
+
+function landing(c: ClubContext, club: Club, profile: object, player: Person) {
+  const { from, to, filter } = landingMonth(c, club);
+  const now = today(club);
+  const teams = player.teams
+    .flatMap((id) => club.data(seedTeams).get(id) ?? [])
+    .map((team) => teamFacts(club, team, from, to));
+  const weaknesses = teams.flatMap((team) => team.weaknesses);
+  const injuries = injuriesOf(club, player.id).map((injury) => {
+    const { days_passed, days_total } = recoveryOf(injury, now);
+    return {
+      id: injury.id,
+      name: shownOne(c, injuryLookups.injury_type, injury.type)?.name,
+      status: shown(c, injury.recovered ? 'Recovered' : 'In therapy'),
+      date: injury.date,
+      recovery_progress: injury.recovered ? 100 : Math.min(99, rate(days_passed, days_total)),
+    };
+  });
+  const ongoing = injuries.filter((injury) => injury.recovery_progress < 100);
+  return {
+    filter: { ...filter, team_id: null },
+    available_periods: [{ key: 'month', label: 'Month' }],
+    profile,
+    // Coaches write about those whom they know well.
+    ai_insight:
+      player.teams.length && chance(player.id, 215) < 0.8
+        ? {
+            text: say(
+              c,
+              'Works hard in every session and helps the others. Next step: more calm on the ball.',
+            ),
+            last_updated: writtenDate(c, addDays(now, -between(1, 9, player.id, 212))),
+            scoped_to_period: true,
+          }
+        : null,
+    attendance: attendance(club, player, from, to),
+    needs_focus: weaknesses.map(({ name, percentage }) => ({
+      name,
+      percentage: `${Math.min(percentage + between(0, 15, player.id, 213), 100)}%`,
+    })),
+    team_development_plan: { common_weaknesses_count: weaknesses.length, label: 'Team development plan' },
+    ai_plans: plans(club, player, now),
+    achievements: achievements(c, player),
+    injuries: {
+      total: injuries.length,
+      recovered: injuries.length - ongoing.length,
+      ongoing: ongoing.length,
+      recovery_progress: ongoing[0]?.recovery_progress ?? (injuries.length ? 100 : null),
+      records: injuries,
+    },
+    coming_up: comingUp(club, player),
+    overall_performance: player.role === roleId('Player') ? performanceOf(player.id) : null,
+    teams: teams.map(({ team, sport }) => ({ id: team.id, name: team.name, sport })),
+  };
+}
+
+function attendance(club: Club, player: Person, from: number, to: number) {
+  const sessions = trainingOf(club, player, from, to);
+  const attended = sessions.filter(({ mark }) => mark === 'present').length;
+  const absent = sessions.filter(({ mark }) => mark === 'absent').length;
+  return {
+    percentage: attended + absent ? rate(attended, attended + absent) : null,
+    total: attended + absent,
+    attended,
+    absent,
+    calendar: Array.from({ length: to - from + 1 }, (_, index) => {
+      const date = dateOf(from + index);
+      const marks = sessions.filter((session) => session.date === date).map(({ mark }) => mark);
+      const told = marks.includes('absent') ? 'absent' : marks.includes('present') ? 'attended' : 'scheduled';
+      return {
+        date,
+        day: Number(date.slice(8)),
+        status: marks.length ? told : 'none',
+        is_today: date === today(club),
+        has_session: marks.length > 0,
+      };
+    }),
+  };
+}
+
+function plans(club: Club, { id }: Person, now: string) {
+  const target = between(18, 28, id, 221) * 100;
+  const plan = (all: Map<number, { player: number }>, key: number, months: number) => ({
+    has_plan: [...all.values()].some(({ player }) => player === id),
+    start_date: addDays(now, -between(5, 40, id, key, 1)),
+    end_date: addDays(now, months * 30),
+    percentage: `${between(10, 90, id, key, 2)}%`,
+  });
+  return {
+    development: {
+      ...plan(club.data(seedDevelopmentPlans), 222, 3),
+      label: 'Development',
+      plan_type: '12 weeks',
+    },
+    nutrition: {
+      ...plan(club.data(seedNutritionPlans), 223, 1),
+      label: 'Nutrition',
+      plan_type: '4 weeks',
+      kcal_consumed: Math.round(target * 0.6),
+      kcal_target: target,
+      kcal_total: target * 28,
+    },
+  };
+}
+
+function achievements(c: ClubContext, player: Person) {
+  const { championships, achievements: others } = achievementsOf(player);
+  return [
+    ...others.map(({ id, name, start_date }) => ({ id, name, date: start_date, rank: '' })),
+    ...championships.map(({ id, name, start_date, medal }) => ({
+      id: 100 + id,
+      name,
+      date: start_date,
+      rank: shown(c, medal ?? ''),
+    })),
+  ];
+}
+
+/** The sessions of the coming week and the matches of the coming month. */
+function comingUp(club: Club, player: Person) {
+  const now = today(club);
+  const nameOf = (team: number | null) => club.data(seedTeams).get(team ?? 0)?.name ?? '';
+  const courtOf = (court: number | null) => club.data(seedCourts).get(court ?? 0)?.name ?? '';
+  const training = trainingOf(club, player, dayOf(now), dayOf(now) + 7)
+    .filter(({ mark }) => !mark)
+    .map((session) => ({
+      id: session.id,
+      title: session.type,
+      date: session.date,
+      start_time: `${session.start}:00`,
+      team_name: nameOf(session.team),
+      type: session.type,
+      location: courtOf(session.court),
+    }));
+  const matches = [...club.data(seedMatches).values()]
+    .filter(({ team, date }) => player.teams.includes(team ?? 0) && date >= now && date <= addDays(now, 30))
+    .map((match) => ({
+      id: match.id,
+      name: `${nameOf(match.team)} – ${club.data(seedOpponents).get(match.opponent ?? 0)?.name ?? match.opponentName}`,
+      date: match.date,
+      from_datetime: `${match.date}T${match.time}:00`,
+      to_datetime: null,
+      team_name: nameOf(match.team),
+      type: 'Match',
+      location: match.location || courtOf(match.court),
+    }));
+  return [...training, ...matches].sort((a, b) => (a.date < b.date ? -1 : a.date > b.date ? 1 : 0));
+}

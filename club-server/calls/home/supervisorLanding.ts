@@ -1,0 +1,138 @@
+import type { Club } from '../../club';
+import { clockTime, dateOf, dayOf, today } from '../../dates';
+import { number } from '../../fields';
+import type { ClubApp } from '../../http';
+import { rate, sum } from '../../seed/attendanceCounts';
+import { fullName } from '../../seed/people';
+import { between, chance } from '../../seed/random';
+import { seedSports, seedTeams } from '../../seed/sports';
+import { teamFacts, type TeamFacts } from '../../seed/teamFacts';
+import { sessionsOf } from '../../seed/training';
+import { landingMonth } from './landingMonth';
+
+/** A supervisor's month with the coaches of the own sports. */
+export function supervisorLandingCalls(app: ClubApp, club: Club) {
+  /** Of the sessions that are over, those that the coach held and those that fell through. */
+  const heldBy = (team: number, from: number, to: number) => {
+    const now = `${today(club)} ${clockTime(club.now())}`;
+    const over = sessionsOf(club, team, from, to).filter(({ date, end }) => `${date} ${end}` <= now);
+    const missed = over.filter(({ id }) => chance(id, 191) < 0.08 + (team % 3) * 0.06).length;
+    return { attended: over.length - missed, missed, total: over.length };
+  };
+
+  const dayAt = (day: number, facts: TeamFacts[]) => {
+    const held = facts.map(({ team }) => heldBy(team.id, day, day));
+    const isPlanned = facts.some(({ team }) => sessionsOf(club, team.id, day, day).length);
+    const isAhead = day >= dayOf(today(club));
+    return {
+      date: dateOf(day),
+      day: Number(dateOf(day).slice(8)),
+      status: !isPlanned ? 'none' : isAhead ? 'upcoming' : 'done',
+      is_today: day === dayOf(today(club)),
+      sessions_attended: sum(held, ({ attended }) => attended),
+      sessions_missed: sum(held, ({ missed }) => missed),
+    };
+  };
+
+  app.get('/supervisor/supervisor-landing/', (c) => {
+    const { from, to, filter } = landingMonth(c, club);
+    const me = c.get('me');
+    const own = [...club.data(seedTeams).values()].filter(({ sport }) => me.sports.includes(sport));
+    const chosen = number(c.req.query('team_id'));
+    const facts = own
+      .filter(({ id }) => !chosen || id === chosen)
+      .map((team) => ({ ...teamFacts(club, team, from, to), held: heldBy(team.id, from, to) }));
+    const mean = (value: (one: (typeof facts)[number]) => number | null) => {
+      const known = facts.flatMap((one) => value(one) ?? []);
+      return known.length ? Math.round((sum(known, (one) => one) / known.length) * 10) / 10 : null;
+    };
+    const held = {
+      total: sum(facts, (one) => one.held.total),
+      attended: sum(facts, (one) => one.held.attended),
+      missed: sum(facts, (one) => one.held.missed),
+    };
+    const sessionRate = held.total ? rate(held.attended, held.total) : null;
+    const coachOf = ({ coach, team }: TeamFacts) => ({
+      coach_id: coach?.id ?? null,
+      coach_name: coach ? fullName(coach) : null,
+      coach_avatar_url: coach?.photo ?? null,
+      team_id: team.id,
+      team_name: team.name,
+    });
+    const sports = me.sports.flatMap((id) => club.data(seedSports).get(id)?.name ?? []);
+
+    return c.json({
+      filter: { ...filter, team_id: chosen },
+      profile: {
+        id: me.id,
+        name: fullName(me),
+        role: 'Supervisor',
+        club_name: 'Riverside Sports Club',
+        icon_url: me.photo,
+        sport_name: sports.join(', '),
+      },
+      summary: {
+        total_coaches: new Set(facts.flatMap(({ coach }) => coach?.id ?? [])).size,
+        avg_performance: mean(({ score }) => score),
+        session_rate: sessionRate,
+      },
+      sessions: {
+        ...held,
+        percentage: sessionRate,
+        calendar: Array.from({ length: to - from + 1 }, (_, index) => dayAt(from + index, facts)),
+      },
+      priority_alerts: facts
+        .filter((one) => one.held.missed > 1 || (one.attendance ?? 100) < 80)
+        .map((one) => ({
+          ...coachOf(one),
+          message:
+            one.held.missed > 1 ? `${one.held.missed} sessions missed` : `Attendance at ${one.attendance}%`,
+          severity: one.held.missed > 2 ? 'critical' : one.held.missed > 1 ? 'warning' : 'info',
+        })),
+      comparison: {
+        attendance: mean(({ attendance }) => attendance),
+        achievements: facts.length ? between(10, 60, me.id, from, 192) : null,
+        nutrition: mean(({ plans }) => plans.nutrition),
+        ai_development: mean(({ plans }) => plans.development),
+        performance: mean(({ score }) => score),
+      },
+      session_completion_rate: facts.map((one) => ({
+        team_id: one.team.id,
+        team_name: one.team.name,
+        attended: one.held.attended,
+        absent: one.held.missed,
+        total: one.held.total,
+        attended_percentage: one.held.total ? rate(one.held.attended, one.held.total) : null,
+      })),
+      injury_overview: facts.map(({ team, squad, injured }) => ({
+        team_id: team.id,
+        team_name: team.name,
+        players_count: squad.length,
+        ongoing_injuries: injured.length,
+        recovery_progress: injured.length ? `${between(15, 90, team.id, 193)}%` : null,
+      })),
+      team_performance: facts.map((one) => ({
+        ...coachOf(one),
+        players_count: one.squad.length,
+        avg_score: one.score,
+        attendance_percentage: one.attendance,
+        health_status_percentage: rate(one.squad.length - one.injured.length, one.squad.length),
+        weaknesses: one.weaknesses.map(({ name }) => name).join(', ') || 'No common weak points',
+        weakness_level: ['none', 'moderate'][one.weaknesses.length] ?? 'high',
+      })),
+      ai_plans: facts.map(({ team, plans }) => ({
+        team_id: team.id,
+        team_name: team.name,
+        development_percentage: plans.development,
+        nutrition_percentage: plans.nutrition,
+      })),
+      achievements: [],
+      teams: own.map((team) => ({
+        id: team.id,
+        name: team.name,
+        sport_name: club.data(seedSports).get(team.sport)?.name ?? '',
+        players_count: facts.find((one) => one.team.id === team.id)?.squad.length ?? 0,
+      })),
+    });
+  });
+}

@@ -1,0 +1,137 @@
+import type { Club } from '../../club';
+import { clockTime, today } from '../../dates';
+import { flag, list, number, numbers } from '../../fields';
+import { found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
+import { seedMatches, type Card, type Match } from '../../seed/matches';
+import { fullName, seedPeople } from '../../seed/people';
+import { positionOf } from '../../seed/sports';
+import { playersOf } from '../../seed/training';
+import { shown } from '../../words';
+
+type Fields = Record<string, unknown>;
+
+/** Who plays in a match, and how it ended. */
+export function matchDetailCalls(app: ClubApp, club: Club) {
+  const path = '/stakeholders_dashboard/matches/:id';
+  const matchOf = (c: ClubContext) => found(club.data(seedMatches).get(Number(c.req.param('id'))), 'match');
+
+  const players = (c: ClubContext, ids: number[], { sport }: Match) =>
+    ids.flatMap((id) => {
+      const player = club.data(seedPeople).get(id);
+      if (!player) return [];
+      const [position, number] = [shown(c, positionOf(id, sport)), String((id % 98) + 1)];
+      return [{ player_id: id, name: fullName(player), position, number, avatar_url: player.photo }];
+    });
+
+  app.get(`${path}/score/`, (c) => {
+    const match = matchOf(c);
+    const score = match.score ?? refuse(404, 'This match has no score yet.');
+    return c.json({
+      team_score: score.team,
+      opponent_score: score.opponent,
+      scorers: score.scorers,
+      yellow_cards: score.yellow,
+      red_cards: score.red,
+      participated_substitutes: players(c, match.substitutes, match).map(({ player_id, name }) => ({
+        player_id,
+        player_name: name,
+        participated: score.participated.includes(player_id),
+      })),
+    });
+  });
+
+  const saveScore = (c: ClubContext) => {
+    const [match, body] = [matchOf(c), c.get('body')];
+    if (`${match.date} ${match.time}` > `${today(club)} ${clockTime(club.now())}`) {
+      refuse(400, 'This match has not been played yet.');
+    }
+    const [team, opponent] = [number(body.team_score), number(body.opponent_score)];
+    if (team === null || opponent === null || team < 0 || opponent < 0)
+      return refuse(400, 'Enter both scores.');
+    const rows = (field: string) =>
+      (list(body[field]) as Fields[]).map((row, index) => ({
+        id: number(row.id) ?? match.id * 1000 + index,
+        player: number(row.player) ?? refuse(400, 'Each row needs a player.'),
+        row,
+      }));
+    const cards = (field: string): Card[] =>
+      rows(field).map(({ id, player, row }) => ({ id, player, minute: number(row.minute) ?? 0 }));
+    const scorers = rows('scorers').map(({ id, player, row }) => ({
+      id,
+      player,
+      goals: number(row.goals) ?? 0,
+      assists: number(row.assists) ?? 0,
+    }));
+    const participated = numbers(body.participated_substitutes);
+    match.score = {
+      team,
+      opponent,
+      scorers,
+      yellow: cards('yellow_cards'),
+      red: cards('red_cards'),
+      participated,
+    };
+    return c.json({ message: 'The score is saved.' });
+  };
+  app.post(`${path}/score/`, needs('Matches Score'), saveScore);
+  app.patch(`${path}/score/`, needs('Matches Score'), saveScore);
+
+  app.get(`${path}/lineup/`, (c) => {
+    const match = matchOf(c);
+    const { primary, substitutes } = match;
+    if (primary.length + substitutes.length === 0) refuse(404, 'This match has no line-up yet.');
+    return c.json({
+      primary_players: players(c, primary, match),
+      substitutes: players(c, substitutes, match),
+    });
+  });
+
+  app.get(`${path}/lineup/players/`, (c) => {
+    const match = matchOf(c);
+    const squad = match.team ? playersOf(club, match.team).map(({ id }) => id) : [];
+    return c.json({ players: players(c, squad, match) });
+  });
+
+  const statsOf = ({ score }: Match, player: number) => {
+    const count = (rows: { player: number }[] = []) => rows.filter((row) => row.player === player).length;
+    const own = score?.scorers.find((row) => row.player === player);
+    const cards = { yellow_cards: count(score?.yellow), red_cards: count(score?.red) };
+    return { player_id: player, goals: own?.goals ?? 0, assists: own?.assists ?? 0, ...cards };
+  };
+
+  const saveLineup = (c: ClubContext) => {
+    const [match, body] = [matchOf(c), c.get('body')];
+    const rows = (list(body.lineup) as Fields[]).map((row) => ({
+      player: number(row.player) ?? refuse(400, 'Each row needs a player.'),
+      starts: row.position_type === 'Primary',
+    }));
+    const staying = new Set(rows.map(({ player }) => player));
+    const dropped = [...match.primary, ...match.substitutes].filter((player) => !staying.has(player));
+    const losing = dropped
+      .map((player) => ({ ...statsOf(match, player), name: players(c, [player], match)[0]?.name ?? '—' }))
+      .filter(
+        ({ goals, assists, yellow_cards, red_cards }) => goals + assists + yellow_cards + red_cards > 0,
+      );
+    if (losing.length && !flag(body.confirm_remove_stats)) {
+      refuse(400, 'Some of these players have statistics in this match.', {
+        data: { code: 'LINEUP_REMOVE_HAS_STATS', players: losing },
+      });
+    }
+    if (match.score) {
+      const kept = <Row extends { player: number }>(all: Row[]) =>
+        all.filter(({ player }) => !dropped.includes(player));
+      const { scorers, yellow, red, participated } = match.score;
+      Object.assign(match.score, {
+        scorers: kept(scorers),
+        yellow: kept(yellow),
+        red: kept(red),
+        participated: participated.filter((player) => staying.has(player)),
+      });
+    }
+    match.primary = rows.filter(({ starts }) => starts).map(({ player }) => player);
+    match.substitutes = rows.filter(({ starts }) => !starts).map(({ player }) => player);
+    return c.json({ message: 'The line-up is saved.' });
+  };
+  app.post(`${path}/lineup/`, needs('Matches Lineup'), saveLineup);
+  app.patch(`${path}/lineup/`, needs('Matches Lineup'), saveLineup);
+}

@@ -1,0 +1,107 @@
+import { named } from '../../answers';
+import type { Club } from '../../club';
+import { say, type ClubApp } from '../../http';
+import { rate } from '../../seed/attendanceCounts';
+import { kpiCategories, scoreOf, seedKpis, seedMetrics } from '../../seed/kpis';
+import type { Person } from '../../seed/people';
+import { performanceOf } from '../../seed/performance';
+import { between, chance, pick } from '../../seed/random';
+import { groupBy } from '../../seed/records';
+import { seedTeams } from '../../seed/sports';
+import { shown } from '../../words';
+import { report } from './playerReports';
+
+const remarks = [
+  'Keeps calm under pressure, and should shoot earlier.',
+  'Better every week. Works on the weak side after training.',
+  'يحتاج إلى الثقة بنفسه في المباريات.',
+];
+const best = 5;
+
+/** How coaches rate a player. */
+export function playerScoreCalls(app: ClubApp, club: Club) {
+  const metrics = () => groupBy([...club.data(seedMetrics).values()], ({ kpi }) => kpi);
+  const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
+
+  function ratingsOf(player: Person) {
+    const ofKpi = metrics();
+    const kpis = [...club.data(seedKpis).values()].filter(({ sport }) => player.sports.includes(sport));
+    return kpis.map((kpi) => {
+      const rated = (ofKpi.get(kpi.id) ?? [])
+        .map((metric) => ({ metric, ...scoreOf(club, metric.id, player.id) }))
+        .filter(({ score }) => score > 0);
+      const total = sum(rated.map(({ score }) => score));
+      return { kpi, rated, total, percent: Math.round(rate(total, rated.length * best)) };
+    });
+  }
+
+  report(app, club, 'kpis', (player, c) => {
+    const ratings = ratingsOf(player);
+    const evaluated = ratings.filter(({ rated }) => rated.length);
+    const average = (some: typeof ratings) =>
+      some.length ? Math.round(sum(some.map(({ percent }) => percent)) / some.length) : 0;
+    const categories = groupBy(evaluated, ({ kpi }) => kpi.category);
+    const nameOf = (id: number) => shown(c, kpiCategories.find((one) => one.id === id)?.name ?? '');
+    return {
+      average_score: evaluated.length ? `${average(evaluated)}%` : '',
+      total_kpis: ratings.length,
+      kpi_category_performance: Object.fromEntries(
+        [...categories].map(([id, some]) => [nameOf(id), average(some)]),
+      ),
+      kpi_scores: evaluated.map(({ kpi, rated, total, percent }) => ({
+        kpi_id: kpi.id,
+        scores_sum: total,
+        max_scores_sum: rated.length * best,
+        percentage: percent,
+        count: rated.length,
+      })),
+      kpi_details: ratings.map(({ kpi, rated, percent }) => {
+        const date = `2026-0${between(1, 2, player.id, kpi.id)}-${between(10, 28, player.id, kpi.id, 1)}`;
+        return {
+          kpi_id: kpi.id,
+          kpi_name: kpi.name,
+          kpi_description: '',
+          category: nameOf(kpi.category ?? 0),
+          current_score: rated.length ? `${percent}%` : '',
+          last_evaluated: rated.length ? date : '',
+          teams: player.teams,
+          coach_note:
+            rated.length && chance(player.id, kpi.id, 451) < 0.6 ? pick(remarks, player.id, kpi.id) : '',
+          metrics_breakdown: rated.map(({ metric, score }) => ({
+            metric_id: metric.id,
+            metric_name: metric.name,
+            player_scores: { score, max_score: best },
+            date,
+          })),
+        };
+      }),
+    };
+  });
+
+  report(app, club, 'performance', (player, c) => {
+    const evaluated = ratingsOf(player).filter(({ rated }) => rated.length);
+    if (!evaluated.length) return {};
+    const ranked = [...evaluated].sort((a, b) => b.percent - a.percent);
+    const [top, weakest] = [ranked[0]?.kpi.name, ranked.at(-1)?.kpi.name];
+    const part = (low: number, high: number) => {
+      const count = ranked.filter(({ percent }) => percent >= low && percent < high).length;
+      return { count, percentage: `${Math.round(rate(count, ranked.length))}%` };
+    };
+    const teams = player.teams.flatMap((id) => club.data(seedTeams).get(id) ?? []).map(named);
+    return {
+      average_performance: `${performanceOf(player.id)}%`,
+      strengths: part(60, 101),
+      moderate: part(40, 60),
+      weakness: part(0, 40),
+      performance_insights: {
+        top_performing_team: teams[0]?.name ?? '',
+        performance_balance: say(c, `${top} is ahead of ${weakest}.`),
+        recommendation: say(c, `Two extra sessions a week on ${weakest?.toLowerCase()}.`),
+      },
+      team_performance_analysis: teams.map(({ id, name }) => ({
+        team_name: name,
+        percentage: between(35, 95, player.id, id, 452),
+      })),
+    };
+  });
+}

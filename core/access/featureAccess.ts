@@ -1,0 +1,18 @@
+import { ALWAYS_ALLOWED, FEATURE_ALIASES } from '@/core/access/featureKeys';
+import type { FeatureKey } from '@/core/access/featureKeys';
+import { allowedFeatures } from '@/core/access/personas';
+import type { MaybeUser } from '@/core/access/personas';
+
+const open: ReadonlySet<string> = new Set(ALWAYS_ALLOWED);
+const aliases: ReadonlyMap<string, readonly string[]> = new Map(Object.entries(FEATURE_ALIASES));
+
+/** Whether a tab, screen, section or action is open to the user. A key without an entry is a permission's own name. */
+export function canAccessFeature(user: MaybeUser, key: FeatureKey): boolean {
+  if (open.has(key)) return true;
+  const granted = allowedFeatures(user);
+  return (aliases.get(key) ?? [key]).some((name) => granted.includes(name.toLowerCase()));
+}
+
+/** Whether the feature is what the permission was made for: others may open it too. */
+export const isMainPermission = (permission: string, key: string): boolean =>
+  aliases.get(key)?.[0]?.toLowerCase() === permission.toLowerCase();

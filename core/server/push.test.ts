@@ -1,0 +1,88 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { startClub } from '@/club-server/testing';
+import * as config from '@/core/config';
+import { setAuthToken } from '@/core/server/api';
+import { setupNotificationTapHandler, syncFcmToken } from '@/core/server/push';
+import { currentSession } from '@/core/session/liveSession';
+import { connectPush } from '@/platform/push';
+import type { PushData, PushService } from '@/platform/push';
+
+const mockDocuments = new Map([['maltrevo-device-id', 'c1c8a6de-0f3e-4b5c-9d52-5a1f3f0b7c11\n']]);
+jest.mock('@/platform/push', () => {
+  const stop = jest.fn();
+  const service = {
+    requestPermission: jest.fn(async () => ({ granted: true, answer: 1 })),
+    getToken: async () => 'first',
+    deleteToken: jest.fn(async () => undefined),
+    launchData: async () => ({ url: '/news' }),
+    onTap: jest.fn(() => stop),
+    onMessage: () => stop,
+    onNewToken: jest.fn(() => stop),
+    onBackgroundMessage: () => undefined,
+  };
+  return { connectPush: () => service, requestNotificationDisplay: async () => 'denied' };
+});
+jest.mock('@/platform/documents', () => ({ readDocument: async (name: string) => mockDocuments.get(name) }));
+
+const service = jest.mocked(connectPush() as PushService);
+const warn = jest.spyOn(console, 'warn').mockImplementation();
+
+const openScreen = jest.fn();
+
+afterEach(() => jest.clearAllMocks());
+
+test('the launching notification opens once, however often the navigator is built', async () => {
+  setupNotificationTapHandler(openScreen)();
+  const stop = setupNotificationTapHandler(openScreen);
+  await new Promise(setImmediate);
+  expect(openScreen.mock.calls).toEqual([['/news', {}]]);
+  stop();
+});
+
+test('the club learns the address of this device, and each new one', async () => {
+  const club = await startClub();
+  jest.replaceProperty(config, 'API_URL', club.url);
+  setAuthToken(club.tokenFor('coach'));
+  const registered = () => club.requests.map(({ body }) => body);
+  const device = { device_id: 'c1c8a6de-0f3e-4b5c-9d52-5a1f3f0b7c11', device_type: 'android' };
+  try {
+    // Notifications that the system won't show are still worth an address.
+    await syncFcmToken();
+    expect(registered()).toEqual([{ ...device, registration_token: 'first' }]);
+    expect(warn).toHaveBeenCalledTimes(1);
+
+    setupNotificationTapHandler(openScreen);
+    service.onNewToken.mock.lastCall?.[0]('second');
+    await waitFor(() => expect(registered()).toHaveLength(2));
+    expect(registered()[1]).toEqual({ ...device, registration_token: 'second' });
+
+    service.requestPermission.mockResolvedValueOnce({ granted: false, answer: 0 });
+    await syncFcmToken();
+    expect(registered()).toHaveLength(2);
+
+    expect(service.deleteToken).not.toHaveBeenCalled();
+    currentSession().signOut();
+    expect(service.deleteToken).toHaveBeenCalledTimes(1);
+    service.onNewToken.mock.lastCall?.[0]('third');
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(registered()).toHaveLength(2);
+  } finally {
+    await club.close();
+  }
+  // Without a connection it fails quietly.
+  await expect(syncFcmToken()).resolves.toBeUndefined();
+});
+
+test.each<[PushData | undefined, unknown]>([
+  [{ url: '/team-detail?id=7&tab=attendance' }, ['/team-detail', { id: '7', tab: 'attendance' }]],
+  [{ url: 'news', screen: 'news' }, ['news', {}]],
+  [{ screen: 'player-detail', params: '{"id":7}' }, ['player-detail', { id: 7 }]],
+  [{ url: 'https://club.example', screen: '' }, undefined],
+  [undefined, undefined],
+])('a tapped notification with %j opens %j', (data, opened) => {
+  const stop = setupNotificationTapHandler(openScreen);
+  service.onTap.mock.lastCall?.[0](data);
+  expect(openScreen.mock.calls).toEqual(opened ? [opened] : []);
+  stop();
+});

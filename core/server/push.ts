@@ -1,0 +1,119 @@
+import { apiClient, getAuthToken } from '@/core/server/api';
+import { asRecord } from '@/core/server/readers';
+import { getDeviceId } from '@/core/session/deviceId';
+import { onUserChange, whileUserStays } from '@/core/session/userChange';
+import { connectPush, requestNotificationDisplay } from '@/platform/push';
+import type { PushData, PushService } from '@/platform/push';
+
+// Push helps, but nothing waits for it: whatever fails here goes to the console and no further.
+
+const service = connect();
+let launchOpened = false;
+
+function connect(): PushService | null {
+  let connected: PushService | null = null;
+  try {
+    connected = connectPush();
+  } catch (failure) {
+    console.warn('[push] messaging is not available — push is disabled', failure);
+  }
+  try {
+    connected?.onBackgroundMessage(async () => {});
+  } catch (failure) {
+    console.warn('[push] setBackgroundMessageHandler failed', failure);
+  }
+  return connected;
+}
+
+let forgotten = Promise.resolve();
+
+/** Nobody's messages come to a phone on which nobody is signed in. */
+function forgetToken(): void {
+  if (!service || getAuthToken()) return;
+  forgotten = service.deleteToken().catch((failure) => console.warn('[push] deleteToken failed', failure));
+}
+onUserChange(forgetToken);
+
+/** Tells the server where this device gets its notifications. Called after each sign-in. */
+export async function syncFcmToken(): Promise<void> {
+  const token = await whileUserStays(getDeviceFcmToken());
+  if (token) await registerDeviceToken(token);
+}
+
+export async function getDeviceFcmToken(): Promise<string | null> {
+  if (!service) return null;
+  try {
+    const { granted, answer } = await service.requestPermission();
+    if (!granted) {
+      console.warn('[push] notification permission not granted:', answer);
+      return null;
+    }
+    const refusal = await requestNotificationDisplay();
+    if (refusal) {
+      console.warn(
+        "[push] POST_NOTIFICATIONS not granted — token works, but notifications won't be shown:",
+        refusal,
+      );
+    }
+    await forgotten;
+    return await service.getToken();
+  } catch (failure) {
+    console.warn('[push] getToken failed', failure);
+    return null;
+  }
+}
+
+async function registerDeviceToken(token: string): Promise<void> {
+  // Without a user it would go on bringing the messages of the last one.
+  if (!getAuthToken()) return;
+  try {
+    const body = { device_id: await getDeviceId(), registration_token: token, device_type: 'android' };
+    await apiClient('/user-generals/user-device-id/', { method: 'POST', body: JSON.stringify(body) });
+  } catch (failure) {
+    console.warn('[push] registerDeviceToken failed', failure);
+  }
+}
+
+/** Where a notification leads is checked by whoever opens it: others have written it. */
+type OpenScreen = (path: string, params: Record<string, unknown>) => void;
+
+/** Opens the screens that tapped notifications name, until the result is called. */
+export function setupNotificationTapHandler(openScreen: OpenScreen): () => void {
+  if (!service) return () => {};
+  // Once more, should the phone have been offline when its user signed out.
+  forgetToken();
+  const open = (data: PushData | undefined) => follow(data, openScreen);
+  const stops = [
+    service.onTap(open),
+    service.onMessage(() => {}),
+    service.onNewToken((token) => void registerDeviceToken(token)),
+  ];
+  // The navigator is built anew with each change of appearance or language; the launch happened once.
+  if (!launchOpened) {
+    launchOpened = true;
+    service.launchData().then(open, (failure) => {
+      console.warn('[push] navigation error', failure);
+    });
+  }
+  return () => stops.forEach((stop) => stop());
+}
+
+function follow(data: PushData | undefined, openScreen: OpenScreen): void {
+  try {
+    const place = placeIn(data ?? {});
+    if (place) openScreen(place.path, place.params);
+  } catch (failure) {
+    console.warn('[push] navigation error', failure);
+  }
+}
+
+function placeIn({ url, screen, params }: PushData) {
+  if (typeof url === 'string' && url.startsWith('/')) {
+    const [path = '', query] = url.split('?');
+    return { path, params: Object.fromEntries(new URLSearchParams(query)) };
+  }
+  if (!screen) return null;
+  // The push service carries texts only, so a record comes as JSON.
+  const record = typeof params === 'string' && params ? JSON.parse(params) : params;
+  return { path: String(screen), params: asRecord(record) ?? {} };
+}

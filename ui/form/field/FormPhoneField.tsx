@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { namedCountries } from '@/core/countries/countryNames';
+import { COUNTRIES } from '@/core/countries/dialCountries';
+import { isPhoneNumber } from '@/core/words/digits';
+import { useTranslation } from '@/i18n/useTranslation';
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+
+import { DropdownAnchor } from '../select/DropdownAnchor';
+import { DropdownSearch } from '../select/DropdownSearch';
+import { useMatches } from '../select/matches';
+import { OptionList } from '../select/OptionList';
+import { OptionEmpty, OptionRow } from '../select/OptionRow';
+import { FormField } from './FormField';
+import { InputShell } from './InputShell';
+import { KitInput, fromLeft } from './KitInput';
+
+interface Props {
+  label?: string;
+  dialCode: string;
+  onDialCodeChange: (dialCode: string) => void;
+  /** The number without its dial code. */
+  value: string;
+  onChangeText: (value: string) => void;
+  placeholder?: string;
+  required?: boolean;
+  hint?: string;
+  maxLength?: number;
+}
+
+const MOST_SHOWN = 40;
+
+/** A phone number in two halves. The longest has 15 digits, and is typed with blanks between them. */
+export function FormPhoneField({ dialCode, value, maxLength = 20, ...field }: Props) {
+  const { t } = useTranslation();
+  const [open, setOpen] = useState(false);
+  const [search, setSearch] = useState('');
+  const label = field.label ?? t('form.phoneNumber');
+  // A whole number, pasted or filled in by the device, brings its own dial code.
+  const enter = (text: string) => {
+    const code = COUNTRIES.find(({ dial }) => text.startsWith(dial))?.dial;
+    if (code) field.onDialCodeChange(code);
+    field.onChangeText(
+      text
+        .slice(code?.length ?? 0)
+        .trimStart()
+        .slice(0, maxLength),
+    );
+  };
+
+  return (
+    <FormField label={label} required={field.required} empty={!isPhoneNumber(value)} hint={field.hint}>
+      {({ focused, input }) => (
+        <DropdownAnchor
+          open={open}
+          searchable
+          onRequestClose={() => setOpen(false)}
+          trigger={
+            <View style={[styles.row, fromLeft]}>
+              <DialCode value={dialCode} open={open} onPress={() => setOpen(!open)} />
+              <InputShell focused={focused} style={styles.number}>
+                <KitInput
+                  {...input}
+                  value={value}
+                  onChangeText={enter}
+                  placeholder={field.placeholder ?? '100 000 0000'}
+                  keyboardType="phone-pad"
+                  style={styles.fromLeft}
+                />
+              </InputShell>
+            </View>
+          }
+        >
+          <DropdownSearch
+            value={search}
+            onChangeText={setSearch}
+            placeholder={t('form.searchCountry')}
+            accessibilityLabel={t('form.searchCountryCode')}
+          />
+          <Countries
+            search={search}
+            dialCode={dialCode}
+            onPick={(dial) => {
+              setSearch('');
+              setOpen(false);
+              field.onDialCodeChange(dial);
+            }}
+          />
+        </DropdownAnchor>
+      )}
+    </FormField>
+  );
+}
+
+interface DialCodeProps {
+  value: string;
+  open: boolean;
+  onPress: () => void;
+}
+
+function DialCode({ value, open, onPress }: DialCodeProps) {
+  const { t } = useTranslation();
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={t('form.countryCode')}
+      aria-valuetext={value}
+      aria-expanded={open}
+      style={({ pressed }) => [styles.dial, pressed && styles.pressed]}
+    >
+      <InputShell focused={open}>
+        <Text size="title">{COUNTRIES.find(({ dial }) => dial === value)?.flag}</Text>
+        <Text weight="extrabold" color={colors.brandInk} style={styles.code}>
+          {value || '+—'}
+        </Text>
+        <Icon name={open ? 'expand_less' : 'expand_more'} size={18} color={colors.mutedAlt} />
+      </InputShell>
+    </Pressable>
+  );
+}
+
+interface CountriesProps {
+  search: string;
+  dialCode: string;
+  onPick: (dialCode: string) => void;
+}
+
+function Countries({ search, dialCode, onPick }: CountriesProps) {
+  const { t } = useTranslation();
+  const matches = useMatches(namedCountries(COUNTRIES), search, ({ name, dial }) => `${name}\n${dial}`);
+  if (matches.length === 0) return <OptionEmpty>{t('form.noMatches')}</OptionEmpty>;
+  return (
+    <OptionList options={matches.slice(0, MOST_SHOWN)} search={search}>
+      {(country, last) => (
+        <OptionRow
+          label={`${country.flag}  ${country.name}`}
+          trailing={country.dial}
+          selected={country.dial === dialCode}
+          last={last}
+          onPress={() => onPick(country.dial)}
+        />
+      )}
+    </OptionList>
+  );
+}
+
+const styles = themedStyleSheet(() => ({
+  // A phone number reads from the left in every language, its dial code first.
+  row: { flexDirection: 'row', gap: 8 },
+  dial: { minWidth: 104, borderRadius: radius.lg },
+  code: { flexGrow: 1 },
+  fromLeft: { textAlign: 'left' },
+  number: { flex: 1, paddingVertical: 0 },
+  pressed: { opacity: 0.72 },
+}));
