@@ -72,7 +72,7 @@ await Promise.all([
   check('types on phones', 'tsc', ['--noEmit']),
   check('types in the browser', 'tsc', ['--noEmit', '-p', 'tsconfig.web.json']),
   check('lint', 'eslint', ['.', '--max-warnings=0', '--concurrency=2']),
-  check('imports: no circles, no names alike', process.execPath, ['scripts/cycles.mjs']),
+  check('the house is in order', process.execPath, ['scripts/house.mjs']),
   check('format', 'prettier', ['--check', '--log-level=warn', '.']),
   units,
   builds,
