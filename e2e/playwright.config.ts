@@ -9,8 +9,6 @@ export default defineConfig({
   // A busy machine is no fault of the app: what comes at all comes at once on a quiet one.
   timeout: 180_000,
   expect: { timeout: 30_000 },
-  // One that comes through at the second try is named as flaky.
-  retries: process.env.CI ? 1 : 0,
   reporter: [['line'], ['json']],
   globalSetup: './web-host.ts',
 });

@@ -1,6 +1,8 @@
 // What every command needs first. Plain Node: nothing may be installed yet.
 import { spawn, spawnSync } from 'node:child_process';
 import { accessSync, constants, existsSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { homedir } from 'node:os';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -37,36 +39,69 @@ const isProgram = (file) => {
   }
 };
 
+const ON_LINUX = [
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'microsoft-edge',
+  'microsoft-edge-stable',
+];
+const LINUX_FOLDERS = [
+  '/usr/bin',
+  '/usr/local/bin',
+  '/snap/bin',
+  '/opt/google/chrome',
+  '/opt/microsoft/msedge',
+];
+const ON_MAC = ['Google Chrome', 'Chromium', 'Microsoft Edge'];
+
+/** One that the machine has, on the PATH or where such browsers usually are. */
 function findBrowser() {
-  const named = process.env.CHROMIUM_PATH;
-  if (named) {
-    if (!isProgram(named)) throw new Error(`CHROMIUM_PATH names no program: ${named}`);
-    return named;
-  }
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-  const folders = (process.env.PATH ?? '').split(path.delimiter).filter(Boolean);
-  return folders.flatMap((folder) => names.map((name) => path.join(folder, name))).find(isProgram);
+  const folders = [...(process.env.PATH ?? '').split(path.delimiter).filter(Boolean), ...LINUX_FOLDERS];
+  const applications = ['/Applications', path.join(homedir(), 'Applications')];
+  return [
+    ...folders.flatMap((folder) => ON_LINUX.map((name) => path.join(folder, name))),
+    ...applications.flatMap((folder) => ON_MAC.map((name) => `${folder}/${name}.app/Contents/MacOS/${name}`)),
+  ].find(isProgram);
 }
 
-/** The browser for journeys and measurements; Debian's is installed where we may. */
-export function browser() {
-  const found = findBrowser();
-  if (found) return found;
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    console.log('Installing Chromium…');
-    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-    for (const args of [
-      ['update'],
-      ['install', '-y', '--no-install-recommends', 'chromium', 'fonts-noto-core'],
-    ]) {
-      spawnSync('apt-get', ['-qq', ...args], { env, stdio: ['ignore', 'ignore', 'inherit'] });
-    }
-    const installed = findBrowser();
-    if (installed) return installed;
+/** Playwright's own, once it has been fetched. On a bare system it is there, but can't start. */
+function playwrightsBrowser() {
+  const { chromium } = createRequire(import.meta.url)('@playwright/test');
+  const own = chromium.executablePath();
+  return isProgram(own) && spawnSync(own, ['--version']).status === 0 ? own : undefined;
+}
+
+function fetchBrowser() {
+  console.log('Fetching Chromium…');
+  spawnSync(path.join(root, 'node_modules/.bin/playwright'), ['install', '--no-shell', 'chromium'], {
+    // Where nothing comes for this long, nothing will.
+    env: { ...process.env, PLAYWRIGHT_DOWNLOAD_CONNECTION_TIMEOUT: '3000' },
+  });
+  return playwrightsBrowser();
+}
+
+function installDebians() {
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return undefined;
+  console.log('Installing Chromium…');
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  for (const args of [
+    ['update'],
+    ['install', '-y', '--no-install-recommends', 'chromium', 'fonts-noto-core'],
+  ]) {
+    spawnSync('apt-get', ['-qq', ...args], { env, stdio: ['ignore', 'ignore', 'inherit'] });
   }
-  throw new Error(
-    'No Chromium found. Install it with "sudo apt-get install chromium", or name yours in CHROMIUM_PATH.',
-  );
+  return findBrowser();
+}
+
+/** The browser for journeys and measurements. */
+export function browser() {
+  const named = process.env.CHROMIUM_PATH;
+  if (named && !isProgram(named)) throw new Error(`CHROMIUM_PATH names no program: ${named}`);
+  const found = named || findBrowser() || playwrightsBrowser() || fetchBrowser() || installDebians();
+  if (found) return found;
+  throw new Error('No browser found. Install Chrome or Chromium, or name yours in CHROMIUM_PATH.');
 }
 
 /** Runs a program of the project's packages and gives its exit code and, when kept, its output. */

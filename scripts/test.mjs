@@ -78,14 +78,27 @@ await Promise.all([
   builds,
 ]);
 
+/** What came through at the second try only, with its file. */
+const flakyIn = ({ title, specs = [], suites = [] }) =>
+  [
+    ...specs.filter(({ tests }) => tests.some(({ status }) => status === 'flaky')).map((spec) => spec.title),
+    ...suites.flatMap(flakyIn),
+  ].map((name) => `${title} › ${name}`);
+const flaky = [];
+
+// A second try is for accidents. What needs it is named at the end: often enough it's a fault.
 const journeys = () =>
   tests(
     'journeys in the browser',
     'playwright',
-    () => ['test', '--config=e2e/playwright.config.ts'],
-    (json) => ({ passed: json.stats.expected + json.stats.flaky, failed: json.stats.unexpected }),
+    () => ['test', '--config=e2e/playwright.config.ts', '--retries=1'],
+    (json) => {
+      flaky.push(...json.suites.flatMap(flakyIn));
+      return { passed: json.stats.expected + json.stats.flaky, failed: json.stats.unexpected };
+    },
   );
 await Promise.all([phones(), (await builds) && journeys()]);
 
+for (const name of flaky) console.log(`Flaky: e2e/${name}`);
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exitCode = total.failed ? 1 : 0;
