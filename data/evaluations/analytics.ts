@@ -12,7 +12,7 @@ import { useSessionQuery } from '@/data/shared/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import { queryString } from '@/data/shared/queryString';
 
-import { reference } from './references';
+import { reference } from './readers';
 
 export interface AnalyticsMonthPoint {
   /** 1 to 12. */

@@ -4,7 +4,7 @@ import { unwrap } from '@/core/server/readers';
 import { useSessionQuery } from '@/data/shared/hooks';
 import type { NamedOption } from '@/data/shared/options';
 
-import { references } from './references';
+import { references } from './readers';
 
 /** The teams that a coach trains; empty text while none is chosen. */
 export function useTeamsByCoach(coachId: string) {

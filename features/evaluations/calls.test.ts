@@ -1,10 +1,11 @@
 import { startClub } from '@/club-server/testing';
 import { getTeamsByCoach } from '@/data/evaluations/coachTeams';
+import { getPublishedEvaluations } from '@/data/evaluations/published';
 import { testInClub } from '@/data/shared/testing';
 
 import { getAlerts, updateAlertStatus } from './anomalies/alerts/calls';
 import { getRules, runDetection } from './anomalies/rules/calls';
-import { getCoaches, getCoachPublished } from './coaches/calls';
+import { getCoaches } from './coaches/calls';
 import { deleteEvaluation, getEvaluation, publishEvaluation } from './evaluations/calls';
 
 const { sentBy } = testInClub(() => startClub({ date: '2026-12-09T10:00:00' }));
@@ -27,7 +28,7 @@ test('lists ask for what is filtered, and a limit of 0 is one', async () => {
 
 test('what is published stands on the coach’s record, and nobody deletes it', async () => {
   const { items } = await getCoaches(1, { search: 'omar farouk' });
-  const before = await getCoachPublished(items[0]?.id ?? '');
+  const before = await getPublishedEvaluations(items[0]?.id ?? '');
   expect(before.length).toBeGreaterThan(0);
   await expect(deleteEvaluation(before[0]?.id ?? '')).rejects.toThrow();
   expect(await getEvaluation(before[0]?.id ?? '')).toMatchObject({ status: 'published', coachId: '2' });

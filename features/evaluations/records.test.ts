@@ -1,4 +1,4 @@
-import { toCriteria, toCriterionScores } from '@/features/evaluations/shared/criteria';
+import { toCriteria, toCriterionScores } from '@/data/evaluations/criteria';
 import { toAlertDetail, toDashboard, toEvidence } from './anomalies/alerts/records';
 import { toAlertsCreated, toRule } from './anomalies/rules/records';
 import { toCoachRow } from './coaches/records';

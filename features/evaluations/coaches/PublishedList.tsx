@@ -1,3 +1,5 @@
+import { usePublishedEvaluations } from '@/data/evaluations/published';
+import type { PublishedEvaluation } from '@/data/evaluations/published';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -5,12 +7,10 @@ import { EmptyState, OverlayLine, OverlaySection, QueryBoundary } from '@/shell/
 
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { formatPeriod } from '@/features/evaluations/shared/words';
-import { useCoachPublished } from './hooks';
-import type { PublishedEvaluation } from './records';
 
 export function PublishedList({ coachId }: { coachId: string }) {
   const { t } = useTranslation();
-  const published = useCoachPublished(coachId);
+  const published = usePublishedEvaluations(coachId);
   const rows = published.data ?? [];
   return (
     <>

@@ -1,13 +1,11 @@
 import { apiClient } from '@/core/server/api';
-import { path } from '@/core/server/path';
-import { extractList } from '@/core/server/readers';
 import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
-import { LAST_PAGE, PAGE_SIZE } from '@/features/evaluations/shared/readers';
+import { LAST_PAGE, PAGE_SIZE } from '@/features/evaluations/pages';
 
-import { toCoachRow, toPublishedEvaluation } from './records';
-import type { CoachScoreRow, PublishedEvaluation } from './records';
+import { toCoachRow } from './records';
+import type { CoachScoreRow } from './records';
 
 /** The filter, in the order in which it is sent. */
 export interface CoachFilters {
@@ -27,9 +25,4 @@ export async function getCoaches(
   const query = queryString({ ...filters, page, page_size: PAGE_SIZE });
   const answer = await apiClient(`/stakeholders_dashboard/coach-evaluations/coaches/${query}`, { signal });
   return readPage(answer, page, { keys: [], toRow: toCoachRow, lastPage: LAST_PAGE });
-}
-
-export async function getCoachPublished(coachId: string): Promise<PublishedEvaluation[]> {
-  const address = path`/stakeholders_dashboard/coach-evaluations/coach/${coachId}/published/`;
-  return extractList(await apiClient(address), []).map(toPublishedEvaluation);
 }

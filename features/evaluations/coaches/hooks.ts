@@ -1,7 +1,7 @@
-import { usePagedQuery, useSessionQuery } from '@/data/shared/hooks';
+import { usePagedQuery } from '@/data/shared/hooks';
 import { COACHES_KEY } from '../keys';
 
-import { getCoaches, getCoachPublished } from './calls';
+import { getCoaches } from './calls';
 import type { CoachFilters } from './calls';
 
 export function useCoaches(filters: CoachFilters, enabled = true) {
@@ -10,14 +10,5 @@ export function useCoaches(filters: CoachFilters, enabled = true) {
     search: filters.search,
     read: (page, signal) => getCoaches(page, filters, signal),
     enabled,
-  });
-}
-
-/** Empty text while no coach is chosen. */
-export function useCoachPublished(coachId: string) {
-  return useSessionQuery({
-    queryKey: [...COACHES_KEY, 'published', coachId],
-    queryFn: () => getCoachPublished(coachId),
-    enabled: coachId !== '',
   });
 }

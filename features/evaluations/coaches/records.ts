@@ -1,9 +1,8 @@
 import { asRecord, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
-import { reference, references } from '@/data/evaluations/references';
+import { reference } from '@/data/evaluations/readers';
 import type { NamedOption } from '@/data/shared/options';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import { scoreIn } from '@/features/evaluations/shared/readers';
 
 /** How one coach stands. */
 export interface CoachScoreRow extends RowId {
@@ -14,15 +13,6 @@ export interface CoachScoreRow extends RowId {
   scoreTrend: number | null;
   openAlerts: number;
   lastEvaluation: { year: number; month: number } | null;
-}
-
-/** What stands on a coach's record. */
-export interface PublishedEvaluation extends RowId {
-  /** "2025-07" */
-  period: string;
-  overallScore: number | null;
-  teams: NamedOption[];
-  publishedAt: string;
 }
 
 export function toCoachRow(row: unknown, position: number): CoachScoreRow {
@@ -41,11 +31,3 @@ export function toCoachRow(row: unknown, position: number): CoachScoreRow {
     },
   };
 }
-
-export const toPublishedEvaluation = (row: unknown, position: number): PublishedEvaluation => ({
-  ...rowId(row, ['id'], position),
-  period: pickString(row, ['period']),
-  overallScore: scoreIn(row, 'overall_score'),
-  teams: references(asRecord(row)?.teams),
-  publishedAt: pickString(row, ['published_at']),
-});

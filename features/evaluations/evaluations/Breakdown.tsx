@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { OverlayNote, OverlaySection, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
-import { useCriteria } from '@/features/evaluations/shared/criteria';
+import { useCriteria } from '@/data/evaluations/criteria';
 
 import { CriterionBar } from './CriterionBar';
 import { useEvaluation } from './hooks';

@@ -5,7 +5,7 @@ import { ProgressBar, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { toneColors } from '@/ui/sheet/tones';
 
-import type { EvaluationCriterion } from '@/features/evaluations/shared/criteria';
+import type { EvaluationCriterion } from '@/data/evaluations/criteria';
 import { formatScore, SCORE_SCALE, scoreTone } from '@/features/evaluations/shared/words';
 
 interface Props {

@@ -3,8 +3,8 @@ import { path } from '@/core/server/path';
 import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
-import type { CriterionScores } from '@/features/evaluations/shared/criteria';
-import { LAST_PAGE, PAGE_SIZE } from '@/features/evaluations/shared/readers';
+import type { CriterionScores } from '@/data/evaluations/criteria';
+import { LAST_PAGE, PAGE_SIZE } from '@/features/evaluations/pages';
 
 import { toEvaluationDetail, toEvaluationRow } from './records';
 import type { CoachEvaluation, CoachEvaluationDetail, EvaluationStatus } from './records';

@@ -1,4 +1,5 @@
 import { ANALYTICS_KEY } from '@/data/evaluations/analytics';
+import { PUBLISHED_KEY } from '@/data/evaluations/published';
 import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 import { COACHES_KEY, EVALUATIONS_KEY } from '../keys';
@@ -51,7 +52,7 @@ export const usePublishEvaluation = () =>
     idOf: (id) => id,
     lists: [LISTS],
     toRow: (row: CoachEvaluation) => ({ ...row, status: 'published' as const }),
-    changes: () => [DETAILS, ...FIGURES],
+    changes: () => [DETAILS, PUBLISHED_KEY, ...FIGURES],
   });
 
 export const useDeleteEvaluation = () => useDeletion(deleteEvaluation, [LISTS], () => FIGURES);

@@ -1,12 +1,11 @@
 import { asRecord, pickId, pickNumber, pickString, unwrap } from '@/core/server/readers';
-import { reference, references } from '@/data/evaluations/references';
+import { toCriterionScores } from '@/data/evaluations/criteria';
+import type { CriterionScores, EvaluationCriterion } from '@/data/evaluations/criteria';
+import { reference, references, scoreIn } from '@/data/evaluations/readers';
 import type { NamedOption } from '@/data/shared/options';
 import { oneOf } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import { toCriterionScores } from '@/features/evaluations/shared/criteria';
-import type { CriterionScores, EvaluationCriterion } from '@/features/evaluations/shared/criteria';
-import { scoreIn } from '@/features/evaluations/shared/readers';
 
 /** The form writes all but the last. */
 export const EVALUATION_STATUSES = ['draft', 'unpublished', 'published'] as const;

@@ -1,7 +1,8 @@
 import { Pressable, View } from 'react-native';
 
-import { useCriteria } from '@/features/evaluations/shared/criteria';
-import type { CriterionScores, EvaluationCriterion } from '@/features/evaluations/shared/criteria';
+import { useCriteria } from '@/data/evaluations/criteria';
+import type { CriterionScores, EvaluationCriterion } from '@/data/evaluations/criteria';
+import type { PublishedEvaluation } from '@/data/evaluations/published';
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { periodLabel } from '@/features/evaluations/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -21,10 +22,9 @@ import { hint } from '@/ui/base/hint';
 import { InSight } from '@/ui/screen/InSight';
 
 import { Note } from './Note';
-import type { PublishedCoachEvaluation } from './records';
 
 interface Props {
-  evaluation: PublishedCoachEvaluation;
+  evaluation: PublishedEvaluation;
   open: boolean;
   onToggle: () => void;
 }

@@ -2,7 +2,7 @@ import { apiClient } from '@/core/server/api';
 import { path } from '@/core/server/path';
 import { readPage } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
-import { LAST_PAGE, PAGE_SIZE } from '@/features/evaluations/shared/readers';
+import { LAST_PAGE, PAGE_SIZE } from '@/features/evaluations/pages';
 
 import type { AlertStatus, Severity } from '../values';
 import { toAlertDetail, toAlertRow, toDashboard, toStats } from './records';

@@ -2,7 +2,7 @@ import { asRecord, extractList, pickNumberOrNull, pickString, unwrap } from '@/c
 import { oneOf } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import { scoreIn } from '@/features/evaluations/shared/readers';
+import { scoreIn } from '@/data/evaluations/readers';
 
 import { RULE_CATEGORIES, SEVERITIES } from '../values';
 import type { RuleCategory, Severity } from '../values';

@@ -7,7 +7,7 @@ import { chosenState } from '@/ui/base/chosenState';
 import { IconButton } from '@/ui/base/IconButton';
 import { toneColors } from '@/ui/sheet/tones';
 
-import type { EvaluationCriterion } from '@/features/evaluations/shared/criteria';
+import type { EvaluationCriterion } from '@/data/evaluations/criteria';
 import { SCORE_SCALE, scoreTone } from '@/features/evaluations/shared/words';
 
 interface Props {

@@ -4,8 +4,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import { useCriteria } from '@/features/evaluations/shared/criteria';
-import type { CriterionScores } from '@/features/evaluations/shared/criteria';
+import { useCriteria } from '@/data/evaluations/criteria';
+import type { CriterionScores } from '@/data/evaluations/criteria';
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { weightedScore } from '../records';
 import { ScoreField } from './ScoreField';

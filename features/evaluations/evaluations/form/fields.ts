@@ -3,7 +3,7 @@ import type { NamedOption } from '@/data/shared/options';
 
 import type { EvaluationInput } from '../calls';
 import { EVALUATION_STATUSES } from '../records';
-import type { CriterionScores } from '@/features/evaluations/shared/criteria';
+import type { CriterionScores } from '@/data/evaluations/criteria';
 import type { CoachEvaluationDetail, EvaluationStatus } from '../records';
 
 /** Publishing is a step of its own. */

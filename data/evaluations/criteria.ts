@@ -3,8 +3,6 @@ import { asRecord, pickArray, pickId, pickNumber, pickString, unwrap } from '@/c
 import { numberIn } from '@/core/words/numbers';
 import { useSessionQuery } from '@/data/shared/hooks';
 
-import { EVALUATIONS_KEY } from '../keys';
-
 /** What coaches are scored by. */
 export interface EvaluationCriterion {
   id: string;
@@ -38,7 +36,7 @@ const AN_HOUR = 60 * 60_000;
 
 export function useCriteria() {
   return useSessionQuery({
-    queryKey: [...EVALUATIONS_KEY, 'criteria'],
+    queryKey: ['evaluation-criteria'],
     queryFn: async () =>
       toCriteria(await apiClient('/stakeholders_dashboard/coach-evaluations/criteria-scores/')),
     staleTime: AN_HOUR,

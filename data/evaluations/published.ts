@@ -1,0 +1,57 @@
+import { apiClient } from '@/core/server/api';
+import { path } from '@/core/server/path';
+import { asRecord, extractList, pickNumber, pickString } from '@/core/server/readers';
+import { useSessionQuery } from '@/data/shared/hooks';
+import type { NamedOption } from '@/data/shared/options';
+import { rowId } from '@/data/shared/rows';
+import type { RowId } from '@/data/shared/rows';
+
+import { toCriterionScores } from './criteria';
+import type { CriterionScores } from './criteria';
+import { references, scoreIn } from './readers';
+
+/** An evaluation as it stands on the coach's record. */
+export interface PublishedEvaluation extends RowId {
+  /** "2025-07", or in the server's own words. */
+  period: string;
+  year: number;
+  /** 1 to 12, or 0. */
+  month: number;
+  overallScore: number | null;
+  teams: NamedOption[];
+  publishedAt: string;
+  strengths: string;
+  areasForImprovement: string;
+  trainingComments: string;
+  criterionScores: CriterionScores;
+}
+
+export const PUBLISHED_KEY = ['published-evaluations'];
+
+/** Empty text while no coach is chosen. The server refuses it for those who are no coaches. */
+export function usePublishedEvaluations(coachId: string) {
+  return useSessionQuery({
+    queryKey: [...PUBLISHED_KEY, coachId],
+    queryFn: () => getPublishedEvaluations(coachId),
+    enabled: coachId !== '',
+  });
+}
+
+export async function getPublishedEvaluations(coachId: string): Promise<PublishedEvaluation[]> {
+  const address = path`/stakeholders_dashboard/coach-evaluations/coach/${coachId}/published/`;
+  return extractList(await apiClient(address), []).map(toPublishedEvaluation);
+}
+
+const toPublishedEvaluation = (row: unknown, position: number): PublishedEvaluation => ({
+  ...rowId(row, ['id'], position),
+  period: pickString(row, ['period']),
+  year: pickNumber(row, ['evaluation_year']),
+  month: pickNumber(row, ['evaluation_month']),
+  overallScore: scoreIn(row, 'overall_score'),
+  teams: references(asRecord(row)?.teams),
+  publishedAt: pickString(row, ['published_at']),
+  strengths: pickString(row, ['strengths']),
+  areasForImprovement: pickString(row, ['areas_for_improvement']),
+  trainingComments: pickString(row, ['training_comments']),
+  criterionScores: toCriterionScores(asRecord(row)?.criterion_scores),
+});
