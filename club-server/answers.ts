@@ -18,6 +18,12 @@ export const namedAll = (table: Map<number, Named>, ids: number[]) =>
 export const namedOne = (table: Map<number, Named>, id: number | null) =>
   (id && namedAll(table, [id])[0]) || null;
 
+/** How many rows a page is to have; some ask for it by two names. */
+export function sizeOf(c: ClubContext, size = 20) {
+  const { page_size, size: rows = page_size } = c.req.query();
+  return Number(rows) || size;
+}
+
 /** One page of a list under the name that the call gives it. */
 export function page<Row, Written>(
   c: ClubContext,
@@ -26,7 +32,7 @@ export function page<Row, Written>(
   write: (row: Row) => Written,
   { size = 20, ...more }: { size?: number } & Record<string, unknown> = {},
 ) {
-  const asked = Number(c.req.query('page_size') ?? c.req.query('size')) || size;
+  const asked = sizeOf(c, size);
   const number = Math.max(1, Number(c.req.query('page')) || 1);
   const end = number * asked;
   const next = new URL(c.req.url);

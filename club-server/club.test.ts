@@ -85,6 +85,13 @@ test.each(['player', 'parent'] as const)('a %s announces nothing', async (person
   expect((await call(persona, 'POST', '/user-generals/announcements/', announcement)).status).toBe(403);
 });
 
+test('a field that no call reads is named when the club closes', async () => {
+  const other = await startClub();
+  const path = `${dashboard}/sports-create/`;
+  await call('admin', 'POST', path, { name: 'Chess', type: 'Group', colour: 'red' }, other);
+  await expect(other.close()).rejects.toThrow(`POST ${path}: colour`);
+});
+
 test('the pages of a list hold everybody once', async () => {
   const ids: number[] = [];
   let next: string | null = `${club.url}${dashboard}/athletes-list/?page=1&page_size=500&sort_by=asc`;

@@ -26,6 +26,16 @@ export const numbers = (value: unknown) => list(value).flatMap((entry) => number
 
 export const texts = (value: unknown) => list(value).map(text).filter(Boolean);
 
+/** Those of these fields that were sent. */
+export const sentOf = <Name extends string>(body: Record<string, unknown>, ...names: Name[]) =>
+  Object.fromEntries(names.filter((name) => name in body).map((name) => [name, body[name]])) as {
+    [name in Name]?: unknown;
+  };
+
+/** The records of a list, each with those of these fields that were sent. */
+export const records = <Name extends string>(value: unknown, ...names: Name[]) =>
+  list(value).map((one) => sentOf(Object(one), ...names));
+
 const regions = new Intl.DisplayNames(['en'], { type: 'region' });
 
 /** Forms send a country by its code when they know one. */

@@ -7,6 +7,7 @@ import { inArabic, type Sentence } from './arabic';
 import type { Club } from './club';
 import type { Person } from './seed/people';
 import { seedRoles } from './seed/roles';
+import type { SeenRequest } from './twists';
 
 export interface ClubEnv {
   Bindings: HttpBindings;
@@ -15,6 +16,7 @@ export interface ClubEnv {
     /** Whether the person's role grants one of the permissions. */
     may: (...permissions: string[]) => boolean;
     body: Record<string, unknown>;
+    request: SeenRequest;
   };
 }
 export type ClubApp = Hono<ClubEnv>;

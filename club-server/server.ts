@@ -7,6 +7,7 @@ import { registerCalls } from './calls/register';
 import type { Club } from './club';
 import { readFields, say, type ClubApp, type ClubEnv } from './http';
 import { makeTwists, type SeenRequest } from './twists';
+import { noteUnread } from './unread';
 
 /** The club keeps the addresses of its files without a host, which only the request knows. */
 const addHost: MiddlewareHandler<ClubEnv> = async (c, next) => {
@@ -42,12 +43,15 @@ export function clubServer(club: Club, requests?: SeenRequest[]) {
   app.use(addHost);
   app.use(translate);
   app.use(async (c, next) => {
-    c.set('body', await readFields(c));
     const { method, path } = c.req;
-    requests?.push({ method, path, query: c.req.query(), headers: c.req.header(), body: c.get('body') });
+    const body = await readFields(c);
+    const request = { method, path, query: c.req.query(), headers: c.req.header(), body, unread: [] };
+    requests?.push(request);
+    c.set('request', request);
     await next();
   });
   app.use(apply);
+  app.use(noteUnread);
   registerCalls(app, club);
 
   return { app, twist };

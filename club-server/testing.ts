@@ -38,7 +38,13 @@ export async function startClub({ date, port = 0 }: ClubOptions = {}) {
 
   return {
     url,
-    close,
+    close: async () => {
+      await close();
+      const unread = requests.flatMap(({ method, path, unread }) =>
+        unread.map((name) => `${method} ${path}: ${name}`),
+      );
+      if (unread.length > 0) throw new Error(`The club has not read\n${[...new Set(unread)].join('\n')}`);
+    },
     /** What has come in, oldest first. */
     requests,
     /** Changes how calls are answered; gives a function that takes it back. */

@@ -22,10 +22,12 @@ export interface SeenRequest {
   headers: Record<string, string>;
   /** The fields of a JSON body or of a form. */
   body: Record<string, unknown>;
+  /** Those of both that the call has not looked at. */
+  unread: string[];
 }
 
 /** "GET /user-generals/profile/"; "*" stands for anything. */
-const matches = (call: string, request: string) =>
+export const matches = (call: string, request: string) =>
   new RegExp(`^${call.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replaceAll('*', '.*')}$`).test(request);
 
 export function makeTwists() {

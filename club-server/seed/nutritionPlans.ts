@@ -6,12 +6,14 @@ import { mealsOn, readPlate, type PlateReading } from './food';
 import { seedPeople, type Person } from './people';
 import { between, chance, pick } from './random';
 import { roleId } from './roles';
+import { seedSports } from './sports';
 
 export interface NutritionPlan {
   id: number;
   player: number;
   type: string;
   goal: string;
+  sport: string;
   /** Litres a day. */
   water: string;
   meals: number;
@@ -66,6 +68,7 @@ function makePlan(club: Club, player: Person, id: number): NutritionPlan {
     player: player.id,
     type,
     goal: goals[change < 0 ? 'less' : change > 0 ? 'more' : 'same'],
+    sport: club.data(seedSports).get(player.sports[0] ?? 0)?.name ?? '',
     water: pick(['2', '2.5', '3'], player.id, 405),
     meals: between(3, 5, player.id, 406),
     activity: pick(['Light', 'Moderate', 'High'], player.id, 407),

@@ -1,5 +1,5 @@
 import type { Club } from '../../club';
-import { list, number, numbers } from '../../fields';
+import { list, number, numbers, sentOf } from '../../fields';
 import { found, needs, type ClubApp } from '../../http';
 import { seedNotificationSettings } from '../../seed/notificationSettings';
 import { seedRoles } from '../../seed/roles';
@@ -26,7 +26,8 @@ export function notificationSettingCalls(app: ClubApp, club: Club) {
   );
 
   app.patch('/notification/club-notification-settings/', mayChange, (c) => {
-    Object.assign(settings().general, c.get('body'));
+    const { general } = settings();
+    Object.assign(general, sentOf(c.get('body'), ...Object.keys(general)));
     return c.json({ message: 'The settings are saved.' });
   });
 

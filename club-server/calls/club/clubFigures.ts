@@ -14,9 +14,12 @@ export function clubFigureCalls(app: ClubApp, club: Club) {
   const base = '/stakeholders_dashboard';
   const players = (c: ClubContext) => {
     const [country, active] = [text(c.req.query('country')), c.req.query('is_active')];
+    const now = club.now().getFullYear();
+    const year = number(c.req.query('year')) ?? now;
     return [...club.data(seedPeople).values()].filter(
       (person) =>
         person.role === roleId('Player') &&
+        now - between(0, 6, person.id, 144) <= year &&
         (!country || person.nationality === country) &&
         (!active || person.active === flag(active)),
     );

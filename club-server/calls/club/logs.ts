@@ -32,13 +32,13 @@ export function logCalls(app: ClubApp, club: Club) {
   });
 
   app.get('/user-generals/security_alerts/', needs('Logs - Security Alerts'), (c) => {
-    const type = c.req.query('alert_type');
+    const { alert_type: type, search } = c.req.query();
     const alerts = club
       .data(seedSecurityAlerts)
       .filter(
         (alert) =>
           (!type || alert.alert_type === type) &&
-          finds(c.req.query('search'), `${alert.title} ${alert.user_name}`, alert.identifier_masked),
+          finds(search, `${alert.title} ${alert.user_name}`, alert.identifier_masked),
       );
     return page(c, 'results', alerts, (alert) => alert);
   });

@@ -1,6 +1,6 @@
 import { namedAll, page } from '../../answers';
 import type { Club } from '../../club';
-import { flag, list, number, numbers, text } from '../../fields';
+import { flag, number, numbers, records, text } from '../../fields';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
 import { finds } from '../../search';
 import {
@@ -109,7 +109,15 @@ export function qrTapCalls(app: ClubApp, club: Club) {
       max_players_to_scan: number(body.max_players_to_scan) ?? 0,
       is_active: flag(body.is_active),
       enable_multiple_scans: flag(body.enable_multiple_scans),
-      fields: list(body.fields).map((field, place) => ({ ...(field as TapField), id: place + 1 })),
+      fields: records(
+        body.fields,
+        'field_label',
+        'field_type',
+        'is_required',
+        'options',
+        'scan_type',
+        'is_pre_scan',
+      ).map((field, place) => ({ ...(field as TapField), id: place + 1 })),
     };
   };
 

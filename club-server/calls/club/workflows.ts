@@ -1,7 +1,7 @@
 import { page } from '../../answers';
 import type { Club } from '../../club';
 import { addDays, today } from '../../dates';
-import { flag, list, number, numbers, text } from '../../fields';
+import { flag, list, number, numbers, records, text } from '../../fields';
 import { keepFile } from '../../files';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
 import { fullName, seedPeople } from '../../seed/people';
@@ -48,10 +48,23 @@ export function workflowCalls(app: ClubApp, club: Club) {
       all_sports_selected: flag(body.all_sports_selected),
       approval_type: body.approval_type === 'hierarchical' ? ('hierarchical' as const) : ('flat' as const),
       flat_mode: text(body.flat_mode),
-      approval_roles: list(body.approval_roles) as Workflow['approval_roles'],
+      approval_roles: records(
+        body.approval_roles,
+        'role',
+        'is_required',
+        'order',
+        'require_signature',
+      ) as Workflow['approval_roles'],
       allowed_roles_to_request: numbers(body.allowed_roles_to_request),
       roles_to_notify: numbers(body.roles_to_notify),
-      fields: list(body.fields) as WorkflowField[],
+      fields: records(
+        body.fields,
+        'field_label',
+        'field_type',
+        'field_Key',
+        'field_data',
+        'is_required',
+      ) as WorkflowField[],
       conditions: list(body.conditions),
     };
   };

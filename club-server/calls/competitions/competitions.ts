@@ -92,12 +92,13 @@ export function competitionCalls(app: ClubApp, club: Club) {
 
   app.get(`${competitionsPath}/`, seesCompetitions, (c) => {
     const [sport, scope] = [number(c.req.query('sport_id')), c.req.query('location_type')];
-    const types = c.req.queries('type') ?? [];
+    const types = (c.req.query('type') && c.req.queries('type')) || [];
+    const search = c.req.query('search');
     const rows = all().filter(
       (one) =>
         (!sport || one.sport === sport) &&
         (!scope || one.scope === scope) &&
-        finds(c.req.query('search'), one.name, one.location, sportOf(one)?.name ?? ''),
+        finds(search, one.name, one.location, sportOf(one)?.name ?? ''),
     );
     const total = (type: string) => rows.filter((one) => one.type === type).length;
     return c.json({

@@ -22,12 +22,12 @@ export function crmCampaignCalls(app: ClubApp, club: Club) {
 
   app.get(base, (c) => {
     const everything = [...club.data(seedCampaigns).values()].reverse();
-    const [status, channel] = [c.req.query('status'), c.req.query('channel')];
+    const { status, channel, search } = c.req.query();
     const campaigns = everything.filter(
       (campaign) =>
         (!status || campaign.status === status) &&
         (!channel || campaign.channel === channel) &&
-        finds(c.req.query('search'), campaign.name, campaign.message),
+        finds(search, campaign.name, campaign.message),
     );
     const count = (state: string) => everything.filter((campaign) => campaign.status === state).length;
     const statistics = {

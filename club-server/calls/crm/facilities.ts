@@ -67,13 +67,14 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
 
   app.get(facilities, (c) => {
     const everything = [...club.data(seedCourts).values()].reverse();
-    const [type, sport] = [c.req.query('type'), number(c.req.query('sport_id'))];
+    const { type, search, date, available_only } = c.req.query();
+    const sport = number(c.req.query('sport_id'));
     const asked = everything.filter(
       (court) =>
         (!type || typeOf(court) === type) &&
         (!sport || court.sport.includes(sport)) &&
-        finds(c.req.query('search'), court.name, court.name_ar) &&
-        (!flag(c.req.query('available_only')) || isFree(court, text(c.req.query('date')))),
+        finds(search, court.name, court.name_ar) &&
+        (!flag(available_only) || isFree(court, text(date))),
     );
     const statistics = {
       total: everything.length,
@@ -156,7 +157,8 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
 
   app.get(bookings, (c) => {
     const everything = bookedByMembers();
-    const [status, facility] = [c.req.query('status'), number(c.req.query('facility_id'))];
+    const { status, search } = c.req.query();
+    const facility = number(c.req.query('facility_id'));
     const [from, to] = [text(c.req.query('from_date')), text(c.req.query('to_date'))];
     const asked = everything.filter((booking) => {
       const { facility: place, member } = writeBooking(booking);
@@ -165,7 +167,7 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
         (!facility || booking.court === facility) &&
         (!from || booking.date >= from) &&
         (!to || booking.date <= to) &&
-        finds(c.req.query('search'), place?.name ?? '', member?.name ?? '')
+        finds(search, place?.name ?? '', member?.name ?? '')
       );
     });
     // What comes next stands first, and what is over after it.

@@ -36,14 +36,15 @@ export function crmSupportCalls(app: ClubApp, club: Club) {
 
   app.get(base, (c) => {
     const everything = [...club.data(seedTickets).values()].reverse();
-    const [status, category] = [c.req.query('status'), number(c.req.query('category'))];
+    const { status, search } = c.req.query();
+    const category = number(c.req.query('category'));
     const priority = ticketPriorities[priorityNames.indexOf(c.req.query('priority') ?? '')];
     const tickets = everything.filter(
       (ticket) =>
         (!status || ticket.status === status) &&
         (!priority || ticket.priority === priority) &&
         (!category || ticket.category === category) &&
-        finds(c.req.query('search'), ticket.subject, ticket.description, write(ticket).member?.name ?? ''),
+        finds(search, ticket.subject, ticket.description, write(ticket).member?.name ?? ''),
     );
     const count = (state: string) => everything.filter((ticket) => ticket.status === state).length;
     const counts = Object.fromEntries(ticketStatuses.map((state) => [state, count(state)]));

@@ -29,12 +29,13 @@ export function crmVolunteerCalls(app: ClubApp, club: Club) {
 
   app.get(base, (c) => {
     const everybody = [...club.data(seedVolunteers).values()].reverse();
-    const [status, sport] = [c.req.query('status'), number(c.req.query('sport_id'))];
+    const { status, search } = c.req.query();
+    const sport = number(c.req.query('sport_id'));
     const volunteers = everybody.filter(
       (one) =>
         (!status || one.status === status) &&
         (!sport || one.sport === sport) &&
-        finds(c.req.query('search'), one.name, one.email, one.phone),
+        finds(search, one.name, one.email, one.phone),
     );
     const statistics = {
       total: everybody.length,

@@ -57,14 +57,14 @@ export function anomalyAlertCalls(app: ClubApp, club: Club) {
   };
 
   app.get(path, needs('Coach Evaluations - Anomalies Alerts'), (c) => {
-    const asked = (name: string) => c.req.query(name);
+    const { status, severity, year = '', search } = c.req.query();
     const all = newest();
     const rows = all.filter(
       (alert) =>
-        (!asked('status') || alert.status === asked('status')) &&
-        (!asked('severity') || alert.rule.severity === asked('severity')) &&
-        alert.created.startsWith(asked('year') ?? '') &&
-        finds(asked('search'), fullName(coachOf(alert)), alert.rule.rule_name_en, alert.rule.rule_name_ar),
+        (!status || alert.status === status) &&
+        (!severity || alert.rule.severity === severity) &&
+        alert.created.startsWith(year) &&
+        finds(search, fullName(coachOf(alert)), alert.rule.rule_name_en, alert.rule.rule_name_ar),
     );
     const totals = severities.map((name) => [
       `total_${name}_alerts`,

@@ -72,4 +72,6 @@ const changeable = [
   'time_window_value',
   'time_window_unit',
   'window_type',
+  'category',
+  'scope',
 ];

@@ -50,13 +50,13 @@ export function coachEvaluationCalls(app: ClubApp, club: Club) {
   });
 
   app.get(path, needs('Coach Evaluations - Evaluations'), (c) => {
-    const asked = (name: string) => c.req.query(name);
+    const { status, year, month, search } = c.req.query();
     const rows = [...evaluations().values()].filter(
       (one) =>
-        (!asked('status') || one.status === asked('status')) &&
-        (!asked('year') || one.year === Number(asked('year'))) &&
-        (!asked('month') || one.month === Number(asked('month'))) &&
-        finds(asked('search'), fullName(coachOf(one.coach))),
+        (!status || one.status === status) &&
+        (!year || one.year === Number(year)) &&
+        (!month || one.month === Number(month)) &&
+        finds(search, fullName(coachOf(one.coach))),
     );
     return page(c, 'results', rows.reverse(), writeRow);
   });

@@ -54,8 +54,11 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
         player: number(row.player) ?? refuse(400, 'Each row needs a player.'),
         row,
       }));
-    const cards = (field: string): Card[] =>
-      rows(field).map(({ id, player, row }) => ({ id, player, minute: number(row.minute) ?? 0 }));
+    const cards = (field: string, type: string): Card[] =>
+      rows(field).map(({ id, player, row }) => {
+        if (row.card_type !== type) refuse(400, 'Choose one of the list.');
+        return { id, player, minute: number(row.minute) ?? 0 };
+      });
     const scorers = rows('scorers').map(({ id, player, row }) => ({
       id,
       player,
@@ -67,8 +70,8 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
       team,
       opponent,
       scorers,
-      yellow: cards('yellow_cards'),
-      red: cards('red_cards'),
+      yellow: cards('yellow_cards', 'Yellow'),
+      red: cards('red_cards', 'Red'),
       participated,
     };
     return c.json({ message: 'The score is saved.' });
@@ -105,6 +108,7 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
       player: number(row.player) ?? refuse(400, 'Each row needs a player.'),
       starts: row.position_type === 'Primary',
     }));
+    const isConfirmed = flag(body.confirm_remove_stats);
     const staying = new Set(rows.map(({ player }) => player));
     const dropped = [...match.primary, ...match.substitutes].filter((player) => !staying.has(player));
     const losing = dropped
@@ -112,7 +116,7 @@ export function matchDetailCalls(app: ClubApp, club: Club) {
       .filter(
         ({ goals, assists, yellow_cards, red_cards }) => goals + assists + yellow_cards + red_cards > 0,
       );
-    if (losing.length && !flag(body.confirm_remove_stats)) {
+    if (losing.length && !isConfirmed) {
       refuse(400, 'Some of these players have statistics in this match.', {
         data: { code: 'LINEUP_REMOVE_HAS_STATS', players: losing },
       });

@@ -77,21 +77,20 @@ export function matchCalls(app: ClubApp, club: Club) {
 
   /** The matches that are asked for. */
   const asked = (c: ClubContext) => {
+    const { search, sport_id, team_id, type, year = '', month = '' } = c.req.query();
     const isFound = (match: Match) => {
       const { match_title, location, court_name } = writeMatch(club, match);
-      return finds(c.req.query('search'), match_title, location, court_name);
+      return finds(search, match_title, location, court_name);
     };
-    const ask = (name: string) => text(c.req.query(name));
-    const month = ask('month') && `-${ask('month').padStart(2, '0')}-`;
     return [...club.data(seedMatches).values()]
       .filter(
         (match) =>
-          (!ask('sport_id') || match.sport === Number(ask('sport_id'))) &&
-          (!ask('team_id') || match.team === Number(ask('team_id'))) &&
-          (!ask('type') || match.type === ask('type')) &&
-          match.date.startsWith(ask('year')) &&
-          match.date.includes(month) &&
-          (!ask('search') || isFound(match)),
+          (!sport_id || match.sport === Number(sport_id)) &&
+          (!team_id || match.team === Number(team_id)) &&
+          (!type || match.type === type) &&
+          match.date.startsWith(year) &&
+          match.date.includes(month && `-${month.padStart(2, '0')}-`) &&
+          (!search || isFound(match)),
       )
       .sort(byNearness(club));
   };
@@ -128,7 +127,6 @@ export function matchCalls(app: ClubApp, club: Club) {
       date: !isDate(text(body.date)) && 'Choose a day.',
       time: !/^\d\d:\d\d/.test(text(body.time)) && 'Choose a time.',
     });
-    const internal = text(body.location_type) === 'Internal';
     return {
       sport: sport?.id,
       team: team?.id ?? null,
@@ -138,8 +136,8 @@ export function matchCalls(app: ClubApp, club: Club) {
       championship: ids('championship'),
       opponentName: text(body.opponent_name),
       type: text(body.type) || 'Home',
-      locationType: internal ? 'Internal' : 'External',
-      court: internal ? ids('court') : null,
+      locationType: text(body.location_type) === 'Internal' ? 'Internal' : 'External',
+      court: ids('court'),
       location: text(body.location),
       date: text(body.date),
       time: text(body.time).slice(0, 5),

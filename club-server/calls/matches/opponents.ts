@@ -1,6 +1,6 @@
 import { namedOne } from '../../answers';
 import type { Club } from '../../club';
-import { number, text } from '../../fields';
+import { flag, number, text } from '../../fields';
 import { sentFile } from '../../files';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
 import { finds } from '../../search';
@@ -64,7 +64,8 @@ export function opponentCalls(app: ClubApp, club: Club) {
 
   // The match form picks from it too, and offers nobody who has been retired.
   app.get(path, (c) => {
-    const everybody = c.req.query('include_inactive') === 'true';
+    const { include_inactive, for_match } = c.req.query();
+    const everybody = include_inactive === 'true' && for_match !== 'true';
     const counts = groupBy([...club.data(seedMatches).values()], ({ opponent }) => opponent);
     const rows = asked(c).filter(({ is_active }) => is_active || everybody);
     return c.json({
@@ -110,7 +111,7 @@ export function opponentCalls(app: ClubApp, club: Club) {
       name,
       sport: sport.id,
       notes: text(body.notes),
-      is_active: true,
+      is_active: !('is_active' in body) || flag(body.is_active),
       kind: sport.type === 'Group' ? 'Team' : 'Individual',
       logo: await sentFile(club, body.logo, null),
     });
@@ -122,7 +123,7 @@ export function opponentCalls(app: ClubApp, club: Club) {
     const [opponent, body] = [opponentOf(c), c.get('body')];
     if ('name' in body) opponent.name = nameOf(body, opponent.sport, opponent);
     if ('notes' in body) opponent.notes = text(body.notes);
-    if ('is_active' in body) opponent.is_active = body.is_active === true || body.is_active === 'true';
+    if ('is_active' in body) opponent.is_active = flag(body.is_active);
     if ('logo' in body) opponent.logo = await sentFile(club, body.logo, opponent.logo);
     return c.json(write(opponent));
   });

@@ -36,12 +36,13 @@ export function examReportCalls(app: ClubApp, club: Club) {
   type PlayerFile = ReturnType<typeof readFiles>[number];
 
   const isAskedFor = (c: ClubContext, { player, exams, state }: PlayerFile) => {
-    const { search, status, verification_status, ...ids } = c.req.query();
-    const [sport, team, severity] = [ids.sport_id, ids.team_id, ids.severity_id].map(number);
+    const { search, status, verification_status, sport_id, team_id, severity_id, examination_id } =
+      c.req.query();
+    const [sport, team, severity] = [sport_id, team_id, severity_id].map(number);
     const asked = exams.filter(
-      ({ examination }) => (number(ids.examination_id) ?? examination.id) === examination.id,
+      ({ examination }) => (number(examination_id) ?? examination.id) === examination.id,
     );
-    const stateAsked = ids.examination_id ? (asked[0]?.complete ? 'complete' : 'incomplete') : state;
+    const stateAsked = examination_id ? (asked[0]?.complete ? 'complete' : 'incomplete') : state;
     return (
       finds(search, fullName(player)) &&
       (!sport || player.sports.includes(sport)) &&

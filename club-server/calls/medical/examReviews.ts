@@ -81,9 +81,8 @@ export function examReviewCalls(app: ClubApp, club: Club) {
   });
 
   app.get(`${path}review-queue/`, mayReview, (c) => {
-    const own = waiting(c.req.query('reason')).filter(
-      ({ player }) => player === number(c.req.query('player')),
-    );
+    const asked = number(c.req.query('player'));
+    const own = waiting(c.req.query('reason')).filter(({ player }) => player === asked);
     return page(c, 'results', own, (paper) => write(c, paper));
   });
 

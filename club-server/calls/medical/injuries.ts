@@ -20,8 +20,8 @@ export function injuryCalls(app: ClubApp, club: Club) {
   const path = '/stakeholders_dashboard/medical-reports/';
   const injuries = () => [...club.data(seedInjuries).values()];
   const playerOf = (id: number) => found(club.data(seedPeople).get(id), 'player');
-  const severe = (c: ClubContext, { severity }: Injury) =>
-    !c.req.query('severity') || injury_severity.get(severity)?.name === c.req.query('severity');
+  const isOf = (severity: string | undefined, injury: Injury) =>
+    !severity || injury_severity.get(injury.severity)?.name === severity;
 
   for (const [name, table] of Object.entries(injuryLookups)) {
     app.get(`/core/${name}/`, (c) => {
@@ -43,14 +43,14 @@ export function injuryCalls(app: ClubApp, club: Club) {
   };
 
   app.get(`${path}active-injuries/`, needs('Injuries Follow Up'), (c) => {
-    const status = c.req.query('injury_status');
+    const { injury_status: status, severity, search } = c.req.query();
     const active = injuries()
       .filter(
         (injury) =>
           !injury.recovered &&
-          severe(c, injury) &&
+          isOf(severity, injury) &&
           (!status || injury_status.get(injury.status ?? 0)?.name === status) &&
-          finds(c.req.query('search'), fullName(playerOf(injury.player))),
+          finds(search, fullName(playerOf(injury.player))),
       )
       .sort((a, b) => b.date.localeCompare(a.date));
     const write = (injury: Injury) => ({
@@ -66,8 +66,9 @@ export function injuryCalls(app: ClubApp, club: Club) {
   });
 
   app.get(path, needs('Injuries Report'), (c) => {
-    const ids = new Set(injuries().flatMap((injury) => (severe(c, injury) ? injury.player : [])));
-    const players = [...ids].map(playerOf).filter((player) => finds(c.req.query('search'), fullName(player)));
+    const { severity, search } = c.req.query();
+    const ids = new Set(injuries().flatMap((injury) => (isOf(severity, injury) ? injury.player : [])));
+    const players = [...ids].map(playerOf).filter((player) => finds(search, fullName(player)));
     const write = (player: (typeof players)[number]) => ({
       ...writePlayer(player.id),
       gender: player.gender === 'F' ? 'Female' : 'Male',

@@ -54,9 +54,13 @@ export function medicationCalls(app: ClubApp, club: Club) {
   });
 
   app.get('/medication/players/', needs('Medication'), (c) => {
-    const status = text(c.req.query('status'));
+    const { status, search, sport_id } = c.req.query();
+    const sport = club.data(seedSports).get(number(sport_id) ?? 0)?.name;
     const results = rows().filter(
-      (row) => (!status || row.status === status) && finds(c.req.query('search'), row.player_name),
+      (row) =>
+        (!status || row.status === status) &&
+        (!sport || row.sport_names.includes(sport)) &&
+        finds(search, row.player_name),
     );
     return c.json({ results });
   });

@@ -51,7 +51,7 @@ export function prescriptionCalls(app: ClubApp, club: Club) {
 
   app.post('/medication/player-medications/bulk/', needs('Medication - Add Group'), (c) => {
     const { player_ids, medication_data } = c.get('body');
-    const body = { ...(medication_data as Record<string, unknown>) };
+    const body = Object(medication_data);
     const name = readPrescription(body).name;
     const ids = numbers(player_ids);
     const has = (id: number) =>

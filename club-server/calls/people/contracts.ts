@@ -22,9 +22,10 @@ export function contractCalls(app: ClubApp, club: Club) {
 
   app.get(`${base}/`, sees, (c) => {
     const personOf = ({ person }: Contract) => club.data(seedPeople).get(person ?? 0);
+    const { search } = c.req.query();
     const rows = [...contracts().values()].reverse().filter((contract) => {
       const person = personOf(contract);
-      return finds(c.req.query('search'), contract.title, person ? fullName(person) : '');
+      return finds(search, contract.title, person ? fullName(person) : '');
     });
     return page(c, 'results', rows, (contract) => {
       const person = personOf(contract);

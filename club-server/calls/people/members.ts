@@ -1,7 +1,7 @@
 import { namedAll, page } from '../../answers';
 import type { Club } from '../../club';
 import { addDays, isDate, today } from '../../dates';
-import { flag, list, number, numbers, text } from '../../fields';
+import { flag, list, number, numbers, sentOf, text } from '../../fields';
 import { blank, check, found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
 import { finds } from '../../search';
 import { seedClub } from '../../seed/club';
@@ -51,7 +51,7 @@ export function memberCalls(app: ClubApp, club: Club) {
   });
 
   app.get(`${base}/list/`, sees, (c) => {
-    const status = text(c.req.query('status'));
+    const { status = '', search } = c.req.query();
     const members = [...club.data(seedMembers).values()].reverse().filter((member) => {
       const states = [
         member.status,
@@ -61,7 +61,7 @@ export function memberCalls(app: ClubApp, club: Club) {
       const { full_name, membership_number, phone_number, profession_id } = member;
       return (
         (!status || states.includes(status)) &&
-        finds(c.req.query('search'), full_name, membership_number, phone_number, profession(profession_id))
+        finds(search, full_name, membership_number, phone_number, profession(profession_id))
       );
     });
     return page(c, 'members', members, row);
@@ -88,16 +88,17 @@ export function memberCalls(app: ClubApp, club: Club) {
   });
 
   /** The app account of a member or dependant who is to have one. An old one goes its own way. */
-  const accountOf = (body: Fields, name: string, owner: Member | Dependant): number | null =>
-    owner.account || !flag(body.should_have_account)
-      ? owner.account
-      : writeAccount(club, body, {
-          name,
-          mobile: owner.phone_number,
-          email: owner.email,
-          photo: owner.image,
-          sports: owner.sport_ids,
-        });
+  const accountOf = (body: Fields, name: string, owner: Member | Dependant): number | null => {
+    const isWanted = flag(body.should_have_account);
+    if (owner.account || !isWanted) return owner.account;
+    return writeAccount(club, body, {
+      name,
+      mobile: owner.phone_number,
+      email: owner.email,
+      photo: owner.image,
+      sports: owner.sport_ids,
+    });
+  };
 
   const read = (body: Fields, old: Omit<Member, 'id'> & { id?: number }): Member => {
     const member = { ...old, id: old.id ?? 0 };
@@ -119,11 +120,10 @@ export function memberCalls(app: ClubApp, club: Club) {
       const last = Math.max(0, ...member.dependents.map(({ id }) => id));
       member.dependents = (list(body.dependents) as Fields[]).map((sent, place) => {
         const old = member.dependents.find(({ id }) => id === number(sent.id));
-        const fields = Object.entries(sent).filter(([field]) => field in blankDependant);
         const dependant: Dependant = {
           ...blankDependant,
           ...old,
-          ...Object.fromEntries(fields),
+          ...sentOf(sent, ...Object.keys(blankDependant)),
           id: old?.id ?? last + 1 + place,
         };
         return { ...dependant, account: accountOf(sent, dependant.name, dependant) };

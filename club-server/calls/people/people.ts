@@ -1,4 +1,4 @@
-import { namedAll, page } from '../../answers';
+import { namedAll, page, sizeOf } from '../../answers';
 import type { Club } from '../../club';
 import { number, numbers, text, texts } from '../../fields';
 import { found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
@@ -40,6 +40,7 @@ const genders: Record<string, Person['gender']> = {
 /** The people who match the filters of the people lists, the newest first. */
 function matching(c: ClubContext, club: Club): Person[] {
   const asked = (name: string) => text(c.req.query(name));
+  const search = asked('search');
   const active = asked('is_active') && asked('is_active') === 'true';
   const type = asked('user_type');
   const role = [...club.data(seedRoles).values()].find(({ name }) => name === type)?.id;
@@ -61,7 +62,7 @@ function matching(c: ClubContext, club: Club): Person[] {
       shares(teams, person.teams) &&
       shares(stars, person.starCategory ? [person.starCategory] : []) &&
       (!branches.length || person.teams.some((id) => branches.includes(branchOf.get(id) ?? 0))) &&
-      finds(asked('search'), fullName(person), person.mobile),
+      finds(search, fullName(person), person.mobile),
   );
   if (!asked('sort_by')) return people.reverse();
   const named = people.map((person) => ({ person, name: fullName(person).toLowerCase() }));
@@ -85,8 +86,7 @@ export function peopleCalls(app: ClubApp, club: Club) {
     // Among the players stand also those without an account.
     const matches = matching(c, club).filter(({ account }) => account || c.req.query('user_type'));
     const start = (number(c.req.query('page')) ?? 1) - 1;
-    const size = number(c.req.query('page_size')) ?? 20;
-    if (start > 0 && start * size >= matches.length) {
+    if (start > 0 && start * sizeOf(c) >= matches.length) {
       return c.json({ detail: 'Invalid page.' }, 404);
     }
     return page(

@@ -103,7 +103,8 @@ export function userCalls(app: ClubApp, club: Club) {
       if (key && text(body[field])) Object.assign(person, { [key]: text(body[field]) });
     }
     // The staff profile has no other name for the nationality.
-    const home = text(body.nationality) || text(body.country);
+    const [nationality, country] = [text(body.nationality), text(body.country)];
+    const home = nationality || country;
     if (home) person.nationality = countryName(home);
     if ('city' in body) person.city = text(body.city);
     const years = number(body.experience_years);

@@ -1,3 +1,4 @@
+import { page } from '../../answers';
 import type { Club } from '../../club';
 import { number, text } from '../../fields';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
@@ -37,8 +38,7 @@ export function violationCalls(app: ClubApp, club: Club) {
       dependent_name: member.dependents.find(({ id }) => id === one.dependant)?.name ?? '',
       extra_fees: one.fees,
     });
-    return c.json({
-      complaints: own.map(row),
+    return page(c, 'complaints', own, row, {
       statistics: {
         total_complaints: own.length,
         open_complaints: openViolationsOf(club, member.id).length,

@@ -1,7 +1,7 @@
 import { named } from '../../answers';
 import type { Club } from '../../club';
 import { addDays, isDate, today } from '../../dates';
-import { flag, number, numbers, text } from '../../fields';
+import { flag, number, numbers, sentOf, text } from '../../fields';
 import { blank, check, found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
 import { fullName, seedPeople } from '../../seed/people';
 import { focusAreas, generatePlan, planTypes, type GeneratedPlan } from '../../seed/planGenerator';
@@ -15,6 +15,35 @@ import {
   type WrittenPlan,
 } from '../../seed/trainingPlans';
 import { insert } from '../../table';
+
+const written = [
+  'team_id',
+  'title',
+  'date',
+  'duration',
+  'objectives',
+  'warmup_duration',
+  'warmup_description',
+  'main_duration',
+  'cool_down_duration',
+  'cool_down_description',
+  'main_training_details',
+];
+const generated = [
+  'team_id',
+  'plan_name',
+  'plan_type',
+  'focus_areas',
+  'start_date',
+  'duration_weeks',
+  'duration_days',
+  'session_duration_minutes',
+  'intensity_preference',
+  'include_recovery_sessions',
+  'custom_notes',
+  'overall_objectives',
+  'micro_cycles',
+];
 
 /** Coaches ask for training plans, and approvers decide. */
 export function planRequestCalls(app: ClubApp, club: Club) {
@@ -69,15 +98,20 @@ export function planRequestCalls(app: ClubApp, club: Club) {
       [ai ? 'start_date' : 'date']: !isDate(text(ai ? body.start_date : body.date)) && 'Enter a valid date.',
       team_id: !club.data(seedTeams).has(number(body.team_id) ?? 0) && 'Choose a team.',
     });
-    return ai ? { ai, plan: body as unknown as GeneratedPlan } : { ai, plan: body as unknown as WrittenPlan };
+    return ai
+      ? { ai, plan: sentOf(body, ...generated) as GeneratedPlan }
+      : { ai, plan: sentOf(body, ...written) as unknown as WrittenPlan };
   }
   const now = () => club.now().toISOString();
 
   app.post('/planner/training-plan-requests/', takesPart, (c) => {
-    const { is_ai_training_plan: ai, ...body } = c.get('body');
+    const body = c.get('body');
     const [created, requester] = [now(), c.get('me').id];
     const filed = { requester, status: 'Pending', created, updated: created, decision: null } as const;
-    const request = insert(club.data(seedPlanRequests), { ...filed, ...read(body, flag(ai)) } as PlanRequest);
+    const request = insert(club.data(seedPlanRequests), {
+      ...filed,
+      ...read(body, flag(body.is_ai_training_plan)),
+    } as PlanRequest);
     return c.json({ id: request.id }, 201);
   });
 
@@ -87,7 +121,7 @@ export function planRequestCalls(app: ClubApp, club: Club) {
     const request = requestOf(c);
     if (request.requester !== c.get('me').id)
       refuse(403, 'You do not have permission to perform this action.');
-    const plan = read({ ...(c.get('body').training_plan as object) }, request.ai);
+    const plan = read(Object(c.get('body').training_plan), request.ai);
     Object.assign(request, plan, { status: 'Pending', updated: now(), decision: null });
     return c.json({});
   });

@@ -43,7 +43,7 @@ export function certificateCalls(app: ClubApp, club: Club) {
     const [sport, category, type] = ['sport', 'category', 'certificate_type'].map((name) =>
       number(c.req.query(name)),
     );
-    const [from = '', to = '9'] = [c.req.query('date_from'), c.req.query('date_to')];
+    const { search, date_from: from = '', date_to: to = '9' } = c.req.query();
     return [...club.data(seedCertificates).values()]
       .filter(
         (one) =>
@@ -52,12 +52,7 @@ export function certificateCalls(app: ClubApp, club: Club) {
           (!type || one.type === type) &&
           one.date >= from &&
           one.date <= to &&
-          finds(
-            c.req.query('search'),
-            athleteOf(club, one),
-            certificateTypes.get(one.type)?.name ?? '',
-            one.text,
-          ),
+          finds(search, athleteOf(club, one), certificateTypes.get(one.type)?.name ?? '', one.text),
       )
       .sort((a, b) => b.created.localeCompare(a.created) || b.id - a.id);
   };

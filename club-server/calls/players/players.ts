@@ -21,8 +21,8 @@ async function readPlayer(club: Club, body: Fields, old: Person | null): Promise
   const phone = text(body.phone);
   const twin = phone && [...club.data(seedPeople).values()].find(({ mobile }) => mobile === phone);
   check({
-    name: 'name' in body && !name && blank,
-    dob: 'dob' in body && !isDate(text(body.dob)) && 'Enter a valid date.',
+    name: (!old || 'name' in body) && !name && blank,
+    dob: (!old || 'dob' in body) && !isDate(text(body.dob)) && 'Enter a valid date.',
     phone: twin && twin !== old && 'This phone number belongs to another account.',
   });
 
@@ -123,7 +123,7 @@ export function playerCalls(app: ClubApp, club: Club) {
 
   app.post('/club-manager/add-player/', needs('Add Player', 'Add User'), async (c) => {
     const body = c.get('body');
-    const fields = await readPlayer(club, { name: '', dob: '', ...body }, null);
+    const fields = await readPlayer(club, body, null);
     const account = flag(body.is_auth_user);
     // Without a password the player chooses one when activating the account.
     const password = (account && text(body.password)) || null;

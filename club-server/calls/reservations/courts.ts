@@ -1,6 +1,6 @@
 import { namedAll, namedOne } from '../../answers';
 import type { Club } from '../../club';
-import { number, text } from '../../fields';
+import { number, sentOf, text } from '../../fields';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
 import { finds } from '../../search';
 import { seedPeople } from '../../seed/people';
@@ -26,6 +26,24 @@ export function deleteCourt(club: Club, court: Court) {
   }
 }
 
+const courtFields = [
+  'name',
+  'name_ar',
+  'sport',
+  'branch',
+  'team_classification',
+  'available_from',
+  'available_to',
+  'opening_hours',
+  'max_reservations_per_slot',
+  'capacity',
+  'member_price',
+  'non_member_price',
+  'indoor_outdoor',
+  'location',
+  'slot_duration_hours',
+] as const;
+
 export function courtCalls(app: ClubApp, club: Club) {
   const path = '/stakeholders_dashboard/courts/';
   const courtOf = (id: unknown) => found(club.data(seedCourts).get(Number(id)), 'court');
@@ -35,13 +53,14 @@ export function courtCalls(app: ClubApp, club: Club) {
     const coach = club.data(seedPeople).get(number(c.req.query('coach_id')) ?? 0);
     const team = club.data(seedTeams).get(number(c.req.query('team_id')) ?? 0);
     const sport = number(c.req.query('sport_id')) ?? team?.sport;
+    const search = c.req.query('search');
     const [from, to] = [text(c.req.query('available_from')), text(c.req.query('available_to'))];
     return [...club.data(seedCourts).values()].filter(
       (court) =>
         (!branch || court.branch === branch) &&
         (!sport || court.sport.includes(sport)) &&
         (!coach || court.sport.some((id) => coach.sports.includes(id))) &&
-        finds(c.req.query('search'), court.name, court.name_ar) &&
+        finds(search, court.name, court.name_ar) &&
         (!from || court.available_from <= from) &&
         (!to || court.available_to >= to),
     );
@@ -57,7 +76,7 @@ export function courtCalls(app: ClubApp, club: Club) {
       available_from: lacks('available_from'),
       available_to: lacks('available_to'),
     });
-    return body;
+    return sentOf(body, ...courtFields) as Partial<Court>;
   };
 
   app.get(path, (c) => c.json({ courts: asked(c).map((court) => writeCourt(club, court)) }));

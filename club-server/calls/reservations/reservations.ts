@@ -120,18 +120,19 @@ export function reservationCalls(app: ClubApp, club: Club) {
   };
 
   const asked = (c: ClubContext) => {
-    const ask = (name: string) => text(c.req.query(name));
-    const same = (name: string, value: number | null) => !ask(name) || Number(ask(name)) === value;
+    const { court_id, branch_id, team_id, coach_id, user_id, date, start_date, end_date } = c.req.query();
+    const user = holderOf(club, user_id)?.id;
+    const same = (id: string | undefined, value: number | null) => !id || Number(id) === value;
     return [...club.data(seedReservations).values()].filter(
       (one) =>
-        same('court_id', one.court) &&
-        same('branch_id', club.data(seedCourts).get(one.court)?.branch ?? null) &&
-        same('team_id', one.team) &&
-        same('coach_id', one.coach) &&
-        (!ask('user_id') || one.user === holderOf(club, ask('user_id'))?.id) &&
-        (!ask('date') || one.date === ask('date')) &&
-        (!ask('start_date') || one.date >= ask('start_date')) &&
-        (!ask('end_date') || one.date <= ask('end_date')),
+        same(court_id, one.court) &&
+        same(branch_id, club.data(seedCourts).get(one.court)?.branch ?? null) &&
+        same(team_id, one.team) &&
+        same(coach_id, one.coach) &&
+        (!user_id || one.user === user) &&
+        (!date || one.date === date) &&
+        (!start_date || one.date >= start_date) &&
+        (!end_date || one.date <= end_date),
     );
   };
 

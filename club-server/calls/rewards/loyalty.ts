@@ -120,11 +120,13 @@ export function loyaltyCalls(app: ClubApp, club: Club) {
 
   app.post('/loyalty/me/check-in/', (c) => {
     const account = member(c, club);
-    const [lat, lng] = [number(c.get('body').latitude), number(c.get('body').longitude)];
+    const { latitude, longitude, accuracy_meters } = c.get('body');
+    const [lat, lng] = [number(latitude), number(longitude)];
     if (lat === null || lng === null) return refuse(400, 'Your position is needed to check in.');
     const places = [...club.data(seedBranches).values()].flatMap(({ coordinates }) => coordinates ?? []);
     const distance_meters = Math.min(...places.map((place) => distance({ lat, lng }, place)));
-    if (distance_meters > farthest) refuse(400, 'You are too far from the club to check in.');
+    if (distance_meters > farthest + (number(accuracy_meters) ?? 0))
+      refuse(400, 'You are too far from the club to check in.');
 
     const { now, state } = standing(club, account);
     const already_checked_in = account.last === now;

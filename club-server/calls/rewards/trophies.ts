@@ -26,21 +26,23 @@ export function trophyCalls(app: ClubApp, club: Club) {
       time_period,
       sports,
       rank,
+      medals: won = rank,
+      countries,
+      nationalities,
       gender,
       holder,
-      ...more
     } = c.req.query();
     const from = from_date ?? (time_period === 'last_12_months' ? addDays(today(club), -365) : '');
-    const [inSports, ofMedals] = [numbers(sports), quoted(rank ?? more.medals)];
-    const [countries, nationalities] = [quoted(more.countries), quoted(more.nationalities)];
+    const [inSports, ofMedals] = [numbers(sports), quoted(won)];
+    const [inCountries, ofNations] = [quoted(countries), quoted(nationalities)];
     return winsOf(club).filter(
       (win) =>
         win.date >= from &&
         win.date <= to_date &&
         within(inSports, win.sport?.id ?? 0) &&
         within(ofMedals, medalOf(win) ?? '') &&
-        within(countries, win.country) &&
-        within(nationalities, win.person?.nationality ?? '') &&
+        within(inCountries, win.country) &&
+        within(ofNations, win.person?.nationality ?? '') &&
         (!gender || win.person?.gender === gender) &&
         (!holder || (holder === 'team') === !!win.team) &&
         finds(search, ...texts(win)),

@@ -43,6 +43,10 @@ export function attendanceCalls(app: ClubApp, club: Club) {
 
   app.get(`${teams}/players-attendance-list/:id/`, (c) => {
     const team = Number(c.req.param('id'));
+    const sports = numbers(c.req.query('sports'));
+    if (sports.length && !sports.includes(club.data(seedTeams).get(team)?.sport ?? 0)) {
+      refuse(400, 'This team plays another sport.');
+    }
     const squad = playersOf(club, team);
     const mark = marksOf(club);
     const sessions = sessionsOf(club, team, ...askedPeriod(c, club)).map((session) => ({

@@ -17,11 +17,11 @@ function readSheet(c: ClubContext, club: Club) {
   const team = found(club.data(seedTeams).get(Number(asked('team_id'))), 'team');
   const [year, month] = [number(asked('year')), number(asked('month'))];
   if (!year || !month) return refuse(400, 'Choose a month and a year.');
+  if (team.sport !== Number(asked('sport_id'))) return refuse(400, 'This team plays another sport.');
+  const [chosen, from, to] = ['selected_session', 'session_start', 'session_end'].map(asked);
   const sessions = sessionsOf(club, team.id, ...period(year, month)).filter(
     ({ id, start, end }) =>
-      (!asked('selected_session') || id === Number(asked('selected_session'))) &&
-      (!asked('session_start') || start >= asked('session_start')) &&
-      (!asked('session_end') || end <= asked('session_end')),
+      (!chosen || id === Number(chosen)) && (!from || start >= from) && (!to || end <= to),
   );
   return { team, sessions, players: playersOf(club, team.id), mark: marksOf(club) };
 }

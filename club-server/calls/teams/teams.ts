@@ -143,12 +143,13 @@ export function teamCalls(app: ClubApp, club: Club) {
   const playerOf = (id: unknown) => found(club.data(seedPeople).get(number(id) ?? 0), 'player');
 
   app.patch(`${base}/update-player-status/`, needs('Teams - Manage Player Status'), (c) => {
-    const { player_id, status_ids, is_captain } = c.get('body');
+    const { player_id, team_id, status_ids, is_captain } = c.get('body');
     const player = playerOf(player_id);
     player.statuses = numbers(status_ids).filter((id) => statuses.has(id));
     // A team has one captain.
     if (is_captain === true) {
-      for (const team of player.teams) for (const mate of playersOf(club, team)) mate.captain = false;
+      const teams = team_id ? [teamOf(team_id).id] : player.teams;
+      for (const team of teams) for (const mate of playersOf(club, team)) mate.captain = false;
     }
     player.captain = is_captain === true;
     return c.json({ message: 'The player’s status is updated.' });
