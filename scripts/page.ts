@@ -25,11 +25,12 @@ const script = (name: string) => addressOf(`_expo/static/js/web/${name}-`);
 const { assets, fonts: families } = activeThemeFor('light');
 const { text, display, arabic } = families;
 const fontFiles = activeFontFiles();
+const ICONS = 'assets/fonts/Icons.ttf';
 /** The address of a picture or a font that the app requires as a file. */
 const assetOf = (file: unknown) => addressOf(`assets/${`${file}`.replace(/\w+$/, '')}`);
 const fonts = (...used: FontFaces[]) => {
   const faces = new Set(used.flatMap((family) => Object.values(family)));
-  return ['assets/fonts/Icons.ttf', ...[...faces].map((face) => fontFiles[face])].map(assetOf);
+  return [ICONS, ...[...faces].map((face) => fontFiles[face])].map(assetOf);
 };
 
 /** A drawing of the brand, which needn't be fetched. */
@@ -40,7 +41,7 @@ function drawing(name: string): string {
 const home = (appearance: Appearance) => `
       .${appearance} { background: ${activeThemeFor(appearance).colors.canvas}; }
       .${appearance} #start { background: ${drawing('crest')} center / 72px no-repeat, ${activeThemeFor(appearance).colors.canvas}; }`;
-const faces = Object.entries(fontFiles).map(
+const faces = Object.entries({ ...fontFiles, Icons: ICONS }).map(
   ([name, file]) => `
       @font-face { font-family: ${name}; src: url(${assetOf(file)}); font-display: block; }`,
 );
@@ -55,6 +56,7 @@ const files = {
   },
   fonts: { en: fonts(text, display), ar: fonts(arabic) },
   pictures: { home: assetOf(assets.crest), landing: assetOf(assets.wordmark) },
+  landing: { en: landingIn('en', englishTexts), ar: landingIn('ar', arabicTexts) },
 };
 
 writeFileSync(
@@ -71,7 +73,7 @@ writeFileSync(
       html, body { height: 100%; }
       body { margin: 0; overflow: hidden; }
       #root { display: flex; height: 100%; }
-      #start { position: fixed; inset: 0; pointer-events: none; transition: opacity 150ms; }${home('light')}${home('dark')}
+      #start { position: fixed; inset: 0; }${home('light')}${home('dark')}
       .visitor { background: ${landingColor}; }${landingStyle(drawing('wordmark'))}${faces.join('')}
     </style>
     <script id="files" type="application/json">${JSON.stringify(files)}</script>
@@ -80,8 +82,7 @@ writeFileSync(
   <body>
     <noscript>This app needs JavaScript.</noscript>
     <div id="root"></div>
-    <div id="start" aria-hidden="true">${landingIn('en', englishTexts)}${landingIn('ar', arabicTexts)}
-    </div>
+    <div id="start"></div>
   </body>
 </html>
 `,

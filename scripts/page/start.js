@@ -1,6 +1,6 @@
 // Runs before the page is drawn: the club's colours are there at once, and all that the first screen needs is on its way.
 {
-  const { scripts, fonts, pictures } = JSON.parse(document.getElementById('files').textContent);
+  const { scripts, fonts, pictures, landing } = JSON.parse(document.getElementById('files').textContent);
   const kept = (storage, name) => {
     try {
       return globalThis[storage].getItem(name)?.trim();
@@ -20,6 +20,12 @@
   document.querySelector('[name=theme-color]').content = getComputedStyle(page).backgroundColor;
   // The app would come to the same, one drawing later.
   if (!isKnown && location.pathname === '/') history.replaceState(null, '', '/landing');
+  if (!isKnown && location.pathname !== '/landing') page.classList.add('elsewhere');
+  // A tap on one of its buttons is felt at once, and led on by the app: see platform/startPicture.
+  addEventListener('click', ({ target }) => {
+    const button = target.closest?.('#start button');
+    for (const other of button?.parentElement.children ?? []) other.ariaBusy = other === button || null;
+  });
 
   const add = (tag, properties) =>
     document.head.append(Object.assign(document.createElement(tag), properties));
@@ -27,6 +33,9 @@
   add('link', { rel: 'preload', as: 'image', href: isKnown ? pictures.home : pictures.landing });
   const needed = [scripts.runtime, scripts[language], isKnown && scripts.tabs, scripts.entry].filter(Boolean);
   for (const href of needed) add('link', { rel: 'preload', as: 'script', href });
-  // They run in this order.
-  addEventListener('DOMContentLoaded', () => needed.forEach((src) => add('script', { src, async: false })));
+  addEventListener('DOMContentLoaded', () => {
+    if (!isKnown) document.getElementById('start').innerHTML = landing[language];
+    // They run in this order.
+    needed.forEach((src) => add('script', { src, async: false }));
+  });
 }

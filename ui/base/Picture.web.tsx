@@ -18,7 +18,8 @@ export function Picture({ source, contentFit, onLoad, onError, label = '', style
           key={String(source)}
           src={String(source)}
           alt={label}
-          decoding="async"
+          // The app's own are small, and may stand in the first frame.
+          decoding={typeof source === 'string' ? 'async' : 'sync'}
           draggable={false}
           onLoad={appear}
           onError={onError}
