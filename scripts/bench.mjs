@@ -5,7 +5,7 @@ import { once } from 'node:events';
 import path from 'node:path';
 
 import { openPhone, takePhoto } from './bench/phone.mjs';
-import { measureFirstVisit, measureHome, measureLanding } from './bench/start.mjs';
+import { measureFirstTap, measureFirstVisit, measureHome, measureLanding } from './bench/start.mjs';
 import { measureMemory, measureNews, measureRegister, measureSheet, measureTabs } from './bench/use.mjs';
 import { browser, exportApp, install, root } from './prepare.mjs';
 import { serveWeb } from './serve-web.mjs';
@@ -14,6 +14,8 @@ const targets = {
   'script of the first screen, compressed': '600 KB',
   'colours and crest of the club': '0.5 s',
   'first screen drawn': '2.5 s',
+  'a visitor can tap Sign in: first visit': '0.9 s',
+  'a visitor can tap Sign in: return': '0.55 s',
   'longest block at start': '200 ms',
   'landing screen for who comes back': '0.47 s',
   'home with a kept session': '1 s',
@@ -74,7 +76,8 @@ try {
   token = (await ask('/user-generals/login/', account)).access;
   const profile = JSON.stringify({ user: await ask('/user-generals/profile/') });
   const session = { 'maltrevo.auth.token': token, 'app-auth': profile };
-  await measure([measureFirstVisit, measureLanding, measureHome], { program, address, session, report });
+  const starts = [measureFirstVisit, measureFirstTap, measureLanding, measureHome];
+  await measure(starts, { program, address, session, report });
   const photo = await takePhoto(program, `${clubAddress}/pictures/scene/1.svg`);
   const phone = await openPhone(program, address, session, photo);
   const uses = [measureTabs, measureSheet, measureRegister, measureNews, measureMemory];

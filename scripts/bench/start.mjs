@@ -69,3 +69,36 @@ export async function measureLanding(given) {
 export async function measureHome(given) {
   given.report('home with a kept session', await measureReturn(given, given.session));
 }
+
+/** Runs in the page: waits until something can be seen and touched, and tells where and when. */
+async function find(selector) {
+  while (performance.now() < 20_000) {
+    await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+    const element = document.querySelector(selector);
+    const { left, top, width, height } = element?.getBoundingClientRect() ?? {};
+    const [x, y] = [left + width / 2, top + height / 2];
+    if (width && element.contains(document.elementFromPoint(x, y))) return { x, y, time: performance.now() };
+  }
+  throw new Error(`${selector} doesn't come`);
+}
+
+/** When "Sign in" can be tapped. It counts only if a tap at that moment leads to the form. */
+async function timeOfTap(page, address) {
+  await page.open(address);
+  const button = await page.run(find, '[aria-label="Sign in"]');
+  await page.tap(button);
+  await page.run(find, 'input[type="password"]');
+  return button.time / 1000;
+}
+
+export async function measureFirstTap({ program, address, report }) {
+  const [first, later] = [[], []];
+  for (let count = 0; count < 3; count++) {
+    const page = await openUnwatched(program);
+    first.push(await timeOfTap(page, address));
+    for (let visit = 0; visit < 3; visit++) later.push(await timeOfTap(page, address));
+    await page.close();
+  }
+  report('a visitor can tap Sign in: first visit', middle(first));
+  report('a visitor can tap Sign in: return', middle(later));
+}

@@ -29,6 +29,7 @@ export async function openUnwatched(program) {
     });
 
   await send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await send('Emulation.setTouchEmulationEnabled', { enabled: true });
   return {
     open: (url) => send('Page.navigate', { url }),
     /** Runs a function in the page, which may take only what can be written down. */
@@ -40,6 +41,11 @@ export async function openUnwatched(program) {
         returnByValue: true,
       });
       return result.value;
+    },
+    /** As a finger does it: whatever lies there gets the tap. */
+    tap: async ({ x, y }) => {
+      await send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
+      await send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     },
     close: () => browser.send('Target.disposeBrowserContext', { browserContextId }),
   };
