@@ -137,6 +137,17 @@ const sentences = {
   '{}% of the players got the same score.': 'حصل {}% من اللاعبين على الدرجة نفسها.',
   '{}% of the players got a top score.': 'حصل {}% من اللاعبين على درجات مرتفعة جدًا.',
 
+  'Attendance is down to {}%': 'انخفض الحضور إلى {}%',
+  'Attendance at {}%': 'الحضور {}%',
+  '{} is injured': 'إصابة {}',
+  '{} sessions missed': 'حصص لم تُقم: {}',
+  'No common weak points': 'لا نقاط ضعف مشتركة',
+  'Small squads, many points': 'لاعبون قليلون ونقاط كثيرة',
+  '{} earns {} points a player, more than any other sport.':
+    '{} تحصد {} نقطة لكل لاعب، أكثر من أي رياضة أخرى.',
+  'Where most players score': 'أين يجمع معظم اللاعبين نقاطهم',
+  '{}% of all players with points come from {}.': '{}% من اللاعبين أصحاب النقاط من {}.',
+
   'The nutrition plan is ready.': 'خطة التغذية جاهزة.',
   'There is no food in this photo.': 'لا يظهر طعام في هذه الصورة.',
   'The plans are being written.': 'جارٍ إعداد الخطط.',

@@ -166,7 +166,7 @@ test.describe('an administrator', () => {
     await expect(page).toHaveURL(/schedule/);
     await press('More');
     await press(/^Settings/);
-    await expect(field('Club Name')).toHaveValue('Riverside Sports Club');
+    await expect(field('Club Name')).toHaveValue('Brevholm Sports Club');
     await field('Club Name').fill('Lakeside Club');
     await page.getByRole('switch', { name: 'Switch to dark mode' }).click();
     await expect(field('Club Name')).toHaveCSS('color', 'rgb(238, 243, 248)');

@@ -43,7 +43,7 @@ test('a league from its plan to its end', async ({ page, club }) => {
   await press('Egypt', 'Category', 'Local', 'Create');
   await expect(page.getByText('Current status: Scheduled')).toBeVisible();
   await expect(dialog).toBeHidden();
-  await press('Back', '23 Leagues', /Spring League/);
+  await press('Back', /^\d+ Leagues$/, /Spring League/);
 
   await tab('Podium');
   await press('Record podium', 'Log a match for this competition');
@@ -130,7 +130,7 @@ test('a league from its plan to its end', async ({ page, club }) => {
   await press('Close');
   await expect(page.getByText('Current status: Cancelled')).toBeVisible();
   await press('Delete', 'Delete', 'Delete permanently');
-  await press('22 Leagues');
-  await expect(page.getByText('Football Premier League')).toBeVisible();
+  await press(/^\d+ Leagues$/);
+  await expect(page.getByText('Football City League')).toBeVisible();
   await expect(page.getByText('Spring League')).toBeHidden();
 });

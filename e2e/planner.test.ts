@@ -28,7 +28,7 @@ test.describe('for staff', () => {
     await page.waitForTimeout(400);
     await tool(/^Planner/);
     await page.getByRole('tab', { name: 'Calendar' }).click();
-    await page.getByRole('button', { name: /^2026-03-20/ }).click();
+    await page.getByRole('button', { name: /^2026-03-13/ }).click();
     await press('Add event');
     await page.getByLabel('Event Name').fill('Night of the goalkeepers');
     await press('Sport', 'Football', 'Team', 'Football U16', 'From', '6, Hour', '30, Min', 'PM, Period');
@@ -40,7 +40,7 @@ test.describe('for staff', () => {
     await expect(page.getByRole('dialog')).toBeHidden();
     expect(club.requests.findLast(({ method }) => method === 'POST')).toMatchObject({
       path: '/coach/add-event/',
-      body: { date: '2026-03-20', from_hour: '18:30:00', courts: ['1', '3'] },
+      body: { date: '2026-03-13', from_hour: '18:30:00', courts: ['1', '3'] },
     });
 
     const leagues = page.getByText('League', { exact: true });

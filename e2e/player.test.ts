@@ -89,8 +89,8 @@ test.describe('the staff', () => {
     const { press, tab } = stepsOn(page);
     await page.goto('/logs');
     await press('Athlete');
-    await page.getByPlaceholder('Search by name').fill('ali sabry');
-    await press(/^Ali Sabry/);
+    await page.getByPlaceholder('Search by name').fill('jana rashad');
+    await press(/^Jana Rashad/);
     await expect(page.getByText(/^\d+ entries$/)).toBeVisible();
     await press(/^Log type/, 'Injury');
     await expect(page.getByText('2 entries')).toBeVisible();

@@ -31,7 +31,7 @@ export const audienceSizes: Record<string, number> = {
 };
 
 const messages = [
-  ['Summer renewal push', 'Renew now and keep your place in the morning classes.'],
+  ['Renew early', 'Renew now and keep your place in the morning classes.'],
   ['Family day', 'Games, food and music at the Main Grounds. Bring everybody.'],
   ['عروض رمضان', 'خصم على حصص السباحة طوال الشهر الكريم.'],
   ['New padel courts', 'Two new courts open on Saturday. The first hour is free.'],
@@ -51,16 +51,17 @@ export function seedCampaigns(club: Club) {
       const recipients = audienceSizes[audience] ?? 0;
       const sent = status === 'completed' || status === 'active' ? recipients : 0;
       const opened = Math.round((sent * between(20, 80, id, 405)) / 100);
+      const scheduled_date =
+        status === 'draft' ? null : addDays(today(club), status === 'scheduled' ? id : (id - 22) * 12);
       return {
         id,
-        name: `${name} ${2024 + Math.floor(id / 8)}`,
+        name: `${name} ${(scheduled_date ?? today(club)).slice(0, 4)}`,
         channel,
         status,
         audience,
         subject: channel === 'email' ? name : '',
         message,
-        scheduled_date:
-          status === 'draft' ? null : addDays(today(club), status === 'scheduled' ? id : (id - 22) * 12),
+        scheduled_date,
         scheduled_time: id % 3 && status !== 'draft' ? '10:30' : null,
         recipients,
         sent,

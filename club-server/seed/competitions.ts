@@ -153,11 +153,42 @@ export const campDays = (start: string, end: string): CompetitionSession[] =>
     date: dateOf(dayOf(start) + index),
   }));
 
-/** The first weeks of a season; matches from before belong to none. */
-export const seasonAge = 70;
-export const leagueOf = (sport: number) => sport * 10 + 1;
+interface Season {
+  sport: number;
+  name: string;
+  first: number;
+  days: number;
+  /** The only teams that play in it. */
+  teams?: number[];
+  toAge?: number;
+}
 
-/** Each sport has its cups and camps, and the leagues of those that are played against somebody. */
+/** Leagues are played in a few weeks, a few of them at a time, so that some days are left to everything else. */
+const seasons: Season[] = [
+  { sport: 1, name: 'Football City League', first: -9, days: 16, teams: [1, 2, 8] },
+  { sport: 1, name: 'Football Youth League', first: -5, days: 12, teams: [3, 4, 5, 6, 7], toAge: 18 },
+  { sport: 3, name: 'Basketball City League', first: 19, days: 14 },
+  { sport: 2, name: 'Volleyball City League', first: -44, days: 16 },
+  { sport: 4, name: 'Handball City League', first: -75, days: 16 },
+  { sport: 6, name: 'Tennis Club League', first: -110, days: 18 },
+  { sport: 1, name: 'Football Summer League', first: -160, days: 21 },
+];
+
+/** The sports in the order of their cups: one every three weeks, two of them still to come. */
+const cups = [6, 1, 2, 3, 4, 5, 7, 8, 9, 10, 11, 12, 13, 14];
+
+/** The league that a team plays in on a day. */
+export const leagueOn = (club: Club, sport: number, team: number | null, date: string) =>
+  [...club.data(seedCompetitions).values()].find(
+    (one) =>
+      one.type === 'League' &&
+      one.sport === sport &&
+      one.start <= date &&
+      date <= one.end &&
+      (!one.teams.length || one.teams.includes(team ?? 0)),
+  )?.id ?? null;
+
+/** Each sport has its cups, some have leagues and camps. */
 export function seedCompetitions(club: Club) {
   const now = today(club);
   const coaches = [...club.data(seedPeople).values()].filter(({ role }) => role === roleId('Coach'));
@@ -194,37 +225,35 @@ export function seedCompetitions(club: Club) {
   });
 
   const competitions = [...club.data(seedSports).values()].flatMap((sport) => {
+    const cup = 33 - 21 * cups.indexOf(sport.id);
     const teams = [...club.data(seedTeams).values()].filter((team) => team.sport === sport.id);
     const [best, second] = teams.map((team) => playersOf(club, team.id));
     const young = sport.id === 1 ? playersOf(club, 4) : (second ?? best ?? []);
     const winners = sport.type === 'Group' ? [teams[0]?.id ?? 0] : ids(best ?? [], 1);
-    const leagues = [
-      make(sport, 1, -seasonAge, 220, {
-        type: 'League',
-        name: `${sport.name} Premier League`,
-        country: 'Egypt',
-        category: 'National',
-        players: ids(best ?? [], 18),
-      }),
-      make(sport, 2, -seasonAge, 220, {
-        type: 'League',
-        name: `${sport.name} Youth League`,
-        country: 'Egypt',
-        category: 'Local',
-        toAge: 18,
-        teams: sport.id === 1 ? [3, 4, 5, 6, 7] : [],
-      }),
-    ];
+    const leagues = seasons
+      .filter((season) => season.sport === sport.id)
+      .map(({ name, first, days, teams: allowed = [], toAge = null }, index) =>
+        make(sport, index + 1, first, days, {
+          type: 'League',
+          name,
+          country: 'Egypt',
+          category: 'Local',
+          players: ids((toAge ? young : best) ?? [], 18),
+          teams: allowed,
+          toAge,
+        }),
+      );
     return [
-      ...(sport.competitive ? leagues : []),
-      make(sport, 5, sport.id === 1 ? 12 : ((sport.id * 11) % 45) - 8, 4, {
+      ...leagues,
+      make(sport, 5, cup, 4, {
         name: sport.id === 1 ? 'كأس النيل لكرة القدم' : `${sport.name} Nile Cup`,
         category: 'National',
         description: 'Four days, eight clubs. Bring your member card and two shirts.',
         players: ids(young, 14),
+        places: [[], cup < -4 ? winners : [], []],
         ...inClub(sport),
       }),
-      make(sport, 4, -46, 5, {
+      make(sport, 4, -46 - 25 * (sport.id - 1), 5, {
         name: `${sport.name} Harbour Trophy`,
         category: 'International',
         scope: 'External',
@@ -238,7 +267,7 @@ export function seedCompetitions(club: Club) {
       }),
       ...(sport.id % 3 === 1
         ? [
-            make(sport, 7, sport.id === 1 ? -2 : 20, 6, {
+            make(sport, 7, sport.id === 1 ? -2 : 60 - 12 * sport.id, 6, {
               type: 'Camp',
               source: 'event',
               name: `${sport.name} Holiday Camp`,

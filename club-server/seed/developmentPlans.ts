@@ -22,7 +22,6 @@ export interface DevelopmentPlan {
 }
 
 const common = ['Endurance', 'Speed', 'Positioning', 'Decisions under pressure', 'Focus', 'Weak foot'];
-const months = ['September 2026', 'October 2026', 'November 2026'];
 
 /** A page as somebody has pasted it together: the app shows its words and runs nothing. */
 const oldPage = `<h1>Back to full strength</h1>
@@ -45,13 +44,19 @@ export function seedDevelopmentPlans(club: Club) {
   );
   const rows = players.flatMap(({ id, teams, firstName }, index) => {
     const arabic = /[\u0600-\u06ff]/.test(firstName);
+    const created = addDays(now, -between(2, 60, id, 416));
+    const month = new Date(created).toLocaleDateString('en', {
+      month: 'long',
+      year: 'numeric',
+      timeZone: 'UTC',
+    });
     const plan = {
       player: id,
       team: id === karim ? sampleTeam : (teams[0] ?? 0),
-      title: arabic ? 'خطة تطوير للموسم الجديد' : `Development Plan — ${pick(months, id, 412)}`,
+      title: arabic ? 'خطة تطوير للموسم الجديد' : `Development Plan — ${month}`,
       progress: between(5, 95, id, 413),
       weaknesses: [pick(common.slice(0, 3), id, 414), pick(common.slice(3), id, 415)],
-      created: `${addDays(now, -between(2, 60, id, 416))}T09:30:00Z`,
+      created: `${created}T09:30:00Z`,
       arabic,
       page: index === 3 ? oldPage : undefined,
     };

@@ -3,7 +3,7 @@ import { pdf } from '../documents/pdf';
 import { keepFile } from '../files';
 import { accountOf } from './accounts';
 import { seedPeople, type Person } from './people';
-import { pick } from './random';
+import { chance, pick } from './random';
 import { roleId } from './roles';
 
 export interface PlayerDocument {
@@ -43,18 +43,17 @@ const cups = ['Nile Cup', 'Capital Youth League', 'Summer Open', 'Regional Champ
 export function achievementsOf({ id }: Person) {
   const place = 1 + (id % 4);
   const cup = pick(cups, id, 81);
+  const championship = {
+    id: 1,
+    name: cup,
+    location: pick(['Cairo', 'Alexandria', 'Amman', 'Riyadh'], id, 82),
+    start_date: `2025-0${place}-10`,
+    end_date: `2025-0${place}-18`,
+    medal: ['Gold', 'Silver', 'Bronze', ''][place - 1],
+    position: String(place),
+  };
   return {
-    championships: [
-      {
-        id: 1,
-        name: cup,
-        location: pick(['Cairo', 'Alexandria', 'Amman', 'Riyadh'], id, 82),
-        start_date: `2025-0${place}-10`,
-        end_date: `2025-0${place}-18`,
-        medal: ['Gold', 'Silver', 'Bronze', ''][place - 1],
-        position: String(place),
-      },
-    ],
+    championships: id === accountOf('player').id || chance(id, 84) < 0.06 ? [championship] : [],
     achievements: id % 3 ? [] : [{ id: 1, name: 'Player of the month', start_date: '2025-11-01' }],
     education: [
       {

@@ -1,5 +1,5 @@
 import type { Club } from '../club';
-import { dateOf, dayOf, period, today } from '../dates';
+import { dateOf, dayOf, today, weekday } from '../dates';
 import { byId } from '../table';
 import { seedPeople } from './people';
 import { seedCourts } from './places';
@@ -41,7 +41,7 @@ export interface ClubEvent {
 
 const names: Record<EventType, string[]> = {
   championships: ['Spring Cup', 'City Championship', 'Nile Trophy', 'بطولة الناشئين'],
-  training_sessions: ['Open training', 'Joint training', 'Test match', 'Goalkeeping day'],
+  training_sessions: ['Open training', 'Joint training', 'Fitness test', 'Trial training'],
   camps: ['Holiday camp', 'Preseason camp', 'Camp by the sea'],
   special_events: ['Parents’ evening', 'Family day', 'Meet the first team', 'Blood donation'],
 };
@@ -52,46 +52,63 @@ export const placeOf = (club: Club, { courts, location }: ClubEvent) =>
 
 const order = Object.keys(eventTypes) as EventType[];
 
+const weeksBack = 52;
+const weeksAhead = 6;
+
+/** Trainings are in the afternoon, meetings in the evening; what takes a whole day begins in the morning. */
+const hours: Record<EventType, [first: number, last: number, length: number]> = {
+  championships: [9, 11, 6],
+  training_sessions: [16, 18, 2],
+  camps: [9, 9, 6],
+  special_events: [17, 19, 2],
+};
+
 /** The first coach of each team. */
 export function coachesByTeam(club: Club): Map<number, number> {
   const coaches = [...club.data(seedPeople).values()].filter(({ role }) => role === roleId('Coach'));
   return new Map(coaches.reverse().flatMap(({ id, teams }) => teams.map((team) => [team, id] as const)));
 }
 
-/** What is on beside the regular training, from last year to the next. */
+/** What is on beside the regular training: for a year back and a few weeks ahead, two or three events a week. */
 export function seedEvents(club: Club) {
-  const thisYear = Number(today(club).slice(0, 4));
+  const now = dayOf(today(club));
+  const thisSunday = now - weekday(now);
   const teams = [...club.data(seedTeams).values()];
   const coaches = coachesByTeam(club);
   const events: ClubEvent[] = [];
-  for (let month = 0; month < 36; month++) {
-    const [first, last] = period(thisYear - 1 + Math.floor(month / 12), (month % 12) + 1);
-    for (let place = 0; place < between(8, 20, month, 317); place++) {
-      const id = events.length + 1;
-      const type = chance(id, 301) < 0.5 ? 'training_sessions' : pick(order, id, 302);
+  for (let week = -weeksBack; week <= weeksAhead; week++) {
+    const sunday = thisSunday + week * 7;
+    for (let place = 0; place < between(1, 3, sunday, 317); place++) {
+      // A week has the same events whenever the club is opened.
+      const key = sunday * 4 + place;
+      const type = chance(key, 301) < 0.5 ? 'training_sessions' : pick(order, key, 302);
       // Footballers meet most.
-      const team = pick(chance(id, 303) < 0.4 ? teams.slice(0, 8) : teams, id, 304);
-      const day = between(first, last, id, 307);
-      const hour = between(9, 19, id, 305);
-      const isOutside = chance(id, 311) < 0.3;
+      const team = pick(chance(key, 303) < 0.4 ? teams.slice(0, 8) : teams, key, 304);
+      // Only trainings and meetings are on a school day.
+      const day = sunday + (type === 'championships' || type === 'camps' ? 5 : between(0, 6, key, 307));
+      const [first, last, length] = hours[type];
+      const hour = between(first, last, key, 305);
+      const isOutside = chance(key, 311) < 0.3;
       events.push({
-        id,
-        name: pick(names[type], id, 306),
-        description: chance(id, 309) < 0.4 ? 'Please be there a quarter of an hour before.' : '',
+        id: events.length + 1,
+        name: pick(names[type], key, 306),
+        description: chance(key, 309) < 0.4 ? 'Please be there a quarter of an hour before.' : '',
         type,
         team: team.id,
         coach: coaches.get(team.id) ?? null,
         date: dateOf(day),
-        endDate: type === 'camps' ? dateOf(day + between(2, 5, id, 310)) : '',
+        endDate: type === 'camps' ? dateOf(day + 1) : '',
         from: `${String(hour).padStart(2, '0')}:00`,
-        to: `${hour + 2}:00`,
-        courts: isOutside ? [] : [(team.sport - 1) * 3 + between(1, 3, id, 312)],
-        location: isOutside ? pick(['City Stadium', 'Lakeside Park', 'University Sports Hall'], id, 308) : '',
-        icon: chance(id, 313) < 0.6 ? `/pictures/grounds/${id}.svg` : null,
-        files: chance(id, 314) < 0.3 ? between(1, 8, id, 315) : 0,
-        forMembers: chance(id, 316) < 0.05,
+        to: `${hour + length}:00`,
+        courts: isOutside ? [] : [(team.sport - 1) * 3 + between(1, 3, key, 312)],
+        location: isOutside
+          ? pick(['City Stadium', 'Lakeside Park', 'University Sports Hall'], key, 308)
+          : '',
+        icon: chance(key, 313) < 0.6 ? `/pictures/grounds/${events.length + 1}.svg` : null,
+        files: chance(key, 314) < 0.3 ? between(1, 8, key, 315) : 0,
+        forMembers: chance(key, 316) < 0.05,
       });
     }
   }
-  return byId(events.sort((a, b) => dayOf(a.date) - dayOf(b.date)));
+  return byId(events);
 }

@@ -59,7 +59,9 @@ export function seedHonours(club: Club): Honour[] {
   const now = today(club);
   const later = (key: number, count: number, owner: Pick<Honour, 'player' | 'team' | 'sport'>) =>
     Array.from({ length: count }, (_, index) => {
-      const start = addDays(now, -between(6, 400, key, index, 452));
+      // Nobody is at two places on one day.
+      const apart = Math.floor(390 / count);
+      const start = addDays(now, -10 - index * apart - between(0, apart - 6, key, index, 452));
       return {
         ...owner,
         ...pick(venues, key, index, 453),
@@ -74,7 +76,7 @@ export function seedHonours(club: Club): Honour[] {
     .filter(({ role }) => role === roleId('Player'))
     .flatMap((person) => {
       const owner = { player: person.id, team: null, sport: person.sports[0] ?? 1 };
-      const count = person.id === accountOf('player').id ? 14 : Math.floor(chance(person.id, 451) ** 6 * 9);
+      const count = person.id === accountOf('player').id ? 14 : Math.floor(chance(person.id, 451) ** 14 * 9);
       return [...firstOf(person).map((one) => ({ ...one, ...owner })), ...later(person.id, count, owner)];
     });
   const ofTeams = [...club.data(seedTeams).values()].flatMap(({ id, sport }) =>

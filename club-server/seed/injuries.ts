@@ -53,11 +53,12 @@ export function seedInjuries(club: Club) {
 
 function historyOf(player: Person, now: string, scan: string): Injury[] {
   const { id } = player;
-  const count = isInjured(player) ? 1 + between(0, 2, id, 201) : between(0, 2, id, 231);
+  // Within two years one in five has been hurt.
+  const count = Number(isInjured(player)) + Number(chance(id, 201) < 0.2);
   return Array.from({ length: count }, (_, index) => {
     const healing = index === 0 && isInjured(player);
     const type = between(1, 5, id, index, 203);
-    const date = addDays(now, -12 - index * 140 - between(0, 60, id, index, 204));
+    const date = addDays(now, healing ? -between(3, 28, id, 204) : -between(40, 700, id, 204));
     const days = dayOf(now) - dayOf(date);
     return {
       id: id * 10 + index,
@@ -74,10 +75,10 @@ function historyOf(player: Person, now: string, scan: string): Injury[] {
         index,
         210,
       ),
-      note: pick(['Swelling is going down', 'No fracture on the scan', ''], id, index, 211),
-      special: pick(['Ice three times a day', 'No jumping for now', ''], id, index, 212),
+      note: pick(['Swelling is going down', 'No fracture on the scan'], id, index, 211),
+      special: pick(['Ice three times a day', 'No jumping for now'], id, index, 212),
       recovered: !healing,
-      expected: healing ? addDays(now, between(3, 40, id, 213)) : '',
+      expected: healing ? addDays(now, between(3, 30, id, 213)) : '',
       recovery: healing ? '' : addDays(date, Math.min(days, between(6, 35, id, index, 214))),
       doctor: chance(id, index, 215) < 0.8 ? accountOf('physiotherapist').id : null,
       files: chance(id, index, 216) < 0.3 ? [{ id: 1, name: 'Scan.pdf', url: scan }] : [],

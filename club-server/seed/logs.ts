@@ -82,7 +82,7 @@ const alertKinds = [
 /** What the club's sign-in has noticed. */
 export function seedSecurityAlerts(club: Club) {
   const now = today(club);
-  const people = [...club.data(seedPeople).values()];
+  const people = [...club.data(seedPeople).values()].filter(({ mobile }) => mobile);
   return Array.from({ length: 47 }, (_, index) => {
     const person = people[between(0, 400, index, 475)];
     const [type, title, description] = pick(alertKinds, index, 476);
@@ -94,7 +94,7 @@ export function seedSecurityAlerts(club: Club) {
       identifier_masked: `${person?.mobile.slice(0, 4)}•••${person?.mobile.slice(-3)}`,
       request_ip:
         chance(index, 477) < 0.8 ? `41.33.${between(1, 250, index, 478)}.${between(1, 250, index, 479)}` : '',
-      created_at: `${addDays(now, -Math.floor(index / 2))}T${between(10, 22, index, 480)}:${between(10, 59, index, 481)}:00Z`,
+      created_at: `${addDays(now, -1 - Math.floor(index / 2))}T${between(10, 22, index, 480)}:${between(10, 59, index, 481)}:00Z`,
       acknowledged: index > 20,
       requires_unlock: type === 'login_unlock_required' && index < 20,
       user_id: person?.account ?? null,

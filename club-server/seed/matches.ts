@@ -1,7 +1,7 @@
 import type { Club } from '../club';
 import { dateOf, dayOf, today, weekday } from '../dates';
 import { byId } from '../table';
-import { leagueOf, seasonAge } from './competitions';
+import { leagueOn } from './competitions';
 import { newcomer, seedOpponents, type Opponent } from './opponents';
 import { between, chance, pick } from './random';
 import { seedSports, seedTeams, type Sport } from './sports';
@@ -91,7 +91,7 @@ function makeScore(match: Match, game: Game): Score {
   return { team, opponent, scorers, yellow, red: [], participated: match.substitutes.slice(0, 2) };
 }
 
-/** Each side plays every second weekend, for two years back and two months ahead. */
+/** Each side plays every second weekend, for two years back and five weeks ahead. */
 export function seedMatches(club: Club) {
   const now = dayOf(today(club));
   const opponents = [...club.data(seedOpponents).values()].filter(({ name }) => name !== newcomer);
@@ -105,9 +105,9 @@ export function seedMatches(club: Club) {
   ) => {
     const game = games[sport.name] ?? duel;
     const squad = side.team ? playersOf(club, side.team).map(({ id }) => id) : [];
-    for (let day = now - 730; day <= now + 60; day++) {
+    for (let day = now - 730; day <= now + 35; day++) {
       // Fridays and Saturdays of every other week.
-      if (weekday(day) !== 5 + (key % 2) || (Math.floor(day / 7) + key) % 2) continue;
+      if (weekday(day) !== 5 + (key % 2) || (Math.floor(day / 7) + Math.floor(key / 2)) % 2) continue;
       const id = matches.length + 1;
       const type = pick(types, key, day, 1);
       const home = type === 'Home' || type === 'Friendly';
@@ -118,7 +118,7 @@ export function seedMatches(club: Club) {
         opponent: pick(rivals, key, day, 2).id,
         opponentName: '',
         type,
-        league: type === 'Friendly' || day < now - seasonAge ? null : leagueOf(sport.id),
+        league: type === 'Friendly' ? null : leagueOn(club, sport.id, side.team, dateOf(day)),
         championship: null,
         locationType: home ? 'Internal' : 'External',
         court: home ? (sport.id - 1) * 3 + 1 : null,

@@ -61,7 +61,7 @@ const onMedication = 26;
 /** What is prescribed in the club, and which doses have been logged since it opened. */
 export function seedMedication(club: Club) {
   const day = today(club);
-  const players = [...seedPeople().values()].filter(
+  const players = [...club.data(seedPeople).values()].filter(
     ({ role, active }) => active && role === roleId('Player'),
   );
   const chosen = players.filter(({ id }, index) => id === accountOf('player').id || index % 31 === 7);

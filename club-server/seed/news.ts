@@ -109,7 +109,7 @@ export function seedPosts(club: Club): Table<Post> {
       const category = pick(newsCategories, id, 211);
       const sport = pick(sports, id, 212).name;
       const [title, text] = pick(stories[category.slug] ?? [], id, 213);
-      const day = addDays(today(club), -Math.floor(index * 2.5));
+      const day = addDays(today(club), -1 - Math.floor(index * 2.5));
       const ahead = category.slug === 'events' ? addDays(today(club), 40 - index) : null;
       const pictures = chance(id, 214) < 0.35 ? 0 : chance(id, 215) < 0.2 ? 3 : 1;
       return {

@@ -1,3 +1,4 @@
+import type { Club } from '../club';
 import { byId } from '../table';
 import { accountTable, samplePassword, type Persona } from './accounts';
 import { personName } from './names';
@@ -53,7 +54,7 @@ const firstPlayerAccount = 20_000;
 const accountAge = 9;
 const firstPlayer = 201;
 const waitingForTeam = 230;
-/** The year that ages are counted from; a seed must not change with the calendar. */
+/** The year of which the ages below are true. */
 const ageYear = 2026;
 
 export const blankPerson: Readonly<Person> = {
@@ -240,4 +241,14 @@ function makePeople() {
 let original: Person[] | undefined;
 
 /** Made once; each club gets its own copies, whose lists are replaced, never changed in place. */
-export const seedPeople = () => byId((original ??= makePeople()).map((person) => ({ ...person })));
+export function seedPeople(club: Club) {
+  // Players fit their teams in any year.
+  const later = club.now().getFullYear() - ageYear;
+  const born = ({ birthday }: Person) => `${Number(birthday.slice(0, 4)) + later}${birthday.slice(4)}`;
+  return byId(
+    (original ??= makePeople()).map((person) => ({
+      ...person,
+      birthday: later ? born(person) : person.birthday,
+    })),
+  );
+}

@@ -118,8 +118,10 @@ const roles = {
     permissions: [...all('Medical Hub'), ...without(all('Players'), changes), 'Notifications'],
   },
   'Attendance Coach': {
+    // The club has added this one, and named it in the language of those who have it.
+    name: 'مسؤول الحضور',
     layout: 'Coach',
-    description: 'Keeps the attendance sheet and sees nothing else',
+    description: 'يسجّل كشف الحضور فقط',
     permissions: ['Attendance', 'Attendance Sheet'],
   },
 };
@@ -132,12 +134,11 @@ export const seedRoles = () =>
   byId(
     Object.entries(roles).map(([name, role], index): Role => ({
       id: index + 1,
-      name,
+      name: 'name' in role ? role.name : name,
       description: role.description,
       layout: layouts.indexOf(role.layout) + 1,
       permissions: new Set(role.permissions),
-      // The club has added this one.
-      system: name !== 'Attendance Coach',
+      system: !('name' in role),
     })),
   );
 

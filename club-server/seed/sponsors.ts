@@ -8,13 +8,13 @@ const sponsors = [
 ];
 
 /** Companies back the best, and few others. */
-export function sponsorsOf({ id, starred }: Person) {
+export function sponsorsOf({ id, starred }: Person, year: number) {
   const count = starred ? between(1, 3, id, 411) : Number(chance(id, 412) < 0.05);
   return sponsors.slice(0, count).map((sponsor, index) => ({
     id: id * 10 + index,
     ...sponsor,
     logo_url: `/pictures/crest/${encodeURIComponent(sponsor.sponsor_name)}.svg`,
     is_active: index < 2,
-    contract: { start_date: '2025-07-01', end_date: `${2026 + index}-06-30` },
+    contract: { start_date: `${year - 1}-07-01`, end_date: `${year + (index < 2 ? 1 : 0)}-06-30` },
   }));
 }

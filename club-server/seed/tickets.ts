@@ -50,11 +50,11 @@ const requests: [priority: Ticket['priority'], category: number, subject: string
     'It happened on Monday and on Tuesday, just after 20:00.',
   ],
   ['P3', 4, 'Move to the later swimming group', 'The early group begins before school is over.'],
-  ['P4', 4, 'Thank you to the judo coaches', 'My son looks forward to every session.'],
+  ['P4', 4, 'Thank you to the karate coaches', 'My son looks forward to every session.'],
   ['P3', 5, 'I no longer get messages about trainings', 'Since I changed my phone nothing arrives.'],
 ];
 
-/** What members have asked of the club; the last ones came in today. */
+/** What members have asked of the club; the last one came in yesterday. */
 export function seedTickets(club: Club) {
   const members = [...club.data(seedMembers).keys()];
   const staff = ticketStaff(club);
@@ -63,7 +63,7 @@ export function seedTickets(club: Club) {
       const id = index + 1;
       const [priority, category, subject, description] = pick(requests, id, 301);
       const status = id > 30 ? pick(ticketStatuses, id, 302) : 'resolved';
-      const created = addDays(today(club), (id - 47) * 2);
+      const created = addDays(today(club), (id - 47) * 2 - 1);
       const isResolved = status === 'resolved';
       return {
         id,

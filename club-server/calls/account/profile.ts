@@ -2,6 +2,7 @@ import { namedAll } from '../../answers';
 import type { Club } from '../../club';
 import { text } from '../../fields';
 import { found, refuse, type ClubApp } from '../../http';
+import { seedClub } from '../../seed/club';
 import { fullName } from '../../seed/people';
 import { layouts, seedRoles } from '../../seed/roles';
 import { seedSports, seedTeams } from '../../seed/sports';
@@ -25,7 +26,7 @@ export function profileCalls(app: ClubApp, club: Club) {
       allowed_features: [...role.permissions],
       avatar: me.photo,
       club_id: 1,
-      club_name: 'Riverside Sports Club',
+      club_name: club.data(seedClub).name,
       dob: me.birthday,
       nationality: me.nationality,
       city: me.city,

@@ -14,26 +14,29 @@ import {
 } from '../../seed/qrTaps';
 import { seedSports } from '../../seed/sports';
 import { insert } from '../../table';
+import { shown } from '../../words';
 
 export function qrTapCalls(app: ClubApp, club: Club) {
   const taps = () => club.data(seedQrTaps);
   const scans = () => [...club.data(seedScans).values()];
-  const categoryOf = ({ category }: QrTap) =>
-    qrCategories.find(({ id }) => id === category)?.display_name ?? '';
+  const categories = (c: ClubContext) =>
+    qrCategories.map((one) => ({ ...one, display_name: shown(c, one.display_name) }));
+  const categoryOf = (c: ClubContext, tap: QrTap | undefined) =>
+    categories(c).find(({ id }) => id === tap?.category)?.display_name ?? '';
   const tapOf = (c: ClubContext) => found(taps().get(Number(c.req.param('id'))), 'QR tap');
 
   app.use('/qr_code/*', needs('QR'));
 
-  app.get('/qr_code/categories/', (c) => c.json({ results: qrCategories }));
+  app.get('/qr_code/categories/', (c) => c.json({ results: categories(c) }));
 
   app.get('/qr_code/overview/', (c) => {
     const all = [...taps().values()];
     const count = (name: string) =>
-      scans().filter(({ tap }) => categoryOf(taps().get(tap) ?? ({} as QrTap)) === name).length;
+      scans().filter(({ tap }) => categoryOf(c, taps().get(tap)) === name).length;
     return c.json({
       total_qr_tabs: { total: all.length, active: all.filter(({ is_active }) => is_active).length },
       total_scans: { total: scans().length },
-      scans_by_category: qrCategories.map(({ display_name }) => ({
+      scans_by_category: categories(c).map(({ display_name }) => ({
         category: display_name,
         count: count(display_name),
       })),
@@ -62,7 +65,7 @@ export function qrTapCalls(app: ClubApp, club: Club) {
       (tap) => ({
         id: tap.id,
         title: tap.title,
-        category: { name: categoryOf(tap) },
+        category: { name: categoryOf(c, tap) },
         sports: namedAll(club.data(seedSports), tap.sports),
         field_count: tap.fields.length,
         scan_count: scans().filter((scan) => scan.tap === tap.id).length,
@@ -78,7 +81,7 @@ export function qrTapCalls(app: ClubApp, club: Club) {
     const tap = tapOf(c);
     return c.json({
       ...tap,
-      category: categoryOf(tap),
+      category: categoryOf(c, tap),
       sports: namedAll(club.data(seedSports), tap.sports),
     });
   });
@@ -89,7 +92,7 @@ export function qrTapCalls(app: ClubApp, club: Club) {
     return c.json({
       id: scan.id,
       qr_flow_title: tap?.title ?? '',
-      qr_flow_category: tap ? categoryOf(tap) : '',
+      qr_flow_category: categoryOf(c, tap),
       player_name: nameOf(club, scan.player),
       scanned_by_name: nameOf(club, scan.scanned_by),
       team_name: teamOf(club, scan.player),

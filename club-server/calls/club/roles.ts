@@ -1,11 +1,12 @@
 import { page } from '../../answers';
 import type { Club } from '../../club';
 import { number, numbers, text } from '../../fields';
-import { blank, check, found, needs, refuse, type ClubApp } from '../../http';
+import { blank, check, found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
 import { seedPeople } from '../../seed/people';
 import { permissionAreas } from '../../seed/permissions';
 import { layouts, seedRoles, seedRolesWithCode, type Role } from '../../seed/roles';
 import { insert } from '../../table';
+import { meant, shown } from '../../words';
 
 interface Feature {
   id: number;
@@ -41,10 +42,10 @@ export function roleCalls(app: ClubApp, club: Club) {
   const users = (role: Role) =>
     [...club.data(seedPeople).values()].filter((person) => person.role === role.id).length;
 
-  const write = (role: Role) => ({
+  const write = (c: ClubContext, role: Role) => ({
     id: role.id,
     type_name: role.name,
-    description: role.description,
+    description: shown(c, role.description),
     assigned_users_count: users(role),
     total_permissions_count: role.permissions.size,
     is_system_role: role.system,
@@ -52,7 +53,8 @@ export function roleCalls(app: ClubApp, club: Club) {
     layout: layoutOf(role),
   });
 
-  const read = (body: Record<string, unknown>, self?: Role) => {
+  const read = (c: ClubContext, self?: Role) => {
+    const body = c.get('body');
     const name = text(body.type_name);
     const twin = [...club.data(seedRoles).values()].find(
       (role) => role.name.toLowerCase() === name.toLowerCase(),
@@ -63,21 +65,21 @@ export function roleCalls(app: ClubApp, club: Club) {
     const granted = numbers(body.system_feature_ids);
     return {
       name,
-      description: text(body.description),
+      description: meant(c, text(body.description), self?.description ?? ''),
       permissions: new Set(
         flat.filter(({ id }) => granted.includes(id)).map(({ feature_name }) => feature_name),
       ),
     };
   };
 
-  app.get(`${base}/`, (c) => page(c, 'roles', [...club.data(seedRoles).values()], write));
+  app.get(`${base}/`, (c) => page(c, 'roles', [...club.data(seedRoles).values()], (role) => write(c, role)));
 
   app.get(`${base}/lookup/`, (c) =>
     c.json({
       roles: [...club.data(seedRoles).values()].map((role) => ({
         id: role.id,
         type_name: role.name,
-        description: role.description,
+        description: shown(c, role.description),
         layout__name: layoutOf(role)?.name ?? '',
       })),
     }),
@@ -90,20 +92,20 @@ export function roleCalls(app: ClubApp, club: Club) {
 
   app.post(`${base}/create/`, mayChange, (c) => {
     const layout = number(c.get('body').layout_id);
-    const role = insert(club.data(seedRoles), { ...read(c.get('body')), layout, system: false });
-    return c.json(write(role), 201);
+    const role = insert(club.data(seedRoles), { ...read(c), layout, system: false });
+    return c.json(write(c, role), 201);
   });
 
   app.get(`${base}/:id/`, (c) => {
     const role = roleOf(c.req.param('id'));
-    return c.json({ ...write(role), system_features: grantedTree(role) });
+    return c.json({ ...write(c, role), system_features: grantedTree(role) });
   });
 
   app.put(`${base}/:id/`, mayChange, (c) => {
     const role = roleOf(c.req.param('id'));
     const layout = number(c.get('body').layout_id) ?? role.layout;
-    Object.assign(role, read(c.get('body'), role), { layout });
-    return c.json(write(role));
+    Object.assign(role, read(c, role), { layout });
+    return c.json(write(c, role));
   });
 
   app.delete(`${base}/:id/`, mayChange, (c) => {

@@ -12,6 +12,7 @@ import {
 } from '../../seed/memberEvents';
 import { fullName, type Person } from '../../seed/people';
 import { insert } from '../../table';
+import { shownAll, shownOne } from '../../words';
 
 /** What the front office offers to members, who comes, and who has paid. */
 export function crmEventCalls(app: ClubApp, club: Club) {
@@ -28,12 +29,12 @@ export function crmEventCalls(app: ClubApp, club: Club) {
     return now < `${event.end_date}T${event.end_time}` ? 'ongoing' : 'completed';
   };
 
-  const write = (event: MemberEvent, me: Person) => ({
+  const write = (c: ClubContext, event: MemberEvent) => ({
     ...event,
-    event_type: namedOne(memberEventTypes, event.event_type),
+    event_type: shownOne(c, memberEventTypes, event.event_type),
     registrations_count: registrationsOf(event).length,
     status: statusOf(event),
-    is_registered: registrationsOf(event).some(({ account }) => account === me.id),
+    is_registered: registrationsOf(event).some(({ account }) => account === c.get('me').id),
   });
 
   app.get(base, (c) => {
@@ -54,9 +55,9 @@ export function crmEventCalls(app: ClubApp, club: Club) {
       registrations: club.data(seedRegistrations).size,
     };
     events.sort((a, b) => b.start_date.localeCompare(a.start_date));
-    return page(c, 'events', events, (event) => write(event, c.get('me')), { statistics });
+    return page(c, 'events', events, (event) => write(c, event), { statistics });
   });
-  app.get(`${base}types/`, (c) => c.json({ event_types: [...memberEventTypes.values()] }));
+  app.get(`${base}types/`, (c) => c.json({ event_types: shownAll(c, memberEventTypes) }));
 
   const writeRegistration = (one: Registration) => ({
     id: one.id,
@@ -124,12 +125,12 @@ export function crmEventCalls(app: ClubApp, club: Club) {
       fee: 0,
       cancelled: false,
     };
-    return c.json(write(insert(club.data(seedMemberEvents), read(c.get('body'), fresh)), c.get('me')), 201);
+    return c.json(write(c, insert(club.data(seedMemberEvents), read(c.get('body'), fresh))), 201);
   });
-  app.get(`${base}:id/`, (c) => c.json(write(eventOf(c), c.get('me'))));
+  app.get(`${base}:id/`, (c) => c.json(write(c, eventOf(c))));
   app.patch(`${base}:id/`, (c) => {
     const event = eventOf(c);
-    return c.json(write(Object.assign(event, read(c.get('body'), event)), c.get('me')));
+    return c.json(write(c, Object.assign(event, read(c.get('body'), event))));
   });
   app.post(`${base}:id/register/`, (c) => {
     const [event, me] = [eventOf(c), c.get('me')];
@@ -146,6 +147,6 @@ export function crmEventCalls(app: ClubApp, club: Club) {
         registered_at: today(club),
       });
     }
-    return c.json(write(event, me));
+    return c.json(write(c, event));
   });
 }

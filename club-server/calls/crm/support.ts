@@ -1,4 +1,4 @@
-import { namedOne, page } from '../../answers';
+import { page } from '../../answers';
 import type { Club } from '../../club';
 import { number, text } from '../../fields';
 import { blank, check, found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
@@ -14,6 +14,7 @@ import {
   type Ticket,
 } from '../../seed/tickets';
 import { insert } from '../../table';
+import { shownAll, shownOne } from '../../words';
 
 const priorityNames = ['urgent', 'high', 'medium', 'low'];
 
@@ -22,13 +23,13 @@ export function crmSupportCalls(app: ClubApp, club: Club) {
   const base = '/crm/support/';
   app.use(`${base}*`, needs('CRM', 'CRM-Support'));
 
-  const write = (ticket: Ticket) => {
+  const write = (c: ClubContext, ticket: Ticket) => {
     const member = club.data(seedMembers).get(ticket.member ?? 0);
     const assignee = club.data(seedPeople).get(ticket.assigned_to ?? 0);
     return {
       ...ticket,
       reference: `T-${1000 + ticket.id}`,
-      category: namedOne(ticketCategories, ticket.category),
+      category: shownOne(c, ticketCategories, ticket.category),
       member: member ? { id: member.id, name: member.full_name } : null,
       assigned_to: assignee ? { id: assignee.id, name: fullName(assignee) } : null,
     };
@@ -44,14 +45,16 @@ export function crmSupportCalls(app: ClubApp, club: Club) {
         (!status || ticket.status === status) &&
         (!priority || ticket.priority === priority) &&
         (!category || ticket.category === category) &&
-        finds(search, ticket.subject, ticket.description, write(ticket).member?.name ?? ''),
+        finds(search, ticket.subject, ticket.description, write(c, ticket).member?.name ?? ''),
     );
     const count = (state: string) => everything.filter((ticket) => ticket.status === state).length;
     const counts = Object.fromEntries(ticketStatuses.map((state) => [state, count(state)]));
-    return page(c, 'tickets', tickets, write, { statistics: { total: everything.length, ...counts } });
+    return page(c, 'tickets', tickets, (ticket) => write(c, ticket), {
+      statistics: { total: everything.length, ...counts },
+    });
   });
 
-  app.get(`${base}categories/`, (c) => c.json({ categories: [...ticketCategories.values()] }));
+  app.get(`${base}categories/`, (c) => c.json({ categories: shownAll(c, ticketCategories) }));
   app.get(`${base}options/`, (c) =>
     c.json({
       priorities: ticketPriorities.map((id, index) => ({ id, name: priorityNames[index] })),
@@ -86,18 +89,18 @@ export function crmSupportCalls(app: ClubApp, club: Club) {
       resolution_notes: '',
       rating: null,
     };
-    return c.json(write(insert(club.data(seedTickets), read(c.get('body'), fresh))), 201);
+    return c.json(write(c, insert(club.data(seedTickets), read(c.get('body'), fresh))), 201);
   });
-  app.get(`${base}:id/`, (c) => c.json(write(ticketOf(c))));
+  app.get(`${base}:id/`, (c) => c.json(write(c, ticketOf(c))));
   app.patch(`${base}:id/`, (c) => {
     const ticket = ticketOf(c);
-    return c.json(write(Object.assign(ticket, read(c.get('body'), ticket))));
+    return c.json(write(c, Object.assign(ticket, read(c.get('body'), ticket))));
   });
 
   app.post(`${base}:id/start-processing/`, (c) => {
     const ticket = ticketOf(c);
     if (ticket.status !== 'open') refuse(400, 'Somebody is dealing with this already.');
-    return c.json(write(Object.assign(ticket, { status: 'in_progress', assigned_to: c.get('me').id })));
+    return c.json(write(c, Object.assign(ticket, { status: 'in_progress', assigned_to: c.get('me').id })));
   });
   app.post(`${base}:id/resolve/`, (c) => {
     const [ticket, body] = [ticketOf(c), c.get('body')];
@@ -109,6 +112,6 @@ export function crmSupportCalls(app: ClubApp, club: Club) {
       rating: number(body.rating),
       resolved_at: club.now().toISOString(),
     };
-    return c.json(write(Object.assign(ticket, change)));
+    return c.json(write(c, Object.assign(ticket, change)));
   });
 }

@@ -1,4 +1,4 @@
-import { namedAll, namedOne, page } from '../../answers';
+import { namedOne, page } from '../../answers';
 import type { Club } from '../../club';
 import { isDate, today } from '../../dates';
 import { flag, number, numbers, text } from '../../fields';
@@ -13,6 +13,7 @@ import {
   type Volunteer,
 } from '../../seed/volunteers';
 import { insert } from '../../table';
+import { shownAll, shownOne } from '../../words';
 import { day, minutes } from '../reservations/reservations';
 
 /** Those who help the club, and when they do. */
@@ -21,10 +22,10 @@ export function crmVolunteerCalls(app: ClubApp, club: Club) {
   app.use(`${base}*`, needs('CRM', 'CRM-Volunteers'));
   const sportOf = (id: number | null) => namedOne(club.data(seedSports), id);
 
-  const write = (volunteer: Volunteer) => ({
+  const write = (c: ClubContext, volunteer: Volunteer) => ({
     ...volunteer,
     sport: sportOf(volunteer.sport),
-    skills: namedAll(volunteerSkills, volunteer.skills),
+    skills: volunteer.skills.flatMap((id) => shownOne(c, volunteerSkills, id) ?? []),
   });
 
   app.get(base, (c) => {
@@ -42,7 +43,7 @@ export function crmVolunteerCalls(app: ClubApp, club: Club) {
       active: everybody.filter((one) => one.status === 'active').length,
       total_hours: everybody.reduce((sum, { hours }) => sum + hours, 0),
     };
-    return page(c, 'volunteers', volunteers, write, { statistics });
+    return page(c, 'volunteers', volunteers, (volunteer) => write(c, volunteer), { statistics });
   });
 
   app.post(base, (c) => {
@@ -62,10 +63,10 @@ export function crmVolunteerCalls(app: ClubApp, club: Club) {
       image: null,
       notes: text(body.notes),
     });
-    return c.json(write(volunteer), 201);
+    return c.json(write(c, volunteer), 201);
   });
 
-  app.get(`${base}skills/`, (c) => c.json({ skills: [...volunteerSkills.values()] }));
+  app.get(`${base}skills/`, (c) => c.json({ skills: shownAll(c, volunteerSkills) }));
 
   const writeShift = (shift: Shift) => ({
     ...shift,
@@ -113,7 +114,7 @@ export function crmVolunteerCalls(app: ClubApp, club: Club) {
     const [volunteer, body] = [volunteerOf(c), c.get('body')];
     if ('status' in body) volunteer.status = body.status === 'inactive' ? 'inactive' : 'active';
     if ('clearance' in body) volunteer.clearance = flag(body.clearance);
-    return c.json(write(volunteer));
+    return c.json(write(c, volunteer));
   });
   app.delete(`${base}:id/`, (c) => {
     const { id } = volunteerOf(c);

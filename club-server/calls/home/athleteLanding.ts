@@ -88,7 +88,7 @@ function landing(c: ClubContext, club: Club, profile: object, player: Person) {
       percentage: `${Math.min(percentage + between(0, 15, player.id, 213), 100)}%`,
     })),
     team_development_plan: { common_weaknesses_count: weaknesses.length, label: 'Team development plan' },
-    ai_plans: plans(club, player, now),
+    ai_plans: plans(c, club, player, now),
     achievements: achievements(c, player),
     injuries: {
       total: injuries.length,
@@ -127,7 +127,7 @@ function attendance(club: Club, player: Person, from: number, to: number) {
   };
 }
 
-function plans(club: Club, { id }: Person, now: string) {
+function plans(c: ClubContext, club: Club, { id }: Person, now: string) {
   const target = between(18, 28, id, 221) * 100;
   const plan = (all: Map<number, { player: number }>, key: number, months: number) => ({
     has_plan: [...all.values()].some(({ player }) => player === id),
@@ -139,12 +139,12 @@ function plans(club: Club, { id }: Person, now: string) {
     development: {
       ...plan(club.data(seedDevelopmentPlans), 222, 3),
       label: 'Development',
-      plan_type: '12 weeks',
+      plan_type: shown(c, '12 weeks'),
     },
     nutrition: {
       ...plan(club.data(seedNutritionPlans), 223, 1),
       label: 'Nutrition',
-      plan_type: '4 weeks',
+      plan_type: shown(c, '4 weeks'),
       kcal_consumed: Math.round(target * 0.6),
       kcal_target: target,
       kcal_total: target * 28,

@@ -1,6 +1,6 @@
 import type { Club } from '../../club';
 import { dateOf, dayOf, today } from '../../dates';
-import type { ClubApp } from '../../http';
+import { say, type ClubApp } from '../../http';
 import { countAttendance, sum } from '../../seed/attendanceCounts';
 import { fullName } from '../../seed/people';
 import { between, chance } from '../../seed/random';
@@ -71,12 +71,12 @@ export function coachLandingCalls(app: ClubApp, club: Club) {
         ...rated
           .filter((one) => (one.attendance ?? 0) < 85)
           .map((one) => ({
-            message: `Attendance is down to ${one.attendance}%`,
+            message: say(c, `Attendance is down to ${one.attendance}%`),
             severity: (one.attendance ?? 0) < 75 ? 'critical' : 'warning',
             team_name: one.team.name,
           })),
         ...injured.map(({ player, team }) => ({
-          message: `${fullName(player)} is injured`,
+          message: say(c, `${fullName(player)} is injured`),
           severity: chance(player.id, 181) < 0.3 ? 'critical' : 'info',
           team_name: team.name,
         })),

@@ -1,8 +1,9 @@
 import type { Club } from '../../club';
 import { clockTime, dateOf, dayOf, today } from '../../dates';
 import { number } from '../../fields';
-import type { ClubApp } from '../../http';
+import { say, type ClubApp } from '../../http';
 import { rate, sum } from '../../seed/attendanceCounts';
+import { seedClub } from '../../seed/club';
 import { fullName } from '../../seed/people';
 import { between, chance } from '../../seed/random';
 import { seedSports, seedTeams } from '../../seed/sports';
@@ -67,7 +68,7 @@ export function supervisorLandingCalls(app: ClubApp, club: Club) {
         id: me.id,
         name: fullName(me),
         role: 'Supervisor',
-        club_name: 'Riverside Sports Club',
+        club_name: club.data(seedClub).name,
         icon_url: me.photo,
         sport_name: sports.join(', '),
       },
@@ -85,8 +86,10 @@ export function supervisorLandingCalls(app: ClubApp, club: Club) {
         .filter((one) => one.held.missed > 1 || (one.attendance ?? 100) < 80)
         .map((one) => ({
           ...coachOf(one),
-          message:
+          message: say(
+            c,
             one.held.missed > 1 ? `${one.held.missed} sessions missed` : `Attendance at ${one.attendance}%`,
+          ),
           severity: one.held.missed > 2 ? 'critical' : one.held.missed > 1 ? 'warning' : 'info',
         })),
       comparison: {
@@ -117,7 +120,7 @@ export function supervisorLandingCalls(app: ClubApp, club: Club) {
         avg_score: one.score,
         attendance_percentage: one.attendance,
         health_status_percentage: rate(one.squad.length - one.injured.length, one.squad.length),
-        weaknesses: one.weaknesses.map(({ name }) => name).join(', ') || 'No common weak points',
+        weaknesses: one.weaknesses.map(({ name }) => name).join(', ') || say(c, 'No common weak points'),
         weakness_level: ['none', 'moderate'][one.weaknesses.length] ?? 'high',
       })),
       ai_plans: facts.map(({ team, plans }) => ({

@@ -4,17 +4,12 @@ import { number } from '../../fields';
 import { keepSheet } from '../../files';
 import { needs, refuse, type ClubApp, type ClubContext } from '../../http';
 import { finds } from '../../search';
-import {
-  examinations,
-  examined,
-  examSeverities,
-  examsOf,
-  seedExams,
-  type ExamStatus,
-} from '../../seed/exams';
+import { examinations, examined, examsOf, seedExams, type ExamStatus } from '../../seed/exams';
 import { fullName } from '../../seed/people';
 import { groupBy } from '../../seed/records';
 import { seedSports, seedTeams } from '../../seed/sports';
+import { shown } from '../../words';
+import { severityOf } from './examReviews';
 
 /** Below this percentage a player's papers are in a critical state. */
 const criticalThreshold = 40;
@@ -62,11 +57,11 @@ export function examReportCalls(app: ClubApp, club: Club) {
     completion,
     examinations: exams.map(({ examination, paper, complete }) => ({
       examination_id: examination.id,
-      examination_name: examination.name,
+      examination_name: shown(c, examination.name),
       status: complete ? 'complete' : 'incomplete',
       verification_status: paper?.status ?? null,
       ...(c.get('may')('Medical Exams View Sensitive') && {
-        severity: examSeverities.get(paper?.severity ?? 0) ?? null,
+        severity: severityOf(c, paper),
       }),
       ai_confidence: paper?.confidence ?? null,
       latest_report_id: paper?.id ?? null,
@@ -91,13 +86,13 @@ export function examReportCalls(app: ClubApp, club: Club) {
     };
   };
 
-  const writeMissing = (files: PlayerFile[]) =>
+  const writeMissing = (c: ClubContext, files: PlayerFile[]) =>
     [...examinations.values()]
       .map(({ id, name }, place) => {
         const missing = files.filter(({ exams }) => !exams[place]?.complete).length;
         return {
           examination_id: id,
-          examination_name: name,
+          examination_name: shown(c, name),
           missing_count: missing,
           missing_percentage: share(missing, files.length),
         };
@@ -133,7 +128,7 @@ export function examReportCalls(app: ClubApp, club: Club) {
       pages_count: Math.ceil(found.length / size),
       results: found.slice(end - size, end).map((file) => write(c, file)),
       statistics: writeFigures(files),
-      most_missing_exams: writeMissing(files),
+      most_missing_exams: writeMissing(c, files),
       exam_status_by_sport: writeSports(files),
     });
   });

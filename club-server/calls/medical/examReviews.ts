@@ -1,4 +1,4 @@
-import { namedOne, page } from '../../answers';
+import { page } from '../../answers';
 import type { Club } from '../../club';
 import { pdf } from '../../documents/pdf';
 import { number, text } from '../../fields';
@@ -12,12 +12,19 @@ import {
 } from '../../seed/exams';
 import { fullName, seedPeople } from '../../seed/people';
 import { groupBy } from '../../seed/records';
+import { shown, shownAll, shownOne } from '../../words';
 
 const outcomes: Partial<Record<string, ExamStatus>> = {
   approve: 'approved',
   reject: 'rejected',
   request_reupload: 'reupload_requested',
 };
+
+/** What a paper has brought to light. */
+export function severityOf(c: ClubContext, paper: ExamDocument | undefined) {
+  const severity = examSeverities.get(paper?.severity ?? 0);
+  return severity ? { ...severity, name: shown(c, severity.name) } : null;
+}
 
 /** What has been filed of the players' examinations, and what people make of it. */
 export function examReviewCalls(app: ClubApp, club: Club) {
@@ -34,7 +41,7 @@ export function examReviewCalls(app: ClubApp, club: Club) {
   const write = (c: ClubContext, paper: ExamDocument) => ({
     id: paper.id,
     original_filename: paper.file,
-    examination: namedOne(examinations, paper.examination),
+    examination: shownOne(c, examinations, paper.examination),
     player_name: nameOf(paper.player),
     page_from: paper.pages?.[0] ?? null,
     page_to: paper.pages?.[1] ?? null,
@@ -53,7 +60,7 @@ export function examReviewCalls(app: ClubApp, club: Club) {
     name_match: paper.nameAsWritten ? 'full' : 'none',
     patient_name_as_written: paper.nameAsWritten,
     ...(c.get('may')('Medical Exams View Sensitive') && {
-      severity: examSeverities.get(paper.severity ?? 0) ?? null,
+      severity: severityOf(c, paper),
       ai_summary: paper.summary,
     }),
   });
@@ -63,7 +70,13 @@ export function examReviewCalls(app: ClubApp, club: Club) {
   const paperOf = (c: ClubContext) => found(club.data(seedExams).get(Number(c.req.param('id'))), 'document');
 
   app.get(`${path}definitions/`, needs('Medical Exam Report', 'Medical Exams Review'), (c) =>
-    c.json([...examinations.values()].map((one) => ({ ...one, category: { name: one.category } }))),
+    c.json(
+      shownAll(c, examinations).map((one) => ({
+        ...one,
+        description: shown(c, one.description),
+        category: { name: shown(c, one.category) },
+      })),
+    ),
   );
 
   app.get(`${path}review-queue/players/`, mayReview, (c) => {
@@ -148,7 +161,7 @@ export function examReviewCalls(app: ClubApp, club: Club) {
     const reviewed = papers().filter(({ review }) => review);
     return c.json({
       totals: writeAgreement(reviewed),
-      by_examination: [...examinations.values()].map(({ id, name }) => ({
+      by_examination: shownAll(c, examinations).map(({ id, name }) => ({
         examination_id: id,
         examination_name: name,
         ...writeAgreement(reviewed.filter(({ examination }) => examination === id)),

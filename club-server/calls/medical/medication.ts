@@ -9,6 +9,7 @@ import { bloodTypeOf, medicationTypes, seedBloodTypes, seedMedication } from '..
 import { fullName, seedPeople, type Person } from '../../seed/people';
 import { roleId } from '../../seed/roles';
 import { seedSports } from '../../seed/sports';
+import { shownAll, shownOne } from '../../words';
 
 const bloodTypes = ['A+', 'A-', 'B+', 'B-', 'AB+', 'AB-', 'O+', 'O-'];
 
@@ -65,7 +66,7 @@ export function medicationCalls(app: ClubApp, club: Club) {
     return c.json({ results });
   });
 
-  app.get('/medication/types/', (c) => c.json({ results: [...medicationTypes.values()] }));
+  app.get('/medication/types/', (c) => c.json({ results: shownAll(c, medicationTypes) }));
 
   const mayMark = (c: ClubContext, player: number) =>
     c.get('may')('Medication - Mark Dose Taken') && (c.get('me').id === player || c.get('may')('Medication'));
@@ -95,7 +96,7 @@ export function medicationCalls(app: ClubApp, club: Club) {
 
   const writeRecord = (c: ClubContext, player: Person) => {
     const [year = 0, month = 0] = today(club).split('-').map(Number);
-    const shown = { month: number(c.req.query('month')) ?? month, year: number(c.req.query('year')) ?? year };
+    const asked = { month: number(c.req.query('month')) ?? month, year: number(c.req.query('year')) ?? year };
     return c.json({
       player: {
         player_id: player.id,
@@ -118,11 +119,11 @@ export function medicationCalls(app: ClubApp, club: Club) {
         expiry_date: one.until,
         instructions: one.instructions,
         side_effects: one.sideEffects,
-        type_name: one.type && medicationTypes.get(one.type)?.name,
+        type_name: shownOne(c, medicationTypes, one.type)?.name ?? null,
         added_by: one.addedBy,
         is_active: one.active,
       })),
-      calendar: { ...shown, days: datesOf(shown.year, shown.month).map((date) => writeDay(player, date)) },
+      calendar: { ...asked, days: datesOf(asked.year, asked.month).map((date) => writeDay(player, date)) },
       can_mark_dose_taken: mayMark(c, player.id),
     });
   };

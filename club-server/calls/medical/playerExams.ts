@@ -3,9 +3,10 @@ import { numbers, text } from '../../fields';
 import { refuse, say, type ClubApp } from '../../http';
 import { examinations, examsOf, seedExams, type ExamDocument } from '../../seed/exams';
 import { fullName } from '../../seed/people';
-import { chance, between } from '../../seed/random';
 import { groupBy } from '../../seed/records';
+import { chance, between } from '../../seed/random';
 import { insert } from '../../table';
+import { shown } from '../../words';
 import { openPerson } from '../people/people';
 import { report } from '../players/playerReports';
 
@@ -21,11 +22,11 @@ export function playerExamCalls(app: ClubApp, club: Club) {
       total_examinations: exams.length,
       total_completed: exams.filter(({ complete }) => complete).length,
       categories: [...groupBy(exams, ({ examination }) => examination.category)].map(([name, own]) => ({
-        name,
+        name: shown(c, name),
         examinations: own.map(({ examination, paper }) => ({
           id: examination.id,
-          name: examination.name,
-          description: examination.description,
+          name: shown(c, examination.name),
+          description: shown(c, examination.description),
           status: paper?.status ?? 'incomplete',
         })),
       })),

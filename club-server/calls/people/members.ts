@@ -9,6 +9,7 @@ import { seedMembers, type Dependant, type Member } from '../../seed/members';
 import { fullName, seedPeople } from '../../seed/people';
 import { seedSports } from '../../seed/sports';
 import { insert } from '../../table';
+import { shownOne } from '../../words';
 import { writeAccount } from '../account/accounts';
 import { professions } from './people';
 import { openViolationsOf } from './violations';
@@ -33,16 +34,16 @@ export function memberCalls(app: ClubApp, club: Club) {
   const sees = needs('Club Members', 'Members');
   const memberOf = (c: ClubContext) => found(club.data(seedMembers).get(Number(c.req.param('id'))), 'member');
   const expired = ({ renew_date }: Member) => renew_date !== '' && renew_date < today(club);
-  const profession = (id: number | null) => professions.get(id ?? 0)?.name ?? '';
+  const profession = (c: ClubContext, id: number | null) => shownOne(c, professions, id)?.name ?? '';
 
-  const row = (member: Member) => ({
+  const row = (c: ClubContext, member: Member) => ({
     id: member.id,
     name: member.full_name,
     membership_number: member.membership_number,
     join_date: member.join_date,
     renew_date: member.renew_date,
     phone: member.phone_number,
-    profession: profession(member.profession_id),
+    profession: profession(c, member.profession_id),
     is_active: member.status === 'active',
     expired: expired(member),
     is_expire_soon: !expired(member) && member.renew_date <= addDays(today(club), 30),
@@ -56,15 +57,15 @@ export function memberCalls(app: ClubApp, club: Club) {
       const states = [
         member.status,
         expired(member) && 'expired',
-        row(member).is_expire_soon && 'expire_soon',
+        row(c, member).is_expire_soon && 'expire_soon',
       ];
       const { full_name, membership_number, phone_number, profession_id } = member;
       return (
         (!status || states.includes(status)) &&
-        finds(search, full_name, membership_number, phone_number, profession(profession_id))
+        finds(search, full_name, membership_number, phone_number, profession(c, profession_id))
       );
     });
-    return page(c, 'members', members, row);
+    return page(c, 'members', members, (member) => row(c, member));
   });
 
   app.get(`${base}/:id/`, sees, (c) => {
@@ -74,7 +75,7 @@ export function memberCalls(app: ClubApp, club: Club) {
     return c.json({
       ...member,
       image_url: member.image,
-      profession_name: profession(member.profession_id),
+      profession_name: profession(c, member.profession_id),
       club_name: club.data(seedClub).name,
       is_expired: expired(member),
       sport: sports(member.sport_ids),
@@ -82,7 +83,7 @@ export function memberCalls(app: ClubApp, club: Club) {
       dependents: member.dependents.map((one) => ({
         ...one,
         sport: sports(one.sport_ids),
-        profession_name: profession(one.profession_id),
+        profession_name: profession(c, one.profession_id),
       })),
     });
   });
@@ -133,17 +134,17 @@ export function memberCalls(app: ClubApp, club: Club) {
   };
 
   app.post(`${base}/create/`, needs('Add Club Member'), (c) =>
-    c.json(row(insert(club.data(seedMembers), read(c.get('body'), blankMember))), 201),
+    c.json(row(c, insert(club.data(seedMembers), read(c.get('body'), blankMember))), 201),
   );
 
   app.patch(`${base}/:id/update/`, needs('Edit Club Member'), (c) => {
     const member = memberOf(c);
-    return c.json(row(Object.assign(member, read(c.get('body'), member))));
+    return c.json(row(c, Object.assign(member, read(c.get('body'), member))));
   });
 
   for (const [verb, status] of [['deactivate', 'inactive'] as const, ['reactivate', 'active'] as const]) {
     app.put(`${base}/:id/${verb}/`, needs('Deactivate Club Member'), (c) =>
-      c.json(row(Object.assign(memberOf(c), { status }))),
+      c.json(row(c, Object.assign(memberOf(c), { status }))),
     );
   }
 
@@ -151,7 +152,7 @@ export function memberCalls(app: ClubApp, club: Club) {
     const member = memberOf(c);
     const renew_date = text(c.get('body').renew_date);
     if (!isDate(renew_date) || renew_date <= today(club)) refuse(400, 'Choose a day in the future.');
-    return c.json(row(Object.assign(member, { renew_date })));
+    return c.json(row(c, Object.assign(member, { renew_date })));
   });
 
   app.delete(`${base}/:id/delete/`, needs('Delete Club Member'), (c) => {

@@ -7,7 +7,7 @@ import { accountNumber, blankPerson, fullName, seedPeople, type Person } from '.
 import { roleId, seedRoles } from '../../seed/roles';
 import { seedSports, seedTeams } from '../../seed/sports';
 import { byId, insert } from '../../table';
-import { shownOne } from '../../words';
+import { shownAll, shownOne } from '../../words';
 
 export const starCategories = byId([
   { id: 1, name: 'Gold' },
@@ -166,9 +166,9 @@ export function peopleCalls(app: ClubApp, club: Club) {
     c.json({ star_categories: [...starCategories.keys()].map((id) => shownOne(c, starCategories, id)) }),
   );
   app.get(`${dashboard}/doctor-specialities/list/`, (c) =>
-    c.json({ specialities: [...specialities.values()] }),
+    c.json({ specialities: shownAll(c, specialities) }),
   );
-  app.get(`${dashboard}/professions/list/`, (c) => c.json({ professions: [...professions.values()] }));
+  app.get(`${dashboard}/professions/list/`, (c) => c.json({ professions: shownAll(c, professions) }));
 }
 
 const staffOnly = ['Players', 'Athletes', 'Users', 'Teams', 'Attendance', 'Medical Hub', 'CRM'];

@@ -1,9 +1,10 @@
 import { namedAll } from '../../answers';
 import type { Club } from '../../club';
+import { addDays, today } from '../../dates';
 import { number, text } from '../../fields';
 import { blank, check, found, refuse, type ClubApp, type ClubContext } from '../../http';
 import { seedPeople, type Person } from '../../seed/people';
-import { chance } from '../../seed/random';
+import { between } from '../../seed/random';
 import { seedSports, seedTeams } from '../../seed/sports';
 import { seedStaffRecords } from '../../seed/staffRecords';
 import { seedTrustedDevices } from '../../seed/trustedDevices';
@@ -26,7 +27,7 @@ export function staffRecord(club: Club, person: Person) {
   const records = club.data(seedStaffRecords);
   const own = <Row extends Entry>(table: Table<Row>) =>
     [...table.values()].filter((row) => row.person === person.id).map(({ person: _owner, ...row }) => row);
-  const lastLogin = new Date(club.now().getTime() - chance(person.id, 471) * 20 * 86_400_000);
+  const lastLogin = `${addDays(today(club), -between(1, 20, person.id, 471))}T${between(10, 21, person.id, 472)}:20:00Z`;
   return {
     overview: {
       professional_info: {
@@ -41,7 +42,7 @@ export function staffRecord(club: Club, person: Person) {
       },
       teams_access: {
         assigned_teams: namedAll(club.data(seedTeams), person.teams),
-        last_login: person.password ? lastLogin.toISOString() : null,
+        last_login: person.password ? lastLogin : null,
       },
     },
     personal: {

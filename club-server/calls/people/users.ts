@@ -7,6 +7,7 @@ import { fullName, seedPeople, type Person } from '../../seed/people';
 import { seedRoles } from '../../seed/roles';
 import { seedSports, seedTeams } from '../../seed/sports';
 import { seedStaffRecords } from '../../seed/staffRecords';
+import { shownOne } from '../../words';
 import { closeAccount, setChildren } from '../account/accounts';
 import { addPerson, holderOf, known, openPerson, specialities } from './people';
 import { openAccount, staffRecord } from './staffRecords';
@@ -73,7 +74,7 @@ export function userCalls(app: ClubApp, club: Club) {
         sports: namedAll(club.data(seedSports), person.sports),
         teams: namedAll(club.data(seedTeams), person.teams),
         players: childrenOf(club, person).map((child) => ({ id: child.id, name: fullName(child) })),
-        speciality: namedOne(specialities, person.speciality)?.name ?? '',
+        speciality: shownOne(c, specialities, person.speciality)?.name ?? '',
       },
       main_info: {
         id: person.account,

@@ -5,6 +5,7 @@ import { blank, check, found, needs, type ClubApp, type ClubContext } from '../.
 import { seedMembers } from '../../seed/members';
 import { seedViolations, severities, violationTypes, type Violation } from '../../seed/violations';
 import { insert } from '../../table';
+import { shownAll, shownOne } from '../../words';
 
 export const openViolationsOf = (club: Club, member: number) =>
   [...club.data(seedViolations).values()].filter((one) => one.member === member && one.status === 'open');
@@ -18,7 +19,7 @@ export function violationCalls(app: ClubApp, club: Club) {
   const maySettle = needs('View Club Member Violations');
 
   app.get('/stakeholders_dashboard/complaint-types/list/', mayReport, (c) =>
-    c.json({ complaint_types: [...violationTypes.values()] }),
+    c.json({ complaint_types: shownAll(c, violationTypes) }),
   );
 
   app.get(`${base}/list/`, maySettle, (c) => {
@@ -28,7 +29,7 @@ export function violationCalls(app: ClubApp, club: Club) {
       .sort((a, b) => (a.created < b.created ? 1 : -1));
     const row = (one: Violation) => ({
       id: one.id,
-      complaint_type: violationTypes.get(one.type),
+      complaint_type: shownOne(c, violationTypes, one.type),
       severity_level: one.severity,
       description: one.description,
       status: one.status,

@@ -15,6 +15,7 @@ import {
   type WrittenPlan,
 } from '../../seed/trainingPlans';
 import { insert } from '../../table';
+import { shownAll } from '../../words';
 
 const written = [
   'team_id',
@@ -170,8 +171,8 @@ export function planRequestCalls(app: ClubApp, club: Club) {
     return c.json(generatePlan(wish, addDays(today(club), 1)));
   });
 
-  app.get('/planner/ai-training-plan-types/', (c) => c.json({ results: [...planTypes.values()] }));
-  app.get('/planner/ai-training-plan-focus-areas/', (c) => c.json({ results: [...focusAreas.values()] }));
+  app.get('/planner/ai-training-plan-types/', (c) => c.json({ results: shownAll(c, planTypes) }));
+  app.get('/planner/ai-training-plan-focus-areas/', (c) => c.json({ results: shownAll(c, focusAreas) }));
 
   app.get('/planner/coach-teams/', (c) => {
     const me = c.get('me');

@@ -12,11 +12,12 @@ import { roleId } from '../../seed/roles';
 import { seedSports, seedTeams } from '../../seed/sports';
 import { playersOf } from '../../seed/training';
 import { insert } from '../../table';
+import { shownAll, shownOne } from '../../words';
 
-export const writeCertificate = (one: Certificate) => ({
+export const writeCertificate = (c: ClubContext, one: Certificate) => ({
   id: one.id,
-  certificate_type_name: certificateTypes.get(one.type)?.name ?? '',
-  category_name: certificateCategories.get(one.category)?.name ?? '',
+  certificate_type_name: shownOne(c, certificateTypes, one.type)?.name ?? '',
+  category_name: shownOne(c, certificateCategories, one.category)?.name ?? '',
   achievement_description: one.text,
   date_certified: one.date,
   created_at: one.created,
@@ -27,8 +28,8 @@ const athleteOf = (club: Club, { player }: Certificate) => {
   return person ? fullName(person) : '';
 };
 
-export const certificateInFull = (club: Club, one: Certificate) => ({
-  ...writeCertificate(one),
+export const certificateInFull = (c: ClubContext, club: Club, one: Certificate) => ({
+  ...writeCertificate(c, one),
   athlete_name: athleteOf(club, one),
   sport_name: namedOne(club.data(seedSports), one.sport)?.name ?? '',
   team_name: namedOne(club.data(seedTeams), one.team)?.name ?? '',
@@ -60,7 +61,7 @@ export function certificateCalls(app: ClubApp, club: Club) {
   app.get(`${path}list/`, sees, (c) => {
     const rows = asked(c);
     const write = (one: Certificate) => ({
-      ...writeCertificate(one),
+      ...writeCertificate(c, one),
       athlete_name: athleteOf(club, one),
       sport: namedOne(club.data(seedSports), one.sport),
     });
@@ -87,8 +88,8 @@ export function certificateCalls(app: ClubApp, club: Club) {
     return page(c, 'results', rows, write, { size: 10, statistics });
   });
 
-  app.get(`${path}types/`, (c) => c.json({ results: [...certificateTypes.values()] }));
-  app.get(`${path}categories/`, (c) => c.json({ results: [...certificateCategories.values()] }));
+  app.get(`${path}types/`, (c) => c.json({ results: shownAll(c, certificateTypes) }));
+  app.get(`${path}categories/`, (c) => c.json({ results: shownAll(c, certificateCategories) }));
 
   app.get('/stakeholders_dashboard/personas-details-per-team/', sees, (c) => {
     const players = playersOf(club, Number(c.req.query('id')));
@@ -118,14 +119,14 @@ export function certificateCalls(app: ClubApp, club: Club) {
       date,
       created: club.now().toISOString(),
     });
-    return c.json(certificateInFull(club, certificate), 201);
+    return c.json(certificateInFull(c, club, certificate), 201);
   });
 
   const certificateOf = (c: ClubContext) =>
     found(club.data(seedCertificates).get(Number(c.req.param('id'))), 'certificate');
 
   app.get(`${path}:id/`, needs('Rewarding-Certificates - View', 'Rewarding-Certificates'), (c) =>
-    c.json(certificateInFull(club, certificateOf(c))),
+    c.json(certificateInFull(c, club, certificateOf(c))),
   );
 
   app.delete(`${path}:id/`, needs('Rewarding-Certificates - Delete'), (c) => {

@@ -10,17 +10,17 @@ import { report } from './playerReports';
 
 /** What a player has been awarded and has won. */
 export function playerHonourCalls(app: ClubApp, club: Club) {
-  report(app, club, 'certificates', ({ id }) => ({
+  report(app, club, 'certificates', ({ id }, c) => ({
     certificates: [...club.data(seedCertificates).values()]
       .filter(({ player }) => player === id)
       .sort((a, b) => b.date.localeCompare(a.date))
-      .map(writeCertificate),
+      .map((one) => writeCertificate(c, one)),
   }));
 
   app.get('/stakeholders_dashboard/player-certificate-detail/:id/', (c) => {
     const one = found(club.data(seedCertificates).get(Number(c.req.param('id'))), 'certificate');
     openPerson(c, club, one.player, 'player');
-    return c.json({ certificate: certificateInFull(club, one) });
+    return c.json({ certificate: certificateInFull(c, club, one) });
   });
 
   app.get('/user-generals/player-achievements/:id/', (c) => {

@@ -29,11 +29,11 @@ export function playerReportCalls(app: ClubApp, club: Club) {
   const marked = (player: Person, from: string, to: string) =>
     trainingOf(club, player, dayOf(from), dayOf(to)).filter(({ mark }) => mark);
 
-  report(app, club, 'sponsors', sponsorsOf);
+  report(app, club, 'sponsors', (player) => sponsorsOf(player, club.now().getFullYear()));
 
   report(app, club, 'statistics', (player, c) => {
     const now = today(club);
-    const from = text(c.req.query('from_date')) || '2026-01-01';
+    const from = text(c.req.query('from_date')) || `${now.slice(0, 4)}-01-01`;
     const to = text(c.req.query('to_date')) || now;
     const matches = [...club.data(seedMatches).values()].filter(
       ({ primary, date }) => primary.includes(player.id) && date >= from && date <= to && date < now,

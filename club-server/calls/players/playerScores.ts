@@ -1,5 +1,6 @@
 import { named } from '../../answers';
 import type { Club } from '../../club';
+import { addDays, today } from '../../dates';
 import { say, type ClubApp } from '../../http';
 import { rate } from '../../seed/attendanceCounts';
 import { kpiCategories, scoreOf, seedKpis, seedMetrics } from '../../seed/kpis';
@@ -56,7 +57,7 @@ export function playerScoreCalls(app: ClubApp, club: Club) {
         count: rated.length,
       })),
       kpi_details: ratings.map(({ kpi, rated, percent }) => {
-        const date = `2026-0${between(1, 2, player.id, kpi.id)}-${between(10, 28, player.id, kpi.id, 1)}`;
+        const date = addDays(today(club), -between(3, 50, player.id, kpi.id));
         return {
           kpi_id: kpi.id,
           kpi_name: kpi.name,

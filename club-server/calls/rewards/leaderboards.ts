@@ -1,7 +1,7 @@
 import { page } from '../../answers';
 import type { Club } from '../../club';
 import { keepSheet } from '../../files';
-import { found, needs, type ClubApp } from '../../http';
+import { found, needs, say, type ClubApp } from '../../http';
 import { achievementCategories, medalOf, placeWord, type Honour } from '../../seed/honours';
 import { fullName, seedPeople } from '../../seed/people';
 import { seedSports, seedTeams } from '../../seed/sports';
@@ -131,13 +131,16 @@ export function leaderboardCalls(app: ClubApp, club: Club) {
       }),
       key_business_insights: [
         {
-          title: 'Small squads, many points',
-          content: `${best?.name} earns ${best?.avg_points} points a player, more than any other sport.`,
+          title: say(c, 'Small squads, many points'),
+          content: say(
+            c,
+            `${best?.name} earns ${best?.avg_points} points a player, more than any other sport.`,
+          ),
           type: 'efficiency',
         },
         {
-          title: 'Where most players score',
-          content: `${largest?.percentage}% of all players with points come from ${largest?.name}.`,
+          title: say(c, 'Where most players score'),
+          content: say(c, `${largest?.percentage}% of all players with points come from ${largest?.name}.`),
           type: 'distribution',
         },
       ],
