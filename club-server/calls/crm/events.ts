@@ -10,7 +10,7 @@ import {
   type MemberEvent,
   type Registration,
 } from '../../seed/memberEvents';
-import { fullName, type Person } from '../../seed/people';
+import { fullName } from '../../seed/people';
 import { insert } from '../../table';
 import { shownAll, shownOne } from '../../words';
 

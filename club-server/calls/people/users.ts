@@ -1,4 +1,4 @@
-import { namedAll, namedOne } from '../../answers';
+import { namedAll } from '../../answers';
 import type { Club } from '../../club';
 import { countryName, flag, number, text } from '../../fields';
 import { sentFile } from '../../files';
