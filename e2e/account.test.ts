@@ -31,6 +31,9 @@ test.describe('a coach', () => {
     const { button, press, field } = on(page);
     await page.goto('/account');
     await press('Edit');
+    // What is left empty isn't sent, so nobody may think that it is gone.
+    await field('Phone').fill('');
+    await expect(page.getByText('Left empty, it stays +201000000002.')).toBeVisible();
     await field('Phone').fill('0223456789');
     await expect(page.getByText('Enter a valid mobile number')).toBeVisible();
     await expect(button('Save Changes')).toBeDisabled();

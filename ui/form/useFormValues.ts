@@ -8,6 +8,8 @@ export interface Form<Values extends object = object> {
   /** Tells the openings of one form apart: what belongs to one must not reach the next. */
   opening: number;
   values: Values;
+  /** What they were when the form had been filled. */
+  start: Values;
   change: (changes: Partial<Values>) => void;
   /** Whether closing the form would lose something. */
   isChanged: () => boolean;
@@ -55,6 +57,7 @@ export function useFormValues<Values extends object>(
     open,
     opening: form.opening,
     values: form.values,
+    start: form.start,
     change,
     isChanged: () => JSON.stringify(form.values) !== JSON.stringify(form.start),
     stored: { data: form.filled || undefined, error, refetch },
