@@ -30,8 +30,8 @@ export function ProfileForm({ update, photo, onClose }: Props) {
   useUnsaved(form.isChanged() || photo.waiting !== null, onClose);
   const countries = optionLabels(countryOptions(), (country) => country);
   // An empty field isn't sent: nobody may hear "Saved" and take it for gone.
-  const stays = (key: keyof ProfileEntries, value = start[key]) =>
-    start[key] && !values[key]?.trim() ? t('account.stays', { value }) : undefined;
+  const stays = (key: keyof ProfileEntries, written?: string) =>
+    start[key] && !values[key]?.trim() ? t('account.stays', { value: written ?? start[key] }) : undefined;
   useAnnouncement([stays('email'), stays('phone'), stays('city')].filter(Boolean).join(' '));
   const save = () => {
     const phone = phoneOf(values) ?? undefined;

@@ -1,4 +1,3 @@
-import time from './time.json';
 import dates from './dates.json';
 import chat from './chat.json';
 import attendance from './attendance.json';
@@ -42,7 +41,6 @@ import rivals from './rivals.json';
 import facilities from './facilities.json';
 
 export default {
-  time,
   dates,
   chat,
   attendance,

@@ -14,6 +14,7 @@ import more from './more.json';
 import inbox from './inbox.json';
 import profile from './profile.json';
 import announcements from './announcements.json';
+import time from './time.json';
 
 /** What is said before an area opens: at the start, the sign-in, home and the menu. */
 export default {
@@ -33,4 +34,5 @@ export default {
   inbox,
   profile,
   announcements,
+  time,
 };

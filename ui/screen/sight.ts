@@ -100,17 +100,20 @@ export function createSight() {
     });
   };
 
-  /** As far as it takes to see all of it, or its beginning where there isn't that much room. */
-  const show = (view: View, animated: boolean) => {
+  /**
+   * As far as it takes to see all of it, or its beginning where there isn't that much room. Without opening anything
+   * only back to what has been scrolled past.
+   */
+  const show = (view: View, opens: boolean, animated: boolean) => {
     if (!origin) return;
     // Measured, since it may still be on its way to somewhere.
     const start = scrolling.current?.getNativeScrollRef?.()?.getBoundingClientRect().top ?? top;
     const from = start - origin.getBoundingClientRect().top;
     const end = Math.min(start + height - room, keyboardTop());
     const place = view.getBoundingClientRect();
-    const hidden = place.top + place.height + GAP - end;
-    const to = Math.max(0, from + Math.min(Math.max(0, hidden), place.top - GAP - start));
-    shown = { view, animated, way: [Math.min(from, to) - NUDGE, Math.max(from, to) + NUDGE] };
+    const hidden = opens ? Math.max(0, place.top + place.height + GAP - end) : 0;
+    const to = Math.max(0, from + Math.min(hidden, place.top - GAP - start));
+    shown = opens ? { view, animated, way: [Math.min(from, to) - NUDGE, Math.max(from, to) + NUDGE] } : null;
     if (to !== from) scrolling.current?.scrollTo({ y: to, animated });
   };
 
@@ -125,7 +128,7 @@ export function createSight() {
       if (wanted?.opens && !opens) return;
       if (!wanted) {
         requestAnimationFrame(() => {
-          if (wanted) show(wanted.view, wanted.animated);
+          if (wanted) show(wanted.view, wanted.opens, wanted.animated);
           wanted = null;
         });
       }
@@ -133,7 +136,7 @@ export function createSight() {
     },
     /** Once more, when it has grown, unless the user has scrolled on. */
     keepIn: (view: View) => {
-      if (shown?.view === view) show(view, shown.animated);
+      if (shown?.view === view) show(view, true, shown.animated);
     },
     watch: (view: View, tell: Watcher) => {
       watched.set(view, tell);
@@ -145,7 +148,7 @@ export function createSight() {
       };
     },
     /** Goes back to a view that has been scrolled past. */
-    backTo: (view: View) => show(view, false),
+    backTo: (view: View) => show(view, false, false),
     scroller: {
       ref: scrolling,
       scrollEventThrottle: 50,
@@ -157,7 +160,7 @@ export function createSight() {
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
         height = nativeEvent.layout.height;
         look();
-        if (shown) show(shown.view, shown.animated);
+        if (shown) show(shown.view, true, shown.animated);
       },
       onContentSizeChange: look,
     },

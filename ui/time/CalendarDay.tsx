@@ -44,7 +44,7 @@ export function CalendarDay({ date, day, inMonth, isToday, selected, dots, onPre
 }
 
 const styles = themedStyleSheet((palette) => ({
-  day: { flex: 1, aspectRatio: 1 },
+  day: { flex: 1, height: 44 },
   pressed: { opacity: 0.6 },
   face: {
     flex: 1,

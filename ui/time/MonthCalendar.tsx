@@ -1,10 +1,8 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { Span } from '@/core/dates/spans';
 import type { ShownMonth } from '@/core/dates/useShown';
-import { colors, themedStyleSheet } from '@/theme';
-import { Text } from '@/ui/base/Text';
+import { themedStyleSheet } from '@/theme';
 import { LoadingOverlay } from '@/ui/screen/LoadingOverlay';
 import { Card } from '@/ui/surface/Card';
 
@@ -18,8 +16,6 @@ interface Props<Event> {
   view?: 'month' | 'week';
   /** What the dots mean. */
   hint?: string;
-  /** Above the days. */
-  children?: ReactNode;
   /** Undefined without an answer: then there are no days to show, not even free ones. */
   events: readonly Event[] | undefined;
   loading: boolean;
@@ -32,7 +28,6 @@ export function MonthCalendar<Event extends Span>({
   onShow,
   view = 'month',
   hint,
-  children,
   events,
   loading,
   colorForEvent,
@@ -40,28 +35,25 @@ export function MonthCalendar<Event extends Span>({
   const { month, year, day } = shown;
   return (
     <Card style={styles.card}>
-      <MonthHeader month={month} year={year} onChange={(next) => onShow({ ...next, day: null })} />
+      <MonthHeader
+        month={month}
+        year={year}
+        hint={hint}
+        onChange={(next) => onShow({ ...next, day: null })}
+      />
       {(events || loading) && (
-        <>
-          {children}
-          {hint && (
-            <Text align="center" size="small" color={colors.muted}>
-              {hint}
-            </Text>
-          )}
-          <View>
-            <PlannerCalendar
-              view={view}
-              year={year}
-              month={month - 1}
-              events={events ?? []}
-              selectedDate={day}
-              onSelectDate={(date) => onShow({ ...shown, day: date })}
-              colorForEvent={colorForEvent}
-            />
-            <LoadingOverlay visible={loading} size={64} style={styles.loading} />
-          </View>
-        </>
+        <View>
+          <PlannerCalendar
+            view={view}
+            year={year}
+            month={month - 1}
+            events={events ?? []}
+            selectedDate={day}
+            onSelectDate={(date) => onShow({ ...shown, day: date })}
+            colorForEvent={colorForEvent}
+          />
+          <LoadingOverlay visible={loading} size={64} style={styles.loading} />
+        </View>
       )}
     </Card>
   );

@@ -6,13 +6,16 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { LiveText } from '@/ui/base/LiveText';
+import { Text } from '@/ui/base/Text';
 
 interface Props extends MonthOfYear {
+  /** What its days show. */
+  hint?: string;
   onChange: (shown: MonthOfYear) => void;
 }
 
 /** The name of the month in view, between the ways to its neighbours. */
-export function MonthHeader({ month, year, onChange }: Props) {
+export function MonthHeader({ month, year, hint, onChange }: Props) {
   const { t } = useTranslation();
   const step = (delta: -1 | 1) => (
     <IconButton
@@ -27,9 +30,16 @@ export function MonthHeader({ month, year, onChange }: Props) {
   return (
     <View style={styles.row}>
       {step(-1)}
-      <LiveText align="center" size="title" weight="extrabold" style={styles.title}>
-        {`${t(`dates.months.${monthKey(month)}`)} ${year}`}
-      </LiveText>
+      <View style={styles.title}>
+        <LiveText align="center" size="title" weight="extrabold">
+          {`${t(`dates.months.${monthKey(month)}`)} ${year}`}
+        </LiveText>
+        {hint && (
+          <Text align="center" size="caption" color={colors.muted}>
+            {hint}
+          </Text>
+        )}
+      </View>
       {step(1)}
     </View>
   );

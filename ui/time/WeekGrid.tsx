@@ -50,6 +50,6 @@ export function WeekGrid({ weeks, children }: Props) {
 
 const styles = StyleSheet.create({
   week: { flexDirection: 'row' },
-  weekday: { flex: 1, paddingVertical: 8 },
+  weekday: { flex: 1, paddingVertical: 4 },
   blank: { flex: 1 },
 });

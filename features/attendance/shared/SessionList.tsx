@@ -2,6 +2,7 @@ import type { useTeamCalendar } from '@/data/attendance/hooks';
 import type { TeamSession } from '@/data/attendance/records/sessions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, QueryBoundary } from '@/shell/uiKit';
+import { InSight } from '@/ui/screen/InSight';
 
 import { SessionCard } from './SessionCard';
 
@@ -24,9 +25,11 @@ export function SessionList({ calendar, day, emptyTitle, onOpen }: Props) {
       errorTitle={t('sports.teamDetail.sessionsLoadError')}
       empty={sessions.length === 0 && <EmptyState compact icon="event_busy" title={emptyTitle} />}
     >
-      {sessions.map((session) => (
-        <SessionCard key={session.key} session={session} onOpen={onOpen} />
-      ))}
+      <InSight open={day} style={{ gap: 13 }}>
+        {sessions.map((session) => (
+          <SessionCard key={session.key} session={session} onOpen={onOpen} />
+        ))}
+      </InSight>
     </QueryBoundary>
   );
 }

@@ -1,5 +1,7 @@
+import { View } from 'react-native';
+
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterLine, FilterPicker } from '@/shell/uiKit';
+import { FilterLine, FilterPicker, SegmentedControl } from '@/shell/uiKit';
 import { optionLabels } from '@/ui/form/select/optionLabels';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
@@ -22,6 +24,16 @@ export function CalendarFilters({ choice, onChange, sports, query }: Props) {
   const names = new Set([...sports, choice.sport ?? ''].filter(Boolean));
   return (
     <FilterLine>
+      <View style={{ width: 124 }}>
+        <SegmentedControl
+          items={[
+            { key: 'month', label: t('planner.viewMonth') },
+            { key: 'week', label: t('planner.viewWeek') },
+          ]}
+          value={choice.view}
+          onChange={(view) => onChange({ ...choice, view })}
+        />
+      </View>
       <FilterPicker
         icon="person"
         label={t('planner.coach')}

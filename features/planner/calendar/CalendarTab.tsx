@@ -3,15 +3,7 @@ import { useState } from 'react';
 import type { ShownMonth } from '@/core/dates/useShown';
 import type { PlannerEvent } from '@/data/calendar/events';
 import { useTranslation } from '@/i18n/useTranslation';
-import {
-  EmptyState,
-  ErrorState,
-  MonthCalendar,
-  PagedList,
-  SectionHead,
-  SegmentedControl,
-  TonePill,
-} from '@/shell/uiKit';
+import { EmptyState, ErrorState, MonthCalendar, PagedList, SectionHead, TonePill } from '@/shell/uiKit';
 
 import { colorForEvent } from '../eventColor';
 import { CalendarFilters } from './CalendarFilters';
@@ -57,16 +49,7 @@ export function CalendarTab({ shown, onShow, filter, onFilter }: Props) {
         events={hasFailed && found.length === 0 ? undefined : found}
         loading={isLoading}
         colorForEvent={colorForEvent}
-      >
-        <SegmentedControl
-          items={[
-            { key: 'month', label: t('planner.viewMonth') },
-            { key: 'week', label: t('planner.viewWeek') },
-          ]}
-          value={view}
-          onChange={(next) => onFilter({ ...filter, view: next })}
-        />
-      </MonthCalendar>
+      />
       <SectionHead icon="event" title={t(day ? 'planner.eventsOnSelectedDay' : 'planner.allEventsThisMonth')}>
         {!isLoading && !months.isError && !competitions.isError && (
           <TonePill tone="neutral" label={rows.length} />
