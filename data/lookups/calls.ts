@@ -43,10 +43,14 @@ export async function getClubPlayers(signal?: AbortSignal): Promise<UserLookup[]
   return toUsers(await readRows('/players-lookup/', ['players'], signal), ['id'], () => 'Player');
 }
 
-/** Everybody who plays a sport: who chooses among them has all at hand. */
-export async function getPlayersBySport(sportId: string, signal?: AbortSignal): Promise<UserLookup[]> {
-  const filters = { is_active: true, user_type: 'Player', sports: [Number(sportId)] };
-  const players = await readAllPages(async (page) => {
+/** Everybody active in a sport: who chooses among them has all at hand. */
+export async function getPeopleOfSport(
+  role: 'Coach' | 'Player',
+  sportId: string,
+  signal?: AbortSignal,
+): Promise<UserLookup[]> {
+  const filters = { is_active: true, user_type: role, sports: [Number(sportId)] };
+  const people = await readAllPages(async (page) => {
     const query = queryString({ page, page_size: 200, size: 200, ...filters });
     return readPage(await apiClient(`${DASHBOARD}/personas-list/${query}`, { signal }), page, {
       keys: ['personas', 'users', 'results', 'data', 'items'],
@@ -54,7 +58,7 @@ export async function getPlayersBySport(sportId: string, signal?: AbortSignal): 
       lastPage: 80,
     });
   });
-  return toUsers(players, PLAYER_ID_KEYS, () => 'Player');
+  return toUsers(people, PLAYER_ID_KEYS, () => role);
 }
 
 export async function getDoctorSpecialities(): Promise<NamedOption<number>[]> {

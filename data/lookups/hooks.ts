@@ -3,7 +3,7 @@ import { useSearch, useSessionQuery } from '@/data/shared/hooks';
 import {
   getDoctorSpecialities,
   getClubPlayers,
-  getPlayersBySport,
+  getPeopleOfSport,
   getProfessions,
   getRolesLookup,
   getTeamsBySport,
@@ -56,11 +56,11 @@ export function useClubPlayers() {
   });
 }
 
-/** All active players of a sport; empty text while none is chosen. A change of a QR code has them read again. */
-export function usePlayersBySport(sportId: string) {
+/** Empty text while no sport is chosen. */
+export function usePeopleOfSport(role: 'Coach' | 'Player', sportId: string) {
   return useSessionQuery({
-    queryKey: ['qr-codes', 'players', sportId],
-    queryFn: ({ signal }) => getPlayersBySport(sportId, signal),
+    queryKey: ['people-of-sport', role, sportId],
+    queryFn: ({ signal }) => getPeopleOfSport(role, sportId, signal),
     enabled: sportId !== '',
   });
 }

@@ -1,9 +1,7 @@
 import { apiClient } from '@/core/server/api';
 import { path } from '@/core/server/path';
-import { PLAYER_ID_KEYS } from '@/data/players/records';
-import { readAllPages, readPage } from '@/data/shared/pages';
+import { readPage } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
-import { personName, rowId } from '@/data/shared/rows';
 
 import { fromQrCodeForm, toQrCategories, toQrCode, toQrCodeForm, toQrOverview, toQrScan } from './records';
 import type { QrCodeForm } from './records';
@@ -48,26 +46,3 @@ export function saveQrCode({ id, form }: QrCodeWrite) {
 export const toggleQrCode = ({ id, isActive }: { id: string; isActive: boolean }) =>
   apiClient(path`/qr_code/update/${id}/`, { method: 'PUT', body: JSON.stringify({ is_active: isActive }) });
 export const deleteQrCode = (id: string) => apiClient(path`/qr_code/delete/${id}/`, { method: 'DELETE' });
-
-/** Everybody active in a sport, as one list to choose from. */
-export async function getPersonasOfSport(type: 'Coach' | 'Player', sportId: string) {
-  const people = await readAllPages(async (page) => {
-    const asked = {
-      page,
-      page_size: 200,
-      size: 200,
-      is_active: true,
-      user_type: type,
-      sports: `[${sportId}]`,
-    };
-    return readPage(await apiClient(`/stakeholders_dashboard/personas-list/${queryString(asked)}`), page, {
-      keys: ['personas', 'users', 'results', 'data', 'items'],
-      toRow: (row, position) => ({
-        ...rowId(row, PLAYER_ID_KEYS, position),
-        name: personName(row),
-      }),
-      lastPage: 80,
-    });
-  });
-  return people.filter(({ noId }) => !noId);
-}

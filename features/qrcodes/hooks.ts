@@ -3,7 +3,6 @@ import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
   deleteQrCode,
-  getPersonasOfSport,
   getQrCategories,
   getQrCodeDetail,
   getQrCodes,
@@ -33,13 +32,6 @@ export const useQrCodeDetail = (id: string) =>
   useSessionQuery({ queryKey: detailOf(id), queryFn: () => getQrCodeDetail(id), enabled: id !== '' });
 export const useScanDetail = (id: string) =>
   useSessionQuery({ queryKey: [...QR, 'scan', id], queryFn: () => getScanDetail(id), enabled: id !== '' });
-
-export const usePersonasOfSport = (type: 'Coach' | 'Player', sportId: string) =>
-  useSessionQuery({
-    queryKey: ['personas-of-sport', type, sportId],
-    queryFn: () => getPersonasOfSport(type, sportId),
-    enabled: sportId !== '',
-  });
 
 export const useSaveQrCode = () => useWrite(saveQrCode, () => [QR]);
 export const useToggleQrCode = () =>

@@ -1,3 +1,4 @@
+import { usePeopleOfSport } from '@/data/lookups/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -6,7 +7,6 @@ import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 import { withUnlisted } from '@/ui/form/select/options';
 import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 
-import { usePersonasOfSport } from '../hooks';
 import type { QrCodeForm } from '../records';
 
 interface Props {
@@ -20,8 +20,8 @@ export function BasicInfo({ values, change, categories }: Props) {
   const { t } = useTranslation();
   const [sportId = ''] = values.sportIds;
   const sports = useSports();
-  const coaches = usePersonasOfSport('Coach', sportId);
-  const players = usePersonasOfSport('Player', sportId);
+  const coaches = usePeopleOfSport('Coach', sportId);
+  const players = usePeopleOfSport('Player', sportId);
   return (
     <>
       <FormTextInput
@@ -58,6 +58,7 @@ export function BasicInfo({ values, change, categories }: Props) {
             label={t('qrcodes.allowedUsers')}
             placeholder={t('qrcodes.allowedUsersPlaceholder')}
             records={coaches.data ?? []}
+            detailOf={({ phone = '' }) => phone}
             query={coaches}
             chosen={values.allowedUserIds}
             onChange={(chosen) =>
@@ -70,6 +71,7 @@ export function BasicInfo({ values, change, categories }: Props) {
             label={t('qrcodes.allowedPlayers')}
             placeholder={t('qrcodes.allowedPlayersPlaceholder')}
             records={players.data ?? []}
+            detailOf={({ phone = '' }) => phone}
             query={players}
             chosen={values.allowedPlayerIds}
             onChange={(chosen) =>
