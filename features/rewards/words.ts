@@ -1,7 +1,6 @@
+import { medalNamed } from '@/core/words/medals';
 import type { Translate } from '@/i18n/translator';
 import { colors } from '@/theme';
-
-import { MEDALS } from './board/records';
 
 /** The server names scopes and medals in English; one that the app doesn't know shows as it came. */
 export const scopeWord = (name: string, t: Translate): string => t.code('rewards.scopes', name);
@@ -9,12 +8,6 @@ export const scopeWord = (name: string, t: Translate): string => t.code('rewards
 export const medalWord = (name: string, t: Translate): string => t.code('rewards.medals', name);
 
 export function medalColor(name: string): string {
-  const medal = MEDALS.find((one) => one === name.toLowerCase());
+  const medal = medalNamed(name);
   return medal ? colors[medal] : colors.faint;
-}
-
-/** Of the first three by their medal. */
-export function rankColor(rank: number): string {
-  const medal = MEDALS[rank - 1];
-  return medal ? colors[medal] : colors.brandInk;
 }

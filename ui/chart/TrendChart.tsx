@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 import Svg from 'react-native-svg';
 
+import { MEDALS, writtenMedal } from '@/core/words/medals';
+import type { Medal, PerMedal } from '@/core/words/medals';
 import { colors } from '@/theme';
 
 import { FootLabels, Legend } from './ChartFoot';
@@ -9,12 +11,9 @@ import { spokenPoints } from './spoken';
 import { TREND_START, TREND_WIDTH, trendPlot } from './trendPlot';
 import { sumOf, TrendGrid, TrendMedals, TrendTotals } from './TrendSeries';
 
-export interface TrendPoint {
+export interface TrendPoint extends Partial<PerMedal> {
   label: string;
   total: number;
-  gold?: number;
-  silver?: number;
-  bronze?: number;
 }
 
 export interface TrendChartProps {
@@ -23,13 +22,8 @@ export interface TrendChartProps {
   mode?: 'total' | 'byMedals';
   height?: number;
   color?: string;
-  goldColor?: string;
-  silverColor?: string;
-  bronzeColor?: string;
   totalLabel?: string;
-  goldLabel?: string;
-  silverLabel?: string;
-  bronzeLabel?: string;
+  medalLabel?: (medal: Medal) => string;
 }
 
 export function TrendChart({
@@ -38,20 +32,16 @@ export function TrendChart({
   mode = 'total',
   height = 160,
   color = colors.accentInk,
-  goldColor = colors.gold,
-  silverColor = colors.silver,
-  bronzeColor = colors.bronze,
   totalLabel = 'Total',
-  goldLabel = 'Gold',
-  silverLabel = 'Silver',
-  bronzeLabel = 'Bronze',
+  medalLabel = writtenMedal,
 }: TrendChartProps) {
   const byMedals = mode === 'byMedals';
-  const medals = [
-    { key: 'bronze', label: bronzeLabel, color: bronzeColor, counts: data.map((point) => point.bronze ?? 0) },
-    { key: 'silver', label: silverLabel, color: silverColor, counts: data.map((point) => point.silver ?? 0) },
-    { key: 'gold', label: goldLabel, color: goldColor, counts: data.map((point) => point.gold ?? 0) },
-  ];
+  const medals = [...MEDALS].reverse().map((medal) => ({
+    key: medal,
+    label: medalLabel(medal),
+    color: colors[medal],
+    counts: data.map((point) => point[medal] ?? 0),
+  }));
   const shown = byMedals ? sumOf(medals) : data.map((point) => point.total);
   const axis = niceAxisStep(Math.max(1, ...shown));
   const plot = trendPlot(data.length, height, axis);

@@ -1,3 +1,4 @@
+import { MEDALS } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
@@ -5,8 +6,6 @@ import { PressableCard } from '@/ui/dashboard/PressableCard';
 
 import { FigureTile, FigureTiles } from '../landing/FigureTile';
 import type { CoachLanding } from './records';
-
-const MEDALS = ['gold', 'silver', 'bronze'] as const;
 
 export function Achievements({ medals }: { medals: CoachLanding['achievements'] }) {
   const { t } = useTranslation();

@@ -1,4 +1,6 @@
 import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
+import { perMedal } from '@/core/words/medals';
+import type { PerMedal } from '@/core/words/medals';
 import { isSet } from '@/data/shared/readers';
 
 import { pickPercent, toLandingDay } from '../landing/records';
@@ -53,7 +55,7 @@ export interface CoachLanding {
     overallAttendancePercentage: number | null;
   };
   aiPlans: { development: AiPlanBucket; nutrition: AiPlanBucket };
-  achievements: { gold: number; silver: number; bronze: number };
+  achievements: PerMedal;
   injuryRecordsCount: number;
   teamPerformance: TeamPerformance[];
   teams: { id: string; name: string; sport: string }[];
@@ -95,11 +97,7 @@ export function toCoachLanding(answer: unknown): CoachLanding {
       development: toAiPlanBucket(plans?.development, 'Development'),
       nutrition: toAiPlanBucket(plans?.nutrition, 'Nutrition'),
     },
-    achievements: {
-      gold: pickNumber(medals, ['gold']),
-      silver: pickNumber(medals, ['silver']),
-      bronze: pickNumber(medals, ['bronze']),
-    },
+    achievements: perMedal((medal) => pickNumber(medals, [medal])),
     injuryRecordsCount: pickArray(root?.injuries, ['records']).length,
     teamPerformance: pickArray(root, ['team_performance']).map(toTeamPerformance),
     teams: pickArray(root, ['teams']).map((row) => ({

@@ -1,18 +1,15 @@
 import { asRecord, pickArray, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import type { JsonRecord } from '@/core/server/readers';
+import { medalOfRank, perMedal, writtenMedal } from '@/core/words/medals';
+import type { Medal } from '@/core/words/medals';
 import { rowId } from '@/data/shared/rows';
-
-import { MEDALS } from '../parts/medals';
-import type { Medal } from '../parts/medals';
 
 export function toAchievements(answer: unknown) {
   const rankings = asRecord(answer)?.rankings;
   const finishes = pickArray(asRecord(answer)?.results, []).map(toFinish);
   return {
     total: pickNumber(asRecord(answer), ['count']) || finishes.length,
-    gold: pickNumber(asRecord(rankings), ['Gold', 'gold']),
-    silver: pickNumber(asRecord(rankings), ['Silver', 'silver']),
-    bronze: pickNumber(asRecord(rankings), ['Bronze', 'bronze']),
+    ...perMedal((medal) => pickNumber(asRecord(rankings), [writtenMedal(medal), medal])),
     finishes,
   };
 }
@@ -39,5 +36,5 @@ const nameIn = (record: JsonRecord, key: string) => pickNamed(record[key], ['nam
 /** "1st" is gold; "10th" is nothing. */
 function medalOf(place: string): Medal | undefined {
   const [number] = /\d+/.exec(place) ?? [];
-  return MEDALS[Number(number) - 1];
+  return medalOfRank(Number(number));
 }

@@ -1,8 +1,7 @@
+import { MEDALS } from '@/core/words/medals';
+import type { Medal } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterChips } from '@/shell/uiKit';
-
-import { MEDALS } from './medals';
-import type { Medal } from './medals';
 
 interface Props {
   /** Empty for all. */

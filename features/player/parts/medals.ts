@@ -1,22 +1,5 @@
-import { colors } from '@/theme';
-
-export const MEDALS = ['gold', 'silver', 'bronze'] as const;
-export type Medal = (typeof MEDALS)[number];
+import { medalOfRank } from '@/core/words/medals';
+import type { Medal } from '@/core/words/medals';
 
 /** Both who lost the semi-finals are third. */
-export function medalForPlace(place: number): Medal | undefined {
-  return MEDALS[place === 4 ? 2 : place - 1];
-}
-
-export function medalColors(medal: Medal | undefined) {
-  switch (medal) {
-    case 'gold':
-      return { color: colors.accentInk, background: colors.tintGold };
-    case 'silver':
-      return { color: colors.muted, background: colors.tintNeutral };
-    case 'bronze':
-      return { color: colors.bronze, background: colors.tintOrange };
-    default:
-      return { color: colors.brandInk, background: colors.tintNavy };
-  }
-}
+export const medalForPlace = (place: number): Medal | undefined => medalOfRank(place === 4 ? 3 : place);

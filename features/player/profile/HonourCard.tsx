@@ -1,14 +1,15 @@
 import { View } from 'react-native';
 
+import { medalNamed } from '@/core/words/medals';
 import type { BioItem } from '@/data/player-profile/bioItems';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Card, MetaLine, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { medalTint } from '@/theme/medals';
 
-import { medalColors, medalForPlace } from '../parts/medals';
-import type { Medal } from '../parts/medals';
+import { medalForPlace } from '../parts/medals';
 
 interface Props {
   item: BioItem;
@@ -20,7 +21,7 @@ export function HonourCard({ item, medals }: Props) {
   const { t } = useTranslation();
   const { subtitle, badge, place } = item;
   const medal = medals ? medalForPlace(place) : undefined;
-  const look = medalColors(medal ?? medalNamed(badge));
+  const look = medalTint(medal ?? medalIn(badge));
   const rank = medals && place > 0 ? t('athletes.place', { place }) : badge;
   const label = medal ? t(`athletes.achievements.${medal}`) : rank;
   const title = item.title || (medals ? t('athletes.achievements.fallback') : '');
@@ -41,10 +42,7 @@ export function HonourCard({ item, medals }: Props) {
 }
 
 /** The medal that the server's words speak of; only the place counts as one. */
-function medalNamed(badge: string): Medal | undefined {
-  const [named] = /gold|silver|bronze/i.exec(badge) ?? [];
-  return named?.toLowerCase() as Medal | undefined;
-}
+const medalIn = (badge: string) => medalNamed(/gold|silver|bronze/i.exec(badge)?.[0] ?? '');
 
 function daysOf({ date, endDate }: BioItem, t: Translate): string {
   const from = longDate(date);

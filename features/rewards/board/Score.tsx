@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
+import { MEDALS, medalOfRank } from '@/core/words/medals';
 import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, DetailGrid, Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { dashInitials } from '@/ui/dashboard/avatars';
 
-import { medalColor, medalWord, rankColor } from '../words';
-import { MEDALS } from './records';
+import { medalWord } from '../words';
 import type { Medals, Standing } from './records';
 
 /** What somebody has reached. */
@@ -19,6 +19,7 @@ export function Score({
   medals,
 }: Pick<Standing, 'name' | 'imageUrl' | 'points' | 'rank' | 'medals'>) {
   const { t } = useTranslation();
+  const medal = medalOfRank(rank);
   return (
     <>
       <View style={styles.panel}>
@@ -31,7 +32,7 @@ export function Score({
             {t('rewards.totalPoints').toUpperCase()}
           </Text>
         </View>
-        <Icon name="emoji_events" size={30} color={rankColor(rank)} />
+        <Icon name="emoji_events" size={30} color={medal ? colors[medal] : colors.brandInk} />
       </View>
       <DetailGrid
         items={[
@@ -52,7 +53,7 @@ export function MedalCounts({ medals }: { medals: Medals }) {
       {won.map((medal) => (
         <Pill
           key={medal}
-          dotColor={medalColor(medal)}
+          dotColor={colors[medal]}
           label={`${medalWord(medal, t)}: ${medals[medal]}`}
           color={colors.inkSoft}
           background={colors.canvasAlt}

@@ -1,7 +1,8 @@
+import { medalOfRank } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailSheet, OverlayNote, OverlaySection, QueryBoundary } from '@/shell/uiKit';
+import { medalDot } from '@/theme/medals';
 
-import { rankColor } from '../words';
 import { EventRow } from './EventRow';
 import { useTeamStanding } from './hooks';
 import type { Standing } from './records';
@@ -31,7 +32,7 @@ export function TeamSheet({ standing, onClose }: Props) {
       eyebrow={t('rewards.subject.teams')}
       title={name}
       subtitle={data?.sport || standing.sport}
-      status={{ label: t('rewards.rankNumber', { rank }), dotColor: rankColor(rank) }}
+      status={{ label: t('rewards.rankNumber', { rank }), dotColor: medalDot(medalOfRank(rank)) }}
     >
       <Score
         name={name}

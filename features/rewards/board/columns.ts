@@ -1,9 +1,10 @@
+import { MEDALS } from '@/core/words/medals';
 import { grouped } from '@/core/words/numbers';
 import { listed } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
+import { colors } from '@/theme';
 
-import { medalColor } from '../words';
-import { MEDALS, SCOPES } from './records';
+import { SCOPES } from './records';
 import type { BoardKind, Medals, Standing } from './records';
 
 /** What a board's figures tell. The server's order stays as it is. */
@@ -47,7 +48,7 @@ export function columnsOf(kind: BoardKind, metric: Metric, t: Translate): Column
   const medals = (of: (row: Standing) => Medals) =>
     MEDALS.map((medal) => ({
       ...figure(medal, t(`rewards.medals.${medal}`), 68, (row) => of(row)[medal]),
-      dot: medalColor(medal),
+      dot: colors[medal],
     }));
 
   const points = figure('points', t('rewards.column.points'), 72, (row) => row.points);

@@ -1,5 +1,7 @@
 import { asRecord, pickArray, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import type { JsonRecord } from '@/core/server/readers';
+import { perMedal } from '@/core/words/medals';
+import type { PerMedal } from '@/core/words/medals';
 import { mentionedPerson, namesOf, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -10,8 +12,7 @@ export type BoardKind = (typeof BOARD_KINDS)[number];
 export const SCOPES = ['local', 'national', 'international'] as const;
 export type Scope = (typeof SCOPES)[number];
 
-export const MEDALS = ['gold', 'silver', 'bronze'] as const;
-export type Medals = Record<'total' | (typeof MEDALS)[number], number>;
+export type Medals = PerMedal & { total: number };
 
 interface ScopeFigures {
   achievementPoints: number;
@@ -39,8 +40,8 @@ export const IMAGES = ['icon_url', 'image_url', 'avatar', 'avatar_url', 'photo',
 export const POINTS = ['points', 'total_points', 'score', 'total_score', 'total'];
 
 function toMedals(breakdown: unknown, total = 0): Medals {
-  const [gold = 0, silver = 0, bronze = 0] = MEDALS.map((medal) => pickNumber(asRecord(breakdown), [medal]));
-  return { total: total || gold + silver + bronze, gold, silver, bronze };
+  const counts = perMedal((medal) => pickNumber(asRecord(breakdown), [medal]));
+  return { total: total || counts.gold + counts.silver + counts.bronze, ...counts };
 }
 
 export const medalsOf = (row: JsonRecord | null) =>

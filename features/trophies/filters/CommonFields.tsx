@@ -1,13 +1,15 @@
 import { DATA_START_ISO } from '@/core/dates/dateValues';
+import { MEDALS } from '@/core/words/medals';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField } from '@/shell/uiKit';
+import { medalTint } from '@/theme/medals';
 import { FieldPair } from '@/ui/form/field/FieldPair';
 import { toggled } from '@/ui/form/select/matches';
 import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 
-import { MEDAL_TYPES, medalLabel, medalPalette } from '../medals';
 import { MedalBadge } from '../parts/MedalBadge';
+import { medalLabel } from '../words';
 import { ChipPicker } from './ChipPicker';
 import type { TrophyFilterValues } from './values';
 
@@ -52,11 +54,11 @@ export function MedalField({ filters, onChange }: FieldsProps) {
   return (
     <ChipPicker
       label={t('trophyTrail.filters.medals')}
-      options={MEDAL_TYPES.map((medal) => ({
+      options={MEDALS.map((medal) => ({
         key: medal,
         label: medalLabel(medal, t),
         mark: <MedalBadge medal={medal} size={22} />,
-        tint: medalPalette(medal).tint,
+        tint: medalTint(medal).background,
       }))}
       isChosen={(medal) => filters.medals.includes(medal)}
       onPress={(medal) => onChange({ ...filters, medals: toggled(filters.medals, medal) })}

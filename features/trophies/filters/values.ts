@@ -1,13 +1,12 @@
 import type { IsoDate } from '@/core/dates/dateValues';
-
-import type { MedalType } from '../medals';
+import type { Medal } from '@/core/words/medals';
 
 /** What the medals are narrowed to. The map asks only for some of it. */
 export interface TrophyFilterValues {
   search: string;
   /** Their ids. */
   sports: readonly string[];
-  medals: readonly MedalType[];
+  medals: readonly Medal[];
   fromDate: IsoDate;
   toDate: IsoDate;
   /** Counts while there is no date. */

@@ -9,8 +9,8 @@ import { colors, themedStyleSheet } from '@/theme';
 import { hint } from '@/ui/base/hint';
 import { Rows } from '@/ui/list/Rows';
 
-import { medalLabel } from '../medals';
 import { MedalBadge } from '../parts/MedalBadge';
+import { medalLabel } from '../words';
 import type { TrophyEntry } from './records';
 import { winnerName } from './words';
 

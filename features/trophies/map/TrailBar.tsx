@@ -1,18 +1,18 @@
 import { View } from 'react-native';
 
+import { MEDALS } from '@/core/words/medals';
+import type { PerMedal } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { BrandGround } from '@/ui/surface/BrandGround';
 
-import { MEDAL_TYPES } from '../medals';
-import type { MedalCounts } from '../medals';
 import { MedalCount } from '../parts/MedalCount';
 
 interface Props {
   /** Absent until they are known: none isn't nothing. */
-  counts: MedalCounts | undefined;
+  counts: PerMedal | undefined;
   places: number;
   activeFilters: number;
   onFilter: () => void;
@@ -30,14 +30,14 @@ export function TrailBar({ counts, places, activeFilters, onFilter }: Props) {
           </Text>
           <Text size="heading" weight="extrabold" color={colors.onBrand} accessibilityRole="header">
             {counts
-              ? t('trophyTrail.map.medalTotal', { count: counts.Gold + counts.Silver + counts.Bronze })
+              ? t('trophyTrail.map.medalTotal', { count: counts.gold + counts.silver + counts.bronze })
               : '—'}
           </Text>
           <Text size="small" color={colors.onBrandMuted} numberOfLines={1}>
             {counts ? t('trophyTrail.map.placesCount', { count: places }) : '—'}
           </Text>
           <View style={styles.legend}>
-            {MEDAL_TYPES.map((medal) => (
+            {MEDALS.map((medal) => (
               <MedalCount key={medal} medal={medal} count={counts?.[medal] ?? '—'} color={colors.onBrand} />
             ))}
           </View>

@@ -4,10 +4,12 @@ import { countryName } from '@/core/countries/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailSheet, OverlaySection } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
+import { colors } from '@/theme';
+import { medalDot } from '@/theme/medals';
 import type { SheetAction } from '@/ui/sheet/actions';
 
-import { medalLabel, medalPalette } from '../medals';
 import { MedalTally } from '../parts/MedalTally';
+import { medalLabel } from '../words';
 import { Achievement } from './Achievement';
 import { PlaceRows } from './PlaceRows';
 import type { TrophyCluster } from './places';
@@ -56,7 +58,6 @@ export function TrophyDetailSheet({ cluster, onClose }: Props) {
   }
 
   const { medal, event, holder, player } = entry;
-  const { color } = medalPalette(medal);
   const toPlayer = holder === 'individual' ? wayTo('/player-detail', { id: player.id }) : undefined;
   const actions: SheetAction[] = [];
   if (count > 1) {
@@ -81,11 +82,11 @@ export function TrophyDetailSheet({ cluster, onClose }: Props) {
       visible
       onClose={close}
       icon="emoji_events"
-      iconColor={medal ? color : undefined}
+      iconColor={medal ? colors[medal] : undefined}
       eyebrow={t('trophyTrail.detail.eyebrow')}
       title={winnerName(entry, t)}
       subtitle={event}
-      status={{ label: medalLabel(medal, t), dotColor: color }}
+      status={{ label: medalLabel(medal, t), dotColor: medalDot(medal) }}
       actions={actions}
     >
       <Achievement entry={entry} />

@@ -1,15 +1,15 @@
 import { View } from 'react-native';
 
+import type { Medal } from '@/core/words/medals';
 import { Text } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
+import { medalPlate } from '@/theme/medals';
 import { heardAs } from '@/ui/base/heardAs';
 
-import { medalPalette } from '../medals';
-import type { MedalType } from '../medals';
 import { MedalBadge } from '../parts/MedalBadge';
 
 interface Props {
-  medal: MedalType | null;
+  medal: Medal | null;
   count: number;
   label: string;
   selected: boolean;
@@ -22,7 +22,7 @@ export const PIN_HEIGHT = PLATE + TIP;
 export function TrophyPin({ medal, count, label, selected }: Props) {
   return (
     <View {...heardAs(`${label}, ${count}`)} style={styles.pin}>
-      <View style={[styles.plate, selected && { borderWidth: 2, borderColor: medalPalette(medal).color }]}>
+      <View style={[styles.plate, selected && { borderWidth: 2, borderColor: medalPlate(medal).background }]}>
         <MedalBadge medal={medal} size={22} count={count} />
         {label !== '' && (
           <Text size="caption" weight="bold" numberOfLines={1} maxFontSizeMultiplier={1} style={styles.label}>

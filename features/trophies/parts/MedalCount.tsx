@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { Medal } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
+import { colors } from '@/theme';
 import { heardAs } from '@/ui/base/heardAs';
 
-import { medalLabel, medalPalette } from '../medals';
-import type { MedalType } from '../medals';
+import { medalLabel } from '../words';
 
 interface Props {
-  medal: MedalType;
+  medal: Medal;
   count: number | string;
   color?: string;
 }
@@ -26,8 +27,8 @@ export function MedalCount({ medal, count, color }: Props) {
   );
 }
 
-export const MedalDot = ({ medal }: { medal: MedalType }) => (
-  <View style={[styles.dot, { backgroundColor: medalPalette(medal).color }]} />
+export const MedalDot = ({ medal }: { medal: Medal }) => (
+  <View style={[styles.dot, { backgroundColor: colors[medal] }]} />
 );
 
 const styles = StyleSheet.create({

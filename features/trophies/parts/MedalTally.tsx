@@ -1,17 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
+import { MEDALS } from '@/core/words/medals';
+import type { PerMedal } from '@/core/words/medals';
 import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 import { heardAs } from '@/ui/base/heardAs';
 
-import { MEDAL_TYPES, medalLabel } from '../medals';
-import type { MedalCounts } from '../medals';
+import { medalLabel } from '../words';
 import { MedalDot } from './MedalCount';
 
 interface Props {
-  counts: MedalCounts;
+  counts: PerMedal;
   onNavy?: boolean;
   compact?: boolean;
 }
@@ -21,7 +22,7 @@ export function MedalTally({ counts, onNavy = false, compact = false }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
-      {MEDAL_TYPES.map((medal) => {
+      {MEDALS.map((medal) => {
         const label = medalLabel(medal, t);
         return (
           <View key={medal} {...heardAs(`${counts[medal]} ${label}`)} style={styles.cell}>

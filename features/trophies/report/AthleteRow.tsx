@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { MEDALS } from '@/core/words/medals';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Icon, RowCard, Text } from '@/shell/uiKit';
@@ -8,7 +9,6 @@ import { colors, themedStyleSheet } from '@/theme';
 import { dashInitials } from '@/ui/dashboard/avatars';
 import { RankBadge } from '@/ui/dashboard/RankBadge';
 
-import { MEDAL_TYPES } from '../medals';
 import { MedalCount } from '../parts/MedalCount';
 import type { TopAthlete } from './records';
 
@@ -36,7 +36,7 @@ export const AthleteRow = memo(function AthleteRow({ athlete, onOpen }: Props) {
           {inOneLine([primarySport, code && t('trophyTrail.detail.memberId', { id: code })])}
         </Text>
         <View style={styles.medals}>
-          {MEDAL_TYPES.map((medal) => (
+          {MEDALS.map((medal) => (
             <MedalCount key={medal} medal={medal} count={summary.counts[medal]} />
           ))}
           {lastMedalDate !== '' && (

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { medalOfRank } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   Avatar,
@@ -12,11 +13,11 @@ import {
 } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { themedStyleSheet } from '@/theme';
+import { medalDot } from '@/theme/medals';
 import { dashInitials } from '@/ui/dashboard/avatars';
 
 import type { TrophyFilterValues } from '../filters/values';
 import { useAthleteTrophyDetail } from '../hooks';
-import { rankColor } from '../medals';
 import { MedalBadge } from '../parts/MedalBadge';
 import { MedalTally } from '../parts/MedalTally';
 import { MedalTotal } from '../parts/MedalTotal';
@@ -48,7 +49,7 @@ export function AthleteTrophySheet({ athlete, filters, onClose }: Props) {
       eyebrow={t('trophyTrail.athletes.eyebrow')}
       title={name || athlete.name || '—'}
       subtitle={primarySport}
-      status={{ label: t('trophyTrail.athletes.rank', { rank }), dotColor: rankColor(rank) }}
+      status={{ label: t('trophyTrail.athletes.rank', { rank }), dotColor: medalDot(medalOfRank(rank)) }}
       actions={
         toPlayer && [
           { label: t('trophyTrail.detail.viewAthlete'), icon: 'person', tone: 'navy', onPress: toPlayer },
@@ -59,7 +60,7 @@ export function AthleteTrophySheet({ athlete, filters, onClose }: Props) {
         <Avatar initials={dashInitials(athlete.name)} uri={iconUrl} size={48} />
         <MedalTotal total={summary.total} />
         <View style={styles.badge}>
-          <MedalBadge medal="Gold" size={38} />
+          <MedalBadge medal="gold" size={38} />
         </View>
       </View>
       <MedalTally compact counts={summary.counts} />

@@ -6,6 +6,7 @@ import { themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 
 import { TrophySection } from '../parts/TrophySection';
+import { medalLabel } from '../words';
 import { InlineSelect } from './InlineSelect';
 import type { TrophyReport } from './records';
 import { cumulated, toTrendPoint, trendMonths } from './trend';
@@ -57,9 +58,7 @@ export function OverTime({ months, peakMonth, total }: TrophyReport['overTime'])
           mode={mode}
           height={scale(150)}
           totalLabel={t('trophyTrail.overview.medalsUnit')}
-          goldLabel={t('trophyTrail.medals.gold')}
-          silverLabel={t('trophyTrail.medals.silver')}
-          bronzeLabel={t('trophyTrail.medals.bronze')}
+          medalLabel={(medal) => medalLabel(medal, t)}
         />
         <StatPillRow
           stats={[

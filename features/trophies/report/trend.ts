@@ -1,3 +1,4 @@
+import { perMedal } from '@/core/words/medals';
 import type { TrendPoint } from '@/ui/chart/TrendChart';
 
 import type { MedalMonth } from './records';
@@ -13,9 +14,7 @@ export function trendMonths(months: readonly MedalMonth[]): MedalMonth[] {
 export const toTrendPoint = ({ month, total, counts }: MedalMonth): TrendPoint => ({
   label: month,
   total,
-  gold: counts.Gold,
-  silver: counts.Silver,
-  bronze: counts.Bronze,
+  ...counts,
 });
 
 /** Each month with all those before it. */
@@ -26,11 +25,7 @@ export function cumulated(months: readonly MedalMonth[]): MedalMonth[] {
     sums.push({
       month,
       total: total + (before?.total ?? 0),
-      counts: {
-        Gold: counts.Gold + (before?.counts.Gold ?? 0),
-        Silver: counts.Silver + (before?.counts.Silver ?? 0),
-        Bronze: counts.Bronze + (before?.counts.Bronze ?? 0),
-      },
+      counts: perMedal((medal) => counts[medal] + (before?.counts[medal] ?? 0)),
     });
   }
   return sums;
