@@ -11,6 +11,7 @@ import { Text, textSizes } from '@/ui/base/Text';
 import type { TextSize, TextWeight } from '@/ui/base/Text';
 import { TonePill } from '@/ui/module/TonePill';
 import { Card } from '@/ui/surface/Card';
+import { Chip } from '@/ui/surface/Chip';
 import { DashedRing } from '@/ui/surface/DashedRing';
 import { FilterCard } from '@/ui/surface/FilterCard';
 import { HeroGlow } from '@/ui/surface/HeroGlow';
@@ -229,10 +230,25 @@ function Heroes() {
   );
 }
 
+function Chips() {
+  const { t } = useTranslation();
+  const label = t('sports.teams');
+  return (
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
+      <Chip label={label} />
+      <Chip label={label} icon="groups" count={12} />
+      <Chip chosen label={label} icon="groups" count={12} endIcon="expand_more" />
+      <Chip invalid label={label} endIcon="close" />
+      <Chip disabled label={label} />
+    </View>
+  );
+}
+
 export const pieces: GalleryPiece[] = [
   { name: 'Text', render: () => <Texts /> },
   { name: 'Icon', render: () => <Icons /> },
   { name: 'Pill', render: () => <Pills /> },
+  { name: 'Chip', render: () => <Chips /> },
   { name: 'SegmentedControl', render: () => <Segments /> },
   { name: 'TabStrip', render: () => <Tabs /> },
   { name: 'PeopleCard', render: () => <People /> },

@@ -1,11 +1,12 @@
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors, radius, themedStyleSheet } from '@/theme';
+import { colors, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
 import { Icon } from '@/ui/base/Icon';
 import { LiveText } from '@/ui/base/LiveText';
 import { Text } from '@/ui/base/Text';
+import { Chip } from '@/ui/surface/Chip';
 
 export type Filter = 'All' | 'Unread';
 const NAMES = { All: 'common.all', Unread: 'inbox.unread' } as const;
@@ -46,42 +47,17 @@ export function InboxTools({ counts, filter, onFilter, onMarkAll, marking }: Pro
       </View>
       <View style={styles.chips}>
         {(['All', 'Unread'] as const).map((name) => (
-          <FilterChip
+          <Chip
             key={name}
-            name={t(NAMES[name])}
-            count={counts[name]}
+            label={t(NAMES[name])}
+            count={counts[name] || undefined}
             chosen={name === filter}
             onPress={() => onFilter(name)}
+            {...chosenState(name === filter)}
           />
         ))}
       </View>
     </View>
-  );
-}
-
-interface ChipProps {
-  name: string;
-  count: number;
-  chosen: boolean;
-  onPress: () => void;
-}
-
-function FilterChip({ name, count, chosen, onPress }: ChipProps) {
-  return (
-    <Pressable onPress={onPress} accessibilityRole="button" {...chosenState(chosen)} style={styles.touch}>
-      <View style={[styles.chip, chosen && styles.chosen]}>
-        <Text size="small" weight="extrabold" color={chosen ? colors.onBrand : colors.inkSoft}>
-          {name}
-        </Text>
-        {count > 0 && (
-          <View style={[styles.count, chosen && styles.chosenCount]}>
-            <Text size="micro" weight="extrabold" color={chosen ? colors.onBrand : colors.muted}>
-              {count}
-            </Text>
-          </View>
-        )}
-      </View>
-    </Pressable>
   );
 }
 
@@ -90,25 +66,5 @@ const styles = themedStyleSheet((palette) => ({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   markAll: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 44 },
   pressed: { opacity: 0.6 },
-  chips: { flexDirection: 'row', gap: 8, marginTop: -4, marginBottom: 6 },
-  touch: { minHeight: 44, justifyContent: 'center' },
-  chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 7,
-    minHeight: 34,
-    paddingHorizontal: 14,
-    borderRadius: radius.pill,
-    backgroundColor: palette.segment,
-  },
-  chosen: { backgroundColor: palette.navy },
-  count: {
-    minWidth: 19,
-    alignItems: 'center',
-    paddingHorizontal: 5,
-    paddingVertical: 2,
-    borderRadius: radius.pill,
-    backgroundColor: palette.surface,
-  },
-  chosenCount: { backgroundColor: palette.brandFillStrong },
+  chips: { flexDirection: 'row', gap: 8, marginBottom: 12 },
 }));

@@ -6,11 +6,12 @@ import { Text } from '@/ui/base/Text';
 import { Card } from '@/ui/surface/Card';
 import { IconChip } from '@/ui/surface/IconChip';
 
-interface Fact {
+export interface Fact {
   /** Unique within its grid; the label when absent. */
   key?: string;
   icon: IconName;
   label: string;
+  /** Empty when it isn't known. */
   value: string;
   /** A long one has the row to itself. */
   wide?: boolean;
@@ -30,11 +31,11 @@ export function FactGrid({ facts }: { facts: readonly Fact[] }) {
             <Text
               size="small"
               weight="extrabold"
-              numberOfLines={wide ? 3 : 1}
+              numberOfLines={wide ? undefined : 1}
               adjustsFontSizeToFit={!wide}
               minimumFontScale={0.7}
             >
-              {value}
+              {value || '—'}
             </Text>
           </View>
         </Card>

@@ -1,15 +1,13 @@
 import { use, useState } from 'react';
-import { Pressable } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { colors, radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
 import { DropdownAnchor } from '@/ui/form/select/DropdownAnchor';
 import { MissingOptions, optionsState } from '@/ui/form/select/MissingOptions';
 import { OptionList } from '@/ui/form/select/OptionList';
 import { OptionRow } from '@/ui/form/select/OptionRow';
 import type { QueryState } from '@/ui/state/QueryBoundary';
+import { Chip } from '@/ui/surface/Chip';
 
 import { InFilterLine } from './FilterLine';
 
@@ -44,23 +42,18 @@ export function FilterPicker<Id extends string | number>(props: Props<Id>) {
   const unlisted = known?.id === value ? known : { label };
   const chosen = value === null ? undefined : (listed ?? unlisted);
   const isWhole = optionsState(query) === 'there';
-  const ink = chosen ? colors.accentInk : colors.inkSoft;
   const rows = [{ id: null, label: allLabel }, ...options];
 
   const trigger = (
-    <Pressable
+    <Chip
+      icon={icon}
+      label={chosen?.label ?? label}
+      chosen={chosen !== undefined}
+      endIcon={open ? 'expand_less' : 'expand_more'}
       onPress={() => setOpen(!open)}
-      accessibilityRole="button"
       accessibilityLabel={`${label}: ${chosen?.label ?? allLabel}`}
       aria-expanded={open}
-      style={({ pressed }) => [styles.chip, chosen && styles.chosen, pressed && styles.pressed]}
-    >
-      {icon && <Icon name={icon} size={16} color={ink} />}
-      <Text size="small" weight="bold" color={ink} numberOfLines={1} style={styles.label}>
-        {chosen?.label ?? label}
-      </Text>
-      <Icon name={open ? 'expand_less' : 'expand_more'} size={18} color={ink} />
-    </Pressable>
+    />
   );
   return (
     <DropdownAnchor
@@ -87,20 +80,6 @@ export function FilterPicker<Id extends string | number>(props: Props<Id>) {
   );
 }
 
-const styles = themedStyleSheet((palette) => ({
+const styles = StyleSheet.create({
   shares: { flexGrow: 1, flexBasis: '46%', minWidth: 130 },
-  chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 7,
-    minHeight: 44,
-    paddingHorizontal: 13,
-    borderWidth: 1,
-    borderColor: palette.border,
-    borderRadius: radius.pill,
-    backgroundColor: palette.surface,
-  },
-  chosen: { borderColor: palette.gold, backgroundColor: palette.tintGold },
-  label: { flexGrow: 1, flexShrink: 1 },
-  pressed: { opacity: 0.82 },
-}));
+});

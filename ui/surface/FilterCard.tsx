@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors, radius, themedStyleSheet } from '@/theme';
+import { colors } from '@/theme';
 import { hint } from '@/ui/base/hint';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -11,6 +11,7 @@ import { FilterLine } from '@/ui/module/FilterLine';
 import { InSight } from '@/ui/screen/InSight';
 
 import { Card } from './Card';
+import { Chip } from './Chip';
 
 interface Props {
   title: string;
@@ -45,30 +46,19 @@ export function FilterCard({
   const [own, setOwn] = useState(defaultOpen);
   const open = held ?? own;
   const isSet = count > 0;
-  const ink = isSet ? colors.accentInk : colors.inkSoft;
   return (
     <>
       <FilterLine>
-        <Pressable
+        <Chip
+          icon="filter_list"
+          label={title}
+          chosen={isSet}
+          count={isSet ? count : undefined}
+          endIcon={open ? 'expand_less' : 'expand_more'}
           onPress={() => (onToggle ?? setOwn)(!open)}
-          accessibilityRole="button"
           aria-expanded={open}
           {...hint(toggleA11yLabel)}
-          style={({ pressed }) => [styles.button, isSet && styles.set, pressed && styles.pressed]}
-        >
-          <Icon name="filter_list" size={18} color={ink} />
-          <Text weight="bold" size="small" color={ink}>
-            {title}
-          </Text>
-          {isSet && (
-            <View style={styles.badge}>
-              <Text weight="extrabold" size="micro" color={colors.onBrand}>
-                {count}
-              </Text>
-            </View>
-          )}
-          <Icon name={open ? 'expand_less' : 'expand_more'} size={18} color={ink} />
-        </Pressable>
+        />
         {beside}
       </FilterLine>
       {open && (
@@ -95,30 +85,9 @@ export function FilterCard({
   );
 }
 
-const styles = themedStyleSheet((palette) => ({
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 7,
-    minHeight: 44,
-    paddingHorizontal: 13,
-    borderWidth: 1,
-    borderColor: palette.border,
-    borderRadius: radius.pill,
-    backgroundColor: palette.surface,
-  },
-  set: { borderColor: palette.gold, backgroundColor: palette.tintGold },
-  badge: {
-    minWidth: 20,
-    height: 20,
-    paddingHorizontal: 5,
-    borderRadius: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.navy,
-  },
+const styles = StyleSheet.create({
   // The labels of its fields bring room of their own.
   panel: { gap: 12, paddingTop: 4 },
   clear: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 5, minHeight: 44 },
   pressed: { opacity: 0.7 },
-}));
+});

@@ -1,11 +1,12 @@
-import { Pressable } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useMarkAllRead, useNewsPushPreference, useSavePushPreference } from '@/data/news/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterLine, Icon, Pill, tellFailure, Text } from '@/shell/uiKit';
-import { colors, radius, themedStyleSheet } from '@/theme';
+import { FilterLine, Pill, tellFailure } from '@/shell/uiKit';
+import { colors } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
 import type { IconName } from '@/ui/base/Icon';
+import { Chip } from '@/ui/surface/Chip';
 
 export type View = 'feed' | 'saved' | 'hidden';
 
@@ -69,44 +70,8 @@ interface ChipProps {
   disabled?: boolean;
 }
 
-function ToolChip({ icon, label, onPress, active, disabled = false }: ChipProps) {
-  const ink = active ? colors.onBrand : colors.inkSoft;
-  return (
-    <Pressable
-      onPress={onPress}
-      disabled={disabled}
-      accessibilityRole="button"
-      aria-disabled={disabled}
-      {...(active !== undefined && chosenState(active))}
-      style={({ pressed }) => [
-        styles.chip,
-        active && styles.filled,
-        disabled && styles.off,
-        pressed && styles.pressed,
-      ]}
-    >
-      <Icon name={icon} size={16} color={active ? colors.gold : colors.brandInk} />
-      <Text size="small" weight="extrabold" color={ink}>
-        {label}
-      </Text>
-    </Pressable>
-  );
-}
+const ToolChip = ({ active, ...chip }: ChipProps) => (
+  <Chip {...chip} chosen={active} {...(active !== undefined && chosenState(active))} />
+);
 
-const styles = themedStyleSheet((palette) => ({
-  unread: { alignSelf: 'center' },
-  chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    minHeight: 44,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderColor: palette.borderStrong,
-    borderRadius: radius.pill,
-    backgroundColor: palette.surface,
-  },
-  filled: { borderColor: palette.navy, backgroundColor: palette.navy },
-  off: { opacity: 0.45 },
-  pressed: { opacity: 0.72 },
-}));
+const styles = StyleSheet.create({ unread: { alignSelf: 'center' } });

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { FieldLabel, Icon, Text } from '@/shell/uiKit';
-import { colors, radius, themedStyleSheet } from '@/theme';
+import { FieldLabel } from '@/shell/uiKit';
 import type { IconName } from '@/ui/base/Icon';
+import { Chip } from '@/ui/surface/Chip';
 
 interface Option<Key extends string> {
   key: Key;
@@ -11,8 +11,6 @@ interface Option<Key extends string> {
   icon?: IconName;
   /** In place of an icon. */
   mark?: ReactNode;
-  /** The ground of a chosen one. */
-  tint?: string;
 }
 
 interface Props<Key extends string> {
@@ -28,27 +26,17 @@ export function ChipPicker<Key extends string>({ label, options, isChosen, onPre
     <View>
       <FieldLabel required={false}>{label}</FieldLabel>
       <View style={styles.chips}>
-        {options.map(({ key, label: name, icon, mark, tint = colors.tintGold }) => {
+        {options.map(({ key, ...look }) => {
           const chosen = isChosen(key);
           return (
-            <Pressable
+            <Chip
               key={key}
+              {...look}
+              chosen={chosen}
               onPress={() => onPress(key)}
               accessibilityRole="checkbox"
               aria-checked={chosen}
-              accessibilityLabel={name}
-              style={({ pressed }) => [
-                styles.chip,
-                chosen && { borderColor: colors.gold, backgroundColor: tint },
-                pressed && styles.pressed,
-              ]}
-            >
-              {mark}
-              {icon && <Icon name={icon} size={16} color={chosen ? colors.accentInk : colors.mutedAlt} />}
-              <Text size="small" weight={chosen ? 'extrabold' : 'semibold'}>
-                {name}
-              </Text>
-            </Pressable>
+            />
           );
         })}
       </View>
@@ -56,18 +44,4 @@ export function ChipPicker<Key extends string>({ label, options, isChosen, onPre
   );
 }
 
-const styles = themedStyleSheet((palette) => ({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 7,
-    minHeight: 44,
-    paddingHorizontal: 13,
-    borderWidth: 1,
-    borderColor: palette.border,
-    borderRadius: radius.pill,
-    backgroundColor: palette.surface,
-  },
-  pressed: { opacity: 0.72 },
-}));
+const styles = StyleSheet.create({ chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } });

@@ -3,7 +3,6 @@ import { MEDALS } from '@/core/words/medals';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField } from '@/shell/uiKit';
-import { medalTint } from '@/theme/medals';
 import { FieldPair } from '@/ui/form/field/FieldPair';
 import { toggled } from '@/ui/form/select/matches';
 import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
@@ -58,7 +57,6 @@ export function MedalField({ filters, onChange }: FieldsProps) {
         key: medal,
         label: medalLabel(medal, t),
         mark: <MedalBadge medal={medal} size={22} />,
-        tint: medalTint(medal).background,
       }))}
       isChosen={(medal) => filters.medals.includes(medal)}
       onPress={(medal) => onChange({ ...filters, medals: toggled(filters.medals, medal) })}

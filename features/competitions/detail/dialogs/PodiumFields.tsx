@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { MEDALS } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormTextInput, NoteLine, Pill, PrimaryAction, SegmentedControl } from '@/shell/uiKit';
-import { colors, themedStyleSheet } from '@/theme';
+import { themedStyleSheet } from '@/theme';
 import { medalPlate } from '@/theme/medals';
 
 import { MedalTabs } from './MedalTabs';

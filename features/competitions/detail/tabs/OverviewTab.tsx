@@ -3,11 +3,10 @@ import type { CompetitionRef } from '@/data/competitions/types';
 import { dateRange } from '@/i18n/dateRange';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
+import { FactGrid, SectionHead } from '@/shell/uiKit';
+import type { Fact } from '@/ui/module/FactGrid';
 
 import type { Competition } from '../../records/competition';
-import { FactGrid } from './FactGrid';
-import type { Fact } from './FactGrid';
 import { ManageCard } from './ManageCard';
 
 interface Props {
@@ -21,9 +20,8 @@ export function OverviewTab({ competition, at, onEdit }: Props) {
   const { t } = useTranslation();
   return (
     <>
-      <PressableCard icon="info" title={t('competitions.overview.details')}>
-        <FactGrid facts={useFacts(competition)} />
-      </PressableCard>
+      <SectionHead icon="info" title={t('competitions.overview.details')} />
+      <FactGrid facts={useFacts(competition)} />
       <ManageCard competition={competition} at={at} onEdit={onEdit} />
     </>
   );
@@ -48,6 +46,7 @@ function useFacts(competition: Competition): Fact[] {
       icon: 'calendar_month',
       label: t('competitions.overview.dates'),
       value: dateRange(competition.startDate, competition.endDate),
+      wide: true,
     },
     may.hasTimeWindow &&
       fromHour !== '' && {

@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { todayIso } from '@/core/dates/dateValues';
 import { dayWords } from '@/features/attendance/shared/sessionWords';
@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { DateField, FieldLabel, FormHint, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { Chip } from '@/ui/surface/Chip';
 
 interface Props {
   /** In their order. */
@@ -66,19 +67,14 @@ export function DayPicks({ days, onChange, taken }: Props) {
 function DayChip({ day, taken, onRemove }: { day: string; taken: boolean; onRemove: () => void }) {
   const { t } = useTranslation();
   const words = dayWords(day, t);
-  const ink = taken ? colors.red : colors.brandInk;
   return (
-    <Pressable
+    <Chip
+      label={[words.weekday, words.day, words.month].join(' ')}
+      invalid={taken}
+      endIcon="close"
       onPress={onRemove}
-      accessibilityRole="button"
       accessibilityLabel={t('sports.teamDetail.a11yRemoveDate', { date: longDate(day) })}
-      style={({ pressed }) => [styles.chip, taken && styles.taken, pressed && styles.pressed]}
-    >
-      <Text size="small" weight="bold" color={ink}>
-        {[words.weekday, words.day, words.month].join(' ')}
-      </Text>
-      <Icon name="close" size={15} color={ink} />
-    </Pressable>
+    />
   );
 }
 
@@ -94,18 +90,4 @@ const styles = themedStyleSheet((palette) => ({
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 7 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    minHeight: 44,
-    paddingStart: 12,
-    paddingEnd: 9,
-    borderWidth: 1,
-    borderColor: palette.border,
-    borderRadius: radius.pill,
-    backgroundColor: palette.surface,
-  },
-  taken: { borderColor: palette.red, backgroundColor: palette.tintRed },
-  pressed: { opacity: 0.6 },
 }));
