@@ -8,7 +8,7 @@ import {
   shiftMonth,
   todayIso,
 } from './dateValues';
-import { daysInMonth as daysInMonthFromOne, monthOf, stepMonth } from './months';
+import { monthOf, stepMonth } from './months';
 
 test('a card expiry gets its slash with the third digit', () => {
   expect(['12', '123', '12345'].map(maskCardExpiry)).toEqual(['12', '12/3', '12/34']);
@@ -34,7 +34,7 @@ test('months turn the year in both directions, in both ways of counting', () => 
   expect(shiftMonth(2026, 11, 1)).toEqual({ year: 2027, month: 0 });
   expect(stepMonth(3, 2026, -15)).toEqual({ month: 12, year: 2024 });
   expect(stepMonth(12, 2026, 1)).toEqual({ month: 1, year: 2027 });
-  expect([daysInMonth(2024, 1), daysInMonthFromOne(2, 2024), daysInMonth(2100, 1)]).toEqual([29, 29, 28]);
+  expect([daysInMonth(2, 2024), daysInMonth(2, 2100), daysInMonth(12, 2026)]).toEqual([29, 28, 31]);
 });
 
 test('bounds include their day, and an empty one holds nothing back', () => {

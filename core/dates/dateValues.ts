@@ -32,16 +32,16 @@ export function filterYears(): string[] {
   return Array.from({ length: last - DATA_START_YEAR + 1 }, (_, index) => String(DATA_START_YEAR + index));
 }
 
-/** Days of a month counted from 0; the dashboards count theirs from 1. */
-export function daysInMonth(year: number, month: number): number {
-  if (month === 1) return (year % 4 === 0 && year % 100 !== 0) || year % 400 === 0 ? 29 : 28;
-  return [3, 5, 8, 10].includes(month) ? 30 : 31;
+/** Of a month from 1 to 12. */
+export function daysInMonth(month: number, year: number): number {
+  if (month === 2) return (year % 4 === 0 && year % 100 !== 0) || year % 400 === 0 ? 29 : 28;
+  return [4, 6, 9, 11].includes(month) ? 30 : 31;
 }
 
 export function parseIsoDate(text: string): CalendarDay | null {
   if (!/^\d{4}-\d{2}-\d{2}$/.test(text)) return null;
   const [year = 0, month = 0, day = 0] = text.split('-').map(Number);
-  if (month < 1 || month > 12 || day < 1 || day > daysInMonth(year, month - 1)) return null;
+  if (month < 1 || month > 12 || day < 1 || day > daysInMonth(month, year)) return null;
   return { year, month: month - 1, day };
 }
 

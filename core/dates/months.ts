@@ -1,4 +1,4 @@
-import { daysInMonth as daysInMonthFromZero, parseIsoDate, shiftMonth, todayIso } from './dateValues';
+import { parseIsoDate, shiftMonth, todayIso } from './dateValues';
 
 export interface MonthOfYear {
   /** 1 to 12. */
@@ -37,8 +37,6 @@ export function monthOf(date = ''): MonthOfYear {
 }
 
 /** What counts months from 1 names the month first. */
-export const daysInMonth = (month: number, year: number): number => daysInMonthFromZero(year, month - 1);
-
 export function stepMonth(month: number, year: number, delta: number): MonthOfYear {
   const stepped = shiftMonth(year, month - 1, delta);
   return { month: stepped.month + 1, year: stepped.year };

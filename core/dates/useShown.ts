@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { toIsoDate } from './dateValues';
+import { daysInMonth, toIsoDate } from './dateValues';
 import type { IsoDate } from './dateValues';
-import { daysInMonth, monthOf } from './months';
+import { monthOf } from './months';
 import type { MonthOfYear } from './months';
 import { useToday } from './useToday';
 

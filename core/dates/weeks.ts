@@ -1,6 +1,6 @@
-import { isoWeekday, parseIsoDate, toIsoDate } from './dateValues';
+import { daysInMonth, isoWeekday, parseIsoDate, toIsoDate } from './dateValues';
 import type { IsoDate } from './dateValues';
-import { daysInMonth, monthOf } from './months';
+import { monthOf } from './months';
 import type { MonthOfYear } from './months';
 
 export interface CalendarCell {

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, displayFonts } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { IconButton } from '@/ui/base/IconButton';
 import { glyphs } from '@/ui/base/glyphs';
+import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { IconButton } from '@/ui/base/IconButton';
 import { Text, textSizes } from '@/ui/base/Text';
 import type { TextSize, TextWeight } from '@/ui/base/Text';
 import { TonePill } from '@/ui/module/TonePill';
@@ -14,7 +14,7 @@ import { Card } from '@/ui/surface/Card';
 import { Chip } from '@/ui/surface/Chip';
 import { DashedRing } from '@/ui/surface/DashedRing';
 import { FilterCard } from '@/ui/surface/FilterCard';
-import { HeroGlow } from '@/ui/surface/HeroGlow';
+import { HeroGlow } from '@/ui/surface/Glow';
 import { IconChip } from '@/ui/surface/IconChip';
 import { CardButtons, PeopleCard } from '@/ui/surface/PeopleCard';
 import { PersonHero } from '@/ui/surface/PersonHero';
@@ -218,7 +218,7 @@ function Heroes() {
         action={<IconButton icon="edit" label={t('common.edit')} onPress={() => {}} color={colors.gold} />}
       />
       <Card style={{ height: 170, overflow: 'hidden' }}>
-        <HeroGlow style={{ top: -40, end: -40 }} />
+        <HeroGlow />
       </Card>
       <Card lifted>
         <Text>lifted</Text>

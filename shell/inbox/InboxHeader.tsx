@@ -7,13 +7,13 @@ import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
 import { BrandGround } from '@/ui/surface/BrandGround';
 import { DashedRing } from '@/ui/surface/DashedRing';
-import { HeroGlow } from '@/ui/surface/HeroGlow';
+import { Glow } from '@/ui/surface/Glow';
 
 export function InboxHeader({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
   return (
     <BrandGround style={styles.header}>
-      <HeroGlow style={styles.glow} />
+      <Glow size={170} style={styles.glow} />
       <View style={styles.bell}>
         <DashedRing size={44} beads={10} />
         <Icon name="notifications" size={21} color={colors.gold} />
@@ -50,7 +50,7 @@ const styles = themedStyleSheet(() => ({
     paddingStart: 16,
     paddingEnd: 18,
   },
-  glow: { top: -70, start: -60 },
+  glow: { position: 'absolute', top: -70, start: -60 },
   bell: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1 },
 }));

@@ -7,10 +7,10 @@ import type { IconName } from '@/ui/base/Icon';
 import { scale } from '@/ui/base/scale';
 import { Text } from '@/ui/base/Text';
 import { BrandGround } from '@/ui/surface/BrandGround';
+import { HeroGlow } from '@/ui/surface/Glow';
 
 import { HeroCounts } from './HeroCounts';
 import type { HeroCountItem } from './HeroCounts';
-import { HeroGlow } from './HeroGlow';
 import { HeroTitle } from './HeroTitle';
 import type { HeroTitleProps } from './HeroTitle';
 

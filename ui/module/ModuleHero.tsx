@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { heardAs } from '@/ui/base/heardAs';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { Skeleton } from '@/ui/state/Skeleton';
 import { BrandGround } from '@/ui/surface/BrandGround';
-import { HeroGlow } from '@/ui/surface/HeroGlow';
+import { HeroGlow } from '@/ui/surface/Glow';
 import { IconChip } from '@/ui/surface/IconChip';
-import { heardAs } from '@/ui/base/heardAs';
 
 export interface HeroStat {
   key: string;
@@ -43,7 +43,7 @@ export function ModuleHero({
   return (
     <View style={styles.raised}>
       <BrandGround crest={CREST} style={styles.hero}>
-        <HeroGlow size={210} style={styles.glow} />
+        <HeroGlow />
         <View style={styles.head}>
           <IconChip name={icon} size={42} background={colors.brandFillStrong} color={colors.gold} />
           <View style={styles.words}>
@@ -98,7 +98,6 @@ function Stat({ stat: { label, value, loading = false }, narrow }: { stat: HeroS
 const styles = themedStyleSheet((palette, shadows) => ({
   raised: { borderRadius: radius.xxl + 6, backgroundColor: palette.navy, ...shadows.nav },
   hero: { gap: 16, padding: 18, borderRadius: radius.xxl + 6 },
-  glow: { bottom: -90, end: -70 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },
   stats: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

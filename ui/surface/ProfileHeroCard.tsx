@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { themedStyleSheet } from '@/theme';
 
 import { BrandGround } from './BrandGround';
-import { Glow } from './HeroGlow';
+import { Glow } from './Glow';
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -20,7 +20,7 @@ export function ProfileHeroCard({ style, children }: Props) {
     <View style={styles.raised}>
       <BrandGround crest={CREST} style={[styles.card, style]}>
         <View style={styles.light}>
-          <Glow size={240} strength={0.34} reach={0.68} style={styles.glow} />
+          <Glow size={240} />
         </View>
         {children}
       </BrandGround>
@@ -32,5 +32,4 @@ const styles = themedStyleSheet((palette, shadows) => ({
   raised: { borderRadius: 26, backgroundColor: palette.navy, ...shadows.nav },
   card: { borderRadius: 26 },
   light: { position: 'absolute', top: -78, start: 0, end: 0, alignItems: 'center', pointerEvents: 'none' },
-  glow: { position: 'relative' },
 }));

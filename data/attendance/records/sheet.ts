@@ -1,5 +1,4 @@
-import { toIsoDate } from '@/core/dates/dateValues';
-import { daysInMonth } from '@/core/dates/months';
+import { daysInMonth, toIsoDate } from '@/core/dates/dateValues';
 import type { MonthOfYear } from '@/core/dates/months';
 import { asRecord, pickArray, pickId, pickNamed, pickString } from '@/core/server/readers';
 import type { JsonRecord, Keys } from '@/core/server/readers';

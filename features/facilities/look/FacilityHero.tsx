@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { BrandGround } from '@/ui/surface/BrandGround';
-import { HeroGlow } from '@/ui/surface/HeroGlow';
+import { HeroGlow } from '@/ui/surface/Glow';
 
 interface Props {
   eyebrow: string;
@@ -20,7 +20,7 @@ const CREST = { size: 170, top: -30, end: -36, opacity: 0.09 };
 export const FacilityHero = ({ eyebrow, title, subtitle, display = false, accent }: Props) => (
   <View style={styles.raised}>
     <BrandGround crest={CREST} style={styles.hero}>
-      <HeroGlow size={180} style={styles.glow} />
+      <HeroGlow />
       <View style={styles.eyebrow}>
         <View style={[styles.rule, { backgroundColor: accent ?? colors.gold }]} />
         <Text size="micro" weight="extrabold" tracking={1.5} color={accent ?? colors.gold} numberOfLines={1}>
@@ -46,7 +46,6 @@ export const FacilityHero = ({ eyebrow, title, subtitle, display = false, accent
 const styles = themedStyleSheet((palette, shadows) => ({
   raised: { borderRadius: radius.xxl + 6, backgroundColor: palette.navy, ...shadows.nav },
   hero: { gap: 5, padding: 20, borderRadius: radius.xxl + 6 },
-  glow: { bottom: -70, end: -50 },
   eyebrow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   rule: { width: 18, height: 2, borderRadius: 1 },
 }));

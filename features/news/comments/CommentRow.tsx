@@ -9,7 +9,7 @@ import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { avatarColor } from '@/ui/dashboard/avatars';
 
-import { ageOf } from './age';
+import { ageLabel } from './age';
 
 interface Props {
   comment: NewsComment;
@@ -52,7 +52,7 @@ export function CommentRow({ comment, day, now, onDelete }: Props) {
             </Text>
             {own && <Pill label={t('news.youTag')} color={colors.accentInk} background={colors.tintGold} />}
             <Text size="caption" color={colors.mutedAlt}>
-              {ageOf(createdAt, now, t)}
+              {ageLabel(createdAt, now, t)}
             </Text>
           </View>
           <Text style={styles.lines}>{content}</Text>

@@ -1,3 +1,4 @@
+import { ageOf } from '@/core/dates/age';
 import type { Translate } from '@/i18n/translator';
 
 import { shortDay, writtenDay } from '../shared/words';
@@ -13,15 +14,17 @@ export function dayLabel(createdAt: string, now: Date, t: Translate): string {
   return dayOf(date) === dayOf(yesterday) ? t('news.yesterday') : writtenDay(createdAt);
 }
 
-/** How long ago it was written. */
-export function ageOf(createdAt: string, now: Date, t: Translate): string {
-  const written = new Date(createdAt).getTime();
-  if (Number.isNaN(written)) return createdAt;
-  const minutes = Math.floor((now.getTime() - written) / 60_000);
-  const hours = Math.floor(minutes / 60);
-  const days = Math.floor(hours / 24);
-  if (minutes < 1) return t('news.timeJustNow');
-  if (hours < 1) return t('news.timeMinutes', { count: minutes });
-  if (days < 1) return t('news.timeHours', { count: hours });
-  return days < 7 ? t('news.timeDays', { count: days }) : shortDay(createdAt);
+const WORDS = {
+  now: 'news.timeJustNow',
+  minutes: 'news.timeMinutes',
+  hours: 'news.timeHours',
+  days: 'news.timeDays',
+} as const;
+
+/** How long ago it was written; after a week, on which day. */
+export function ageLabel(createdAt: string, now: Date, t: Translate): string {
+  const age = ageOf(createdAt, now.getTime());
+  if (!age) return createdAt;
+  const { unit, count } = age;
+  return unit === 'weeks' || unit === 'months' ? shortDay(createdAt) : t(WORDS[unit], { count });
 }

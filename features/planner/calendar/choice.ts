@@ -1,5 +1,4 @@
-import { toIsoDate } from '@/core/dates/dateValues';
-import { daysInMonth } from '@/core/dates/months';
+import { daysInMonth, toIsoDate } from '@/core/dates/dateValues';
 import type { MonthOfYear } from '@/core/dates/months';
 import { eventCoversDate } from '@/core/dates/spans';
 import { addDays } from '@/core/dates/weeks';

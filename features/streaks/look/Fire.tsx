@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { breathing, useMotion } from '@/ui/base/motion';
 import type { Keyframe, Motion } from '@/ui/base/motion';
 import { scale } from '@/ui/base/scale';
-import { Glow } from '@/ui/surface/HeroGlow';
+import { Glow } from '@/ui/surface/Glow';
 
 import { useFlameRamp } from './useFlameRamp';
 
@@ -17,6 +17,11 @@ const pulse = (dimmed: number) =>
 const PULSE = pulse(1);
 const DIM_PULSE = pulse(0.35);
 
+const LIGHT = [
+  [0, 0.33],
+  [0.7, 0],
+] as const;
+
 interface GlowProps {
   size: number;
   dim?: boolean;
@@ -28,7 +33,7 @@ export function FlameGlow({ size, dim = false }: GlowProps) {
   const motion = useMotion(dim ? DIM_PULSE : PULSE);
   return (
     <Animated.View style={[styles.behind, { opacity: dim ? 0.25 : 0.75 }, motion]}>
-      <Glow size={size} color={top} strength={0.33} reach={0.7} style={styles.still} />
+      <Glow size={size} color={top} stops={LIGHT} />
     </Animated.View>
   );
 }
@@ -87,7 +92,6 @@ function Spark({ start, size, ink, motion }: (typeof SPARKS)[number]) {
 
 const styles = StyleSheet.create({
   behind: { position: 'absolute', pointerEvents: 'none' },
-  still: { position: 'relative' },
   sky: { position: 'absolute', top: 0, pointerEvents: 'none' },
   spark: { position: 'absolute', bottom: 0, opacity: 0 },
 });

@@ -5,9 +5,9 @@ import type { ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { useScreenInView } from '@/core/screenInView';
+import { Glow } from '@/ui/surface/Glow';
 
 import { authTheme } from './authTheme';
-import { Glow } from './Glow';
 import { GridField } from './GridField';
 import { HeroHalo } from './HeroHalo';
 

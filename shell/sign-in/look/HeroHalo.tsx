@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { authTheme } from './authTheme';
-import { Glow } from './Glow';
 import { breathing, useMotion } from '@/ui/base/motion';
+import { Glow } from '@/ui/surface/Glow';
+
+import { authTheme } from './authTheme';
 
 const BREATH = breathing(
   { opacity: 0.55, transform: [{ scale: 1 }] },

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
-import { authTheme } from './authTheme';
-import { BrandMark } from './BrandMark';
-import { Glow } from './Glow';
 import { breathing, useMotion } from '@/ui/base/motion';
 import type { Motion } from '@/ui/base/motion';
+import { Glow } from '@/ui/surface/Glow';
+
+import { authTheme } from './authTheme';
+import { BrandMark } from './BrandMark';
 
 const FLOAT = breathing({ transform: [{ translateY: 0 }] }, { transform: [{ translateY: -9 }] }, 3250);
 const ORBIT: Motion = {
