@@ -1,4 +1,4 @@
-// Writes the page of a web build. It shows the club's colours and crest before any script has come.
+// Writes the page of a web build. Before any script has come it shows the club's crest, and visitors the landing screen.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 

@@ -6,8 +6,10 @@ import type { PictureProps } from './Picture.types';
 
 /** As light as the browser has it: a long list has a photo in every row. */
 export function Picture({ source, contentFit, onLoad, onError, label = '', style }: PictureProps) {
+  const isPhoto = typeof source === 'string';
   const appear = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
-    if (typeof source === 'string') currentTarget.animate({ opacity: [0, 1] }, FADE);
+    if (isPhoto) currentTarget.animate({ opacity: [0, 1] }, FADE);
+    currentTarget.style.opacity = '1';
     onLoad?.();
   };
   return (
@@ -19,11 +21,12 @@ export function Picture({ source, contentFit, onLoad, onError, label = '', style
           src={String(source)}
           alt={label}
           // The app's own are small, and may stand in the first frame.
-          decoding={typeof source === 'string' ? 'async' : 'sync'}
+          decoding={isPhoto ? 'async' : 'sync'}
           draggable={false}
           onLoad={appear}
           onError={onError}
-          style={{ width: '100%', height: '100%', objectFit: contentFit }}
+          // A busy browser shows a photo before it tells, and the photo would go once more to come slowly.
+          style={{ width: '100%', height: '100%', objectFit: contentFit, opacity: isPhoto ? 0 : 1 }}
         />
       )}
     </View>
