@@ -63,7 +63,10 @@ function Fields({ value, onChange, withMonth }: Omit<Props, 'beside'>) {
     <>
       <ChoiceSelect
         {...field('sportId', t('matches.sport'), allSports)}
-        choices={withAll(allSports, sports.data ?? [])}
+        choices={withAll(
+          allSports,
+          (sports.data ?? []).map(({ id, name, branch }) => ({ id, name, detail: branch })),
+        )}
         query={sports}
         onChange={(chosen) => onChange({ ...value, sportId: chosen, teamId: '' })}
       />

@@ -105,6 +105,7 @@ export async function getMatchScore(id: string): Promise<MatchScore> {
 export async function saveMatchScore(id: string, score: MatchScore, isFirst: boolean): Promise<void> {
   await apiClient(path`/stakeholders_dashboard/matches/${id}/score/`, {
     method: isFirst ? 'POST' : 'PATCH',
+    addsRecord: isFirst,
     body: JSON.stringify(scoreBody(score)),
   });
 }
@@ -133,6 +134,7 @@ export async function saveLineup(
     ids.map((player) => ({ player: Number(player), position_type }));
   await apiClient(path`/stakeholders_dashboard/matches/${id}/lineup/`, {
     method: isFirst ? 'POST' : 'PATCH',
+    addsRecord: isFirst,
     body: JSON.stringify({
       lineup: [...rows(lineup.primary, 'Primary'), ...rows(lineup.substitute, 'Substitute')],
       confirm_remove_stats: removesStats,

@@ -19,8 +19,11 @@ interface Props {
 /** Who plays, against whom, and for what. */
 export function SideFields({ fields, change, locked }: Props) {
   const { t } = useTranslation();
-  const { stored, sportId, individual, teamId, playerId, opponentId } = fields;
+  const { stored, sportId, teamId, playerId, opponentId } = fields;
   const sports = useSports();
+  // Where nobody is chosen yet, or the athlete has left the club, the sport tells who is asked for.
+  const isPlayedAlone = sports.data?.find(({ id }) => id === sportId)?.type === 'Individual';
+  const individual = fields.individual || (teamId === '' && isPlayedAlone);
   const teams = useTeamsBySport(individual ? '' : sportId);
   const athletes = usePlayersLookup(individual ? sportId : '');
   const rivals = useRivalRegister({ sport_id: sportId, for_match: true });
@@ -41,10 +44,7 @@ export function SideFields({ fields, change, locked }: Props) {
         query={sports}
         value={sportId}
         storedName={locked?.sportName ?? stored?.sport}
-        onChange={(id) => {
-          const isAlone = sports.data?.find((sport) => sport.id === id)?.type === 'Individual';
-          if (id !== sportId) change(ofSport(fields, id, isAlone));
-        }}
+        onChange={(id) => id !== sportId && change(ofSport(fields, id))}
         disabled={!!locked}
         hint={locked && t('matches.sportLockedHint')}
       />
@@ -65,7 +65,7 @@ export function SideFields({ fields, change, locked }: Props) {
             query={athletes}
             value={playerId}
             storedName={stored?.playerName}
-            onChange={(id) => change({ playerId: id })}
+            onChange={(id) => change({ playerId: id, individual: true })}
           />
           <FormHint>{t('matches.athleteHint')}</FormHint>
         </>

@@ -44,7 +44,7 @@ test.each<[string, Partial<MatchFields>, object | null]>([
   ['in a league that isn’t chosen yet', { leagueId: '' }, null],
   ['elsewhere', { ...atPlace(fields, 'External'), venue: ' North ' }, { courtId: '', venue: 'North' }],
   ['elsewhere, nobody knows where', atPlace(fields, 'External'), null],
-  ['of another sport', ofSport(fields, '2', false), null],
+  ['of another sport', ofSport(fields, '2'), null],
   ['of one athlete', { individual: true, playerId: '9' }, { teamId: '', playerId: '9' }],
 ])('a match %s', (_how, changes, expected) => {
   const changed = { ...fields, ...changes };

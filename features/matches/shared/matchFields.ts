@@ -10,7 +10,7 @@ export interface MatchFields {
   /** The match that is edited, as it was read. */
   stored?: Match;
   sportId: string;
-  /** Whether one athlete plays for the club, and no team. */
+  /** Whether an athlete was chosen to play for the club, and no team. */
   individual: boolean;
   teamId: string;
   playerId: string;
@@ -84,10 +84,9 @@ export function fieldsOf(match: Match): MatchFields {
 export const ofSport = (
   { leagueId, championshipId }: MatchFields,
   sportId: string,
-  individual: boolean,
 ): Partial<MatchFields> => ({
   sportId,
-  individual,
+  individual: false,
   teamId: '',
   playerId: '',
   opponentId: '',

@@ -27,3 +27,12 @@ test.each([
     finalPosition,
   });
 });
+
+test('who holds a medal can be found, though no longer among the players', () => {
+  const answer = {
+    sport_type: 'Individual',
+    players: [{ id: 3 }, { id: 4 }],
+    podium: [{ player_id: 4 }, { player_id: 5 }],
+  };
+  expect(fieldsOf(toPodium(answer)).stored?.entrants.map(({ id }) => id)).toEqual(['3', '4', '5']);
+});

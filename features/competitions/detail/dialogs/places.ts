@@ -1,4 +1,4 @@
-import type { CompetitionPodium, PodiumEntry } from '../../records/people';
+import type { CompetitionPodium, PodiumCandidate, PodiumEntry } from '../../records/people';
 import type { PodiumInput } from '../../records/writes';
 
 /** The club's own, and whom it played. */
@@ -38,8 +38,18 @@ export interface PodiumFields extends Record<Side, Places> {
   finalPosition: string;
 }
 
+/** Whoever holds a medal can be found, also when they take part no more: else nobody could take it away. */
+const withHolders = (candidates: readonly PodiumCandidate[], holders: readonly PodiumEntry[]) => [
+  ...candidates,
+  ...holders.filter(({ id }) => !candidates.some((candidate) => candidate.id === id)),
+];
+
 export const fieldsOf = (podium: CompetitionPodium): PodiumFields => ({
-  stored: podium,
+  stored: {
+    ...podium,
+    entrants: withHolders(podium.entrants, podium.podium),
+    opponents: withHolders(podium.opponents, podium.opponentPodium),
+  },
   entrants: placesOf(podium.podium),
   opponents: placesOf(podium.opponentPodium),
   finalPosition: podium.finalPosition,

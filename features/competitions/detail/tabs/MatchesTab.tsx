@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { formatTime12 } from '@/core/dates/timeValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Pill, Text } from '@/shell/uiKit';
@@ -40,7 +41,7 @@ function MatchRow({ match }: { match: CompetitionMatch }) {
       color={colors.brandInk}
       background={colors.tintNavy}
       title={title}
-      facts={[longDate(date), time, venue, type && t.code('fixtures.type', type)]}
+      facts={[longDate(date), formatTime12(time), venue, type && t.code('fixtures.type', type)]}
     >
       {teamScore === null || opponentScore === null ? (
         <Text size="caption" weight="bold" color={colors.mutedAlt}>
