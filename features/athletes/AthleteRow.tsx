@@ -8,6 +8,7 @@ import { Icon, PeopleCard, PhoneLine, Pill, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
 import { heardAs } from '@/ui/base/heardAs';
+import { useIsNarrow } from '@/ui/screen/column';
 
 interface Props {
   athlete: Athlete;
@@ -57,8 +58,9 @@ export function AthleteRow({ athlete, color }: Props) {
 }
 
 function MetaBox({ label, value, wide }: { label: string; value: string; wide?: boolean }) {
+  const isNarrow = useIsNarrow();
   return (
-    <View style={[styles.fact, wide && styles.wide]}>
+    <View style={[styles.fact, wide && styles.wide, isNarrow && styles.half]}>
       <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1}>
         {label}
       </Text>
@@ -83,4 +85,5 @@ const styles = themedStyleSheet((palette) => ({
   fact: { width: '29%', gap: 1, paddingEnd: 4 },
   // A national id has fourteen digits.
   wide: { width: '42%' },
+  half: { width: '50%' },
 }));

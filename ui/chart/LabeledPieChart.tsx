@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { Text } from '@/ui/base/Text';
+import { useIsNarrow } from '@/ui/screen/column';
 
 import { onCircle, wedgesOf } from './geometry';
 import { Pie, shareText, spokenShares } from './PieChart';
@@ -16,6 +17,8 @@ export interface LabeledPieChartProps {
 const PIE_SHARE = 0.72;
 
 export function LabeledPieChart({ data, size = 220, labelRadiusFactor = 1.15 }: LabeledPieChartProps) {
+  // Beside the pie of a narrow phone there is only room for one word at a time.
+  const lines = useIsNarrow() ? 2 : 1;
   const centre = size / 2;
   const radius = centre * PIE_SHARE;
   const labels = withoutOverlaps(
@@ -25,6 +28,7 @@ export function LabeledPieChart({ data, size = 220, labelRadiusFactor = 1.15 }: 
       ...onCircle(centre, radius * labelRadiusFactor, start + sweep / 2),
     })),
     centre,
+    lines * LINE,
   );
   return (
     <View
@@ -40,10 +44,10 @@ export function LabeledPieChart({ data, size = 220, labelRadiusFactor = 1.15 }: 
           size="micro"
           weight="bold"
           color={slice.color}
-          numberOfLines={1}
-          style={[{ position: 'absolute', top: y - 7 }, awayFromCentre(x, size)]}
+          numberOfLines={lines > 1 ? 3 : 1}
+          style={[{ position: 'absolute', top: y - 7 * lines }, awayFromCentre(x, size)]}
         >
-          {`${slice.label}: ${shareText(sweep)}`}
+          {`${slice.label}:${lines > 1 ? '\n' : ' '}${shareText(sweep)}`}
         </Text>
       ))}
     </View>
@@ -56,10 +60,11 @@ const LINE = 12;
 function withoutOverlaps<Label extends { sweep: number; x: number; y: number }>(
   labels: Label[],
   centre: number,
+  height: number,
 ): Label[] {
   const kept: Label[] = [];
   for (const label of [...labels].sort((a, b) => b.sweep - a.sweep)) {
-    const isFree = ({ x, y }: Label) => x >= centre !== label.x >= centre || Math.abs(y - label.y) >= LINE;
+    const isFree = ({ x, y }: Label) => x >= centre !== label.x >= centre || Math.abs(y - label.y) >= height;
     if (kept.every(isFree)) kept.push(label);
   }
   return kept;

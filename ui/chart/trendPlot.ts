@@ -4,7 +4,7 @@ import type { Axis, Point } from './geometry';
 
 export const TREND_WIDTH = 320;
 /** Where the plot begins, after the figures of the axis. */
-export const TREND_START = 28;
+export const TREND_START = 34;
 const END = 314;
 const TOP = 10;
 const FOOT = 6;

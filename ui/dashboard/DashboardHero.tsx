@@ -48,7 +48,7 @@ export function DashboardHero({
             weight="extrabold"
             tracking={1.7}
             color={colors.gold}
-            numberOfLines={1}
+            numberOfLines={2}
             style={styles.eyebrow}
           >
             {eyebrow.toUpperCase()}

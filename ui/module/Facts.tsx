@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { colors, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
+import { useIsNarrow } from '@/ui/screen/column';
 import { toneColors } from '@/ui/sheet/tones';
 import type { Tone } from '@/ui/sheet/tones';
 
@@ -22,7 +23,8 @@ interface Props {
 
 /** The facts of a card, under what it is about. */
 export function Facts({ items, columns = 3 }: Props) {
-  const share = 100 / (columns + (items.some(({ wide }) => wide) ? 0.4 : 0));
+  const shared = useIsNarrow() && columns > 3 ? 2 : columns;
+  const share = 100 / (shared + (items.some(({ wide }) => wide) ? 0.4 : 0));
   return (
     <View style={styles.facts}>
       {items.map(({ label, value, tone, wide }) => (

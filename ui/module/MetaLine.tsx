@@ -16,7 +16,7 @@ export function MetaLine({ icon, text, color = colors.muted }: MetaLineProps) {
   return (
     <View style={styles.line}>
       <Icon name={icon} size={14} color={color} />
-      <Text size="small" color={color} numberOfLines={1} style={styles.text}>
+      <Text size="small" color={color} numberOfLines={2} style={styles.text}>
         {text}
       </Text>
     </View>

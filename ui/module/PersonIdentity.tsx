@@ -29,11 +29,11 @@ export function PersonIdentity({
     <View style={styles.row}>
       <Avatar initials={initials} uri={avatarUrl} size={size} />
       <View style={styles.words}>
-        <Text size={compact ? 'small' : 'body'} weight="extrabold" numberOfLines={2}>
+        <Text size={compact ? 'small' : 'body'} weight="extrabold" numberOfLines={3}>
           {name}
         </Text>
         {meta ? (
-          <Text size="caption" color={colors.mutedAlt} numberOfLines={1}>
+          <Text size="caption" color={colors.mutedAlt} numberOfLines={2}>
             {meta}
           </Text>
         ) : null}

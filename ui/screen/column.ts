@@ -8,3 +8,6 @@ export const column: ViewStyle = { alignSelf: 'center', width: '100%', maxWidth:
 
 /** How wide that column is. */
 export const useColumnWidth = (): number => Math.min(useWindowDimensions().width, WIDEST);
+
+/** The smallest phones, where less fits beside each other. */
+export const useIsNarrow = (): boolean => useColumnWidth() < 345;

@@ -75,7 +75,8 @@ const styles = themedStyleSheet((palette) => ({
   },
   row: { flexGrow: 1, justifyContent: 'center' },
   tab: { borderRadius: radius.lg },
-  share: { flex: 1, outlineOffset: 0 },
+  // A long word gets more of the room than a short one, so that none has to be smaller.
+  share: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', outlineOffset: 0 },
   // The row clips what lies outside it.
   clipped: { outlineOffset: -2 },
   segment: {

@@ -17,7 +17,7 @@ export function TeamRankings({ teams }: { teams: readonly TeamAttendanceRank[] }
           <View style={styles.row}>
             <Pill label={`#${rank}`} background={colors.tintGold} color={colors.accentInk} />
             <View style={styles.words}>
-              <Text weight="extrabold" numberOfLines={1}>
+              <Text weight="extrabold" numberOfLines={2}>
                 {team}
               </Text>
               <Text size="small" color={colors.muted} numberOfLines={1}>

@@ -49,7 +49,7 @@ export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onO
               </>
             )}
           </View>
-          <Text size="title" weight="extrabold" numberOfLines={2}>
+          <Text size="title" weight="extrabold" numberOfLines={3}>
             {name}
           </Text>
         </View>
@@ -75,7 +75,7 @@ const styles = themedStyleSheet((palette) => ({
     backgroundColor: palette.tintNeutral,
   },
   words: { flex: 1, gap: 2 },
-  kind: { flexDirection: 'row', gap: 5 },
+  kind: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 5 },
   sport: { flexShrink: 1 },
   foot: {
     flexDirection: 'row',

@@ -76,11 +76,11 @@ export function RecordCard({
       <View style={styles.head}>
         {mark}
         <View style={styles.words}>
-          <Text weight="extrabold" numberOfLines={2}>
+          <Text weight="extrabold" numberOfLines={3}>
             {title || '—'}
           </Text>
           {detail ? (
-            <Text size="small" color={colors.muted} numberOfLines={1}>
+            <Text size="small" color={colors.muted} numberOfLines={2}>
               {detail}
             </Text>
           ) : null}

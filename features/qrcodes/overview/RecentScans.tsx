@@ -70,7 +70,7 @@ function ScanRow({ scan: { name, role, time, tap, noId }, onPress }: { scan: Sca
     >
       <Avatar initials={initialsOf(name)} size={38} />
       <View style={styles.words}>
-        <Text weight="bold" numberOfLines={1}>
+        <Text weight="bold" numberOfLines={2}>
           {name}
         </Text>
         <Text size="caption" color={colors.mutedAlt}>
@@ -82,7 +82,7 @@ function ScanRow({ scan: { name, role, time, tap, noId }, onPress }: { scan: Sca
           label={tap}
           color={colors.brandInk}
           background={colors.tintNavy}
-          numberOfLines={1}
+          numberOfLines={2}
           style={styles.tap}
         />
       ) : null}

@@ -25,10 +25,10 @@ export function CourtHead({ court: { name, sports, branch }, detail = branch, ch
     <View style={styles.head}>
       <IconChip name={icon} size={40} background={tint} color={accent} />
       <View style={styles.words}>
-        <Text size="title" weight="extrabold" numberOfLines={1}>
+        <Text size="title" weight="extrabold" numberOfLines={2}>
           {name}
         </Text>
-        <Text size="caption" weight="semibold" color={accent} numberOfLines={1}>
+        <Text size="caption" weight="semibold" color={accent} numberOfLines={2}>
           {inOneLine([listed(sports) || t('planner.court'), detail])}
         </Text>
       </View>

@@ -20,6 +20,7 @@ import {
 import { roleName } from '@/shell/useRoleName';
 import { colors, themedStyleSheet } from '@/theme';
 import { SectionIntro } from '@/ui/module/SectionIntro';
+import { useIsNarrow } from '@/ui/screen/column';
 
 import { useDraft } from '../useDraft';
 import { ChannelRow } from './ChannelRow';
@@ -112,6 +113,7 @@ interface GroupProps {
 
 function GroupCard({ group, values, onChange }: GroupProps) {
   const { t } = useTranslation();
+  const isNarrow = useIsNarrow();
   const isOn = (role: NotificationGroup['roles'][number]) => values[roleSwitch(group, role)] === true;
   return (
     <Card about={group.title} lifted style={styles.group}>
@@ -130,7 +132,7 @@ function GroupCard({ group, values, onChange }: GroupProps) {
       )}
       <View style={styles.roles}>
         {group.roles.map((role) => (
-          <View key={role.key} style={styles.role}>
+          <View key={role.key} style={[styles.role, isNarrow && styles.alone]}>
             <FormCheckbox
               label={roleName(role.label, t)}
               value={isOn(role)}
@@ -156,5 +158,6 @@ const styles = themedStyleSheet((_palette, shadows) => ({
   // Each box brings a margin of its own.
   roles: { flexDirection: 'row', flexWrap: 'wrap', marginTop: -12 },
   role: { width: '50%', paddingEnd: 8, marginBottom: -12 },
+  alone: { width: '100%' },
   count: { marginTop: 12 },
 }));

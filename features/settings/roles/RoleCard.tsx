@@ -60,6 +60,7 @@ export function RoleCard({ role, onEdit, onDelete }: Props) {
               icon={shown ? 'expand_less' : 'expand_more'}
               label={t(shown ? 'settings.roleCard.hidePermissions' : 'settings.roleCard.viewPermissions')}
               onPress={() => show(!shown)}
+              style={styles.toggle}
             />
           )}
         </View>
@@ -82,6 +83,8 @@ export function RoleCard({ role, onEdit, onDelete }: Props) {
 
 const styles = themedStyleSheet(() => ({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 10 },
-  facts: { flexGrow: 1, flexBasis: 105 },
+  facts: { flexGrow: 1000, flexBasis: 105 },
+  // Fills the line that it gets on a narrow phone.
+  toggle: { flexGrow: 1 },
   tree: { marginHorizontal: -14, marginBottom: -14 },
 }));

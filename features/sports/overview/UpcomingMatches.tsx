@@ -39,7 +39,7 @@ export function UpcomingMatches({ sportId }: { sportId: string }) {
               rounded={radius.sm}
             />
             <View style={styles.words}>
-              <Text size="small" weight="bold" numberOfLines={1}>
+              <Text size="small" weight="bold" numberOfLines={2}>
                 {name}
               </Text>
               <Text size="caption" color={colors.muted} numberOfLines={1}>

@@ -37,7 +37,6 @@ export function BuilderTab({ search, onSearch }: Props) {
         {(workflow) => (
           <Card padding={14} style={styles.card}>
             <TemplateHead workflow={workflow}>
-              {!workflow.isActive && <TonePill tone="negative" label={t('common.inactive')} />}
               {!workflow.noId && (
                 <IconButton
                   icon="more_vert"
@@ -53,6 +52,7 @@ export function BuilderTab({ search, onSearch }: Props) {
               <Text size="small" color={colors.mutedAlt} style={styles.words}>
                 {t('workflows.activeRequests')}
               </Text>
+              {!workflow.isActive && <TonePill tone="negative" label={t('common.inactive')} />}
               <Pill
                 label={String(workflow.activeRequests)}
                 color={colors.brandInk}

@@ -100,11 +100,11 @@ function ShownPhoto({ uri, onPick, ...field }: Props & { uri: string; onPick: ()
     <View style={styles.photo}>
       <Picture source={uri} contentFit="cover" style={[styles.thumbnail, round && styles.round]} />
       <View style={styles.words}>
-        <Text size="small" weight="bold" numberOfLines={1} ellipsizeMode="middle">
+        <Text size="small" weight="bold" numberOfLines={2} ellipsizeMode="middle">
           {value ? value.name : t('common.currentPhoto')}
         </Text>
         {!!hint && (
-          <Text size="caption" color={colors.mutedAlt} numberOfLines={2}>
+          <Text size="caption" color={colors.mutedAlt} numberOfLines={3}>
             {hint}
           </Text>
         )}

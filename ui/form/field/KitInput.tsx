@@ -71,7 +71,7 @@ const styles = themedStyleSheet(() => ({
     color: colors.ink,
   },
   // Grows with its text, and leaves the sign of focus to its shell, as a phone's input does.
-  browser: { fieldSizing: 'content', outlineStyle: 'none' } as object,
+  browser: { fieldSizing: 'content', outlineStyle: 'none', textOverflow: 'ellipsis' } as object,
 }));
 
 /**

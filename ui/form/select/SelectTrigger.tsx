@@ -59,6 +59,8 @@ export function SelectTrigger({
             weight={value ? 'semibold' : 'regular'}
             color={value ? colors.ink : colors.faint}
             numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.75}
             style={styles.value}
           >
             {value ?? placeholder}

@@ -79,7 +79,7 @@ export function StepperSelect({ options, value, onChange, icon = 'event', noun, 
               size={short ? 'small' : 'body'}
               weight="extrabold"
               color={short?.color}
-              numberOfLines={1}
+              numberOfLines={short ? 1 : 2}
               adjustsFontSizeToFit
               minimumFontScale={0.7}
             >

@@ -95,6 +95,7 @@ function openAt(asked: string, today: IsoDate) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', gap: 8 },
-  session: { flex: 1 },
+  // On a narrow phone the session gets a line of its own: its hour tells it from the others.
+  line: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  session: { flexGrow: 1, flexBasis: 216 },
 });
