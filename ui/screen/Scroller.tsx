@@ -16,7 +16,7 @@ export function Scroller({ as: Scrolling = ScrollView, children, ...props }: Pro
   const free = Number(StyleSheet.flatten(props.contentContainerStyle)?.paddingBottom ?? 0);
   return (
     <Scrolling {...props} {...sight.scroller}>
-      <View ref={(view) => sight.begin(view, free)} style={{ position: 'absolute', top: 0 }} />
+      <View ref={(view) => sight.begin(view, free)} style={{ position: 'absolute', top: 0, width: '100%' }} />
       <SightContext value={sight}>{children}</SightContext>
     </Scrolling>
   );

@@ -9,12 +9,13 @@ test('of a long list only what may be near is measured, however far one scrolls'
   jest.useFakeTimers();
   let scrolled = 0;
   let measured = 0;
+  let isShown = true;
   const order: View[] = [];
   const row = () => {
     const view = {
       getBoundingClientRect: () => {
         measured++;
-        return { top: order.indexOf(view) * ROW - scrolled, height: ROW };
+        return isShown ? { top: order.indexOf(view) * ROW - scrolled, height: ROW } : { top: 0, height: 0 };
       },
     } as unknown as View;
     return view;
@@ -32,7 +33,9 @@ test('of a long list only what may be near is measured, however far one scrolls'
   };
 
   order.push(...Array.from({ length: 5000 }, row));
-  sight.begin({ getBoundingClientRect: () => ({ top: -scrolled }) } as View);
+  sight.begin({
+    getBoundingClientRect: () => (isShown ? { top: -scrolled, width: 390 } : { top: 0, width: 0 }),
+  } as View);
   const stops = order.map(watch);
   sight.scroller.onLayout({ nativeEvent: { layout: { height: SCREEN } } } as never);
   expect(seen().at(-1)).toBe(10);
@@ -41,6 +44,13 @@ test('of a long list only what may be near is measured, however far one scrolls'
     expect(scrollTo(first * ROW + 1)).toEqual(Array.from({ length: 11 }, (_, place) => first + place));
     expect(measured).toBeLessThan(200);
   }
+
+  // Another screen comes over it, and a browser tells of the content first.
+  const before = seen();
+  isShown = false;
+  sight.scroller.onContentSizeChange();
+  expect(seen()).toEqual(before);
+  isShown = true;
 
   // A row goes from the end, and another comes in the middle.
   stops.at(-1)?.();

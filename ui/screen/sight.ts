@@ -79,9 +79,11 @@ export function createSight() {
   /** A phone takes its time to measure a view, so in a long list only those are measured that may be near. */
   const look = () => {
     lookedAt = scrolled;
-    // A screen that isn't shown has no height.
     if (!origin || height === 0) return;
-    top = origin.getBoundingClientRect().top + scrolled;
+    const start = origin.getBoundingClientRect();
+    // What isn't shown has no size and lies nowhere: all its rows would seem to be in sight.
+    if (start.width === 0) return;
+    top = start.top + scrolled;
     const before = near;
     near = new Set();
     if (added.size > 0 || order.length !== watched.size) takeIn();
@@ -118,7 +120,7 @@ export function createSight() {
   };
 
   return {
-    /** Stands where the content begins. */
+    /** Stands where the content begins, and is as wide. */
     begin: (view: View | null, free = 0) => {
       origin = view;
       room = free;
