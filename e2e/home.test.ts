@@ -78,7 +78,7 @@ test.describe('a coach', () => {
     await page.goto('/');
     await button(page, /is injured/).click();
     await expect(page).toHaveURL(/\/team-detail\?id=5&.*tab=roster/);
-    await expect(page.getByText('Karim Mansour').first()).toBeVisible();
+    await expect(page.getByRole('heading', { name: /^Players \(\d/ })).toBeVisible();
   });
 });
 

@@ -84,7 +84,7 @@ test.describe('for a family', () => {
     await page.goto('/');
     await page.getByRole('button', { name: 'Coming up' }).click();
     await expect(page.getByText(/^9 March – 23 March/)).toBeVisible();
-    await expect(page.getByText('Karim Mansour').first()).toBeVisible();
+    await expect(page.getByText('Karim Mansour').filter({ visible: true }).first()).toBeVisible();
     await page.getByRole('tab', { name: 'Next 7 days' }).click();
     await expect(page.getByText(/^9 March – 16 March/)).toBeVisible();
     await page.getByRole('tab', { name: 'Next 30 days' }).click();
