@@ -27,7 +27,7 @@ import { toStatistics } from './rewards/statistics/statistics';
 import { toSeasonSummary, toTopTeam } from './sports/overview/records';
 import { toTrophyMap } from './trophies/map/records';
 import { toTopAthlete, toTrophyReport } from './trophies/report/records';
-import { toRequestsReport } from './workflows/records/workflow';
+import { toRequestsReport } from './workflows/records/report';
 
 const { club } = testInClub(startClub);
 

@@ -3,8 +3,11 @@ import { path } from '@/core/server/path';
 import { readPage } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 
-import { fromQrCodeForm, toQrCategories, toQrCode, toQrCodeForm, toQrOverview, toQrScan } from './records';
-import type { QrCodeForm } from './records';
+import { fromQrCodeForm, toQrCodeForm } from './records/form';
+import type { QrCodeForm } from './records/form';
+import { toQrOverview } from './records/overview';
+import { toQrScan } from './records/scan';
+import { toQrCategories, toQrCode } from './records/tap';
 
 export interface QrCodeFilter {
   search?: string;

@@ -12,7 +12,7 @@ import {
   toggleQrCode,
 } from './calls';
 import type { QrCodeFilter } from './calls';
-import type { QrCode } from './records';
+import type { QrCode } from './records/tap';
 
 const QR = ['qr-codes'];
 const LIST = [...QR, 'list'];

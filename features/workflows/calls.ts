@@ -8,8 +8,9 @@ import { recordAmong, recordIn } from '@/data/shared/rows';
 
 import { fromField } from './records/fields';
 import type { FieldValues } from './records/fields';
+import { toRequestsReport } from './records/report';
 import { toTeamRequestsPage } from './records/request';
-import { fromWorkflow, toRequestsReport, toWorkflow } from './records/workflow';
+import { fromWorkflow, toWorkflow } from './records/workflow';
 import type { Workflow, WorkflowInput } from './records/workflow';
 
 export async function getWorkflows(page: number, signal?: AbortSignal): Promise<PageResult<Workflow>> {

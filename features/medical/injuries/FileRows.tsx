@@ -5,7 +5,7 @@ import { Icon, OverlayNote, OverlaySection, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { useNameInRow } from '@/ui/base/rowName';
 
-import type { InjuryFile } from './records';
+import type { InjuryFile } from './records/detail';
 import type { useOpenFile } from './useOpenFile';
 
 interface Props extends ReturnType<typeof useOpenFile> {

@@ -9,8 +9,8 @@ import type { KeptChoice } from './choice';
 import { useActiveInjuries, useInjuryLookup } from './hooks';
 import { InjuryCard } from './InjuryCard';
 import { byName, InjuryFilters } from './InjuryFilters';
+import type { Injury } from './records/injury';
 import { RecoveryModal } from './RecoveryModal';
-import type { Injury } from './records';
 import { useReadToEnd } from './useReadToEnd';
 
 /** Every injury that is still healing. */

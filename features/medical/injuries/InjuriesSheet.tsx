@@ -4,7 +4,8 @@ import { longDate } from '@/i18n/writtenDate';
 import { askFirst, DetailSheet, OverlayNote, QueryBoundary } from '@/shell/uiKit';
 
 import { useDeleteInjury, useReportInjuries } from './hooks';
-import type { InjuryDetail, MedicalReportRow, ReportInjuries } from './records';
+import type { InjuryDetail, ReportInjuries } from './records/detail';
+import type { MedicalReportRow } from './records/player';
 import { StoredInjury } from './StoredInjury';
 import { useOpenFile } from './useOpenFile';
 

@@ -12,7 +12,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Facts, PersonIdentity, PrimaryAction } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
-import type { Injury } from './records';
+import type { Injury } from './records/injury';
 
 interface Props {
   injury: Injury;

@@ -10,7 +10,7 @@ import { useExportInjuries } from './hooks';
 import { InjuriesSheet } from './InjuriesSheet';
 import { InjuryFormModal } from './InjuryFormModal';
 import { PlayerReports } from './PlayerReports';
-import type { MedicalReportRow } from './records';
+import type { MedicalReportRow } from './records/player';
 import { TopFigures } from './TopFigures';
 import { Trends } from './Trends';
 

@@ -7,7 +7,7 @@ import { chosenIn, teamsIn } from './choice';
 import type { KeptChoice } from './choice';
 import { useMedicalReports } from './hooks';
 import { InjuryFilters } from './InjuryFilters';
-import type { MedicalReportRow } from './records';
+import type { MedicalReportRow } from './records/player';
 import { ReportCard } from './ReportCard';
 
 interface Props {

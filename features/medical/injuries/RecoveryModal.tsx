@@ -8,7 +8,8 @@ import { useFormValues } from '@/ui/form/useFormValues';
 
 import { getActiveInjury } from './calls';
 import { useUpdateInjuryRecovery } from './hooks';
-import type { Injury, InjuryDetail } from './records';
+import type { InjuryDetail } from './records/detail';
+import type { Injury } from './records/injury';
 import { isStepComplete, NO_STEP } from './recovery';
 import type { RecoveryStep } from './recovery';
 import { RecoveryFields } from './RecoveryFields';

@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Facts, Icon, PersonIdentity, RowCard } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import type { MedicalReportRow } from './records';
+import type { MedicalReportRow } from './records/player';
 
 interface Props {
   player: MedicalReportRow;

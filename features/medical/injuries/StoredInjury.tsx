@@ -19,7 +19,7 @@ import { Button } from '@/ui/base/Button';
 import { toneColors } from '@/ui/sheet/tones';
 
 import { FileRows } from './FileRows';
-import type { InjuryDetail } from './records';
+import type { InjuryDetail } from './records/detail';
 import type { useOpenFile } from './useOpenFile';
 
 interface Props {

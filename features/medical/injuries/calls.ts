@@ -11,16 +11,13 @@ import { queryString } from '@/data/shared/queryString';
 import { recordIn } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
 
-import { toActiveStatistics, toInjury, toReportInjuries, toReportRow } from './records';
-import type {
-  ActiveInjuryStatistics,
-  Injury,
-  InjuryDetail,
-  InjuryInput,
-  MedicalReportRow,
-  RecoveryUpdate,
-  ReportInjuries,
-} from './records';
+import { toReportInjuries } from './records/detail';
+import type { InjuryDetail, ReportInjuries } from './records/detail';
+import { toActiveStatistics, toInjury } from './records/injury';
+import type { ActiveInjuryStatistics, Injury } from './records/injury';
+import { toReportRow } from './records/player';
+import type { MedicalReportRow } from './records/player';
+import type { InjuryInput, RecoveryUpdate } from './records/writes';
 import { toAnalytics, toTrends } from './statistics';
 import type { MedicalTrends, MonthValue } from './statistics';
 

@@ -1,7 +1,8 @@
 import type { PickedFile } from '@/core/server/files';
 import type { NamedOption } from '@/data/shared/options';
 
-import type { InjuryDetail, InjuryInput } from './records';
+import type { InjuryDetail } from './records/detail';
+import type { InjuryInput } from './records/writes';
 import { isStepComplete, NO_STEP } from './recovery';
 import type { RecoveryStep } from './recovery';
 

@@ -20,7 +20,8 @@ import {
   updateInjuryRecovery,
 } from './calls';
 import type { ActiveFilter, InjuryLookup, ReportFilter } from './calls';
-import type { Injury, InjuryInput, RecoveryUpdate } from './records';
+import type { Injury } from './records/injury';
+import type { InjuryInput, RecoveryUpdate } from './records/writes';
 
 const ACTIVE_KEY = [...MEDICAL_KEY, 'injuries', 'active'];
 const REPORT_KEY = [...MEDICAL_KEY, 'injuries', 'report'];

@@ -16,7 +16,9 @@ import {
   updateInjury,
   updateInjuryRecovery,
 } from './calls';
-import { toActiveStatistics, toInjury, toInjuryDetail, toReportRow } from './records';
+import { toActiveStatistics, toInjury } from './records/injury';
+import { toInjuryDetail } from './records/detail';
+import { toReportRow } from './records/player';
 import { isStepComplete, NO_STEP } from './recovery';
 import { toMonthly } from './statistics';
 

@@ -1,4 +1,4 @@
-import type { RecoveryUpdate } from './records';
+import type { RecoveryUpdate } from './records/writes';
 
 /** How an injury has ended, or how it stands. What the other choice holds is kept until the form closes. */
 export type RecoveryStep = Required<Omit<RecoveryUpdate, 'note'>>;

@@ -4,7 +4,7 @@ import { downloadAndShare } from '@/core/server/download';
 import { useTranslation } from '@/i18n/useTranslation';
 import { apiErrorText, tellFailure } from '@/shell/uiKit';
 
-import type { InjuryFile } from './records';
+import type { InjuryFile } from './records/detail';
 
 /** Hands the user one file at a time. */
 export function useOpenFile() {

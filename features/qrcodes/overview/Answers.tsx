@@ -5,7 +5,7 @@ import { openWebUrl } from '@/platform/openUrl';
 import { Alert, Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import type { ScanField } from '../records';
+import type { ScanField } from '../records/scan';
 
 /** What was asked at a scan, and what was answered. */
 export function Answers({ fields }: { fields: readonly ScanField[] }) {

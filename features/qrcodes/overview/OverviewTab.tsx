@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import { groupedNumber } from '@/core/words/numbers';
+import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, ProgressBar, QueryBoundary, StatTile, Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
 import { useQrOverview } from '../hooks';
-import type { QrOverview } from '../records';
+import type { QrOverview } from '../records/overview';
 import { RecentScans } from './RecentScans';
 
 export function OverviewTab() {
@@ -32,13 +32,13 @@ function Overview({ overview }: { overview: QrOverview }) {
         <StatTile
           icon="qr_code_2"
           label={t('qrcodes.totalQrTaps')}
-          value={groupedNumber(totalTaps)}
+          value={grouped(totalTaps)}
           sub={t('qrcodes.countActive', { count: activeTaps })}
         />
         <StatTile
           icon="qr_code_scanner"
           label={t('qrcodes.totalScans')}
-          value={groupedNumber(totalScans)}
+          value={grouped(totalScans)}
           sub={t('qrcodes.allTime')}
         />
       </View>
@@ -54,7 +54,7 @@ function Overview({ overview }: { overview: QrOverview }) {
                   {name}
                 </Text>
                 <Text size="small" weight="extrabold">
-                  {groupedNumber(count)}
+                  {grouped(count)}
                 </Text>
               </View>
               <ProgressBar pct={pct} height={8} />

@@ -10,7 +10,7 @@ import { useRoleName } from '@/shell/useRoleName';
 import { colors, themedStyleSheet } from '@/theme';
 import { hint } from '@/ui/base/hint';
 
-import type { QrOverview } from '../records';
+import type { QrOverview } from '../records/overview';
 import { ScanDetailSheet } from './ScanDetailSheet';
 
 type Scan = QrOverview['recentActivity'][number];

@@ -5,7 +5,7 @@ import { writtenMoment } from '@/i18n/writtenMoment';
 import { DetailRow, DetailSheet, OverlaySection, QueryBoundary } from '@/shell/uiKit';
 
 import { useScanDetail } from '../hooks';
-import type { QrScan } from '../records';
+import type { QrScan } from '../records/scan';
 import { Answers } from './Answers';
 
 interface Props {

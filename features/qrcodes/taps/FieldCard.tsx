@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import type { QrField } from '../records';
+import type { QrField } from '../records/form';
 
 interface Props {
   field: QrField;

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { DetailRow, DetailSheet, OverlaySection, QueryBoundary } from '@/shell/uiKit';
 
 import { useQrCodeDetail } from '../hooks';
-import type { QrCodeForm } from '../records';
+import type { QrCodeForm } from '../records/form';
 import { FieldCard } from './FieldCard';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { groupedNumber } from '@/core/words/numbers';
+import { grouped } from '@/core/words/numbers';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -11,7 +11,7 @@ import { hint } from '@/ui/base/hint';
 import { IconButton } from '@/ui/base/IconButton';
 import { SwitchPicture } from '@/ui/form/field/SwitchPicture';
 
-import type { QrCode } from '../records';
+import type { QrCode } from '../records/tap';
 
 type Act = (tap: QrCode) => void;
 
@@ -54,7 +54,7 @@ export const TapRow = memo(({ tap, actions }: Props) => {
         </View>
         <View style={styles.line}>
           <Meta label={t('qrcodes.metaFields')} value={String(fieldsCount)} />
-          <Meta label={t('qrcodes.metaScans')} value={groupedNumber(scans)} />
+          <Meta label={t('qrcodes.metaScans')} value={grouped(scans)} />
           <Meta label={t('qrcodes.metaCreated')} value={longDate(createdAt) || '—'} />
         </View>
       </Pressable>

@@ -13,7 +13,7 @@ import {
 } from '@/shell/uiKit';
 
 import { useDeleteQrCode, useQrCodes, useToggleQrCode } from '../hooks';
-import type { QrCode } from '../records';
+import type { QrCode } from '../records/tap';
 import { TapDetailSheet } from './TapDetailSheet';
 import { TapRow } from './TapRow';
 

@@ -10,8 +10,8 @@ import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 import { withoutSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
-import { FIELD_TYPES, OPTION_FIELD_TYPES } from '../records';
-import type { QrField } from '../records';
+import { FIELD_TYPES, OPTION_FIELD_TYPES } from '../records/form';
+import type { QrField } from '../records/form';
 
 interface Props {
   visible: boolean;

@@ -7,7 +7,7 @@ import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 import { withUnlisted } from '@/ui/form/select/options';
 import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
 
-import type { QrCodeForm } from '../records';
+import type { QrCodeForm } from '../records/form';
 
 interface Props {
   values: QrCodeForm;

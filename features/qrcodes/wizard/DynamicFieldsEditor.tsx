@@ -6,7 +6,7 @@ import { PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 
-import type { QrField } from '../records';
+import type { QrField } from '../records/form';
 import { FieldCard } from '../taps/FieldCard';
 import { AddFieldModal } from './AddFieldModal';
 

@@ -7,7 +7,7 @@ import { useSteps } from '@/ui/form/useSteps';
 
 import { getQrCategories, getQrCodeDetail } from '../calls';
 import { useQrCategories, useSaveQrCode } from '../hooks';
-import type { QrCodeForm } from '../records';
+import type { QrCodeForm } from '../records/form';
 import { BasicInfo } from './BasicInfo';
 import { ScanSection } from './ScanSection';
 

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormToggle, NoteLine } from '@/shell/uiKit';
 
-import type { QrField } from '../records';
+import type { QrField } from '../records/form';
 import { DynamicFieldsEditor } from './DynamicFieldsEditor';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { groupedNumber } from '@/core/words/numbers';
+import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { writtenDate } from '@/i18n/writtenDate';
 import {
@@ -18,7 +18,7 @@ import { colors, themedStyleSheet } from '@/theme';
 
 import { useRequestsReport } from '../hooks';
 import { STATES } from '../parts/states';
-import type { RequestsReport } from '../records/workflow';
+import type { RequestsReport } from '../records/report';
 
 const DAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'] as const;
 
@@ -39,7 +39,7 @@ export function OverviewTab() {
 
 function Report({ report }: { report: RequestsReport }) {
   const { t } = useTranslation();
-  const total = groupedNumber(report.total);
+  const total = grouped(report.total);
   return (
     <>
       <View style={styles.line}>
@@ -58,7 +58,7 @@ function Report({ report }: { report: RequestsReport }) {
             icon={icon}
             tone={tone}
             label={t(`workflows.${key}`)}
-            value={groupedNumber(report[key])}
+            value={grouped(report[key])}
           />
         ))}
       </CountTiles>

@@ -1,4 +1,4 @@
-import { asRecord, pickArray, pickNamed, pickNumber, pickString, unwrap } from '@/core/server/readers';
+import { asRecord, pickArray, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import type { JsonRecord } from '@/core/server/readers';
 import { firstGiven, rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
@@ -159,43 +159,5 @@ export function fromWorkflow(input: WorkflowInput, before?: Pick<Workflow, 'id' 
       is_required: field.required,
     })),
     conditions: stored.conditions ?? [],
-  };
-}
-
-export interface RequestsReport {
-  total: number;
-  approved: number;
-  rejected: number;
-  pending: number;
-  returned: number;
-  avgPerDay: number;
-  avgTrendPct: number;
-  trend: number[];
-  trendLabels: string[];
-}
-
-const TREND_COUNTS = ['count', 'value', 'requests', 'total', 'requests_count', 'average', 'y', 'day_count'];
-
-export function toRequestsReport(answer: unknown): RequestsReport {
-  const report = unwrap(answer);
-  const classes = pickArray(asRecord(report), ['requests_classification']);
-  const count = (name: string) =>
-    pickNumber(
-      classes.find((one) => pickString(one, ['name']).toLowerCase() === name),
-      ['count', 'value'],
-    );
-  const average = asRecord(asRecord(report)?.avg_requests_per_day);
-  const days = pickArray(average, ['daily_data', 'trend', 'series']);
-  const change = pickNumber(average, ['change_percent', 'change', 'percentage']);
-  return {
-    total: pickNumber(report, ['requests_count', 'total', 'count']),
-    approved: count('approved'),
-    rejected: count('rejected'),
-    pending: count('pending'),
-    returned: count('returned'),
-    avgPerDay: pickNumber(average, ['average', 'avg']),
-    avgTrendPct: pickString(average, ['trend']).toLowerCase() === 'down' ? -change : change,
-    trend: days.map((day) => pickNumber(day, TREND_COUNTS)),
-    trendLabels: days.map((day) => pickString(day, ['date', 'day', 'label', 'name', 'x'])).filter(Boolean),
   };
 }

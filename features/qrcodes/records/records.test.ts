@@ -1,4 +1,6 @@
-import { fromQrCodeForm, toQrCodeForm, toQrOverview, toQrScan } from './records';
+import { fromQrCodeForm, toQrCodeForm } from './form';
+import { toQrOverview } from './overview';
+import { toQrScan } from './scan';
 
 const field = (label: string, type: string, isPre: boolean, options?: string[]) => ({
   field_label: label,
