@@ -15,6 +15,8 @@ interface Props {
   label: string;
   onPress: () => void;
   look?: ButtonLook;
+  /** Among the contents of a page: round, and in one line. */
+  pill?: boolean;
   icon?: IconName;
   disabled?: boolean;
   /** What it began is still under way. */
@@ -30,16 +32,17 @@ const inkOf = (look: ButtonLook): string =>
   ({
     navy: colors.onBrand,
     gold: colors.onGold,
-    ghost: colors.inkSoft,
+    ghost: colors.brandInk,
     danger: colors.red,
     soft: colors.brandInk,
   })[look];
 
-/** The button of every dialog. A long label takes a second line. */
+/** A long label takes a second line. */
 export function Button({
   label,
   onPress,
   look = 'navy',
+  pill = false,
   icon,
   disabled = false,
   busy = false,
@@ -47,6 +50,8 @@ export function Button({
   value,
   style,
 }: Props) {
+  const ink = inkOf(look);
+  const mark = look === 'navy' ? colors.gold : ink;
   return (
     <Pressable
       onPress={onPress}
@@ -59,12 +64,13 @@ export function Button({
       style={({ pressed }) => [
         styles.button,
         styles[look],
+        pill && styles.pill,
         style,
         pressed && styles.pressed,
         disabled && styles.disabled,
       ]}
     >
-      {look === 'navy' && (
+      {look === 'navy' && !pill && (
         <LinearGradient
           colors={[withAlpha(colors.gold, 0), colors.gold, withAlpha(colors.gold, 0)]}
           start={{ x: 0, y: 0 }}
@@ -72,9 +78,16 @@ export function Button({
           style={styles.sheen}
         />
       )}
-      {busy && <ActivityIndicator size="small" color={inkOf(look)} />}
-      {icon && !busy && <Icon name={icon} size={17} color={inkOf(look)} />}
-      <Text align="center" weight="extrabold" color={inkOf(look)} style={styles.label}>
+      {busy && <ActivityIndicator size="small" color={mark} />}
+      {icon && !busy && <Icon name={icon} size={18} color={mark} />}
+      <Text
+        align="center"
+        size={pill ? 'small' : undefined}
+        weight="extrabold"
+        color={ink}
+        numberOfLines={pill ? 1 : undefined}
+        style={styles.label}
+      >
         {label}
       </Text>
     </Pressable>
@@ -94,6 +107,7 @@ const styles = themedStyleSheet((palette) => ({
     borderWidth: 1,
     overflow: 'hidden',
   },
+  pill: { borderRadius: radius.pill },
   navy: { borderColor: palette.navy, backgroundColor: palette.navy },
   gold: { borderColor: palette.gold, backgroundColor: palette.gold },
   ghost: { borderColor: palette.borderStrong, backgroundColor: palette.surface },

@@ -4,6 +4,7 @@ import Svg, { Line } from 'react-native-svg';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 import { Text } from '@/ui/base/Text';
+import { Legend } from '@/ui/module/Legend';
 
 import type { ChartPoint } from './MiniBars';
 
@@ -93,14 +94,19 @@ export function AttendanceBars({ data, target = 70, targetLabel, height = scale(
         </View>
       </View>
       {targetLabel ? (
-        <View style={styles.legend}>
-          <View style={styles.sample}>
-            <DashedLine />
-          </View>
-          <Text size={scale(10.5)} weight="medium" color={colors.mutedAlt}>
-            {targetLabel}
-          </Text>
-        </View>
+        <Legend
+          style={styles.legend}
+          entries={[
+            {
+              label: targetLabel,
+              mark: (
+                <View style={styles.sample}>
+                  <DashedLine />
+                </View>
+              ),
+            },
+          ]}
+        />
       ) : null}
     </View>
   );
@@ -134,6 +140,6 @@ const styles = themedStyleSheet((palette) => ({
   target: { position: 'absolute', start: 0, end: 0, pointerEvents: 'none' },
   labels: { flexDirection: 'row', marginTop: scale(6) },
   label: { flex: 1 },
-  legend: { flexDirection: 'row', alignItems: 'center', gap: scale(7), marginTop: scale(10) },
+  legend: { justifyContent: 'flex-start', marginTop: scale(10) },
   sample: { width: scale(16) },
 }));

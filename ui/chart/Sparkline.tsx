@@ -6,7 +6,7 @@ import { isLayoutRTL } from '@/platform/layoutDirection';
 import { colors, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
 
-import { FootLabels } from './ChartFoot';
+import { FootLabels } from './FootLabels';
 import { smoothPath } from './geometry';
 import { spokenPoints } from './spoken';
 

@@ -2,9 +2,8 @@ import { View } from 'react-native';
 
 import { colors, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
+import { Legend } from '@/ui/module/Legend';
 
-import { Legend } from './ChartFoot';
-import type { LegendItem } from './ChartFoot';
 import { niceAxisStep } from './geometry';
 
 export interface StackedBarRow {
@@ -14,7 +13,7 @@ export interface StackedBarRow {
 
 export interface StackedBarChartProps {
   data: StackedBarRow[];
-  legend?: LegendItem[];
+  legend?: { key: string; label: string; color: string }[];
   barHeight?: number;
 }
 
@@ -65,7 +64,7 @@ export function StackedBarChart({ data, legend = [], barHeight = 22 }: StackedBa
           </Text>
         ))}
       </View>
-      {legend.length > 0 && <Legend items={legend} />}
+      {legend.length > 0 && <Legend entries={legend} style={{ marginTop: 10 }} />}
     </View>
   );
 }

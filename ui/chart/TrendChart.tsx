@@ -4,8 +4,9 @@ import Svg from 'react-native-svg';
 import { MEDALS, writtenMedal } from '@/core/words/medals';
 import type { Medal, PerMedal } from '@/core/words/medals';
 import { colors } from '@/theme';
+import { Legend } from '@/ui/module/Legend';
 
-import { FootLabels, Legend } from './ChartFoot';
+import { FootLabels } from './FootLabels';
 import { niceAxisStep } from './geometry';
 import { spokenPoints } from './spoken';
 import { TREND_START, TREND_WIDTH, trendPlot } from './trendPlot';
@@ -65,7 +66,7 @@ export function TrendChart({
         inset={TREND_START}
         labels={[...data.slice(0, 1), ...data.slice(1).slice(-1)].map((point) => point.label)}
       />
-      <Legend items={byMedals ? medals : [{ key: 'total', label: totalLabel, color }]} />
+      <Legend entries={byMedals ? medals : [{ label: totalLabel, color }]} style={{ marginTop: 10 }} />
     </View>
   );
 }

@@ -4,6 +4,7 @@ import type { useAttendanceSheet } from '@/data/attendance/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, QueryBoundary, SearchBar, SkeletonList, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { Legend } from '@/ui/module/Legend';
 
 import type { SheetChoice } from './useSheetChoice';
 
@@ -30,10 +31,15 @@ export function SheetState({ choice: { filter, team, sessions }, sheet, search, 
     >
       <SearchBar value={search} onChangeText={onSearch} placeholder={t('attendanceTabs.searchPlayer')} />
       {found ? (
-        <View style={styles.legend}>
-          <Letter letter={t('attendanceTabs.presentMark')} word={t('attendanceTabs.present')} present />
-          <Letter letter={t('attendanceTabs.absentMark')} word={t('attendanceTabs.absent')} />
-        </View>
+        <Legend
+          entries={[
+            {
+              label: t('attendanceTabs.present'),
+              mark: <Letter letter={t('attendanceTabs.presentMark')} present />,
+            },
+            { label: t('attendanceTabs.absent'), mark: <Letter letter={t('attendanceTabs.absentMark')} /> },
+          ]}
+        />
       ) : (
         <EmptyState icon="search" title={t('attendanceTabs.noMatch', { search: search.trim() })} />
       )}
@@ -41,24 +47,15 @@ export function SheetState({ choice: { filter, team, sessions }, sheet, search, 
   );
 }
 
-function Letter({ letter, word, present = false }: { letter: string; word: string; present?: boolean }) {
-  return (
-    <View style={styles.entry}>
-      <View style={[styles.letter, present && styles.present]}>
-        <Text size="caption" weight="extrabold" color={present ? colors.greenDeep : colors.red}>
-          {letter}
-        </Text>
-      </View>
-      <Text size="small" weight="semibold" color={colors.muted}>
-        {word}
-      </Text>
-    </View>
-  );
-}
+const Letter = ({ letter, present = false }: { letter: string; present?: boolean }) => (
+  <View style={[styles.letter, present && styles.present]}>
+    <Text size="caption" weight="extrabold" color={present ? colors.greenDeep : colors.red}>
+      {letter}
+    </Text>
+  </View>
+);
 
 const styles = themedStyleSheet((palette) => ({
-  legend: { flexDirection: 'row', gap: 16 },
-  entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   letter: {
     alignItems: 'center',
     justifyContent: 'center',

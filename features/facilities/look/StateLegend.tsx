@@ -1,8 +1,8 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Text } from '@/shell/uiKit';
-import { colors, themedStyleSheet } from '@/theme';
+import { Icon } from '@/shell/uiKit';
+import { Legend } from '@/ui/module/Legend';
 
 import type { SlotState } from '../records/availability';
 import { stateLabel, stateLook } from './states';
@@ -10,27 +10,22 @@ import { stateLabel, stateLook } from './states';
 export function StateLegend({ states }: { states: readonly SlotState[] }) {
   const { t } = useTranslation();
   return (
-    <View style={styles.legend}>
-      {states.map((state) => {
-        const { tint, accent, glyph } = stateLook(state);
-        return (
-          <View key={state} style={styles.entry}>
-            <View style={[styles.swatch, { backgroundColor: tint, borderColor: accent }]}>
-              {glyph && <Icon name={glyph} size={9} color={accent} />}
-            </View>
-            <Text size="caption" color={colors.mutedAlt}>
-              {stateLabel(state, t)}
-            </Text>
-          </View>
-        );
-      })}
+    <Legend
+      entries={states.map((state) => ({ label: stateLabel(state, t), mark: <Swatch state={state} /> }))}
+    />
+  );
+}
+
+function Swatch({ state }: { state: SlotState }) {
+  const { tint, accent, glyph } = stateLook(state);
+  return (
+    <View style={[styles.swatch, { backgroundColor: tint, borderColor: accent }]}>
+      {glyph && <Icon name={glyph} size={9} color={accent} />}
     </View>
   );
 }
 
-const styles = themedStyleSheet(() => ({
-  legend: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  entry: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+const styles = StyleSheet.create({
   swatch: {
     width: 16,
     height: 16,
@@ -39,4 +34,4 @@ const styles = themedStyleSheet(() => ({
     borderWidth: 1,
     borderRadius: 8,
   },
-}));
+});

@@ -1,8 +1,8 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { AddButton } from '@/ui/form/field/AddButton';
 
 import type { LineupPlayer } from '../records/lineup';
 import type { CardRow } from '../records/score';
-import { AddRowButton } from './AddRowButton';
 import { CountField } from './CountField';
 import { newId, withoutRow, withRow } from './rows';
 import { StatRow } from './StatRow';
@@ -44,7 +44,8 @@ export function CardFields({ rows, onChange, lineup, label, addLabel, removeLabe
           />
         </StatRow>
       ))}
-      <AddRowButton
+      <AddButton
+        style={{ marginTop: 10 }}
         label={addLabel}
         onPress={() => onChange([...rows, { id: newId(), playerId: '', minute: '' }])}
       />

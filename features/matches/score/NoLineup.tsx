@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, FormSection } from '@/shell/uiKit';
+import { AddButton } from '@/ui/form/field/AddButton';
 
 import { LineupModal } from '../lineup/LineupModal';
 import type { Match } from '../records/match';
-import { AddRowButton } from './AddRowButton';
 
 /** The way to the line-up. What has been entered of the score waits beneath it. */
 export function NoLineup({ match }: { match: Match }) {
@@ -18,7 +18,12 @@ export function NoLineup({ match }: { match: Match }) {
       <FormSection icon="groups" title={t('matches.lineup')} />
       <FormHint>{t('matches.lineupNeededForStats')}</FormHint>
       {mayChoose && (
-        <AddRowButton icon="groups" label={t('matches.setLineupNow')} onPress={() => setChoosing(true)} />
+        <AddButton
+          icon="groups"
+          label={t('matches.setLineupNow')}
+          onPress={() => setChoosing(true)}
+          style={{ marginTop: 10 }}
+        />
       )}
       <LineupModal match={choosing ? match : undefined} onClose={() => setChoosing(false)} />
     </>

@@ -1,9 +1,9 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { AddButton } from '@/ui/form/field/AddButton';
 import { FieldPair } from '@/ui/form/field/FieldPair';
 
 import type { LineupPlayer } from '../records/lineup';
 import type { ScorerRow } from '../records/score';
-import { AddRowButton } from './AddRowButton';
 import { CountField } from './CountField';
 import { newId, withoutRow, withRow } from './rows';
 import { StatRow } from './StatRow';
@@ -49,7 +49,8 @@ export function ScorerFields({ rows, onChange, lineup }: Props) {
           </StatRow>
         );
       })}
-      <AddRowButton
+      <AddButton
+        style={{ marginTop: 10 }}
         label={t('matches.addScorer')}
         onPress={() => onChange([...rows, { id: newId(), playerId: '', goals: '1', assists: '0' }])}
       />

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormTextInput, PrimaryAction } from '@/shell/uiKit';
+import { ListedItem } from '@/ui/form/field/ListedItem';
 
-import { ListedItem } from '../form/ListedItem';
 import { allAchievements } from './entries';
 import type { DirectorEntries } from './entries';
 
@@ -37,6 +37,8 @@ export function AchievementsField({ entries, change }: Props) {
           key={place}
           icon="military_tech"
           text={text}
+          removeLabel={t('members.removeItem', { item: text })}
+          style={{ marginTop: 8 }}
           onRemove={() => change({ achievements: achievements.filter((_text, other) => other !== place) })}
         />
       ))}

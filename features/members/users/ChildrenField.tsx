@@ -4,10 +4,9 @@ import { useClubPlayers } from '@/data/lookups/hooks';
 import { byPerson } from '@/data/shared/options';
 import type { Mention } from '@/data/users/records';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ListedItem } from '@/ui/form/field/ListedItem';
 import { ListedPersonField } from '@/ui/form/select/ListedPersonField';
 import { optionLabels } from '@/ui/form/select/optionLabels';
-
-import { ListedItem } from '../form/ListedItem';
 
 interface Props {
   chosen: readonly Mention[];
@@ -40,6 +39,8 @@ export function ChildrenField({ chosen, onChange }: Props) {
           key={child.id}
           icon="person"
           text={child.name}
+          removeLabel={t('members.removeItem', { item: child.name })}
+          style={{ marginTop: 8 }}
           onRemove={() => change(chosen.filter((other) => other !== child))}
         />
       ))}

@@ -1,6 +1,8 @@
 import { useNow } from '@/core/dates/useNow';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, FigureLine, PagedList } from '@/shell/uiKit';
+import { colors } from '@/theme';
+import { Legend } from '@/ui/module/Legend';
 
 import { slotOfGap } from '../booking/slot';
 import type { ReservationContext } from '../booking/slot';
@@ -15,7 +17,6 @@ import { WeekHead } from '../parts/WeekHead';
 import { dayText } from '../parts/words';
 import { isBlocking } from '../records';
 import { FreeCourtCard } from './FreeCourtCard';
-import { GapLegend } from './GapLegend';
 
 interface Props {
   book: CourtBook;
@@ -81,7 +82,14 @@ export function FreeTimes({
               />
             )}
           </PagedList>
-          {rows.some(({ gaps }) => gaps.length > 0) && <GapLegend />}
+          {rows.some(({ gaps }) => gaps.length > 0) && (
+            <Legend
+              entries={[
+                { label: t('planner.legendWholeRun'), color: colors.greenDeep },
+                { label: t('planner.legendShared'), color: colors.accentInk },
+              ]}
+            />
+          )}
         </>
       )}
     </>

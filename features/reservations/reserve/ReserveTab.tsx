@@ -16,7 +16,7 @@ import type { CourtBook } from '../parts/useCourtBook';
 import { useWeek } from '../parts/useWeek';
 import { WeekHead } from '../parts/WeekHead';
 import { CourtCard } from './CourtCard';
-import { Legend } from './Legend';
+import { HoursLegend } from './HoursLegend';
 import { Openings } from './Openings';
 
 interface Props {
@@ -80,7 +80,7 @@ export function ReserveTab({ book: { courts, bookings }, onReserve }: Props) {
           />
         )}
       </PagedList>
-      {rows.length > 0 && <Legend />}
+      {rows.length > 0 && <HoursLegend />}
     </>
   );
 }

@@ -10,6 +10,7 @@ import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { heardAs } from '@/ui/base/heardAs';
 import { scale } from '@/ui/base/scale';
+import { Legend } from '@/ui/module/Legend';
 import { WeekGrid } from '@/ui/time/WeekGrid';
 
 import type { ActivityKind, SportActivityCalendar } from './activity';
@@ -35,19 +36,13 @@ export function ActivityMonth({ month, year, days, totals, kinds }: Props) {
           />
         )}
       </WeekGrid>
-      <View style={styles.legend}>
-        {kinds.map((kind) => (
-          <View key={kind} style={styles.entry}>
-            <Dot kind={kind} />
-            <Text size="caption" weight="semibold" color={colors.muted}>
-              {t(`sports.overview.kind.${kind}`)}
-              <Text size="caption" weight="extrabold" color={kindColor(kind)}>
-                {` (${grouped(totals[kind] ?? 0)})`}
-              </Text>
-            </Text>
-          </View>
-        ))}
-      </View>
+      <Legend
+        style={{ marginTop: 10 }}
+        entries={kinds.map((kind) => ({
+          label: `${t(`sports.overview.kind.${kind}`)} (${grouped(totals[kind] ?? 0)})`,
+          color: kindColor(kind),
+        }))}
+      />
     </View>
   );
 }
@@ -128,13 +123,4 @@ const styles = themedStyleSheet((palette) => ({
   today: { backgroundColor: palette.tintGold },
   dots: { flexDirection: 'row', gap: 2, height: 5 },
   dot: { width: 5, height: 5, borderRadius: 3 },
-  legend: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'center',
-    columnGap: 14,
-    rowGap: 4,
-    marginTop: 10,
-  },
-  entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 }));

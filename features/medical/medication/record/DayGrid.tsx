@@ -5,8 +5,9 @@ import type { DayStatus, MedicationDay } from '@/data/medication/doses';
 import { dayTone } from '@/features/medical/shared/medication/looks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
-import { colors, radius, themedStyleSheet } from '@/theme';
+import { radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
+import { Legend } from '@/ui/module/Legend';
 
 const EXPLAINED: readonly DayStatus[] = ['completed', 'partial', 'missed', 'pending'];
 
@@ -33,16 +34,13 @@ export function DayGrid({ days, shown, onOpen, isOutdated }: Props) {
           />
         ))}
       </View>
-      <View style={styles.legend}>
-        {EXPLAINED.map((status) => (
-          <View key={status} style={styles.entry}>
-            <View style={[styles.dot, { backgroundColor: dayTone(status).border }]} />
-            <Text size="caption" color={colors.muted}>
-              {t(`medical.medication.day.${status}`)}
-            </Text>
-          </View>
-        ))}
-      </View>
+      <Legend
+        style={{ marginTop: 8 }}
+        entries={EXPLAINED.map((status) => ({
+          label: t(`medical.medication.day.${status}`),
+          color: dayTone(status).border,
+        }))}
+      />
     </>
   );
 }
@@ -97,7 +95,4 @@ const styles = themedStyleSheet((palette) => ({
   pressed: { opacity: 0.6 },
   day: { flex: 1, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: radius.md },
   selected: { borderWidth: 2, borderColor: palette.brandInk },
-  legend: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 4, marginTop: 8 },
-  entry: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  dot: { width: 8, height: 8, borderRadius: 4 },
 }));

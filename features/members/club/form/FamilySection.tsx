@@ -6,8 +6,8 @@ import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FieldLabel, FormHint, FormSection, PrimaryAction } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
+import { ListedItem } from '@/ui/form/field/ListedItem';
 
-import { ListedItem } from '../../form/ListedItem';
 import { canJoin, dependentOf, isBegun, NEW_DEPENDENT } from './dependentEntries';
 import { DependentFields } from './DependentFields';
 import type { ChangeMember, MemberEntries } from './entries';
@@ -43,6 +43,7 @@ export function FamilySection({ entries: { dependents, next }, change }: Props) 
           icon="person"
           text={inOneLine([name, relation && t.code('members.relations', relation)])}
           removeLabel={t('members.removeItem', { item: name })}
+          style={{ marginTop: 8 }}
           onRemove={() => change({ dependents: dependents.filter((_one, other) => other !== place) })}
         />
       ))}

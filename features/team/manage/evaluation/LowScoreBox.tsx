@@ -5,9 +5,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FormTextArea, Icon, Pill, Text, toneColors } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Picture } from '@/ui/base/Picture';
+import { AddButton } from '@/ui/form/field/AddButton';
+import { ListedItem } from '@/ui/form/field/ListedItem';
 
 import type { ScoreNoteDraft } from '../../constants';
-import { AttachButton, Attached } from './attachments';
 import { VoiceNoteRecorder } from './VoiceNoteRecorder';
 
 interface Props {
@@ -51,15 +52,15 @@ export function LowScoreBox({ playerName, score, draft, saved, unsaved, saving, 
         onChangeText={on.onChangeNote}
       />
       {image ? (
-        <Attached
-          name={image.name ?? ''}
+        <ListedItem
+          icon="image"
+          mark={<Picture source={image.uri} contentFit="cover" style={styles.thumbnail} />}
+          text={image.name ?? ''}
           removeLabel={t('sports.teamDetail.a11yRemovePicture')}
           onRemove={on.onRemovePhoto}
-        >
-          <Picture source={image.uri} contentFit="cover" style={styles.thumbnail} />
-        </Attached>
+        />
       ) : (
-        <AttachButton
+        <AddButton
           icon="photo_camera"
           label={t('sports.teamDetail.attachPicture')}
           onPress={on.onPickPhoto}

@@ -6,10 +6,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { requestMicrophone, setAudioMode, useRecorder } from '@/platform/audio';
 import { Alert, FormHint, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { AddButton } from '@/ui/form/field/AddButton';
+import { ListedItem } from '@/ui/form/field/ListedItem';
 import { clock } from '@/ui/media/VoiceNotePlayer';
 import { InSight } from '@/ui/screen/InSight';
-
-import { AttachButton, Attached } from './attachments';
 
 interface Props {
   value: PickedFile | null;
@@ -23,13 +23,12 @@ export function VoiceNoteRecorder({ value, onChange }: Props) {
 
   if (value) {
     return (
-      <Attached
-        name={t('sports.teamDetail.voiceRecorded')}
+      <ListedItem
+        icon="mic"
+        text={t('sports.teamDetail.voiceRecorded')}
         removeLabel={t('sports.teamDetail.a11yRemoveVoice')}
         onRemove={() => onChange(null)}
-      >
-        <Icon name="mic" size={18} color={colors.brandInk} />
-      </Attached>
+      />
     );
   }
   if (phase === 'recording') {
@@ -44,7 +43,7 @@ export function VoiceNoteRecorder({ value, onChange }: Props) {
   }
   return (
     <InSight open={phase === 'denied'}>
-      <AttachButton
+      <AddButton
         icon="mic"
         label={t('sports.teamDetail.recordVoice')}
         onPress={async () => setPhase((await requestMicrophone()) ? 'recording' : 'denied')}

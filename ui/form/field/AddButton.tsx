@@ -1,22 +1,25 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Pressable } from 'react-native';
 
-import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
 
 interface Props {
+  icon?: IconName;
   label: string;
   onPress: () => void;
-  icon?: IconName;
+  style?: StyleProp<ViewStyle>;
 }
 
-export function AddRowButton({ label, onPress, icon = 'add' }: Props) {
+/** The place of the next thing that a form gathers. */
+export function AddButton({ icon = 'add', label, onPress, style }: Props) {
   return (
     <Pressable
       onPress={onPress}
       accessibilityRole="button"
-      accessibilityLabel={label}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
     >
       <Icon name={icon} size={18} color={colors.brandInk} />
       <Text size="small" weight="bold" color={colors.brandInk}>
@@ -33,7 +36,6 @@ const styles = themedStyleSheet((palette) => ({
     justifyContent: 'center',
     gap: 8,
     minHeight: 46,
-    marginTop: 10,
     borderWidth: 1.5,
     borderStyle: 'dashed',
     borderColor: palette.borderStrong,

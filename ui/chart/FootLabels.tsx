@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { colors, themedStyleSheet } from '@/theme';
+import { colors } from '@/theme';
 import { Text } from '@/ui/base/Text';
 
 const LETTER = 5.2;
@@ -27,37 +27,6 @@ export function FootLabels({ labels, inset = 0 }: { labels: string[]; inset?: nu
   );
 }
 
-export interface LegendItem {
-  key: string;
-  label: string;
-  color: string;
-}
-
-export function Legend({ items }: { items: LegendItem[] }) {
-  return (
-    <View style={styles.legend}>
-      {items.map(({ key, label, color }) => (
-        <View key={key} style={styles.entry}>
-          <View style={[styles.dot, { backgroundColor: color }]} />
-          <Text size="caption" weight="semibold" color={colors.muted}>
-            {label}
-          </Text>
-        </View>
-      ))}
-    </View>
-  );
-}
-
-const styles = themedStyleSheet(() => ({
+const styles = StyleSheet.create({
   labels: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4 },
-  legend: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'center',
-    columnGap: 14,
-    rowGap: 4,
-    marginTop: 10,
-  },
-  entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  dot: { width: 8, height: 8, borderRadius: 4 },
-}));
+});
