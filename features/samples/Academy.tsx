@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Icon, IconChip, Page, StatTile, Text } from '@/shell/uiKit';
+import { Card, Icon, IconChip, Page, CountTile, CountTiles, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet, themedValue } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 
@@ -65,19 +65,11 @@ export function Academy() {
         </Text>
         <Text color={colors.muted}>Comprehensive youth development and academy management</Text>
       </View>
-      <View style={styles.figures}>
-        {figures.map(([label, value, icon, iconBg, iconColor]) => (
-          <StatTile
-            key={label}
-            label={label.toUpperCase()}
-            value={value}
-            icon={icon}
-            iconBg={iconBg}
-            iconColor={iconColor}
-            style={styles.figure}
-          />
+      <CountTiles>
+        {figures.map(([label, value, icon, background, color]) => (
+          <CountTile key={label} label={label} value={value} icon={icon} look={{ background, color }} />
         ))}
-      </View>
+      </CountTiles>
       <Text size="caption" weight="extrabold" tracking={1.2} color={colors.muted} accessibilityRole="header">
         MANAGE
       </Text>
@@ -119,8 +111,6 @@ export function Academy() {
 }
 
 const styles = themedStyleSheet(() => ({
-  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  figure: { flexBasis: '40%' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },
   activity: { gap: 14 },

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -26,7 +27,7 @@ export function MetaLine({ icon, text, color = colors.muted }: MetaLineProps) {
 interface NoteLineProps {
   icon?: IconName;
   tone?: 'muted' | 'warning';
-  children: string;
+  children: ReactNode;
 }
 
 /** A remark inside a card or a form. */

@@ -1,24 +1,32 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { grouped } from '@/core/words/numbers';
 import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { IconChip } from '@/ui/surface/IconChip';
+import { Pill } from '@/ui/surface/Pill';
 
 interface Props {
-  icon: IconName;
+  icon?: IconName;
   title: string;
   subtitle?: string;
-  /** At its end: a count, or what can be done about the section. */
+  /** Of what it lists. */
+  count?: number;
+  /** At its end: what can be done about the section. */
   children?: ReactNode;
 }
 
 /** Begins a section of a tool. */
-export function SectionHead({ icon, title, subtitle, children }: Props) {
+export function SectionHead({ icon, title, subtitle, count, children }: Props) {
   return (
     <View style={styles.head}>
-      <IconChip name={icon} size={30} rounded={9} background={colors.navy} color={colors.gold} />
+      {icon ? (
+        <IconChip name={icon} size={30} rounded={9} background={colors.navy} color={colors.gold} />
+      ) : (
+        <View style={styles.bar} />
+      )}
       <View style={styles.title}>
         <Text accessibilityRole="header" size="title" weight="extrabold">
           {title}
@@ -29,10 +37,21 @@ export function SectionHead({ icon, title, subtitle, children }: Props) {
           </Text>
         )}
       </View>
+      {count !== undefined && <Count>{count}</Count>}
       {children && <View>{children}</View>}
     </View>
   );
 }
+
+/** How many things a section lists. */
+export const Count = ({ children }: { children: number }) => (
+  <Pill
+    label={grouped(children)}
+    color={colors.accentInk}
+    background={colors.tintGold}
+    style={{ alignSelf: 'center' }}
+  />
+);
 
 /** A small label above a group of tiles or lines. */
 export function Eyebrow({ label, children }: { label: string; children?: ReactNode }) {
@@ -57,6 +76,7 @@ export function Eyebrow({ label, children }: { label: string; children?: ReactNo
 const styles = themedStyleSheet((palette) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 6 },
   title: { flex: 1 },
+  bar: { alignSelf: 'stretch', width: 3, borderRadius: 2, backgroundColor: palette.gold },
   eyebrow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   tick: { width: 3, height: 12, borderRadius: 2, backgroundColor: palette.gold },
 }));

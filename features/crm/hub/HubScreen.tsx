@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { CRM_MODULES } from '@/core/access/featureKeys';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RowGroup } from '@/shell/more/RowGroup';
-import { Card, ModuleHero, Page, SectionHeader, Text } from '@/shell/uiKit';
+import { Card, ModuleHero, Page, SectionHead, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { brandAssets, colors, themedStyleSheet } from '@/theme';
 import { Picture } from '@/ui/base/Picture';
@@ -36,7 +36,7 @@ export function HubScreen() {
         title={t('crm.heroTitle')}
         subtitle={t('crm.heroSubtitle')}
       />
-      <SectionHeader title={t('crm.desks')} trailing={String(desks.length)} />
+      <SectionHead title={t('crm.desks')} count={desks.length} />
       {desks.length > 0 ? (
         <RowGroup rows={desks} />
       ) : (

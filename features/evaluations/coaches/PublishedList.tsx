@@ -1,12 +1,11 @@
 import { usePublishedEvaluations } from '@/data/evaluations/published';
 import type { PublishedEvaluation } from '@/data/evaluations/published';
+import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
+import { formatPeriod } from '@/features/evaluations/shared/words';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { EmptyState, OverlayLine, OverlaySection, QueryBoundary } from '@/shell/uiKit';
-
-import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
-import { formatPeriod } from '@/features/evaluations/shared/words';
+import { EmptyState, OverlayLine, FormSection, QueryBoundary } from '@/shell/uiKit';
 
 export function PublishedList({ coachId }: { coachId: string }) {
   const { t } = useTranslation();
@@ -14,7 +13,7 @@ export function PublishedList({ coachId }: { coachId: string }) {
   const rows = published.data ?? [];
   return (
     <>
-      <OverlaySection
+      <FormSection
         icon="workspace_premium"
         title={t('coachEvaluations.coaches.publishedTitle')}
         count={published.data?.length}

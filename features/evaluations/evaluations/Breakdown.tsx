@@ -1,8 +1,7 @@
-import { useTranslation } from '@/i18n/useTranslation';
-import { OverlayNote, OverlaySection, QueryBoundary, Text } from '@/shell/uiKit';
-import { colors } from '@/theme';
-
 import { useCriteria } from '@/data/evaluations/criteria';
+import { useTranslation } from '@/i18n/useTranslation';
+import { OverlayNote, FormSection, QueryBoundary, Text } from '@/shell/uiKit';
+import { colors } from '@/theme';
 
 import { CriterionBar } from './CriterionBar';
 import { useEvaluation } from './hooks';
@@ -26,7 +25,7 @@ export function Breakdown({ id }: { id: string }) {
   const written = notes.filter(([, text]) => text.trim());
   return (
     <>
-      <OverlaySection
+      <FormSection
         icon="grade"
         title={t('coachEvaluations.evaluations.breakdown')}
         count={criteria.data?.length}
@@ -45,9 +44,7 @@ export function Breakdown({ id }: { id: string }) {
             score={criterionScores[criterion.id] ?? null}
           />
         ))}
-        {written.length > 0 && (
-          <OverlaySection icon="notes" title={t('coachEvaluations.form.notesSection')} />
-        )}
+        {written.length > 0 && <FormSection icon="notes" title={t('coachEvaluations.form.notesSection')} />}
         {written.map(([name, text]) => (
           <OverlayNote key={name}>
             <Text size="small" weight="extrabold" color={colors.brandInk}>

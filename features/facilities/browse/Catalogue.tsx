@@ -1,8 +1,8 @@
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NoteLine } from '@/shell/uiKit';
+import { SectionHead } from '@/ui/module/SectionHead';
 
-import { Section } from '../look/Section';
 import type { FacilityCategory } from '../records/catalogue';
 import { money } from '../words';
 import { ChoiceCard } from './ChoiceCard';
@@ -16,7 +16,7 @@ export function Categories({ categories, onOpen }: CategoriesProps) {
   const { t } = useTranslation();
   return (
     <>
-      <Section title={t('facilities.pickCategory')} />
+      <SectionHead title={t('facilities.pickCategory')} />
       {categories.map(({ id, name, nameAr, services }) => (
         <ChoiceCard
           key={id}
@@ -38,9 +38,9 @@ export function Services({ category: { services }, onOpen }: ServicesProps) {
   const { t } = useTranslation();
   return (
     <>
-      <Section
+      <SectionHead
         title={t('facilities.pickService')}
-        hint={t('facilities.servicesCount', { count: services.length })}
+        subtitle={t('facilities.servicesCount', { count: services.length })}
       />
       {services.length === 0 && <NoteLine icon="inbox">{t('facilities.noServices')}</NoteLine>}
       {services.map(({ id, name, nameAr, branchName, price, image }) => (

@@ -6,8 +6,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Card, IconChip, NoteLine, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { SectionHead } from '@/ui/module/SectionHead';
 
-import { Section } from '../look/Section';
 import type { MemberPackage } from '../records/basket';
 import type { FacilityService, OfferedPackage } from '../records/catalogue';
 import { money } from '../words';
@@ -40,7 +40,7 @@ export function PackagePanel({ service: { packages }, owned, inBasket, buying, o
           </NoteLine>
         ))}
       {packages.length > 0 && (
-        <Section
+        <SectionHead
           title={t(usable.length ? 'facilities.packages.needMore' : 'facilities.packages.buyHeading')}
         />
       )}

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, NoteLine } from '@/shell/uiKit';
+import { SectionHead } from '@/ui/module/SectionHead';
 
 import { PriceTag } from '../look/PriceTag';
-import { Section } from '../look/Section';
 import { StateLegend } from '../look/StateLegend';
 import { isBookable, stateLabel } from '../look/states';
 import { groupCourts } from '../records/availability';
@@ -56,11 +56,12 @@ function CourtCard({ court, price, busy, onPick }: CardProps) {
   const count = hours.filter(({ state }) => isBookable(state)).length;
   return (
     <Card about={name} style={{ gap: 14 }}>
-      <Section
+      <SectionHead
         title={name}
-        hint={hours.length ? t('facilities.court.freeToday', { count }) : t('facilities.court.noHours')}
-        trailing={price ? <PriceTag>{money(price, t)}</PriceTag> : undefined}
-      />
+        subtitle={hours.length ? t('facilities.court.freeToday', { count }) : t('facilities.court.noHours')}
+      >
+        {!!price && <PriceTag>{money(price, t)}</PriceTag>}
+      </SectionHead>
       <Hours
         hours={hours}
         busy={busy}

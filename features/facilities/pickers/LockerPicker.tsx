@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Icon, NoteLine, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import { SectionHead } from '@/ui/module/SectionHead';
 
 import { PriceTag } from '../look/PriceTag';
-import { Section } from '../look/Section';
 import { isBookable, stateLabel, stateLook } from '../look/states';
 import { Unit } from '../look/Unit';
 import type { LockerUnit } from '../records/availability';
@@ -33,11 +33,12 @@ export function LockerPicker({ service, availability: { lockers }, busy, onPick 
         </NoteLine>
       )}
       <Card style={{ gap: 14 }}>
-        <Section
+        <SectionHead
           title={t('facilities.locker.pick')}
-          hint={t('facilities.locker.freeOf', { free: free.length, total: lockers.length })}
-          trailing={first && <PriceTag>{money(first.price, t)}</PriceTag>}
-        />
+          subtitle={t('facilities.locker.freeOf', { free: free.length, total: lockers.length })}
+        >
+          {first && <PriceTag>{money(first.price, t)}</PriceTag>}
+        </SectionHead>
         <View style={styles.grid}>
           {lockers.map((locker) => (
             <Tile

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { BrandLoader, OverlayLine, OverlayNote, OverlaySection, QueryBoundary } from '@/shell/uiKit';
+import { BrandLoader, OverlayLine, OverlayNote, FormSection, QueryBoundary } from '@/shell/uiKit';
 
 import { useRivalDetail } from './hooks';
 import type { RivalRecordLine } from './records';
@@ -20,13 +20,13 @@ export function Breakdown({ id }: { id: string }) {
     >
       {notes !== '' && (
         <>
-          <OverlaySection icon="sticky_note_2" title={t('rivals.notes')} />
+          <FormSection icon="sticky_note_2" title={t('rivals.notes')} />
           <OverlayNote icon="info">{notes}</OverlayNote>
         </>
       )}
       {byTeam.length > 0 && (
         <>
-          <OverlaySection icon="groups" title={t('rivals.byTeam')} count={byTeam.length} />
+          <FormSection icon="groups" title={t('rivals.byTeam')} count={byTeam.length} />
           {byTeam.map((line) => (
             <Line key={line.id} {...line} />
           ))}
@@ -34,7 +34,7 @@ export function Breakdown({ id }: { id: string }) {
       )}
       {byPlayer.length > 0 && (
         <>
-          <OverlaySection icon="person" title={t('rivals.byPlayer')} count={byPlayer.length} />
+          <FormSection icon="person" title={t('rivals.byPlayer')} count={byPlayer.length} />
           {byPlayer.map((line) => (
             <Line key={line.id} {...line} />
           ))}
@@ -42,7 +42,7 @@ export function Breakdown({ id }: { id: string }) {
       )}
       {byTeam.length + byPlayer.length === 0 && (
         <>
-          <OverlaySection icon="query_stats" title={t('rivals.record')} />
+          <FormSection icon="query_stats" title={t('rivals.record')} />
           <OverlayNote icon="event_busy">{t('rivals.noRecordYet')}</OverlayNote>
         </>
       )}

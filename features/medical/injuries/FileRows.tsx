@@ -1,7 +1,7 @@
 import { ActivityIndicator, Pressable } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, OverlayNote, OverlaySection, Text } from '@/shell/uiKit';
+import { Icon, OverlayNote, FormSection, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { useNameInRow } from '@/ui/base/rowName';
 
@@ -17,7 +17,7 @@ export function FileRows({ list, opening, open }: Props) {
   const { t } = useTranslation();
   return (
     <>
-      <OverlaySection icon="attach_file" title={t('medical.files')} count={list.length} />
+      <FormSection icon="attach_file" title={t('medical.files')} count={list.length} />
       {list.length === 0 && <OverlayNote icon="info">{t('medical.noFiles')}</OverlayNote>}
       {list.map((file) => (
         <FileRow key={file.id} file={file} isOpening={opening === file.url} onOpen={() => void open(file)} />

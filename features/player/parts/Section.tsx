@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { NoteLine, SectionHead, TonePill } from '@/shell/uiKit';
+import { NoteLine, SectionHead } from '@/shell/uiKit';
 import type { IconName } from '@/ui/base/Icon';
 
 interface Props {
@@ -22,8 +22,8 @@ export function Section({ icon, title, count, action, empty, filter, children }:
   const { t } = useTranslation();
   return (
     <>
-      <SectionHead icon={icon} title={title}>
-        {action ?? (count !== undefined && <TonePill tone="neutral" label={count} />)}
+      <SectionHead icon={icon} title={title} count={action ? undefined : count}>
+        {action}
       </SectionHead>
       {filter}
       {count === 0 ? (empty ?? <NoteLine icon="inbox">{t('athletes.tab.sectionEmpty')}</NoteLine>) : children}

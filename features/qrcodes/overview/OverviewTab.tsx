@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, ProgressBar, QueryBoundary, StatTile, Text } from '@/shell/uiKit';
+import { Card, ProgressBar, QueryBoundary, CountTile, CountTiles, Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
 import { useQrOverview } from '../hooks';
@@ -28,20 +28,20 @@ function Overview({ overview }: { overview: QrOverview }) {
   const { totalTaps, activeTaps, totalScans, scansByCategory } = overview;
   return (
     <>
-      <View style={styles.figures}>
-        <StatTile
+      <CountTiles>
+        <CountTile
           icon="qr_code_2"
           label={t('qrcodes.totalQrTaps')}
           value={grouped(totalTaps)}
-          sub={t('qrcodes.countActive', { count: activeTaps })}
+          detail={t('qrcodes.countActive', { count: activeTaps })}
         />
-        <StatTile
+        <CountTile
           icon="qr_code_scanner"
           label={t('qrcodes.totalScans')}
           value={grouped(totalScans)}
-          sub={t('qrcodes.allTime')}
+          detail={t('qrcodes.allTime')}
         />
-      </View>
+      </CountTiles>
       {scansByCategory.length > 0 && (
         <Card style={styles.card}>
           <Text accessibilityRole="header" size="title" weight="extrabold">
@@ -68,7 +68,6 @@ function Overview({ overview }: { overview: QrOverview }) {
 }
 
 const styles = themedStyleSheet(() => ({
-  figures: { flexDirection: 'row', gap: 10 },
   card: { gap: 12 },
   category: { gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -1,11 +1,11 @@
 import { medalOfRank } from '@/core/words/medals';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DetailSheet, OverlayNote, OverlaySection, QueryBoundary } from '@/shell/uiKit';
+import { DetailSheet, QueryBoundary } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { medalDot } from '@/theme/medals';
 
-import { EventRow } from './EventRow';
+import { Events } from './Events';
 import { usePlayerStanding } from './hooks';
 import type { Standing } from './records';
 import { Chips, Score } from './Score';
@@ -47,22 +47,24 @@ export function PlayerSheet({ standing, onClose }: Props) {
       />
       <Chips label={t('rewards.column.teams')} names={teams} />
       <Chips label={t('rewards.column.sports')} names={sports} />
-      <OverlaySection icon="event" title={t('rewards.journey')} count={data && participations.length} />
       <QueryBoundary
         compact
         query={detail}
         loadingLabel={t('common.loading')}
         errorTitle={t('rewards.playerError')}
       >
-        {participations.length === 0 && <OverlayNote icon="info">{t('rewards.noJourney')}</OverlayNote>}
-        {participations.map((event, index) => (
-          <EventRow key={index} event={event} />
-        ))}
-        <OverlaySection icon="emoji_events" title={t('rewards.history')} count={achievements.length} />
-        {achievements.length === 0 && <OverlayNote icon="info">{t('rewards.noHistory')}</OverlayNote>}
-        {achievements.map((event, index) => (
-          <EventRow key={index} event={event} />
-        ))}
+        <Events
+          icon="event"
+          title={t('rewards.journey')}
+          none={t('rewards.noJourney')}
+          events={participations}
+        />
+        <Events
+          icon="emoji_events"
+          title={t('rewards.history')}
+          none={t('rewards.noHistory')}
+          events={achievements}
+        />
       </QueryBoundary>
     </DetailSheet>
   );

@@ -1,9 +1,9 @@
 import { medalOfRank } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DetailSheet, OverlayNote, OverlaySection, QueryBoundary } from '@/shell/uiKit';
+import { DetailSheet, QueryBoundary } from '@/shell/uiKit';
 import { medalDot } from '@/theme/medals';
 
-import { EventRow } from './EventRow';
+import { Events } from './Events';
 import { useTeamStanding } from './hooks';
 import type { Standing } from './records';
 import { MedalCounts, Score } from './Score';
@@ -21,7 +21,6 @@ export function TeamSheet({ standing, onClose }: Props) {
   if (!standing) return <DetailSheet visible={false} onClose={onClose} title="" />;
   const { rank } = standing;
   const { data } = detail;
-  const achievements = data?.achievements ?? [];
   const medals = data?.medals ?? standing.medals;
   const name = data?.name || standing.name;
   return (
@@ -42,17 +41,18 @@ export function TeamSheet({ standing, onClose }: Props) {
         medals={medals}
       />
       <MedalCounts medals={medals} />
-      <OverlaySection icon="emoji_events" title={t('rewards.history')} count={data && achievements.length} />
       <QueryBoundary
         compact
         query={detail}
         loadingLabel={t('common.loading')}
         errorTitle={t('rewards.teamError')}
       >
-        {achievements.length === 0 && <OverlayNote icon="info">{t('rewards.noHistory')}</OverlayNote>}
-        {achievements.map((event, index) => (
-          <EventRow key={index} event={event} />
-        ))}
+        <Events
+          icon="emoji_events"
+          title={t('rewards.history')}
+          none={t('rewards.noHistory')}
+          events={data?.achievements ?? []}
+        />
       </QueryBoundary>
     </DetailSheet>
   );

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { countryName } from '@/core/countries/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { DetailGrid, OverlayNote, OverlaySection, PersonIdentity } from '@/shell/uiKit';
+import { DetailGrid, OverlayNote, FormSection, PersonIdentity } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 import { dashInitials } from '@/ui/dashboard/avatars';
 
@@ -27,7 +27,7 @@ export function Achievement({ entry }: { entry: TrophyEntry }) {
         />
         <MedalBadge medal={medal} size={38} />
       </View>
-      <OverlaySection icon="workspace_premium" title={t('trophyTrail.detail.achievement')} />
+      <FormSection icon="workspace_premium" title={t('trophyTrail.detail.achievement')} />
       <DetailGrid
         items={[
           { label: t('trophyTrail.detail.event'), value: event || '—', icon: 'emoji_events' },

@@ -1,9 +1,8 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheet, NoteLine } from '@/shell/uiKit';
+import { BottomSheet, NoteLine, SectionHead } from '@/shell/uiKit';
 import { useAfterClosing } from '@/ui/base/ModalLayer';
 import { Rows } from '@/ui/list/Rows';
 
-import { TrophySection } from '../parts/TrophySection';
 import type { TrophyEntry } from './records';
 import { SheetScroller } from './SheetScroller';
 import { TrophyEntryRow } from './TrophyEntryRow';
@@ -32,7 +31,7 @@ export function AchievementsSheet({ visible, onClose, entries, unpinned, onSelec
       onDismiss={run}
       label={t('trophyTrail.map.achievements')}
     >
-      <TrophySection icon="emoji_events" title={t('trophyTrail.map.achievements')} count={entries.length} />
+      <SectionHead icon="emoji_events" title={t('trophyTrail.map.achievements')} count={entries.length} />
       <SheetScroller>
         {unpinned > 0 && (
           <NoteLine icon="location_off">{t('trophyTrail.map.unmapped', { count: unpinned })}</NoteLine>

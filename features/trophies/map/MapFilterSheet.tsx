@@ -1,14 +1,13 @@
 import { countryName } from '@/core/countries/countryNames';
 import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheet, SearchBar } from '@/shell/uiKit';
+import { BottomSheet, SearchBar, SectionHead } from '@/shell/uiKit';
 import { Button } from '@/ui/base/Button';
 import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { DateFields, HolderField, MedalField, SportField } from '../filters/CommonFields';
 import type { FieldsProps } from '../filters/CommonFields';
-import { TrophySection } from '../parts/TrophySection';
 import type { CountryGroup } from './places';
 import { SheetScroller } from './SheetScroller';
 
@@ -30,11 +29,11 @@ export function MapFilterSheet({ visible, onClose, count, onReset, ...fields }: 
   const { t } = useTranslation();
   return (
     <BottomSheet visible={visible} onClose={onClose} label={t('trophyTrail.filters.title')}>
-      <TrophySection icon="tune" title={t('trophyTrail.filters.title')} count={count || undefined}>
+      <SectionHead icon="tune" title={t('trophyTrail.filters.title')} count={count || undefined}>
         {count > 0 && (
           <Button look="danger" icon="restart_alt" label={t('trophyTrail.filters.reset')} onPress={onReset} />
         )}
-      </TrophySection>
+      </SectionHead>
       <SheetScroller>
         <Fields {...fields} />
       </SheetScroller>

@@ -8,7 +8,7 @@ import {
   DetailGrid,
   DetailSheet,
   OverlayNote,
-  OverlaySection,
+  FormSection,
   QueryBoundary,
 } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
@@ -82,7 +82,7 @@ export function AthleteTrophySheet({ athlete, filters, onClose }: Props) {
           ]}
         />
       </View>
-      <OverlaySection
+      <FormSection
         icon="timeline"
         title={t('trophyTrail.athletes.timeline')}
         count={detail.data && timeline.length}

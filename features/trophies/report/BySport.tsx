@@ -2,11 +2,10 @@ import { useState } from 'react';
 
 import { MEDALS } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, LabeledPieChart, StackedBarChart, Text } from '@/shell/uiKit';
+import { Card, LabeledPieChart, StackedBarChart, Text, SectionHead } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 
-import { TrophySection } from '../parts/TrophySection';
 import { medalLabel } from '../words';
 import { InlineSelect } from './InlineSelect';
 import type { SportMedals } from './records';
@@ -22,7 +21,7 @@ export function BySport({ sports }: { sports: readonly SportMedals[] }) {
   const more = sports.length - CARDS;
   return (
     <>
-      <TrophySection icon="leaderboard" title={t('trophyTrail.overview.bySport')} count={sports.length} />
+      <SectionHead icon="leaderboard" title={t('trophyTrail.overview.bySport')} count={sports.length} />
       <InlineSelect
         label={t('trophyTrail.overview.chartType')}
         value={chart}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, endless, PagedList, QueryBoundary } from '@/shell/uiKit';
+import { EmptyState, endless, PagedList, QueryBoundary, SectionHead } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 import { KeyboardScrollView } from '@/ui/screen/keyboard';
 import { useScrollingBody } from '@/ui/screen/Screen';
@@ -11,7 +11,6 @@ import { Scroller } from '@/ui/screen/Scroller';
 import type { FieldsProps } from '../filters/CommonFields';
 import { ReportFilters } from '../filters/ReportFilters';
 import { useTopAthletes, useTrophyReport } from '../hooks';
-import { TrophySection } from '../parts/TrophySection';
 import { AthleteRow } from './AthleteRow';
 import { AthleteTrophySheet } from './AthleteTrophySheet';
 import type { TopAthlete } from './records';
@@ -46,7 +45,7 @@ export function TrophyOverviewTab(props: FieldsProps) {
           {report.data && <ReportBody report={report.data} />}
         </QueryBoundary>
         {athletes.rows.length > 0 && (
-          <TrophySection
+          <SectionHead
             icon="workspace_premium"
             title={t('trophyTrail.athletes.title')}
             count={athletes.total}

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { DetailGrid, OverlayNote, OverlaySection, QueryBoundary, Text } from '@/shell/uiKit';
+import { DetailGrid, OverlayNote, FormSection, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { useAlert } from './hooks';
@@ -15,7 +15,7 @@ export function Evidence({ id }: { id: string }) {
   const rows = Object.entries(evidence);
   return (
     <>
-      <OverlaySection
+      <FormSection
         icon="fact_check"
         title={t('coachEvaluations.anomalies.alerts.evidence')}
         count={detail.data && rows.length}
@@ -39,7 +39,7 @@ export function Evidence({ id }: { id: string }) {
         ))}
         {(periodStart || periodEnd) !== '' && (
           <>
-            <OverlaySection icon="date_range" title={t('coachEvaluations.anomalies.alerts.window')} />
+            <FormSection icon="date_range" title={t('coachEvaluations.anomalies.alerts.window')} />
             <DetailGrid
               items={[
                 {

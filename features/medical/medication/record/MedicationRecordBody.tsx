@@ -2,7 +2,7 @@ import { monthKey } from '@/core/dates/months';
 import { useToday } from '@/core/dates/useToday';
 import type { Medication } from '@/data/medication/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BrandLoader, MonthHeader, OverlayNote, OverlaySection, QueryBoundary, Text } from '@/shell/uiKit';
+import { BrandLoader, MonthHeader, OverlayNote, FormSection, QueryBoundary, Text } from '@/shell/uiKit';
 import { InSight } from '@/ui/screen/InSight';
 
 import { DayGrid } from './DayGrid';
@@ -39,7 +39,7 @@ export function MedicationRecordBody({ record, onEdit, isOwn = false }: Props) {
         {data && (
           <>
             <Facts {...data.player} />
-            <OverlaySection
+            <FormSection
               icon="receipt_long"
               title={t('medical.medication.prescriptions')}
               count={data.medications.length}
@@ -52,7 +52,7 @@ export function MedicationRecordBody({ record, onEdit, isOwn = false }: Props) {
               onEdit={record.mayEdit ? onEdit : undefined}
               mayDelete={record.mayDelete}
             />
-            <OverlaySection icon="calendar_month" title={t('medical.medication.calendar')} />
+            <FormSection icon="calendar_month" title={t('medical.medication.calendar')} />
             {isOwn ? (
               months
             ) : (

@@ -4,14 +4,34 @@ import { countryName } from '@/core/countries/countryNames';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Icon, Text } from '@/shell/uiKit';
+import { FormSection, Icon, OverlayNote, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
+import type { IconName } from '@/ui/base/Icon';
 
 import { medalColor, medalWord, scopeWord } from '../words';
 import type { Event } from './details';
 
+interface EventsProps {
+  icon: IconName;
+  title: string;
+  /** Said when there are none. */
+  none: string;
+  events: readonly Event[];
+}
+
+/** Championships under their title. */
+export const Events = ({ icon, title, none, events }: EventsProps) => (
+  <>
+    <FormSection icon={icon} title={title} count={events.length} />
+    {events.length === 0 && <OverlayNote>{none}</OverlayNote>}
+    {events.map((event, index) => (
+      <EventRow key={index} event={event} />
+    ))}
+  </>
+);
+
 /** A championship and what it has brought. */
-export function EventRow({ event }: { event: Event }) {
+function EventRow({ event }: { event: Event }) {
   const { t } = useTranslation();
   const { title, category, place, location, country, days, points, medal } = event;
   const about = inOneLine([scopeWord(category, t), place, location, countryName(country)]);
