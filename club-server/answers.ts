@@ -15,6 +15,10 @@ export const namedAll = (table: Map<number, Named>, ids: number[]) =>
     return row ? [named(row)] : [];
   });
 
+/** The same by their names alone. */
+export const namesOf = (table: Map<number, Named>, ids: number[]) =>
+  namedAll(table, ids).map(({ name }) => name);
+
 export const namedOne = (table: Map<number, Named>, id: number | null) =>
   (id && namedAll(table, [id])[0]) || null;
 

@@ -18,6 +18,17 @@ const addHost: MiddlewareHandler<ClubEnv> = async (c, next) => {
   c.res = new Response(text.replace(/"\/(pictures|files)\//g, `"${origin}/$1/`), c.res);
 };
 
+/** Where nothing is written the club has null, or no field at all. */
+const leaveOut: MiddlewareHandler<ClubEnv> = async (c, next) => {
+  await next();
+  // Files bear their encoding too.
+  if (c.res.headers.get('Content-Type') !== 'application/json') return;
+  const answer = JSON.parse(await c.res.text(), (name, value) =>
+    value === '' ? (name.length % 2 ? null : undefined) : value,
+  );
+  c.res = Response.json(answer, c.res);
+};
+
 /** Refusals and what the club says about a write; all of it is written in English. */
 const translate: MiddlewareHandler<ClubEnv> = async (c, next) => {
   await next();
@@ -51,6 +62,7 @@ export function clubServer(club: Club, requests?: SeenRequest[]) {
     await next();
   });
   app.use(apply);
+  app.use(leaveOut);
   app.use(noteUnread);
   registerCalls(app, club);
 

@@ -46,7 +46,7 @@ test('a team comes, changes and goes', async () => {
     attendancePer: 'Session',
     fromAge: '13',
     classification: 'Youth',
-    branchId: '1',
+    branch: 'Main Grounds',
     location: 'Hall 2',
     coaches: [],
   });

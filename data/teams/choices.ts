@@ -5,6 +5,11 @@ export const TEAM_CLASSIFICATIONS = [
   { id: 4, name: 'Amateur' },
 ] as const;
 
+/** Some clubs tell a team's classification by its name alone. */
+export const classificationIdOf = (team: { classification: string; classificationId: string }): string =>
+  team.classificationId ||
+  String(TEAM_CLASSIFICATIONS.find(({ name }) => name === team.classification)?.id ?? '');
+
 export const TEAM_STAFF_ROLES = ['Coach', 'Moderator'] as const;
 
 /** Attendance is taken once a day, or in each session. */

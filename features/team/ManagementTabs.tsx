@@ -1,4 +1,5 @@
 import { useCanAccessFeature } from '@/core/access/hooks';
+import { classificationIdOf } from '@/data/teams/choices';
 import type { TeamDetail } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SegmentedControl } from '@/shell/uiKit';
@@ -48,8 +49,8 @@ export function ManagementTabs({ teamId, detail, chosen, onChoose, initialDate }
         <CalendarTab
           {...team}
           perDay={!perSession}
-          classificationId={detail.classificationId}
-          branchId={detail.branchId}
+          classificationId={classificationIdOf(detail)}
+          branch={{ id: detail.branchId, name: detail.branch }}
         />
       )}
       {shown === 'evaluation' && <EvaluationTab {...team} assignedKpis={detail.kpis} />}

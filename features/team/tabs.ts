@@ -31,7 +31,7 @@ export interface CalendarTabProps {
   /** The team takes attendance once a day, so it trains once a day. */
   perDay: boolean;
   classificationId: string;
-  branchId: string;
+  branch: NamedOption;
 }
 
 export interface EvaluationTabProps {

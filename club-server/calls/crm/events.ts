@@ -31,7 +31,7 @@ export function crmEventCalls(app: ClubApp, club: Club) {
 
   const write = (c: ClubContext, event: MemberEvent) => ({
     ...event,
-    event_type: shownOne(c, memberEventTypes, event.event_type),
+    event_type: shownOne(c, memberEventTypes, event.event_type)?.name,
     registrations_count: registrationsOf(event).length,
     status: statusOf(event),
     is_registered: registrationsOf(event).some(({ account }) => account === c.get('me').id),

@@ -29,9 +29,9 @@ export function crmSupportCalls(app: ClubApp, club: Club) {
     return {
       ...ticket,
       reference: `T-${1000 + ticket.id}`,
-      category: shownOne(c, ticketCategories, ticket.category),
-      member: member ? { id: member.id, name: member.full_name } : null,
-      assigned_to: assignee ? { id: assignee.id, name: fullName(assignee) } : null,
+      category: shownOne(c, ticketCategories, ticket.category)?.name,
+      member: member?.full_name,
+      assigned_to: assignee && fullName(assignee),
     };
   };
 
@@ -45,7 +45,7 @@ export function crmSupportCalls(app: ClubApp, club: Club) {
         (!status || ticket.status === status) &&
         (!priority || ticket.priority === priority) &&
         (!category || ticket.category === category) &&
-        finds(search, ticket.subject, ticket.description, write(c, ticket).member?.name ?? ''),
+        finds(search, ticket.subject, ticket.description, write(c, ticket).member ?? ''),
     );
     const count = (state: string) => everything.filter((ticket) => ticket.status === state).length;
     const counts = Object.fromEntries(ticketStatuses.map((state) => [state, count(state)]));

@@ -1,4 +1,4 @@
-import { named, page } from '../../answers';
+import { page } from '../../answers';
 import type { Club } from '../../club';
 import { addDays, isDate, today } from '../../dates';
 import { number, text } from '../../fields';
@@ -34,7 +34,7 @@ export function contractCalls(app: ClubApp, club: Club) {
         ...contract,
         user: person && { id: person.account, name: fullName(person) },
         user_type: person ? club.data(seedRoles).get(person.role)?.name : '',
-        contract_type: kind && named({ ...kind, name: shown(c, kind.name) }),
+        contract_type: kind && shown(c, kind.name),
         status: isActive(contract) ? 'Active' : 'Expired',
       };
     });

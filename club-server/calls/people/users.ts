@@ -1,4 +1,4 @@
-import { namedAll } from '../../answers';
+import { namesOf } from '../../answers';
 import type { Club } from '../../club';
 import { countryName, flag, number, text } from '../../fields';
 import { sentFile } from '../../files';
@@ -71,8 +71,8 @@ export function userCalls(app: ClubApp, club: Club) {
         phone: person.mobile,
         nationality: person.nationality,
         profile_image: person.photo,
-        sports: namedAll(club.data(seedSports), person.sports),
-        teams: namedAll(club.data(seedTeams), person.teams),
+        sports: namesOf(club.data(seedSports), person.sports),
+        teams: namesOf(club.data(seedTeams), person.teams),
         players: childrenOf(club, person).map((child) => ({ id: child.id, name: fullName(child) })),
         speciality: shownOne(c, specialities, person.speciality)?.name ?? '',
       },

@@ -1,4 +1,4 @@
-import { namedOne, page } from '../../answers';
+import { page } from '../../answers';
 import type { Club } from '../../club';
 import { number, numbers, text, texts } from '../../fields';
 import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
@@ -17,8 +17,8 @@ export function kpiCalls(app: ClubApp, club: Club) {
     ({ id, name, sport, category }: Kpi) => ({
       id,
       name,
-      sport: namedOne(club.data(seedSports), sport),
-      category: shownOne(c, byId(kpiCategories), category),
+      sport: club.data(seedSports).get(sport)?.name,
+      category: shownOne(c, byId(kpiCategories), category)?.name,
     });
 
   const read = (body: Record<string, unknown>) => {

@@ -1,9 +1,8 @@
-import { named, namedAll, namedOne } from '../../answers';
+import { named, namedAll } from '../../answers';
 import type { Club } from '../../club';
 import { number, numbers, text } from '../../fields';
 import { sentFile } from '../../files';
 import { blank, check, found, needs, type ClubApp } from '../../http';
-import { seedKpis } from '../../seed/kpis';
 import { fullName, seedPeople } from '../../seed/people';
 import { seedBranches } from '../../seed/places';
 import { roleId } from '../../seed/roles';
@@ -40,9 +39,11 @@ export function teamCalls(app: ClubApp, club: Club) {
     return c.json({
       id: team.id,
       name: team.name,
-      sport: namedOne(club.data(seedSports), team.sport),
-      classification: namedOne(byId(classifications), team.classification),
-      branch: namedOne(club.data(seedBranches), team.branch),
+      // Of some the number is given, of others the name alone.
+      sport: team.sport,
+      sport_name: club.data(seedSports).get(team.sport)?.name,
+      classification: classifications.find(({ id }) => id === team.classification)?.name ?? null,
+      branch: club.data(seedBranches).get(team.branch ?? 0)?.name ?? null,
       players_count: playersOf(club, team.id).length,
       icon_url: team.icon,
       coaches: staffOf(club, team.id).map((person) => ({
@@ -51,7 +52,7 @@ export function teamCalls(app: ClubApp, club: Club) {
         role: person.role === roleId('Moderator') ? 'Moderator' : 'Coach',
         icon_url: person.photo,
       })),
-      kpis: namedAll(club.data(seedKpis), team.kpis),
+      kpis: team.kpis,
       gender: team.gender,
       attend_per: team.attendPer,
       from_age: team.fromAge,

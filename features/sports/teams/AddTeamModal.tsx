@@ -8,7 +8,7 @@ import { FormModal } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
 
-import { fieldsOf, isComplete, NEW_TEAM, toTeamInput } from './teamFields';
+import { fieldsOf, isComplete, NEW_TEAM, toTeamInput, withBranch } from './teamFields';
 import { TeamFormFields } from './TeamFormFields';
 
 interface Props {
@@ -30,7 +30,8 @@ export function AddTeamModal({ form, sports, defaultSportId, onClose }: Props) {
     { ...NEW_TEAM, sportId: defaultSportId },
     team ? async () => fieldsOf(await getTeamDetail(team.id)) : 'new',
   );
-  const { values: fields, change } = entries;
+  const { change } = entries;
+  const fields = withBranch(entries.values, branches.data ?? []);
   const kpis = useKpis({ sports: [fields.sportId] }, open && fields.sportId !== '');
 
   const adding = useAddTeam();

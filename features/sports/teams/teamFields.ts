@@ -1,6 +1,8 @@
+import { idOfName } from '@/data/shared/options';
+import type { NamedOption } from '@/data/shared/options';
 import { writtenName } from '@/data/shared/rows';
 import type { TeamInput } from '@/data/teams/calls';
-import { TEAM_CLASSIFICATIONS } from '@/data/teams/choices';
+import { classificationIdOf, TEAM_CLASSIFICATIONS } from '@/data/teams/choices';
 import type { AttendancePer } from '@/data/teams/choices';
 import type { TeamDetail } from '@/data/teams/records';
 import type { PickedPhoto } from '@/ui/form/field/photos';
@@ -46,10 +48,15 @@ export const fieldsOf = (team: TeamDetail): TeamFields => ({
   fromAge: team.fromAge,
   toAge: team.toAge,
   branchId: team.branchId,
-  classificationId:
-    team.classificationId || (classificationsOf().find(({ name }) => name === team.classification)?.id ?? ''),
+  classificationId: classificationIdOf(team),
   location: team.location,
   kpiIds: team.kpis.map(({ id }) => id),
+});
+
+/** Some clubs tell a team's branch by its name alone. */
+export const withBranch = (fields: TeamFields, branches: readonly NamedOption[]): TeamFields => ({
+  ...fields,
+  branchId: fields.branchId || (idOfName(branches, fields.stored?.branch ?? '') ?? ''),
 });
 
 /** The club may have given a team's classification an id of its own. */

@@ -17,19 +17,20 @@ const court = {
 };
 
 test.each([
-  ['of the branch and classification', '3', '1', 'Pitch'],
-  ['for a team without either', '', '', 'Pitch'],
-  ['of another branch', '3', '2', /^No court for this sport takes/],
-  ['of another classification', '4', '1', /^No court for this sport takes/],
-  ['of another branch, for a team without a classification', '', '2', /^No courts are set up/],
-])('a court %s', async (_name, classificationId, branchId, shown) => {
+  ['of the branch and classification', '3', { id: '1', name: 'By the sea' }, 'Pitch'],
+  ['for a team without either', '', { id: '', name: '' }, 'Pitch'],
+  ['of another branch', '3', { id: '2', name: 'Sea' }, /^No court for this sport takes/],
+  ['of a branch that is known by its name', '3', { id: '', name: 'Sea' }, 'Pitch'],
+  ['of another name', '', { id: '', name: 'Hill' }, /^No courts are set up/],
+  ['of another classification', '4', { id: '1', name: '' }, /^No court for this sport takes/],
+])('a court %s', async (_name, classificationId, branch, shown) => {
   club().twist('GET /stakeholders_dashboard/courts/', { status: 200, body: { courts: [court] }, times: 1 });
   const onChange = jest.fn();
   render(
     <CourtField
       sportId="1"
       classificationId={classificationId}
-      branchId={branchId}
+      branch={branch}
       value=""
       onChange={onChange}
     />,

@@ -1,27 +1,33 @@
 import { View } from 'react-native';
 
 import { useCourts } from '@/data/courts/hooks';
+import type { Court } from '@/data/courts/records';
+import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FieldLabel, FormHint } from '@/shell/uiKit';
 import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 interface Props {
-  /** What a court must suit; an empty text leaves it open, except for the sport. */
+  /** What a court must suit; what is empty leaves it open, except for the sport. */
   sportId: string;
   classificationId: string;
-  branchId: string;
+  branch: NamedOption;
   /** The id; empty until one is chosen. */
   value: string;
   onChange: (id: string) => void;
 }
 
-export function CourtField({ sportId, classificationId, branchId, value, onChange }: Props) {
+/** The team's branch may be known by its name alone. */
+const isIn = ({ id, name }: NamedOption, court: Court) =>
+  id ? court.branchId === id : !name || court.branch === name;
+
+export function CourtField({ sportId, classificationId, branch, value, onChange }: Props) {
   const { t } = useTranslation();
   const courts = useCourts({ sportId }, sportId !== '');
   const suitable = courts.data?.filter(
     (court) =>
       !court.noId &&
-      (!branchId || court.branchId === branchId) &&
+      isIn(branch, court) &&
       (!classificationId || court.classificationIds.includes(classificationId)),
   );
   if (suitable?.length === 0) {
