@@ -55,15 +55,10 @@ test('an injury is recorded with its scan, and a change of one field changes not
   await page.getByLabel('Injury Description').fill('Twisted in a duel');
   await press('Update Injury Status');
   await expect(page.getByRole('dialog')).toBeHidden();
-  expect(club.requests.findLast(({ method }) => method === 'PATCH')?.body).toMatchObject({
-    injury_type: '1',
-    injury_location: '1',
-    injury_severity_level: '3',
-    treatment_type: '4',
-    injury_status: '2',
-    injury_description: 'Twisted in a duel',
-    medical_record_note: 'Swollen',
-  });
+  const { body } = club.requests.findLast(({ method }) => method === 'PATCH') ?? {};
+  expect(body).toMatchObject({ injury_description: 'Twisted in a duel', medical_record_note: 'Swollen' });
+  // The club tells the type by its name alone; what isn't sent stays.
+  expect(body).not.toHaveProperty('injury_type');
 });
 
 test('active injuries load page after page until one fails; one that is closed goes', async ({

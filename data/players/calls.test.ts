@@ -56,7 +56,7 @@ test('a player is starred, put to rest and deleted', async () => {
   await setPlayerActive(id, false);
   const changed = async () =>
     (await getPlayers(1, { search: player?.name })).items.find((row) => row.id === id);
-  expect(await changed()).toMatchObject({ starred: true, category: 'Gold', categoryId: '1', active: false });
+  expect(await changed()).toMatchObject({ starred: true, category: 'Gold', active: false });
 
   const unstar = () => updatePlayerStar({ playerId: id, isStarred: false, starCategoryId: 'gold' });
   expect((await sentBy(unstar))[0]?.[1]).toEqual({ is_starred: false, star_category: null });

@@ -1,4 +1,4 @@
-import { namedAll } from '../../answers';
+import { namedAll, namesOf } from '../../answers';
 import type { Club } from '../../club';
 import { text } from '../../fields';
 import { found, refuse, type ClubApp } from '../../http';
@@ -25,13 +25,13 @@ export function profileCalls(app: ClubApp, club: Club) {
       layout: layouts[(role.layout ?? 1) - 1]?.toLowerCase(),
       allowed_features: [...role.permissions],
       avatar: me.photo,
-      club_id: 1,
+      club: { id: 1 },
       club_name: club.data(seedClub).name,
       dob: me.birthday,
       nationality: me.nationality,
       city: me.city,
       teams: namedAll(club.data(seedTeams), me.teams),
-      sports: namedAll(club.data(seedSports), me.sports),
+      sports: namesOf(club.data(seedSports), me.sports),
       last_login: club.now().toISOString(),
       subscription_active: me.active,
     });

@@ -49,6 +49,7 @@ function writing(club: Club) {
   const post = (one: Post, reader: Reader) => ({
     ...one,
     image: one.images[0] ?? null,
+    images: one.images.map((image, index) => ({ id: index + 1, image })),
     category: newsCategories.find(({ id }) => id === one.category) ?? null,
     author: author(one.author),
     like_count: one.likes + (reader.liked.has(one.id) ? 1 : 0),

@@ -1,4 +1,4 @@
-import { page } from '../../answers';
+import { namedAll, page } from '../../answers';
 import type { Club } from '../../club';
 import { addDays, today } from '../../dates';
 import { flag, list, number, numbers, records, text } from '../../fields';
@@ -28,8 +28,11 @@ export function workflowCalls(app: ClubApp, club: Club) {
     needs('Workflows', 'Workflows - Review Requests'),
   ];
 
+  const rolesOf = (ids: number[]) => namedAll(club.data(seedRoles), ids);
   const write = (workflow: Workflow) => ({
     ...workflow,
+    allowed_roles_to_request: rolesOf(workflow.allowed_roles_to_request),
+    roles_to_notify: rolesOf(workflow.roles_to_notify),
     requested_count: count((request) => request.workflow === workflow.id && request.status === 'Pending'),
   });
 

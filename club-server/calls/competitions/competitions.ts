@@ -68,7 +68,7 @@ export function competitionCalls(app: ClubApp, club: Club) {
       gender: one.gender,
       from_age: one.fromAge,
       to_age: one.toAge,
-      category: one.category,
+      category: one.category && { name: one.category },
       attend_per: one.attendPer,
       courts: namedAll(club.data(seedCourts), one.courts),
       coaches: one.coaches.map((id) => ({ id, name: fullName(found(people.get(id))) })),

@@ -32,6 +32,9 @@ export function crmEventCalls(app: ClubApp, club: Club) {
   const write = (c: ClubContext, event: MemberEvent) => ({
     ...event,
     event_type: shownOne(c, memberEventTypes, event.event_type)?.name,
+    // Some of its figures are texts.
+    capacity: `${event.capacity}`,
+    fee: event.fee.toFixed(2),
     registrations_count: registrationsOf(event).length,
     status: statusOf(event),
     is_registered: registrationsOf(event).some(({ account }) => account === c.get('me').id),

@@ -61,7 +61,7 @@ export function crmFacilityCalls(app: ClubApp, club: Club) {
     branch: club.data(seedBranches).get(court.branch)?.name,
     location: court.location,
     capacity: court.capacity,
-    hourly_rate: Number(court.member_price),
+    hourly_rate: court.member_price,
     is_available: !court.closed,
   });
 

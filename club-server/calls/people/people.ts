@@ -1,4 +1,4 @@
-import { namedAll, page, sizeOf } from '../../answers';
+import { namedAll, namesOf, page, sizeOf } from '../../answers';
 import type { Club } from '../../club';
 import { number, numbers, text, texts } from '../../fields';
 import { found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
@@ -99,12 +99,12 @@ export function peopleCalls(app: ClubApp, club: Club) {
         name: fullName(person),
         phone: person.mobile,
         user_type: roleName(person),
-        sports: namedAll(club.data(seedSports), person.sports),
+        sports: namesOf(club.data(seedSports), person.sports),
         teams: namedAll(club.data(seedTeams), person.teams),
         is_active: person.active,
         status: person.active ? 'Active' : 'Inactive',
         is_starred: person.starred,
-        star_category: shownOne(c, starCategories, person.starCategory),
+        star_category: shownOne(c, starCategories, person.starCategory)?.name,
         icon_url: person.photo,
       }),
       { personas_count: counts },
@@ -121,7 +121,7 @@ export function peopleCalls(app: ClubApp, club: Club) {
       date_of_birth: person.birthday,
       national_id: person.nationalId,
       gender: person.gender === 'F' ? 'Female' : 'Male',
-      star_category: shownOne(c, starCategories, person.starCategory),
+      star_category: shownOne(c, starCategories, person.starCategory)?.name,
       height: person.height,
       weight: person.weight,
       is_star: person.starred,

@@ -76,7 +76,7 @@ export function playerCalls(app: ClubApp, club: Club) {
         weight: player.weight,
         status: player.active ? 'Active' : 'Inactive',
         is_starred: player.starred,
-        star_category: shownOne(c, starCategories, player.starCategory),
+        star_category: shownOne(c, starCategories, player.starCategory)?.name,
         icon_url: player.photo,
         biography: player.biography,
       },

@@ -32,7 +32,7 @@ export function leaderboardCalls(app: ClubApp, club: Club) {
   const place = ({ location, country, category }: Honour) => ({
     location,
     country,
-    category: achievementCategories.get(category),
+    category: achievementCategories.get(category)?.name,
   });
   const won = (honours: Honour[]) =>
     honours.flatMap((one) => {
