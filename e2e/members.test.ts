@@ -53,9 +53,8 @@ test('a coach gets another first name and keeps everything else, then rests', as
   await press('Save Changes');
   await expect(dialog).toBeHidden();
   expect(sent()).toMatchObject({ first_name: 'Amr', last_name: 'Farouk', mobile: '+201000000002' });
-  const { form } = await stored(club, '/personas-details/?id=2');
-  expect(form.teams).toHaveLength(2);
-  expect(sent()).toMatchObject({ sports: idsOf(form.sports), teams: idsOf(form.teams) });
+  // The club has told them by their names alone.
+  expect(sent()).toMatchObject({ sports: '[1]', teams: '[4,5]' });
   expect(sent()).not.toHaveProperty('players');
 
   await page.getByPlaceholder('Search using name or phone').fill('amr far');

@@ -7,7 +7,7 @@ test('medals are found on the map, in the list and in the report', async ({ page
   const headers = { Authorization: `Bearer ${club.tokenFor('admin')}` };
   const address = `${club.url}/stakeholders_dashboard/player-trophy-trail/?rank=['Gold']&holder=individual`;
   const { results } = await (await fetch(address, { headers })).json();
-  const atHome = results.find((win: { country: string }) => win.country === '').player;
+  const atHome = results.find((win: { country?: string }) => !win.country).player;
 
   const dialog = page.getByRole('dialog');
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
