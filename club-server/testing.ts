@@ -27,7 +27,7 @@ export interface ClubOptions {
  *     const reconnect = club.twist('*', { status: 0 }); // no connection
  *     club.expire(); // every token so far is invalid
  *     expect(club.requests.at(-1)?.body).toEqual({ … });
- *     await club.close();
+ *     await club.close(); // fails when the app has sent something that no call has read
  */
 export async function startClub({ date, port = 0 }: ClubOptions = {}) {
   const club = openClub();

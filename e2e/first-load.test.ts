@@ -114,6 +114,6 @@ test.describe('with a kept session', () => {
     await expect(page.locator('#start')).toBeVisible();
     await expect(page.getByRole('button')).toHaveCount(0);
     comeOn();
-    await expect(page.getByRole('button', { name: 'More' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'More', exact: true })).toBeVisible();
   });
 });

@@ -3,19 +3,23 @@ import type { ReactElement } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
 
 import { startClub } from '@/club-server/testing';
+import { useUpdateProfile } from '@/core/account/hooks';
 import { currentSession } from '@/core/session/liveSession';
 import { getBranches } from '@/data/branches/calls';
 import { getCourts } from '@/data/courts/calls';
 import { getKpis } from '@/data/kpis/calls';
-import { getMatches } from './matches/calls';
+import { getMatches, getMatchScore } from './matches/calls';
 import { getMedicationPlayerDetail, getMedicationPlayers } from '@/data/medication/calls';
 import { getReservations } from './reservations/calls';
 import { getRoles } from '@/data/roles/calls';
+import { recordIn } from '@/data/shared/rows';
 import { InApp, testInClub } from '@/data/shared/testing';
 import { getSportDetails, getSportsList } from '@/data/sports/calls';
 import { getTeamPlayers } from '@/data/teams/calls';
 import '@/i18n/testing';
 
+import { ProfileForm } from './account/ProfileForm';
+import { useOwnPhoto } from './account/useOwnPhoto';
 import { CompetitionFormModal } from './competitions/form/CompetitionFormModal';
 import { CoachesModal } from './competitions/detail/dialogs/CoachesModal';
 import { PodiumModal } from './competitions/detail/dialogs/PodiumModal';
@@ -46,6 +50,7 @@ import { MemberFormModal } from './members/club/form/MemberFormModal';
 import { UserFormModal } from './members/users/UserFormModal';
 import { getFeed } from '@/data/news/calls';
 import { PostComposerModal } from './news/composer/PostComposerModal';
+import { ManualRequestFormModal } from './plans/training/forms/ManualRequestFormModal';
 import { QrCodeWizard } from './qrcodes/wizard/QrCodeWizard';
 import { NewReservationModal } from './reservations/booking/NewReservationModal';
 import { slotAround } from './reservations/booking/slot';
@@ -55,13 +60,21 @@ import { RuleForm } from './rewards/rules/RuleForm';
 import { BranchFormModal } from './settings/branches/BranchFormModal';
 import { RoleFormModal } from './settings/roles/RoleFormModal';
 import { AddKpiModal } from './sports/kpis/AddKpiModal';
+import { AddSportModal } from './sports/sport/AddSportModal';
 import { AddTeamModal } from './sports/teams/AddTeamModal';
 import { PlayerFormModal } from './athletes/shared/playerForm/PlayerFormModal';
+import { getStoredProfile } from './staff/calls';
+import { EducationForm } from './staff/overview/EducationForm';
+import { ContactForm } from './staff/personal/ContactForm';
+import { PersonalInformationForm } from './staff/personal/PersonalInformationForm';
 import { EditStatusModal } from './team/roster/EditStatusModal';
 import { getContracts } from './contracts/calls';
 import { ContractModal } from './contracts/ContractModal';
 import { WorkflowBuilder } from './workflows/builder/WorkflowBuilder';
 import { getWorkflows } from './workflows/calls';
+
+// What stands on a page asks before somebody leaves it.
+jest.mock('expo-router', () => ({ useIsFocused: () => true, useNavigation: () => ({}) }));
 
 const { club, sentBy } = testInClub(() => startClub({ date: '2026-03-04T10:00:00' }));
 // Brings what the manager may do.
@@ -76,26 +89,60 @@ const first = async <Row,>(list: Promise<Row[] | { items: Row[] }>): Promise<Row
 };
 const crm = getCrmRecord;
 const LEAGUE = { source: 'team', id: '11' } as const;
+const CUP = { source: 'team', id: '14' } as const;
+const CAMP = { source: 'event', id: '17' } as const;
+/** One with goals, and cards of both colours. */
 const playedMatch = async () => {
-  const { items } = await getMatches(1, { year: 2026, month: 2 });
-  return first(Promise.resolve(items.filter(({ hasScore, teamId }) => hasScore && teamId)));
+  const { items } = await getMatches(1, { year: 2026, month: 2, sport_id: '1' });
+  for (const match of items) {
+    if (match.hasScore && (await getMatchScore(match.id)).redCards.length > 0) return match;
+  }
+  throw new Error('None');
 };
+const coach = { profileKey: '2', personaId: '2' };
+
+function OwnProfile() {
+  const update = useUpdateProfile();
+  return <ProfileForm update={update} photo={useOwnPhoto(undefined, update, true)} onClose={onClose} />;
+}
 
 test.each<[string, () => ReactElement | Promise<ReactElement>]>([
   ['a member', () => <MemberFormModal {...opened} memberId="154" />],
-  ['a director', () => <DirectorFormModal {...opened} directorId="3" />],
-  ['a user', () => <UserFormModal {...opened} userId="2" />],
+  ['a director', () => <DirectorFormModal {...opened} directorId="5" />],
+  ['a coach', () => <UserFormModal {...opened} userId="2" />],
+  ['a parent', () => <UserFormModal {...opened} userId="4" />],
+  ['a physiotherapist', () => <UserFormModal {...opened} userId="7" />],
+  ['one’s own profile', () => <OwnProfile />],
+  ['what somebody has learned', () => <EducationForm owner={coach} id="1" onClose={onClose} />],
+  [
+    'whom to call for somebody',
+    async () => (
+      <ContactForm
+        owner={coach}
+        id={(await getStoredProfile(coach)).emergencyContacts[0]?.id}
+        onClose={onClose}
+      />
+    ),
+  ],
+  ['where somebody lives', () => <PersonalInformationForm owner={coach} onClose={onClose} />],
   ['a player', () => <PlayerFormModal playerId="5" onClose={onClose} />],
-  ['a role', async () => <RoleFormModal form={{ role: await first(getRoles()) }} onClose={onClose} />],
+  [
+    'a role',
+    async () => <RoleFormModal form={{ role: recordIn(await getRoles(), '2') }} onClose={onClose} />,
+  ],
   [
     'a branch',
     async () => <BranchFormModal form={{ branch: await first(getBranches()) }} onClose={onClose} />,
   ],
   [
+    'a sport',
+    async () => <AddSportModal form={{ sport: recordIn(await getSportsList(), '8') }} onClose={onClose} />,
+  ],
+  [
     'a team',
     async () => (
       <AddTeamModal
-        form={{ team: await first(getSportDetails('1')) }}
+        form={{ team: await first(getSportDetails('5')) }}
         sports={await getSportsList()}
         defaultSportId="1"
         onClose={onClose}
@@ -116,16 +163,34 @@ test.each<[string, () => ReactElement | Promise<ReactElement>]>([
   ],
   [
     'a player’s status',
-    async () => <EditStatusModal teamId="3" player={await first(getTeamPlayers('3'))} onClose={onClose} />,
+    async () => (
+      <EditStatusModal teamId="4" player={recordIn(await getTeamPlayers('4'), '5')} onClose={onClose} />
+    ),
   ],
-  ['a court', async () => <CourtFormModal form={{ court: await first(getCourts()) }} onClose={onClose} />],
-  ['a match', async () => <MatchModal form={{ match: await playedMatch() }} onClose={onClose} />],
+  [
+    'a court',
+    async () => <CourtFormModal form={{ court: recordIn(await getCourts(), '16') }} onClose={onClose} />,
+  ],
+  [
+    'a match',
+    async () => {
+      const { items } = await getMatches(1, { year: 2026, month: 1, sport_id: '4' });
+      return (
+        <MatchModal
+          form={{ match: items.find(({ leagueId, courtId }) => leagueId && courtId) }}
+          onClose={onClose}
+        />
+      );
+    },
+  ],
   ['a score', async () => <ScoreModal match={await playedMatch()} onClose={onClose} />],
   ['a line-up', async () => <LineupModal match={await playedMatch()} onClose={onClose} />],
   ['a rival', () => <RivalFormModal form={{ rival: { id: '2' } }} onClose={onClose} />],
-  ['a competition', async () => <CompetitionFormModal form={{ competition: LEAGUE }} onClose={onClose} />],
+  ['a league', async () => <CompetitionFormModal form={{ competition: LEAGUE }} onClose={onClose} />],
+  ['a championship', async () => <CompetitionFormModal form={{ competition: CUP }} onClose={onClose} />],
+  ['a camp', async () => <CompetitionFormModal form={{ competition: CAMP }} onClose={onClose} />],
   ['a competition’s coaches', async () => <CoachesModal {...opened} at={LEAGUE} />],
-  ['a podium', async () => <PodiumModal {...opened} at={LEAGUE} />],
+  ['a podium', async () => <PodiumModal {...opened} at={CUP} />],
   [
     'an evaluation',
     async () => (
@@ -137,7 +202,12 @@ test.each<[string, () => ReactElement | Promise<ReactElement>]>([
   ],
   [
     'a rule of anomalies',
-    async () => <RuleFormModal form={{ id: (await first(getRules())).id }} onClose={onClose} />,
+    async () => (
+      <RuleFormModal
+        form={{ id: (await getRules()).find(({ windowType }) => windowType)?.id }}
+        onClose={onClose}
+      />
+    ),
   ],
   [
     'an injury',
@@ -154,9 +224,9 @@ test.each<[string, () => ReactElement | Promise<ReactElement>]>([
   [
     'a prescription',
     async () => {
-      const player = await first(getMedicationPlayers());
+      const player = recordIn(await getMedicationPlayers(), '208');
       const read = async () =>
-        first(getMedicationPlayerDetail(player.id, 3, 2026).then(({ medications }) => medications));
+        recordIn((await getMedicationPlayerDetail(player.id, 3, 2026)).medications, '4');
       return <MedicationFormModal task={{ player, read }} onClose={onClose} />;
     },
   ],
@@ -167,7 +237,7 @@ test.each<[string, () => ReactElement | Promise<ReactElement>]>([
         getCourts(),
         getReservations({ date: '2026-03-05' }),
       ]);
-      const editing = await first(Promise.resolve(reservations));
+      const editing = recordIn(reservations, '256');
       const court = courts.find(({ id }) => id === editing.courtId);
       const slot = court && slotAround(court, reservations, editing);
       return <NewReservationModal booking={slot && { slot, editing, bookFor: 'coach' }} onClose={onClose} />;
@@ -183,7 +253,7 @@ test.each<[string, () => ReactElement | Promise<ReactElement>]>([
   ],
   [
     'a hall',
-    async () => <FacilityFormModal form={{ facility: await crm(CRM_FACILITIES, '1') }} onClose={onClose} />,
+    async () => <FacilityFormModal form={{ facility: await crm(CRM_FACILITIES, '11') }} onClose={onClose} />,
   ],
   [
     'a front office member',
@@ -191,13 +261,24 @@ test.each<[string, () => ReactElement | Promise<ReactElement>]>([
   ],
   [
     'a ticket',
-    async () => <TicketFormModal form={{ ticket: await crm(CRM_SUPPORT, '1') }} onClose={onClose} />,
+    async () => <TicketFormModal form={{ ticket: await crm(CRM_SUPPORT, '35') }} onClose={onClose} />,
   ],
   [
     'a post',
     async () => (
-      <PostComposerModal {...opened} post={await first(getFeed({ page: 1, category: '', search: '' }))} />
+      <PostComposerModal
+        {...opened}
+        post={await first(getFeed({ page: 1, category: 'events', search: '' }))}
+      />
     ),
+  ],
+  [
+    'a training session for the approvers',
+    async () => {
+      currentSession().signIn(club().tokenFor('coach'), { id: 2 });
+      await currentSession().refreshUser();
+      return <ManualRequestFormModal task={{ requestId: '2' }} onClose={onClose} />;
+    },
   ],
   ['a tap', () => <QrCodeWizard {...opened} editId="18" />],
   [
@@ -216,7 +297,12 @@ test.each<[string, () => ReactElement | Promise<ReactElement>]>([
   render(await open(), { wrapper: InApp });
   const save = () => screen.getAllByRole('button').slice(-1)[0] as ReactTestInstance;
   await waitFor(() => expect(save()).toBeEnabled());
-  const before = club().stored();
+  // When it was last written is the club's business.
+  const stored = () =>
+    club()
+      .stored()
+      .map((kind) => kind.replace(/"updated":"[^"]+"/g, '"updated":""'));
+  const before = stored();
   const sent = await sentBy(() =>
     waitFor(() => {
       // A wizard takes several steps.
@@ -225,7 +311,7 @@ test.each<[string, () => ReactElement | Promise<ReactElement>]>([
     }),
   );
   expect(sent).toContainEqual([expect.not.stringMatching(/^GET/), expect.anything()]);
-  const after = club().stored();
+  const after = stored();
   const changed = before.flatMap((kind, place) => (kind === after[place] ? [] : place));
   for (const place of changed) {
     expect(JSON.parse(after[place] ?? '')).toEqual(JSON.parse(before[place] ?? ''));

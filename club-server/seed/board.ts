@@ -85,9 +85,9 @@ export function seedBoard(club: Club) {
   );
   const director = directors.get(rows.length);
   if (coach && director) {
-    const { id, mobile, email, photo } = coach;
+    const { id, mobile, email, photo, sports } = coach;
     const contacts = { phone_number: mobile, email_address: email, member_image: photo };
-    Object.assign(director, { full_name: fullName(coach), account: id, ...contacts });
+    Object.assign(director, { full_name: fullName(coach), account: id, sports, ...contacts });
   }
   return directors;
 }

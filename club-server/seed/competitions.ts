@@ -2,7 +2,9 @@ import type { Club } from '../club';
 import { addDays, dateOf, dayOf, today } from '../dates';
 import { sceneAddress } from '../documents/scenes';
 import { byId } from '../table';
+import { seedOpponents } from './opponents';
 import { seedPeople, type Person } from './people';
+import { seedBranches } from './places';
 import { chance } from './random';
 import { roleId } from './roles';
 import { kpisPerSport, seedSports, seedTeams, type Sport } from './sports';
@@ -193,6 +195,11 @@ export function seedCompetitions(club: Club) {
   const now = today(club);
   const coaches = [...club.data(seedPeople).values()].filter(({ role }) => role === roleId('Coach'));
 
+  const genderOf = (players: number[]) => {
+    const [gender = 'B', other] = new Set(players.map((id) => club.data(seedPeople).get(id)?.gender));
+    return other ? 'B' : gender;
+  };
+
   const make = (sport: Sport, place: number, first: number, days: number, fields: Partial<Competition>) => {
     const id = sport.id * 10 + place;
     const [start, end] = [addDays(now, first), addDays(now, first + days - 1)];
@@ -207,6 +214,7 @@ export function seedCompetitions(club: Club) {
         .filter(({ sports }) => sports.includes(sport.id))
         .flatMap(({ id: one }) => one)
         .slice(0, 2),
+      gender: genderOf(fields.players ?? []),
       image: chance(id, 95) < 0.6 ? sceneAddress(id) : null,
       ...fields,
     };
@@ -218,6 +226,7 @@ export function seedCompetitions(club: Club) {
     scope: 'Internal',
     branch: 1,
     location: 'Main Grounds',
+    coordinates: club.data(seedBranches).get(1)?.coordinates ?? null,
     country: 'Egypt',
     courts: [(id - 1) * 3 + 1],
     from: '09:00:00',
@@ -230,6 +239,9 @@ export function seedCompetitions(club: Club) {
     const [best, second] = teams.map((team) => playersOf(club, team.id));
     const young = sport.id === 1 ? playersOf(club, 4) : (second ?? best ?? []);
     const winners = sport.type === 'Group' ? [teams[0]?.id ?? 0] : ids(best ?? [], 1);
+    const rivals = [...club.data(seedOpponents).values()].flatMap((one) =>
+      one.sport === sport.id ? one.id : [],
+    );
     const leagues = seasons
       .filter((season) => season.sport === sport.id)
       .map(({ name, first, days, teams: allowed = [], toAge = null }, index) =>
@@ -238,9 +250,11 @@ export function seedCompetitions(club: Club) {
           name,
           country: 'Egypt',
           category: 'Local',
+          fromAge: 8,
+          description: 'Each club plays each other twice, at home and away.',
           players: ids((toAge ? young : best) ?? [], 18),
           teams: allowed,
-          toAge,
+          toAge: toAge ?? 45,
         }),
       );
     return [
@@ -261,7 +275,14 @@ export function seedCompetitions(club: Club) {
         country: 'Greece',
         coordinates: { lat: 37.942, lng: 23.646 },
         players: ids(best ?? [], 12),
+        fromAge: 5,
+        toAge: 45,
+        from: '10:00:00',
+        to: '18:30:00',
+        description: 'Five days by the sea; the club pays the ferry.',
         places: [winners, [], []],
+        rivalPlaces: [[], rivals.slice(0, 1), rivals.slice(1, 2)],
+        finalPosition: '1st of 12',
         images: [1, 2, 3, 4].map((id) => ({ id, file: sceneAddress(sport.id * 10 + id) })),
         videos: [{ id: 1, title: 'Final highlights', video_url: 'https://videos.example/final' }],
       }),
@@ -272,6 +293,7 @@ export function seedCompetitions(club: Club) {
               source: 'event',
               name: `${sport.name} Holiday Camp`,
               attendPer: 'DAY',
+              description: 'Two sessions a day, lunch between them.',
               fromAge: 8,
               toAge: 16,
               players: ids(young, 20),

@@ -76,7 +76,7 @@ function makeScore(match: Match, game: Game): Score {
     const player = pick(match.primary.slice(5), match.id, goal, 123);
     const old = scorers.find((row) => row.player === player);
     if (old) old.goals += 1;
-    else scorers.push({ id: match.id * 10 + goal, player, goals: 1, assists: 0 });
+    else scorers.push({ id: match.id * 10 + goal, player, goals: 1, assists: (match.id + goal) % 3 });
   }
   const carded = game.scorers && chance(match.id, 124) < 0.5;
   const yellow = carded
@@ -88,7 +88,9 @@ function makeScore(match: Match, game: Game): Score {
         },
       ]
     : [];
-  return { team, opponent, scorers, yellow, red: [], participated: match.substitutes.slice(0, 2) };
+  const sentOff = { id: match.id * 10 + 1, player: match.primary[3] ?? 0, minute: 88 };
+  const red = carded && chance(match.id, 127) < 0.3 ? [sentOff] : [];
+  return { team, opponent, scorers, yellow, red, participated: match.substitutes.slice(0, 2) };
 }
 
 /** Each side plays every second weekend, for two years back and five weeks ahead. */

@@ -52,7 +52,12 @@ const drugs = [
   }),
   drug(['Amoxicillin', '500 mg', 'capsule'], 5, ['06:00', '14:00', '22:00']),
   drug(['Magnesium', '', 'sachet'], 4, ['21:00'], { quantity: 0.5 }),
-  drug(['Iron', '65 mg', 'tablet'], 4, ['12:00'], { frequency: 'weekly' }),
+  drug(['Iron', '65 mg', 'tablet'], 4, ['12:00'], {
+    quantity: 2,
+    frequency: 'weekly',
+    instructions: 'Not together with milk or tea.',
+    sideEffects: 'May upset the stomach.',
+  }),
   drug(['Paracetamol', '500 mg', 'tablet'], 1, ['09:00'], { quantity: 2, frequency: 'as_needed' }),
 ];
 

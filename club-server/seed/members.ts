@@ -1,7 +1,7 @@
 import type { Club } from '../club';
 import { addDays, today } from '../dates';
 import { byId } from '../table';
-import { personName } from './names';
+import { arabicName, personName } from './names';
 import { seedPeople } from './people';
 import { between, chance, pick } from './random';
 import { roleId } from './roles';
@@ -50,6 +50,7 @@ export interface Member {
 }
 
 const size = 860;
+const student = 6;
 
 const notes = [
   'Prefers to be called after 18:00.',
@@ -98,19 +99,19 @@ export function seedMembers(club: Club) {
           return {
             id: id * 10 + place,
             name: `${child.firstName} ${lastName}`,
-            name_ar: '',
+            name_ar: arabicName(id * 10 + place, sex, family),
             relation,
             image: null,
-            sport_ids: place ? [between(1, 14, id, place)] : [],
+            sport_ids: [between(1, 14, id, place)],
             gender: sex,
-            national_id: '',
-            email: '',
+            national_id: `3${between(1e12, 9.9e12, id, place, 110)}`,
+            email: `family${id * 10 + place}@club.example`,
             birthday_date: `${relation === 'wife' ? 1985 : between(2008, 2019, id, place)}-05-02`,
-            phone_number: '',
-            emergency_contact: '',
-            emergency_phone: '',
-            address: '',
-            profession_id: null,
+            phone_number: `+2015${between(1e7, 99999999, id, place, 111)}`,
+            emergency_contact: `${firstName} ${lastName}`,
+            emergency_phone: `+2010${between(1e7, 99999999, id, 112)}`,
+            address: `${between(1, 90, id, place, 113)} Station Road, Giza`,
+            profession_id: relation === 'wife' ? between(1, 5, id, 114) : student,
             account: null,
           };
         }),

@@ -47,6 +47,10 @@ export function personName(id: number, gender: 'M' | 'F', family = id) {
   };
 }
 
+/** For the field that asks for a name in Arabic letters. */
+export const arabicName = (id: number, gender: 'M' | 'F', family = id) =>
+  `${pick(arab[gender], id, 3).arabic} ${pick(arab.family, family, 4).arabic}`;
+
 const homes = [
   'Egypt',
   'Egypt',

@@ -91,6 +91,12 @@ export const blankPerson: Readonly<Person> = {
   biography: '',
 };
 
+const biographies = [
+  'Began at the club’s summer camp and has stayed ever since.',
+  'يتدرب في النادي منذ السادسة من عمره.',
+  'Came from a neighbouring club, and plays in the school team too.',
+  '',
+];
 const cities = ['Cairo', 'Giza', 'Alexandria', 'New Cairo', '6th of October'];
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
@@ -138,7 +144,10 @@ function makePlayer(id: number, squad: number | null): Person {
   person.weight = 17 + grown * 3 + between(0, 12, id, 27);
   person.nationalId = `3${between(1e12, 9.9e12, id, 28)}`;
   person.nationalIdExpiry = `${between(2026, 2032, id, 29)}-06-30`;
+  person.passportNumber = `A${between(1e7, 99999999, id, 43)}`;
+  person.passportExpiry = `${between(2027, 2033, id, 44)}-03-31`;
   person.membershipId = `P-${10000 + id}`;
+  person.biography = pick(biographies, id, 45);
   return person;
 }
 
@@ -184,10 +193,12 @@ const special: Partial<Record<Persona, Partial<Person>>> = {
     captain: true,
     starred: true,
     starCategory: 1,
+    biography: 'Captain of the U16. Began at the club’s summer camp and has stayed ever since.',
   },
+  physiotherapist: { speciality: 2, sports: [1, 2] },
   newcomer: { password: null, sports: [1], teams: [6] },
   unverified: { phoneVerified: false },
-  withoutEmail: { email: '' },
+  withoutEmail: { email: '', speciality: 3 },
 };
 
 function makeAccount({

@@ -100,7 +100,7 @@ export const seedCourts = () =>
           member_price: '120.00',
           non_member_price: '200.00',
           indoor_outdoor: indoor ? 'indoor' : 'outdoor',
-          location: '',
+          location: `Behind gate ${id}`,
           slot_duration_hours: '1.00',
           closed: id % 11 === 0,
         };

@@ -1,4 +1,5 @@
 import { byId } from '../table';
+import { pick } from './random';
 
 export interface Sport {
   id: number;
@@ -40,7 +41,8 @@ export const seedSports = () =>
       name,
       type,
       competitive,
-      icon: null,
+      // Some still have the symbol that they came with.
+      icon: index % 3 === 1 ? `/pictures/crest/${name}.svg` : null,
     })),
   );
 
@@ -113,7 +115,7 @@ export const seedTeams = () =>
         attendPer: sport === 5 || sport === 12 ? 'SESSION' : 'DAY',
         fromAge,
         toAge,
-        location: '',
+        location: `${pick(['North', 'South', 'East'], id, 41)} gate, changing room ${(id % 8) + 1}`,
         kpis,
         icon: `/pictures/team/${id}.svg`,
       };
