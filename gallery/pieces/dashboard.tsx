@@ -138,14 +138,7 @@ function Search() {
   const [text, setText] = useState('');
   return (
     <>
-      <SearchBar
-        placeholder="Search athletes"
-        value={text}
-        onChangeText={setText}
-        filter
-        onFilterPress={nothing}
-      />
-      <SearchBar placeholder="Only a picture of a search bar" />
+      <SearchBar placeholder="Search athletes" value={text} onChangeText={setText} />
     </>
   );
 }

@@ -22,7 +22,6 @@ interface Props {
   state: OtpChallengeState;
   submitLabel: string;
   /** Instead of the line that says where the code went. */
-  hint?: string;
   onChangeDestination?: () => void;
   changeDestinationLabel?: string;
   /** Whether this device shall be trusted; it is asked only for a number of days. */
@@ -34,7 +33,6 @@ interface Props {
 export function OtpChallengeCard({
   state,
   submitLabel,
-  hint,
   onChangeDestination,
   changeDestinationLabel,
   trust,
@@ -60,7 +58,7 @@ export function OtpChallengeCard({
 
       <View style={styles.facts}>
         <Fact icon={CHANNEL_ICONS[channel]}>
-          {hint ?? t(`auth.otp.sentTo.${channel}`, { destination: destinationMasked })}
+          {t(`auth.otp.sentTo.${channel}`, { destination: destinationMasked })}
         </Fact>
         {showExpiry && !state.expired && (
           <Fact icon="timer">{t('auth.otp.expiresIn', { time: formatCountdown(state.secondsLeft) })}</Fact>
