@@ -6,7 +6,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Card, DetailGrid, DetailSheet, Icon, Text } from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { dashInitials } from '@/ui/dashboard/avatars';
 import { QrCode } from '@/ui/media/QrCode';
 import { BrandGround } from '@/ui/surface/BrandGround';
 
@@ -38,7 +37,7 @@ export function IdBadgeCard({ profile, photo }: Props) {
             size={58}
             rounded={radius.xl}
             uri={photo}
-            initials={dashInitials(profile.name)}
+            name={profile.name}
             color={colors.brandFillStrong}
             fg={colors.gold}
           />

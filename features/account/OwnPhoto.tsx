@@ -5,7 +5,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, PhotoViewer } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
-import { dashInitials } from '@/ui/dashboard/avatars';
 import { PhotoButton } from '@/ui/media/PhotoButton';
 
 import type { useOwnPhoto } from './useOwnPhoto';
@@ -39,7 +38,7 @@ export function OwnPhoto({ name, photo, busy }: Props) {
           size={SIZE}
           rounded={SIZE / 2}
           uri={photo.uri}
-          initials={dashInitials(name)}
+          name={name}
           color={colors.brandFillStrong}
           fg={colors.gold}
         />

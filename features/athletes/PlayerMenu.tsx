@@ -2,7 +2,6 @@ import { useDeletePlayer, useSetPlayerActive } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu, askFirst } from '@/shell/uiKit';
-import { dashInitials } from '@/ui/dashboard/avatars';
 import type { SheetAction } from '@/ui/sheet/actions';
 
 import type { PlayerRights } from './usePlayerRights';
@@ -35,7 +34,7 @@ export function PlayerMenu({ player, rights, onEdit, onClose }: Props) {
       onClose={onClose}
       title={player?.name ?? ''}
       subtitle={player?.sport}
-      avatar={player ? { initials: dashInitials(player.name), uri: player.imageUrl } : undefined}
+      avatar={player ? { name: player.name, uri: player.imageUrl } : undefined}
       status={
         player?.active
           ? { label: t('common.active'), tone: 'positive' }

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { initialsOf } from '@/core/session/identity';
 import { Avatar, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
@@ -50,12 +49,7 @@ export function Bubble({ message, withSender }: { message: Shown; withSender: bo
         {withSender && !own && (
           <View style={styles.portrait}>
             {ends && senderName && (
-              <Avatar
-                initials={initialsOf(senderName)}
-                size={26}
-                rounded={13}
-                color={senderColor(senderName)}
-              />
+              <Avatar name={senderName} size={26} rounded={13} color={senderColor(senderName)} />
             )}
           </View>
         )}

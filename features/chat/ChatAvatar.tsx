@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { initialsOf } from '@/core/session/identity';
 import { Avatar, IconChip } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
@@ -13,13 +12,7 @@ export function ChatAvatar({ entry, size }: { entry: ChatEntry; size: number }) 
       {icon ? (
         <IconChip name={icon} size={size} rounded={14} background={colors[ground]} color={colors[ink]} />
       ) : (
-        <Avatar
-          initials={initialsOf(name)}
-          size={size}
-          rounded={size / 2}
-          color={colors[ground]}
-          fg={colors[ink]}
-        />
+        <Avatar name={name} size={size} rounded={size / 2} color={colors[ground]} fg={colors[ink]} />
       )}
       {kind === 'dm' && <View style={styles.online} />}
     </View>

@@ -1,6 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu, askFirst, failureMessage } from '@/shell/uiKit';
-import { dashInitials } from '@/ui/dashboard/avatars';
 
 import { useDeleteContract } from './hooks';
 import type { ContractForm } from './hooks';
@@ -25,7 +24,7 @@ export function ContractMenu({ contract, onClose, onOpenForm }: Props) {
       title={name}
       subtitle={contract.title}
       subtitleIcon="description"
-      avatar={{ initials: dashInitials(contract.memberName) }}
+      avatar={{ name: contract.memberName }}
       actions={[
         {
           icon: 'edit',

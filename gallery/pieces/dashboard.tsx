@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
 import { Text } from '@/ui/base/Text';
 import { Avatar } from '@/ui/dashboard/Avatar';
-import { avatarColor, dashInitials } from '@/ui/dashboard/avatars';
+import { avatarColor } from '@/ui/dashboard/avatars';
 import { DashboardGreeting } from '@/ui/dashboard/DashboardGreeting';
 import { DashboardHero } from '@/ui/dashboard/DashboardHero';
 import { dashRowStyle } from '@/ui/dashboard/DashRow';
@@ -82,7 +82,7 @@ function Cards() {
           renderItem={(name, index) => (
             <PressableRow key={name} onPress={nothing} a11yLabel={name} style={dashRowStyle()}>
               <RankBadge index={index} />
-              <Avatar size={34} initials={dashInitials(name)} color={avatarColor(index)} />
+              <Avatar size={34} name={name} color={avatarColor(index)} />
               <Text weight="bold" size="small" numberOfLines={1} style={{ flex: 1 }}>
                 {name}
               </Text>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { initialsOf } from '@/core/session/identity';
 import { colors, radius } from '@/theme';
 import { Photo } from '@/ui/base/Photo';
 import { Text } from '@/ui/base/Text';
@@ -7,7 +8,10 @@ import { Text } from '@/ui/base/Text';
 import { decentInitials } from './avatars';
 
 export interface AvatarProps {
-  initials: string;
+  /** Whose first letters stand where there is no photo. */
+  name?: string;
+  /** In place of those. */
+  initials?: string;
   uri?: string | null;
   color?: string;
   size?: number;
@@ -17,7 +21,8 @@ export interface AvatarProps {
 
 /** Who or what a row is about. The name stands beside it, so the letters aren't read out. */
 export function Avatar({
-  initials,
+  name = '',
+  initials = initialsOf(name) || '—',
   uri,
   color = colors.navy,
   size = 42,

@@ -5,7 +5,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Picture } from '@/ui/base/Picture';
 import { Text } from '@/ui/base/Text';
 
-import { dashInitials } from './avatars';
 import { Avatar } from './Avatar';
 import { DashboardGreeting } from './DashboardGreeting';
 import { MonthNav } from './MonthNav';
@@ -58,7 +57,7 @@ test.each([
   // Two would be joined to who knows what word.
   ['محمد صلاح', 'م'],
 ])('the avatar of %j shows %s', (name, letters) => {
-  render(<Avatar initials={dashInitials(name)} />);
+  render(<Avatar name={name} />);
   expect(screen.getByText(letters, { includeHiddenElements: true })).toBeOnTheScreen();
 });
 

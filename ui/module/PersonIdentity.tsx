@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { initialsOf } from '@/core/session/identity';
 import { colors, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
 import { Avatar } from '@/ui/dashboard/Avatar';
@@ -17,17 +16,10 @@ interface Props {
 }
 
 /** Whom a row is about. */
-export function PersonIdentity({
-  name,
-  initials = initialsOf(name) || '?',
-  avatarUrl,
-  meta,
-  size = 44,
-  compact = false,
-}: Props) {
+export function PersonIdentity({ name, initials, avatarUrl, meta, size = 44, compact = false }: Props) {
   return (
     <View style={styles.row}>
-      <Avatar initials={initials} uri={avatarUrl} size={size} />
+      <Avatar name={name} initials={initials} uri={avatarUrl} size={size} />
       <View style={styles.words}>
         <Text size={compact ? 'small' : 'body'} weight="extrabold" numberOfLines={3}>
           {name}

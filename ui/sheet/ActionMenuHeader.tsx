@@ -5,6 +5,7 @@ import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { Avatar } from '@/ui/dashboard/Avatar';
+import type { AvatarProps } from '@/ui/dashboard/Avatar';
 import { IconChip } from '@/ui/surface/IconChip';
 import { Pill } from '@/ui/surface/Pill';
 
@@ -15,7 +16,7 @@ export interface ActionMenuHeaderProps {
   title: string;
   subtitle?: string;
   subtitleIcon?: IconName;
-  avatar?: { initials: string; uri?: string | null };
+  avatar?: Pick<AvatarProps, 'name' | 'initials' | 'uri'>;
   icon?: IconName;
   status?: StatusChip;
 }
@@ -30,7 +31,7 @@ export function ActionMenuHeader({
 }: ActionMenuHeaderProps) {
   return (
     <View style={styles.header}>
-      {avatar && <Avatar size={46} initials={avatar.initials} uri={avatar.uri} />}
+      {avatar && <Avatar size={46} {...avatar} />}
       {!avatar && icon && <IconChip name={icon} size={46} color={colors.gold} background={colors.navy} />}
       <View style={styles.texts}>
         <Text size="title" weight="extrabold" numberOfLines={1} accessibilityRole="header">

@@ -6,7 +6,6 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { Avatar } from '@/ui/dashboard/Avatar';
-import { dashInitials } from '@/ui/dashboard/avatars';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
 import { Card } from '@/ui/surface/Card';
 
@@ -38,13 +37,7 @@ export function PeopleCard({ person, onOpen, lifted, marked = false, children, .
     <>
       <View style={styles.line}>
         <View>
-          <Avatar
-            size={46}
-            rounded={radius.lg}
-            initials={dashInitials(person.name)}
-            uri={person.imageUrl}
-            color={line.color}
-          />
+          <Avatar size={46} rounded={radius.lg} name={person.name} uri={person.imageUrl} color={line.color} />
           {line.badge}
         </View>
         <View style={styles.words}>

@@ -6,7 +6,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
 import { Avatar } from '@/ui/dashboard/Avatar';
-import { dashInitials } from '@/ui/dashboard/avatars';
 import { PhotoButton } from '@/ui/media/PhotoButton';
 import { PhotoViewer } from '@/ui/media/PhotoViewer';
 import { Pending } from '@/ui/state/Pending';
@@ -61,13 +60,7 @@ function HeroPhoto({ name, uri }: { name: string; uri?: string | null }) {
   return (
     <>
       <PhotoButton onPress={uri ? () => enlarge(true) : undefined}>
-        <Avatar
-          size={84}
-          rounded={26}
-          uri={uri}
-          initials={dashInitials(name)}
-          color={colors.brandFillStrong}
-        />
+        <Avatar size={84} rounded={26} uri={uri} name={name} color={colors.brandFillStrong} />
       </PhotoButton>
       <PhotoViewer visible={enlarged} uri={uri} title={name} onClose={() => enlarge(false)} />
     </>

@@ -3,7 +3,6 @@ import { memo } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Avatar } from '@/shell/uiKit';
-import { dashInitials } from '@/ui/dashboard/avatars';
 
 import { RecordCard } from '../desk/RecordCard';
 import { memberTone } from './records';
@@ -19,7 +18,7 @@ export const MemberRow = memo(function MemberRow({ member, onOpen }: Props) {
   const { name, status, membershipType, renewalDate } = member;
   return (
     <RecordCard
-      mark={<Avatar initials={dashInitials(name)} uri={member.avatarUrl} />}
+      mark={<Avatar name={name} uri={member.avatarUrl} />}
       title={name}
       detail={member.memberNo}
       status={{ label: t.code('crm.members.status', status), tone: memberTone(status) }}

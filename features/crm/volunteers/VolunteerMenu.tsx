@@ -1,6 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu, askFirst, failureMessage, tellFailure } from '@/shell/uiKit';
-import { dashInitials } from '@/ui/dashboard/avatars';
 import type { SheetAction } from '@/ui/sheet/actions';
 
 import { useDeleteVolunteer, useUpdateVolunteer } from './hooks';
@@ -63,7 +62,7 @@ export function VolunteerMenu({ volunteer, onClose }: Props) {
     <ActionMenu
       visible
       onClose={onClose}
-      avatar={{ initials: dashInitials(name), uri: avatarUrl }}
+      avatar={{ name, uri: avatarUrl }}
       title={name}
       subtitle={sportName}
       subtitleIcon="sports"

@@ -4,7 +4,6 @@ import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { dashInitials } from '@/ui/dashboard/avatars';
 
 import { RecordCard } from '../desk/RecordCard';
 import { volunteerTone } from './records';
@@ -20,7 +19,7 @@ export const VolunteerRow = memo(function VolunteerRow({ volunteer, onOpen }: Pr
   const { name, noId, status, cleared, hours } = volunteer;
   return (
     <RecordCard
-      mark={<Avatar initials={dashInitials(name)} uri={volunteer.avatarUrl} color={colors.green} />}
+      mark={<Avatar name={name} uri={volunteer.avatarUrl} color={colors.green} />}
       title={name}
       standing={{
         icon: 'verified_user',

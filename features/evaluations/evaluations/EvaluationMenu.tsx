@@ -1,6 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu } from '@/shell/uiKit';
-import { dashInitials } from '@/ui/dashboard/avatars';
 
 import type { CoachEvaluation } from './records';
 import type { useEvaluationActions } from './useEvaluationActions';
@@ -22,7 +21,7 @@ export function EvaluationMenu({ evaluation, actionsFor, onClose }: Props) {
       onClose={onClose}
       {...(evaluation ? introduce(evaluation, t) : { title: '' })}
       subtitleIcon="event_note"
-      avatar={evaluation && { initials: dashInitials(evaluation.coachName), uri: evaluation.coachAvatarUrl }}
+      avatar={evaluation && { name: evaluation.coachName, uri: evaluation.coachAvatarUrl }}
       actions={[edit, publish && { ...publish, tone: 'positive' as const }].filter((one) => !!one)}
       destructive={remove}
     />

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Avatar, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
-import { avatarColor, dashInitials } from '@/ui/dashboard/avatars';
+import { avatarColor } from '@/ui/dashboard/avatars';
 import { dashRowStyle } from '@/ui/dashboard/DashRow';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
 import { RankBadge } from '@/ui/dashboard/RankBadge';
@@ -27,7 +27,7 @@ export function ListedRow({ index, ranked, name, detail, imageUrl, onPress, a11y
   return (
     <PressableRow onPress={onPress} a11yLabel={a11yLabel} style={dashRowStyle()}>
       {ranked && <RankBadge index={index} />}
-      <Avatar initials={dashInitials(name)} uri={imageUrl} color={avatarColor(index)} size={scale(36)} />
+      <Avatar name={name} uri={imageUrl} color={avatarColor(index)} size={scale(36)} />
       <View style={styles.words}>
         <Text size="small" weight="bold" numberOfLines={2}>
           {name || '—'}

@@ -5,7 +5,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
-import { dashInitials } from '@/ui/dashboard/avatars';
 
 interface Props {
   items: ChildPlayer[];
@@ -41,7 +40,7 @@ export function ChildSelector({ items, value, onChange }: Props) {
               style={({ pressed }) => [styles.chip, selected && styles.selected, pressed && styles.pressed]}
             >
               <Avatar
-                initials={dashInitials(name)}
+                name={name}
                 uri={iconUrl}
                 size={30}
                 rounded={15}

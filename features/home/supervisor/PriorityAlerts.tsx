@@ -3,7 +3,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
-import { dashInitials } from '@/ui/dashboard/avatars';
 
 import { LandingList } from '../landing/LandingList';
 import { LandingRow } from '../landing/LandingRow';
@@ -26,7 +25,7 @@ export function PriorityAlerts({ alerts }: { alerts: Alert[] }) {
           key={`${coachId} ${teamId} ${index}`}
           start={
             <Avatar
-              initials={dashInitials(coachName || teamName)}
+              name={coachName || teamName}
               uri={coachAvatarUrl}
               color={severityColors(severity).color}
             />

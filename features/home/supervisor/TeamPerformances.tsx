@@ -2,7 +2,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Pill } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
-import { dashInitials } from '@/ui/dashboard/avatars';
 
 import { LandingList } from '../landing/LandingList';
 import { ScoreBadge } from '../landing/ScoreBadge';
@@ -23,7 +22,7 @@ export function TeamPerformances({ teams }: { teams: TeamPerformance[] }) {
         <TeamRow
           key={`${team.teamId} ${index}`}
           team={team}
-          start={<Avatar initials={dashInitials(team.coachName ?? '')} uri={team.coachAvatarUrl} />}
+          start={<Avatar name={team.coachName ?? ''} uri={team.coachAvatarUrl} />}
           detail={team.coachName ?? ''}
           end={team.avgScore !== null && <ScoreBadge score={team.avgScore} />}
         >

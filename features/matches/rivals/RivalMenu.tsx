@@ -1,6 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu } from '@/shell/uiKit';
-import { dashInitials } from '@/ui/dashboard/avatars';
 
 import type { RivalStanding } from './records';
 import type { useRivalActions } from './useRivalActions';
@@ -22,7 +21,7 @@ export function RivalMenu({ rival, actionsFor, onClose }: Props) {
       onClose={onClose}
       {...(rival ? introduce(rival, t) : { title: '' })}
       subtitleIcon="sports"
-      avatar={rival && { initials: dashInitials(rival.name), uri: rival.logo }}
+      avatar={rival && { name: rival.name, uri: rival.logo }}
       actions={[edit, reactivate && { ...reactivate, tone: 'positive' as const }].filter((one) => !!one)}
       destructive={remove}
     />

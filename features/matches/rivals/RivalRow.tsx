@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, RowCard, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { dashInitials } from '@/ui/dashboard/avatars';
 import { RankBadge } from '@/ui/dashboard/RankBadge';
 
 import type { RivalStanding } from './records';
@@ -34,7 +33,7 @@ export const RivalRow = memo(function RivalRow({ rival, index, onTouch, onOpen, 
     >
       <View style={styles.head}>
         <RankBadge index={index} />
-        <Avatar initials={dashInitials(name)} uri={logo} />
+        <Avatar name={name} uri={logo} />
         <View style={styles.words}>
           <Text weight="extrabold" numberOfLines={2}>
             {name}

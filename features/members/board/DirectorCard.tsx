@@ -6,7 +6,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Card, Eyebrow, Icon, MetaLine, PhoneLine, PhotoViewer, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
-import { dashInitials } from '@/ui/dashboard/avatars';
 import { PhotoButton } from '@/ui/media/PhotoButton';
 
 import type { BoardDirector } from './records';
@@ -26,7 +25,7 @@ export function DirectorCard({ director, color, onMenu }: Props) {
     <Card lifted padding={13} style={styles.card}>
       <View style={styles.head}>
         <PhotoButton onPress={avatarUrl ? () => enlarge(true) : undefined}>
-          <Avatar size={46} initials={dashInitials(name)} uri={avatarUrl} color={color} />
+          <Avatar size={46} name={name} uri={avatarUrl} color={color} />
         </PhotoButton>
         <View style={styles.words}>
           <View style={styles.name}>

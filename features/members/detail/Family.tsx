@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Card, PhotoViewer, Pill, SectionHead, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { dashInitials } from '@/ui/dashboard/avatars';
 import { PhotoButton } from '@/ui/media/PhotoButton';
 
 import type { Dependent } from '../club/dependents';
@@ -22,7 +21,7 @@ export function Family({ family }: { family: readonly Dependent[] }) {
       {family.map((dependent, place) => (
         <Card key={place} padding={12} style={styles.row}>
           <PhotoButton onPress={dependent.avatarUrl ? () => enlarge(dependent) : undefined}>
-            <Avatar size={42} initials={dashInitials(dependent.name)} uri={dependent.avatarUrl} />
+            <Avatar size={42} name={dependent.name} uri={dependent.avatarUrl} />
           </PhotoButton>
           <View style={styles.words}>
             <Text weight="extrabold" numberOfLines={2}>

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 
 import { ActionMenu } from '@/shell/uiKit';
-import { dashInitials } from '@/ui/dashboard/avatars';
 import type { SheetAction } from '@/ui/sheet/actions';
 
 interface Props extends Pick<ComponentProps<typeof ActionMenu>, 'status' | 'subtitle' | 'destructive'> {
@@ -18,7 +17,7 @@ export function PersonMenu({ person, actions, ...menu }: Props) {
       {...menu}
       visible={person !== null}
       title={person?.name ?? ''}
-      avatar={person ? { initials: dashInitials(person.name), uri: person.avatarUrl } : undefined}
+      avatar={person ? { name: person.name, uri: person.avatarUrl } : undefined}
       actions={actions.filter((action) => action !== false)}
     />
   );

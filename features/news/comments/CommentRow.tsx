@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useAuthStore } from '@/core/session/authStore';
-import { initialsOf, readUserId } from '@/core/session/identity';
+import { readUserId } from '@/core/session/identity';
 import type { NewsComment } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Pill, Text } from '@/shell/uiKit';
@@ -38,7 +38,7 @@ export function CommentRow({ comment, day, now, onDelete }: Props) {
         <Avatar
           size={38}
           rounded={19}
-          initials={initialsOf(name)}
+          name={name}
           uri={author?.avatarUrl}
           color={
             own ? colors.navy : avatarColor([...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0))

@@ -8,9 +8,8 @@ import { ActionMenu, Avatar, Card, MetaLine, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { heardAs } from '@/ui/base/heardAs';
 import { IconButton } from '@/ui/base/IconButton';
-import { dashInitials } from '@/ui/dashboard/avatars';
-import type { SheetAction } from '@/ui/sheet/actions';
 import { InSight } from '@/ui/screen/InSight';
+import type { SheetAction } from '@/ui/sheet/actions';
 
 import { categoryLook, eventMoment, htmlToText, plainText, writtenDay } from '../shared/words';
 import { Cover } from './Cover';
@@ -41,7 +40,7 @@ export const NewsCard = memo(({ post, hiddenView, actions }: Props) => {
           <Avatar
             size={24}
             rounded={12}
-            initials={dashInitials(post.author?.name ?? '')}
+            name={post.author?.name ?? ''}
             uri={post.author?.avatarUrl}
             color={colors.navy}
           />

@@ -5,7 +5,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Card, Icon, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { medalPlate } from '@/theme/medals';
-import { dashInitials } from '@/ui/dashboard/avatars';
 
 import type { Metric } from './columns';
 import type { Standing } from './records';
@@ -50,7 +49,7 @@ function Place({ place, row, metric, onOpen }: PlaceProps) {
     >
       <Icon name="emoji_events" size={isFirst ? 24 : 18} color={background} />
       <View style={[styles.ring, { borderColor: background, borderRadius: size }]}>
-        <Avatar initials={dashInitials(name)} uri={imageUrl} size={size} rounded={size / 2} />
+        <Avatar name={name} uri={imageUrl} size={size} rounded={size / 2} />
         <View style={[styles.badge, { backgroundColor: background }]}>
           <Text size="micro" weight="extrabold" color={color}>
             {place}

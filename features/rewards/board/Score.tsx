@@ -5,7 +5,6 @@ import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, DetailGrid, Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { dashInitials } from '@/ui/dashboard/avatars';
 
 import { medalWord } from '../words';
 import type { Medals, Standing } from './records';
@@ -23,7 +22,7 @@ export function Score({
   return (
     <>
       <View style={styles.panel}>
-        <Avatar initials={dashInitials(name)} uri={imageUrl} size={56} rounded={radius.xl} />
+        <Avatar name={name} uri={imageUrl} size={56} rounded={radius.xl} />
         <View style={styles.words}>
           <Text size="display" weight="extrabold" color={colors.brandInk}>
             {grouped(points)}

@@ -6,7 +6,6 @@ import { Avatar, Card, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { heardAs } from '@/ui/base/heardAs';
 import { hint } from '@/ui/base/hint';
-import { dashInitials } from '@/ui/dashboard/avatars';
 import { RankBadge } from '@/ui/dashboard/RankBadge';
 import { Rows } from '@/ui/list/Rows';
 
@@ -75,7 +74,7 @@ const Name = memo(function Name({ row, groups, onOpen }: RowProps) {
       style={({ pressed }) => [styles.row, styles.name, pressed && styles.pressed]}
     >
       <RankBadge index={rank - 1} />
-      <Avatar initials={dashInitials(name)} uri={imageUrl} size={28} />
+      <Avatar name={name} uri={imageUrl} size={28} />
       <Text size="small" weight="bold" numberOfLines={2} style={styles.words}>
         {name}
       </Text>

@@ -1,6 +1,5 @@
 import { Pressable, View } from 'react-native';
 
-import { initialsOf } from '@/core/session/identity';
 import { Avatar, FormModal, FormTextInput, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet, themedValue } from '@/theme';
 import { withoutSave } from '@/ui/form/useFormSave';
@@ -64,7 +63,7 @@ export function SendModal({ visible, onClose, onSend }: Props) {
               accessibilityLabel={`${name}, @${handle}`}
               style={({ pressed }) => [styles.row, index > 0 && styles.divided, pressed && styles.pressed]}
             >
-              <Avatar initials={initialsOf(name)} size={40} color={tint} fg={color} />
+              <Avatar name={name} size={40} color={tint} fg={color} />
               <View style={styles.words}>
                 <Text weight="bold">{name}</Text>
                 <Text size="small" color={colors.muted}>{`@${handle}`}</Text>

@@ -2,11 +2,11 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLayoutRTL } from '@/platform/layoutDirection';
-import { useWayTo } from '@/shell/wayTo';
 import { Avatar, Pill, ProgressBar, Text } from '@/shell/uiKit';
+import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
-import { avatarColor, dashInitials } from '@/ui/dashboard/avatars';
+import { avatarColor } from '@/ui/dashboard/avatars';
 import { dashRowStyle } from '@/ui/dashboard/DashRow';
 import { EmptyNote, ListCard } from '@/ui/dashboard/OverviewCard';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
@@ -34,7 +34,7 @@ export function TopPerformers({ sportId }: { sportId: string }) {
             a11yLabel={t('sports.overview.a11y.openPlayer', { name })}
             style={dashRowStyle()}
           >
-            <Avatar initials={dashInitials(name)} uri={iconUrl} color={avatarColor(index)} size={scale(38)} />
+            <Avatar name={name} uri={iconUrl} color={avatarColor(index)} size={scale(38)} />
             <View style={styles.words}>
               <Text size="small" weight="bold" numberOfLines={1}>
                 {name}

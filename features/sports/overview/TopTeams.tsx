@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, RadialProgress, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
-import { avatarColor, dashInitials } from '@/ui/dashboard/avatars';
+import { avatarColor } from '@/ui/dashboard/avatars';
 import { dashRowStyle } from '@/ui/dashboard/DashRow';
 import { EmptyNote, ListCard } from '@/ui/dashboard/OverviewCard';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
@@ -37,7 +37,7 @@ export function TopTeams({ sportId, onOpenTeam, onViewAllTeams }: Props) {
           style={dashRowStyle()}
         >
           <RankBadge index={index} />
-          <Avatar initials={dashInitials(name)} uri={iconUrl} color={avatarColor(index)} size={scale(38)} />
+          <Avatar name={name} uri={iconUrl} color={avatarColor(index)} size={scale(38)} />
           <View style={styles.words}>
             <Text size="small" weight="bold" numberOfLines={1}>
               {name}

@@ -4,11 +4,11 @@ import { formatTime12 } from '@/core/dates/timeValues';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { useWayTo } from '@/shell/wayTo';
 import { Avatar, Icon, Text } from '@/shell/uiKit';
+import { useWayTo } from '@/shell/wayTo';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
-import { avatarColor, dashInitials } from '@/ui/dashboard/avatars';
+import { avatarColor } from '@/ui/dashboard/avatars';
 import { dashRowStyle } from '@/ui/dashboard/DashRow';
 import { EmptyNote, ListCard } from '@/ui/dashboard/OverviewCard';
 import { PressableRow } from '@/ui/dashboard/PressableRow';
@@ -32,12 +32,7 @@ export function UpcomingMatches({ sportId }: { sportId: string }) {
         const type = kind && t.code('fixtures.type', kind);
         return (
           <PressableRow key={id} onPress={openMatches} a11yLabel={name} style={dashRowStyle()}>
-            <Avatar
-              initials={dashInitials(type || title)}
-              color={avatarColor(index)}
-              size={scale(38)}
-              rounded={radius.sm}
-            />
+            <Avatar name={type || title} color={avatarColor(index)} size={scale(38)} rounded={radius.sm} />
             <View style={styles.words}>
               <Text size="small" weight="bold" numberOfLines={2}>
                 {name}

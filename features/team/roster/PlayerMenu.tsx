@@ -2,7 +2,6 @@ import type { TeamPerson } from '@/data/teams/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu } from '@/shell/uiKit';
-import { dashInitials } from '@/ui/dashboard/avatars';
 import type { SheetAction } from '@/ui/sheet/actions';
 
 type Act = (player: TeamPerson) => void;
@@ -38,7 +37,7 @@ export function PlayerMenu({ player, onClose, onEditStatus, onCaptain, onUnassig
       onClose={onClose}
       title={name}
       subtitle={inOneLine(statuses.map((status) => t.code('athletes.playerStatus', status)))}
-      avatar={{ initials: dashInitials(name), uri: imageUrl }}
+      avatar={{ name, uri: imageUrl }}
       status={isCaptain ? { label: t('sports.teamDetail.captain'), tone: 'warning' } : undefined}
       actions={actions}
       destructive={

@@ -5,7 +5,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { DetailGrid, OverlayNote, FormSection, PersonIdentity } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { dashInitials } from '@/ui/dashboard/avatars';
 
 import { MedalBadge } from '../parts/MedalBadge';
 import type { TrophyEntry } from './records';
@@ -21,7 +20,7 @@ export function Achievement({ entry }: { entry: TrophyEntry }) {
       <View style={styles.winner}>
         <PersonIdentity
           name={winnerName(entry, t)}
-          initials={dashInitials(player.name)}
+          initials={player.name ? undefined : '—'}
           avatarUrl={player.iconUrl}
           meta={player.code && t('trophyTrail.detail.memberId', { id: player.code })}
         />

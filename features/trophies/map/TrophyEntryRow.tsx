@@ -8,7 +8,6 @@ import { longDate } from '@/i18n/writtenDate';
 import { Avatar, Icon, MetaLine, RowCard, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { medalPlate } from '@/theme/medals';
-import { dashInitials } from '@/ui/dashboard/avatars';
 
 import { MedalBadge } from '../parts/MedalBadge';
 import { medalLabel } from '../words';
@@ -32,7 +31,7 @@ export const TrophyEntryRow = memo(function TrophyEntryRow({ entry, onOpen }: Pr
       style={styles.row}
     >
       <View style={[styles.strip, { backgroundColor: medalPlate(medal).background }]} />
-      <Avatar initials={dashInitials(player.name)} uri={player.iconUrl} size={38} />
+      <Avatar name={player.name} uri={player.iconUrl} size={38} />
       <View style={styles.words}>
         <Text weight="extrabold" numberOfLines={1}>
           {name}

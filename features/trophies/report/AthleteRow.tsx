@@ -6,7 +6,6 @@ import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Icon, RowCard, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { dashInitials } from '@/ui/dashboard/avatars';
 import { RankBadge } from '@/ui/dashboard/RankBadge';
 
 import { MedalCount } from '../parts/MedalCount';
@@ -27,7 +26,7 @@ export const AthleteRow = memo(function AthleteRow({ athlete, onOpen }: Props) {
       style={styles.row}
     >
       <RankBadge index={rank - 1} />
-      <Avatar initials={dashInitials(name)} uri={iconUrl} />
+      <Avatar name={name} uri={iconUrl} />
       <View style={styles.words}>
         <Text weight="extrabold" numberOfLines={1}>
           {name || '—'}

@@ -14,7 +14,6 @@ import {
 import { useWayTo } from '@/shell/wayTo';
 import { themedStyleSheet } from '@/theme';
 import { medalDot } from '@/theme/medals';
-import { dashInitials } from '@/ui/dashboard/avatars';
 
 import type { TrophyFilterValues } from '../filters/values';
 import { useAthleteTrophyDetail } from '../hooks';
@@ -57,7 +56,7 @@ export function AthleteTrophySheet({ athlete, filters, onClose }: Props) {
       }
     >
       <View style={styles.identity}>
-        <Avatar initials={dashInitials(athlete.name)} uri={iconUrl} size={48} />
+        <Avatar name={athlete.name} uri={iconUrl} size={48} />
         <MedalTotal total={summary.total} />
         <View style={styles.badge}>
           <MedalBadge medal="gold" size={38} />

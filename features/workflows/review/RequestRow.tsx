@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { initialsOf } from '@/core/session/identity';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -36,7 +35,7 @@ export const RequestRow = memo(({ request, actions }: Props) => {
         style={({ pressed }) => [styles.body, pressed && styles.pressed]}
       >
         <View style={styles.line}>
-          <Avatar initials={initialsOf(requester) || '—'} size={40} />
+          <Avatar name={requester} size={40} />
           <View style={styles.words}>
             <Text weight="bold" numberOfLines={1}>
               {requester || '—'}

@@ -1,6 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu } from '@/shell/uiKit';
-import { dashInitials } from '@/ui/dashboard/avatars';
 
 import { ruleName } from '../words';
 import type { AnomalyAlert } from './records';
@@ -23,7 +22,7 @@ export function AlertMenu({ alert, actions, onClose }: Props) {
       title={alert?.coach.name || '—'}
       subtitle={alert && ruleName(alert)}
       subtitleIcon="rule"
-      avatar={alert && { initials: dashInitials(alert.coach.name), uri: alert.coach.avatarUrl }}
+      avatar={alert && { name: alert.coach.name, uri: alert.coach.avatarUrl }}
       status={alert && statusChip(alert.status, t)}
       actions={actions}
     />

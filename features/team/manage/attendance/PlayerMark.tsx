@@ -8,7 +8,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Card, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { hint } from '@/ui/base/hint';
-import { dashInitials } from '@/ui/dashboard/avatars';
 import { PhotoButton } from '@/ui/media/PhotoButton';
 
 import type { Lock } from './LockNotice';
@@ -31,7 +30,7 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
   return (
     <Card about={name} padding={0} style={[styles.card, present && styles.present]}>
       <PhotoButton onPress={imageUrl ? () => onPhoto(player) : undefined} style={styles.photo}>
-        <Avatar initials={dashInitials(name)} uri={imageUrl} />
+        <Avatar name={name} uri={imageUrl} />
       </PhotoButton>
       <Pressable
         onPress={() => onMark?.(record)}

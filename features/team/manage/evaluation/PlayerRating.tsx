@@ -8,7 +8,6 @@ import type { Namesake } from '@/features/athletes/shared/people/useNamesakes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, Avatar, Card } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { dashInitials } from '@/ui/dashboard/avatars';
 import { pickPhoto } from '@/ui/form/field/pickPhoto';
 
 import { LowScoreBox } from './LowScoreBox';
@@ -59,7 +58,7 @@ export const PlayerRating = memo(function PlayerRating({ player, color, draft, s
   return (
     <Card padding={12} style={styles.card}>
       <View style={styles.head}>
-        <Avatar initials={dashInitials(name)} uri={imageUrl} color={color} />
+        <Avatar name={name} uri={imageUrl} color={color} />
         <PlayerName player={player} weight="extrabold" />
         {saving && <ActivityIndicator size="small" color={colors.brandInk} />}
       </View>
