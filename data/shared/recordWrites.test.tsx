@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { startClub } from '@/club-server/testing';
-import { getStarCategories } from '@/data/players/calls';
+import { getPlayers, getStarCategories } from '@/data/players/calls';
 import { useDeletePlayer, useAthletes, usePlayers, useUpdatePlayerStar } from '@/data/players/hooks';
 import { useTeamPlayers } from '@/data/teams/hooks';
 
@@ -49,6 +49,21 @@ test('a small change stands in every list at once; of a long one only its page i
   const { name } = (await getStarCategories()).find(({ id }) => id === star.starCategoryId) ?? {};
   await waitFor(() => expect(rows()[1]?.category).toBe(name));
   expect(asked('/athletes-list/')).toBe(athletePages + 1);
+});
+
+test('whoever moves up when a player of a long list is deleted is not skipped', async () => {
+  const { result } = renderInApp(() => ({ players: usePlayers(), remove: useDeletePlayer() }));
+  const pages = () => result.current.players.data?.pages ?? [];
+  const more = () => act(() => result.current.players.fetchNextPage());
+  await waitFor(() => expect(pages()).toHaveLength(1));
+  while (pages().length < 6) await more();
+
+  await act(() => result.current.remove.mutateAsync(pages()[2]?.items[0]?.id ?? ''));
+  await waitFor(() => expect(pages()[5]?.items).toHaveLength(20));
+  await more();
+  const registered = await Promise.all(pages().map((_page, index) => getPlayers(index + 1)));
+  const idsOf = (list: typeof registered) => list.flatMap(({ items }) => items.map(({ id }) => id));
+  expect(idsOf(pages())).toEqual(idsOf(registered));
 });
 
 test('a deleted player leaves the roster and is counted no more, and is back when the server refuses', async () => {

@@ -4,7 +4,8 @@ import type { InfiniteData, MutationMeta, Query, QueryClient, QueryKey } from '@
 import { useMutationOnce } from '@/core/server/once';
 
 import { isLong, withRow } from './lists';
-import type { HeldList, Page } from './lists';
+import type { HeldList } from './lists';
+import type { PageResult } from './pages';
 import { recordAmong } from './rows';
 import type { RowId } from './rows';
 
@@ -106,16 +107,36 @@ async function readRow(
   id: string,
   isWanted: () => boolean,
 ): Promise<void> {
-  const { pages, pageParams } = query.state.data as InfiniteData<Page<RowId>>;
-  const place = pages.findIndex(({ items }) => recordAmong(items, id));
+  const { pages, pageParams } = query.state.data as Pages;
+  const found = pages.findIndex(({ items }) => recordAmong(items, id));
+  // Where a record has left, the others move up: the last page has got some that the next one won't bring.
+  const place = found < 0 ? pages.length - 1 : found;
   const { queryFn, meta } = query.options;
-  if (place < 0 || typeof queryFn !== 'function') return;
+  if ((found < 0 && !pages[place]?.nextPage) || typeof queryFn !== 'function') return;
   try {
     const { signal } = new AbortController();
     const asked = { client: queries, queryKey: query.queryKey, meta, signal, pageParam: pageParams[place] };
-    const row = recordAmong(((await queryFn(asked)) as Page<RowId>).items, id);
-    if (row && isWanted()) replaceData<RowId>(query, (held) => withRow(held, id, () => row));
+    const page = (await queryFn(asked)) as PageResult<RowId>;
+    const row = recordAmong(page.items, id);
+    if (!isWanted()) return;
+    if (row) replaceData<RowId>(query, (held) => withRow(held, id, () => row));
+    else if (found < 0) {
+      // A page on its way would come with the list as it was.
+      await queries.cancelQueries({ queryKey: query.queryKey, exact: true });
+      query.setState({ data: withNewRows(query.state.data as Pages, place, page) });
+    }
   } catch {
     query.invalidate();
   }
+}
+
+type Pages = InfiniteData<PageResult<RowId>>;
+
+function withNewRows(held: Pages, place: number, page: PageResult<RowId>): Pages {
+  const known = new Set(held.pages.flatMap(({ items }) => items.map(({ id }) => id)));
+  const joining = page.items.filter(({ id }) => !known.has(id));
+  const pages = held.pages.map((one, index) =>
+    index === place ? { ...page, items: [...one.items, ...joining] } : one,
+  );
+  return { ...held, pages };
 }
