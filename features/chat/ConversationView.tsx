@@ -10,8 +10,7 @@ import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { ModalLayer } from '@/ui/base/ModalLayer';
 import { useMotion } from '@/ui/base/motion';
-import { KitInput } from '@/ui/form/field/KitInput';
-import { useUnsent } from '@/ui/form/useUnsent';
+import { MessageWriter } from '@/ui/form/MessageWriter';
 import { KeyboardRoom } from '@/ui/screen/keyboard';
 import { BrandGround } from '@/ui/surface/BrandGround';
 
@@ -130,26 +129,18 @@ function Thread({ chat: { id, kind } }: { chat: ChatEntry }) {
 function Composer({ id }: { id: string }) {
   const { t } = useTranslation();
   const { mutateAsync } = useSendMessage(id);
-  const { text, type, isReady, submit } = useUnsent(`chat ${id}`, mutateAsync, t('common.error'));
   return (
     <View style={styles.composer}>
-      <IconButton icon="add" label={t('chat.addAttachment')} onPress={nothingYet} />
-      <KitInput
-        multiline
-        value={text}
-        onChangeText={type}
+      <MessageWriter
+        place={`chat ${id}`}
+        send={mutateAsync}
+        failTitle={t('common.error')}
         placeholder={t('chat.messagePlaceholder')}
-        accessibilityLabel={t('chat.message')}
-        style={styles.input}
-      />
-      <IconButton
-        icon="send"
-        label={t('chat.send')}
-        onPress={submit}
-        disabled={!isReady}
-        color={isReady ? colors.onGold : colors.faint}
-        background={isReady ? colors.gold : colors.segment}
-      />
+        label={t('chat.message')}
+        sendLabel={t('chat.send')}
+      >
+        <IconButton icon="add" label={t('chat.addAttachment')} onPress={nothingYet} />
+      </MessageWriter>
     </View>
   );
 }
@@ -161,15 +152,5 @@ const styles = themedStyleSheet((palette) => ({
   body: { flex: 1 },
   thread: { flex: 1 },
   messages: { flexGrow: 1, justifyContent: 'flex-end', padding: 14 },
-  composer: { flexDirection: 'row', alignItems: 'flex-end', gap: 6, paddingHorizontal: 10 },
-  input: {
-    maxHeight: 110,
-    minHeight: 44,
-    paddingVertical: 12,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderColor: palette.borderStrong,
-    borderRadius: 22,
-    backgroundColor: palette.surface,
-  },
+  composer: { paddingHorizontal: 10 },
 }));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { AddButton } from '@/ui/form/field/AddButton';
 import { FieldLabel } from '@/ui/form/field/FieldLabel';
 import { FormCheckbox } from '@/ui/form/field/FormCheckbox';
 import { FormChoice } from '@/ui/form/field/FormChoice';
@@ -12,11 +13,13 @@ import { FormTextArea } from '@/ui/form/field/FormTextArea';
 import { FormTextInput } from '@/ui/form/field/FormTextInput';
 import { FormTimeField } from '@/ui/form/field/FormTimeField';
 import { FormToggle } from '@/ui/form/field/FormToggle';
+import { ListedItem } from '@/ui/form/field/ListedItem';
 import { LockedField } from '@/ui/form/field/LockedField';
 import type { PickedPhoto } from '@/ui/form/field/photos';
 import { PinField } from '@/ui/form/field/PinField';
 import { FormCard } from '@/ui/form/FormCard';
 import { FormSection } from '@/ui/form/FormSection';
+import { MessageWriter } from '@/ui/form/MessageWriter';
 import { Card } from '@/ui/surface/Card';
 
 import type { GalleryPiece } from '../registry';
@@ -262,12 +265,47 @@ function FormCards() {
   );
 }
 
+function Gathered() {
+  const { t } = useTranslation();
+  const [names, setNames] = useState(['Omar Hassan', t('sports.teamForm.addSubtitle')]);
+  return (
+    <Card style={{ gap: 8 }}>
+      {names.map((name) => (
+        <ListedItem
+          key={name}
+          icon="person"
+          text={name}
+          removeLabel={t('common.remove')}
+          onRemove={() => setNames(names.filter((other) => other !== name))}
+        />
+      ))}
+      <ListedItem
+        stored
+        icon="description"
+        text="Contract.pdf"
+        removeLabel={t('common.delete')}
+        onRemove={() => {}}
+      />
+      <AddButton label={t('common.add')} onPress={() => setNames([...names, String(names.length)])} />
+      <MessageWriter
+        place="gallery"
+        send={() => Promise.resolve()}
+        failTitle={t('common.error')}
+        placeholder={t('chat.messagePlaceholder')}
+        label={t('chat.message')}
+        sendLabel={t('chat.send')}
+      />
+    </Card>
+  );
+}
+
 export const pieces: GalleryPiece[] = [
   { name: 'Text fields', render: () => <TextFields /> },
   { name: 'Choices', render: () => <Choices /> },
   { name: 'Time fields', render: () => <TimeFields /> },
   { name: 'Photo fields', render: () => <PhotoFields /> },
   { name: 'Phone fields', render: () => <PhoneFields /> },
+  { name: 'What a form gathers', render: () => <Gathered /> },
   { name: 'FormCard', render: () => <FormCards /> },
   { name: 'FormModal', render: () => <FormDialogs /> },
 ];

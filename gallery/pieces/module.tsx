@@ -4,6 +4,8 @@ import { View } from 'react-native';
 import { ApiError } from '@/core/server/api';
 import type { GalleryPiece } from '@/gallery/registry';
 import { useTranslation } from '@/i18n/useTranslation';
+import { colors } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
 import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
 import { TextButton } from '@/ui/base/TextButton';
@@ -15,6 +17,7 @@ import { FigureLine } from '@/ui/module/FigureLine';
 import { FilterChips } from '@/ui/module/FilterChips';
 import { FilterLine } from '@/ui/module/FilterLine';
 import { FilterPicker } from '@/ui/module/FilterPicker';
+import { Legend } from '@/ui/module/Legend';
 import { MetaLine, NoteLine } from '@/ui/module/MetaLine';
 import { ModuleHero } from '@/ui/module/ModuleHero';
 import { PersonIdentity } from '@/ui/module/PersonIdentity';
@@ -52,17 +55,10 @@ function Heroes() {
     subtitle: t('more.tools.medical.desc'),
     icon: 'medical_services',
   } as const;
-  const stats = [
-    { key: 'players', label: t('athletes.tab.players'), value: '128' },
-    { key: 'teams', label: t('sports.teams'), value: '9', loading: true },
-    { key: 'sports', label: t('nav.sports'), value: '12,480' },
-    { key: 'more', label: t('nav.more'), value: '4' },
-  ];
   return (
     <>
       <ModuleHero {...hero} />
-      <ModuleHero {...hero} stats={stats.slice(0, 3)} />
-      <ModuleHero {...hero} stats={stats} />
+      <ModuleHero {...hero} icon={undefined} isFigure title="1,250" />
     </>
   );
 }
@@ -246,6 +242,18 @@ export const pieces: GalleryPiece[] = [
   { name: 'ModuleHero', render: () => <Heroes /> },
   { name: 'SectionHead', render: () => <Headings /> },
   { name: 'CountTile', render: () => <Tiles /> },
+  {
+    name: 'Legend',
+    render: () => (
+      <Legend
+        entries={[
+          { label: 'Open', color: colors.green },
+          { label: 'Partly booked', color: colors.gold },
+          { label: 'Starred', mark: <Icon name="star" size={14} color={colors.accentInk} /> },
+        ]}
+      />
+    ),
+  },
   { name: 'FactGrid', render: () => <FactCards /> },
   { name: 'RowCard', render: () => <Rows /> },
   { name: 'FilterPicker', render: () => <Filters /> },

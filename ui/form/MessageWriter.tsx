@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { IconButton } from '@/ui/base/IconButton';
+
+import { KitInput } from './field/KitInput';
+import { useUnsent } from './useUnsent';
+
+interface Props {
+  /** What the line belongs to: its words wait there until they are sent. */
+  place: string;
+  send: (text: string) => Promise<unknown>;
+  failTitle: string;
+  /** The one before is still on its way, and the next must wait for it. */
+  busy?: boolean;
+  placeholder: string;
+  label: string;
+  sendLabel: string;
+  /** Before the words: what else can be sent. */
+  children?: ReactNode;
+}
+
+/** A line to write and send, under what has been said. */
+export function MessageWriter({ place, send, failTitle, busy = false, children, ...words }: Props) {
+  const { text, type, isReady, submit } = useUnsent(place, send, failTitle);
+  const ready = isReady && !busy;
+  return (
+    <View style={[styles.writer, !children && styles.inset]}>
+      {children}
+      <KitInput
+        multiline
+        value={text}
+        onChangeText={type}
+        placeholder={words.placeholder}
+        accessibilityLabel={words.label}
+        style={styles.input}
+      />
+      <IconButton
+        icon="send"
+        label={words.sendLabel}
+        onPress={submit}
+        disabled={!ready}
+        busy={busy}
+        color={ready ? colors.onGold : colors.faint}
+        background={ready ? colors.gold : colors.segment}
+      />
+    </View>
+  );
+}
+
+const styles = themedStyleSheet((palette) => ({
+  writer: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 8,
+    padding: 5,
+    borderWidth: 1,
+    borderColor: palette.borderStrong,
+    borderRadius: radius.xxl + 8,
+    backgroundColor: palette.surface,
+  },
+  inset: { paddingStart: 14 },
+  input: { maxHeight: 96, minHeight: 44, paddingVertical: 12 },
+}));
