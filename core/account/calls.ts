@@ -3,7 +3,6 @@ import type { AccountProfile } from '@/core/account/records';
 import { apiClient } from '@/core/server/api';
 import { appendFile } from '@/core/server/files';
 import type { PickedFile } from '@/core/server/files';
-import { pickArray, asRecord } from '@/core/server/readers';
 
 type Id = string | number;
 
@@ -26,20 +25,8 @@ export interface ProfilePatch {
   avatar?: PickedFile | null;
 }
 
-/** As the server sends it. */
-export interface TrustedDevice {
-  id: Id;
-  label?: string | null;
-  last_used?: string | null;
-}
-
 export async function getAccountProfile(): Promise<AccountProfile> {
   return toAccountProfile(await apiClient('/user-generals/profile/'));
-}
-
-export async function getMyTrustedDevices(): Promise<TrustedDevice[]> {
-  const answer = asRecord(await apiClient('/user-generals/trusted-devices/'));
-  return pickArray(answer?.results, []) as TrustedDevice[];
 }
 
 /** Changes a profile, that of the user or of somebody else. */

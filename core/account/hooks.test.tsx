@@ -8,7 +8,7 @@ import { startClub } from '@/club-server/testing';
 import type { TestClub } from '@/club-server/testing';
 
 import { updateProfile } from './calls';
-import { useMyTrustedDevices, useSessionIdentity, useUpdateProfile } from './hooks';
+import { useSessionIdentity, useUpdateProfile } from './hooks';
 import * as config from '../config';
 import { currentSession } from '../session/liveSession';
 import { queryClient } from '../server/queryClient';
@@ -34,10 +34,9 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 
 test('a saved profile is at once what the app calls its user', async () => {
-  const { result } = renderHook(
-    () => ({ update: useUpdateProfile(), identity: useSessionIdentity(), devices: useMyTrustedDevices() }),
-    { wrapper },
-  );
+  const { result } = renderHook(() => ({ update: useUpdateProfile(), identity: useSessionIdentity() }), {
+    wrapper,
+  });
   await expect(result.current.update.mutateAsync({})).rejects.toThrow('No signed-in user to update.');
 
   act(() => currentSession().signIn(club.tokenFor('coach'), { id: '2' }));
@@ -46,7 +45,6 @@ test('a saved profile is at once what the app calls its user', async () => {
   expect(body()).toEqual({ user_id: 2, first_name: 'Omar Ali' });
   expect(currentSession().user).toMatchObject({ first_name: 'Omar Ali' });
   await waitFor(() => expect(result.current.identity.name).toBe('Omar Ali Farouk'));
-  expect(result.current.devices.data).toEqual([]);
 
   expect(result.current.identity.avatarUrl).toMatch('person/2');
   await act(() => result.current.update.mutateAsync({ avatar: null }));

@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { getAccountProfile, getMyTrustedDevices, updateProfile } from '@/core/account/calls';
+import { getAccountProfile, updateProfile } from '@/core/account/calls';
 import type { ProfilePatch } from '@/core/account/calls';
 import { toAccountProfile, withUserFallbacks } from '@/core/account/records';
 import type { AccountProfile } from '@/core/account/records';
@@ -23,15 +23,6 @@ export function useAccountProfile() {
     queryFn: readOwnProfile,
     enabled: isAuthenticated,
     staleTime: 300_000,
-  });
-}
-
-export function useMyTrustedDevices() {
-  const { isAuthenticated } = useAuthStore();
-  return useQuery({
-    queryKey: [ACCOUNT_PROFILE_KEY, 'trusted-devices'],
-    queryFn: getMyTrustedDevices,
-    enabled: isAuthenticated,
   });
 }
 

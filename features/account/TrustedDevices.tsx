@@ -1,5 +1,5 @@
-import type { TrustedDevice } from '@/core/account/calls';
-import { useMyTrustedDevices } from '@/core/account/hooks';
+import { useTrustedDevices } from '@/data/users/trustedDevices';
+import type { TrustedDevice } from '@/data/users/trustedDevices';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longMoment } from '@/i18n/writtenMoment';
 import { Card, EmptyState, QueryBoundary, SectionHead } from '@/shell/uiKit';
@@ -9,9 +9,9 @@ import { InfoRow } from './InfoRow';
 /** Where the user signs in without a code. */
 export function TrustedDevices() {
   const { t } = useTranslation();
-  const devices = useMyTrustedDevices();
-  const lastUse = ({ last_used }: TrustedDevice) =>
-    last_used ? t('account.lastUsed', { date: longMoment(last_used) }) : t('account.neverUsed');
+  const devices = useTrustedDevices();
+  const lastUse = ({ lastUsed }: TrustedDevice) =>
+    lastUsed ? t('account.lastUsed', { date: longMoment(lastUsed) }) : t('account.neverUsed');
   return (
     <>
       <SectionHead icon="devices" title={t('account.trustedDevices')} />

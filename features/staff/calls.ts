@@ -1,11 +1,11 @@
 import { apiClient } from '@/core/server/api';
 import { path } from '@/core/server/path';
-import { asRecord, pickArray, unwrap } from '@/core/server/readers';
+import { unwrap } from '@/core/server/readers';
 import { idSent, recordIn } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
 
-import { toPersonaDetails, toTrustedDevice } from './records';
-import type { NamedRow, Owner, PersonaDetails, TrustedDevice } from './records';
+import { toPersonaDetails } from './records';
+import type { NamedRow, Owner, PersonaDetails } from './records';
 
 export async function getPersonaDetails(profileKey: string): Promise<PersonaDetails | null> {
   const answer = await apiClient(path`/stakeholders_dashboard/personas-details/?id=${profileKey}`);
@@ -103,16 +103,3 @@ export function saveEmergencyContact(personaId: string, input: ContactInput, id?
 
 export const deleteEmergencyContact = (personaId: string, id: string) =>
   remove(path`/user-generals/emergency-contacts/${personaId}/${id}/`);
-
-export async function getTrustedDevices(personaId: string): Promise<TrustedDevice[]> {
-  const answer = await apiClient(path`/user-generals/trusted-devices/?user_id=${personaId}`);
-  return pickArray(asRecord(answer)?.results, []).map(toTrustedDevice);
-}
-
-/** Signs the person out there; without an id on all of them. */
-export const revokeTrustedDevice = (personaId: string, id?: string) =>
-  remove(
-    id === undefined
-      ? path`/user-generals/trusted-devices/?user_id=${personaId}`
-      : path`/user-generals/trusted-devices/${id}/?user_id=${personaId}`,
-  );

@@ -9,8 +9,6 @@ import {
   deleteEmergencyContact,
   deleteNamedRow,
   getPersonaDetails,
-  getTrustedDevices,
-  revokeTrustedDevice,
   saveEducation,
   saveEmergencyContact,
   saveNamedRow,
@@ -20,21 +18,11 @@ import {
 import type { ContactInput, EducationInput, NamedList, PersonalInfo } from './calls';
 import type { Owner } from './records';
 
-const TRUSTED_DEVICES_KEY = 'trusted-devices';
-
 export function usePersonaDetails(profileKey: string) {
   return useSessionQuery({
     queryKey: [PERSONA_DETAILS_KEY, profileKey],
     queryFn: () => getPersonaDetails(profileKey),
     enabled: profileKey !== '',
-  });
-}
-
-export function useTrustedDevices(personaId: string) {
-  return useSessionQuery({
-    queryKey: [TRUSTED_DEVICES_KEY, personaId],
-    queryFn: () => getTrustedDevices(personaId),
-    enabled: personaId !== '',
   });
 }
 
@@ -81,14 +69,3 @@ export const useSaveEmergencyContact = (owner: Owner) =>
 
 export const useDeleteEmergencyContact = (owner: Owner) =>
   useRemoval(owner, (id) => deleteEmergencyContact(owner.personaId, id));
-
-/** Of one device, or without an id of all. */
-export const useRevokeTrustedDevice = (personaId: string) =>
-  useWriteInList(
-    (id: string | undefined) => revokeTrustedDevice(personaId, id),
-    () => [
-      [TRUSTED_DEVICES_KEY, personaId],
-      [ACCOUNT_PROFILE_KEY, 'trusted-devices'],
-    ],
-    'deleted',
-  );

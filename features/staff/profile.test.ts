@@ -1,12 +1,11 @@
 import { startClub } from '@/club-server/testing';
 import { testInClub } from '@/data/shared/testing';
+import { getTrustedDevices, revokeTrustedDevice } from '@/data/users/trustedDevices';
 
 import {
   deleteEmergencyContact,
   deleteNamedRow,
   getPersonaDetails,
-  getTrustedDevices,
-  revokeTrustedDevice,
   saveEducation,
   saveEmergencyContact,
   saveNamedRow,

@@ -105,15 +105,3 @@ const toNamedRow = (row: unknown, position: number): NamedRow => ({
 
 /** A date that can't be read stays as it is stored: saving must not empty it. */
 const dayOf = (text: string) => toDateOnly(text) || text;
-
-/** Where somebody stays signed in. */
-export interface TrustedDevice extends RowId {
-  label: string;
-  lastUsed: string;
-}
-
-export const toTrustedDevice = (row: unknown, position: number): TrustedDevice => ({
-  ...rowId(row, ['id'], position),
-  label: pickString(row, ['label']),
-  lastUsed: pickString(row, ['last_used']),
-});

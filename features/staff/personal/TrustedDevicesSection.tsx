@@ -1,3 +1,5 @@
+import { useRevokeTrustedDevice, useTrustedDevices } from '@/data/users/trustedDevices';
+import type { TrustedDevice } from '@/data/users/trustedDevices';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longMoment } from '@/i18n/writtenMoment';
 import { askFirst, IconChip, QueryBoundary } from '@/shell/uiKit';
@@ -5,11 +7,9 @@ import { colors } from '@/theme';
 import { Button } from '@/ui/base/Button';
 import { IconButton } from '@/ui/base/IconButton';
 
-import { useRevokeTrustedDevice, useTrustedDevices } from '../hooks';
 import { Line } from '../parts/Line';
 import { NothingYet } from '../parts/NothingYet';
 import { CardSection, ProfileCard } from '../parts/ProfileCard';
-import type { TrustedDevice } from '../records';
 
 /** Where somebody chose to stay signed in, and how to end that. */
 export function TrustedDevicesSection({ personaId }: { personaId: string }) {

@@ -1,0 +1,49 @@
+import { apiClient } from '@/core/server/api';
+import { path } from '@/core/server/path';
+import { asRecord, pickArray, pickString } from '@/core/server/readers';
+import { useSessionQuery, useWriteInList } from '@/data/shared/hooks';
+import { queryString } from '@/data/shared/queryString';
+import { rowId } from '@/data/shared/rows';
+import type { RowId } from '@/data/shared/rows';
+
+/** Where somebody signs in without a code. */
+export interface TrustedDevice extends RowId {
+  label: string;
+  lastUsed: string;
+}
+
+const DEVICES_KEY = ['trusted-devices'];
+
+/** The user's own where nobody is named; empty text while it isn't known whose. */
+export function useTrustedDevices(userId?: string) {
+  return useSessionQuery({
+    queryKey: [...DEVICES_KEY, userId ?? 'own'],
+    queryFn: () => getTrustedDevices(userId),
+    enabled: userId !== '',
+  });
+}
+
+/** Of one device, or without an id of all. */
+export const useRevokeTrustedDevice = (userId: string) =>
+  useWriteInList(
+    (id: string | undefined) => revokeTrustedDevice(userId, id),
+    () => [DEVICES_KEY],
+    'deleted',
+  );
+
+export async function getTrustedDevices(userId?: string): Promise<TrustedDevice[]> {
+  const answer = await apiClient(`/user-generals/trusted-devices/${queryString({ user_id: userId })}`);
+  return pickArray(asRecord(answer)?.results, []).map((row, position) => ({
+    ...rowId(row, ['id'], position),
+    label: pickString(row, ['label']),
+    lastUsed: pickString(row, ['last_used']),
+  }));
+}
+
+/** Signs the person out there. */
+export async function revokeTrustedDevice(userId: string, id?: string): Promise<void> {
+  const device = id === undefined ? '' : path`${id}/`;
+  await apiClient(`/user-generals/trusted-devices/${device}${queryString({ user_id: userId })}`, {
+    method: 'DELETE',
+  });
+}
