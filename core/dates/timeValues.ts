@@ -30,6 +30,12 @@ export function parseTime(text: string): TimeParts | null {
   return hours > 23 || minutes > 59 ? null : { hours, minutes };
 }
 
+/** Since midnight; NaN for what is no time. */
+export function minutesOf(text: string): number {
+  const { hours = NaN, minutes = NaN } = parseTime(text) ?? {};
+  return hours * 60 + minutes;
+}
+
 export const isValidTime = (text: string): boolean => parseTime(text) !== null;
 
 /** The time in what a server writes, also behind a day: "9:5", "18:30:00" and "6:30 PM" are times. */
@@ -64,8 +70,7 @@ export const formatSpan12 = (start: string, end: string): string =>
 
 /** The nearest quarter hour of the same day: just before midnight that is 23:45, since 00:00 would be a day back. */
 export function snapToQuarter(text: string): TimeOfDay {
-  const time = parseTime(text);
-  if (!time) return text;
-  const minutes = Math.min(Math.round((time.hours * 60 + time.minutes) / 15) * 15, LAST_QUARTER);
+  if (!isValidTime(text)) return text;
+  const minutes = Math.min(Math.round(minutesOf(text) / 15) * 15, LAST_QUARTER);
   return `${padded(Math.floor(minutes / 60))}:${padded(minutes % 60)}`;
 }

@@ -1,5 +1,6 @@
 import { asRecord, pickId, pickNamed, pickString } from '@/core/server/readers';
 import type { Keys } from '@/core/server/readers';
+import { pickDay } from '@/data/shared/readers';
 import { firstGiven, mentionedPerson, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -30,8 +31,6 @@ const IDS = ['id', 'certificate_id', 'pk'];
 const AWARDED = ['date_certified', 'date_awarded', 'awarded_date'];
 
 /** The day of a moment. */
-const dayOf = (row: unknown, keys: Keys) => pickString(row, keys).split(/[T ]/, 1).join('');
-
 const athleteOf = (row: unknown, people: Keys) =>
   pickString(row, ['athlete_name', 'player_name', 'name']) || mentionedPerson(firstGiven(row, people)) || '—';
 
@@ -46,8 +45,8 @@ export const toCertificate = (row: unknown, position: number): Certificate => ({
     pickString(row, ['certificate_type_name', 'certificate_type', 'choice']) ||
     pickNamed(row, ['certificate_type']),
   category: categoryOf(row),
-  dateAwarded: dayOf(row, AWARDED),
-  createdAt: dayOf(row, ['created_at', 'created', 'date_created']),
+  dateAwarded: pickDay(row, AWARDED),
+  createdAt: pickDay(row, ['created_at', 'created', 'date_created']),
 });
 
 export const toCertificateDetail = (answer: unknown, id: string): CertificateDetail => {
@@ -61,7 +60,7 @@ export const toCertificateDetail = (answer: unknown, id: string): CertificateDet
       pickString(row, ['certificate_type_name', 'certificate_type']) || pickNamed(row, ['certificate_type']),
     category: categoryOf(row),
     description: pickString(row, ['achievement_description', 'description']),
-    dateAwarded: dayOf(row, AWARDED),
-    createdAt: dayOf(row, ['created_at', 'created']),
+    dateAwarded: pickDay(row, AWARDED),
+    createdAt: pickDay(row, ['created_at', 'created']),
   };
 };

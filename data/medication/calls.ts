@@ -6,8 +6,8 @@ import { pickNumber, pickString } from '@/core/server/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { queryString } from '@/data/shared/queryString';
+import { listIn } from '@/data/shared/readers';
 
-import { listIn } from './doses';
 import { toDetail, toOverview, toPlayerRow } from './records';
 import type {
   BloodType,

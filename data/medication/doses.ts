@@ -1,7 +1,8 @@
 import type { IsoDate } from '@/core/dates/dateValues';
 import { monthOf } from '@/core/dates/months';
 import type { MonthOfYear } from '@/core/dates/months';
-import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
+import { asRecord, pickId, pickNumber, pickString } from '@/core/server/readers';
+import { listIn } from '@/data/shared/readers';
 
 export type DoseStatus = 'taken' | 'missed' | 'pending';
 export type DayStatus = 'completed' | 'partial' | 'missed' | 'pending' | 'empty';
@@ -43,8 +44,6 @@ export interface MedicationCalendar extends MonthOfYear {
 }
 
 /** The answers about medication stand in no envelope, and their lists only under these names. */
-export const listIn = (row: unknown, key: string): unknown[] => pickArray(asRecord(row)?.[key], []);
-
 const statusOf = (row: unknown) => pickString(row, ['status']).trim().toLowerCase();
 
 export function toDose(row: unknown, position: number): MedicationDose {

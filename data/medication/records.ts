@@ -2,10 +2,11 @@ import type { IsoDate } from '@/core/dates/dateValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import { asRecord, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
 import type { Keys } from '@/core/server/readers';
+import { listIn } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
-import { listIn, toCalendar } from './doses';
+import { toCalendar } from './doses';
 import type { MedicationCalendar } from './doses';
 
 /** One prescription. */

@@ -38,7 +38,3 @@ export function playerNumber(id: string): number {
   if (id.trim() === '' || !Number.isInteger(number)) throw new Error(translator.t('aiPlans.invalidPlayer'));
   return number;
 }
-
-/** The day of a date that may come with a time. */
-export const dayIn = (row: unknown, keys: readonly string[]): string =>
-  pickString(row, keys).split(/[T ]/, 1).join('');

@@ -1,6 +1,6 @@
 import { formatSpan12 } from '@/core/dates/timeValues';
 import { asRecord, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
-import { pickClock } from '@/data/attendance/records/dates';
+import { listIn, pickClock } from '@/data/shared/readers';
 
 /** A session that an athlete was or is invited to. */
 export interface PlayerSession {
@@ -29,13 +29,13 @@ export interface PlayerCalendar {
 export const toPlayerCalendar = (answer: unknown): PlayerCalendar => ({
   totalDays: pickNumber(asRecord(answer), ['total_days']),
   totalSessions: pickNumber(asRecord(answer), ['total_sessions']),
-  sports: pickArray(asRecord(answer)?.sports, []).map((sport) => ({
+  sports: listIn(answer, 'sports').map((sport) => ({
     name: pickString(sport, ['name']),
     sessions: pickNumber(sport, ['total_sessions']),
   })),
   days: pickArray(answer, ['days']).map((day) => ({
     date: pickString(day, ['date']),
-    sessions: pickArray(asRecord(day)?.sessions, []).map(toSession),
+    sessions: listIn(day, 'sessions').map(toSession),
   })),
 });
 

@@ -1,6 +1,7 @@
 import { asRecord, pickNumber, pickString } from '@/core/server/readers';
 import type { Keys } from '@/core/server/readers';
-import { dayOf, namedValue } from '@/data/players/readers';
+import { namedValue } from '@/data/players/readers';
+import { pickDay } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -22,7 +23,7 @@ export function toBioItem(entry: unknown, position: number): BioItem {
   // Some entries carry their details in a record of their own.
   const sources = [entry, ...DETAIL_KEYS.map((key) => asRecord(entry)?.[key])].filter(asRecord);
   const first = (read: (source: unknown) => string) => sources.map(read).find(Boolean) ?? '';
-  const day = (...keys: Keys) => first((source) => dayOf(source, keys));
+  const day = (...keys: Keys) => first((source) => pickDay(source, keys));
 
   const badge = namedValue(entry, [
     'medal',

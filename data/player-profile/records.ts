@@ -1,7 +1,8 @@
 import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
 import type { JsonRecord } from '@/core/server/readers';
-import { dayOf, measure, namedId, namedValue, sportName } from '@/data/players/readers';
+import { measure, namedId, namedValue, sportName } from '@/data/players/readers';
 import { CATEGORY_ID_KEYS, CATEGORY_KEYS, IMAGE_KEYS, PHONE_KEYS, STAR_KEYS } from '@/data/players/records';
+import { pickDay } from '@/data/shared/readers';
 import { firstGiven, namesOf, personName, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -63,21 +64,21 @@ export function toPlayerProfile(id: string, profile: JsonRecord, info: JsonRecor
     status: text('status') || (player.is_active ? 'Active' : ''),
     sports: namesOf(pickArray(profile, ['sports', 'sports_list'])),
     phone: pickString(player, PHONE_KEYS),
-    dob: dayOf(player, ['date_of_birth', 'dob', 'birthdate']),
+    dob: pickDay(player, ['date_of_birth', 'dob', 'birthdate']),
     height: measure(player, ['height', 'height_cm'], 'cm'),
     weight: measure(player, ['weight', 'weight_kg'], 'kg'),
     gender: namedValue(player, ['gender', 'sex']),
     nationality: namedValue(player, ['nationality', 'country']),
     branch: namedValue(player, ['branch', 'branch_name', 'local_club']),
     nationalId: text('emirates_id', 'national_id', 'uae_id', 'nid', 'identity_number'),
-    nationalIdExpiry: dayOf(player, [
+    nationalIdExpiry: pickDay(player, [
       'emirates_id_expiry',
       'national_id_expiry',
       'emirates_expiry',
       'uae_id_expiry',
     ]),
     passportNumber: text('passport_number', 'passport'),
-    passportExpiry: dayOf(player, ['passport_expiry']),
+    passportExpiry: pickDay(player, ['passport_expiry']),
     biography: cleanText(text('biography', 'bio')),
     teams: pickArray(profile, ['teams', 'teams_list']).map(toProfileTeam),
     championships: bioItems('championships'),

@@ -34,11 +34,6 @@ export function sportName(row: unknown): string {
   return named || (namesOf(pickArray(row, ['sports', 'sports_list']))[0] ?? '');
 }
 
-/** The day of a date that may come with its time. */
-export function dayOf(row: unknown, keys: Keys): string {
-  return pickString(row, keys).split(' ', 1).join('');
-}
-
 export function measure(row: unknown, keys: Keys, unit: string): string {
   const amount = pickNumber(row, keys);
   return amount ? `${amount} ${unit}` : '—';

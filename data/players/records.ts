@@ -1,8 +1,9 @@
 import { pickArray, pickString } from '@/core/server/readers';
+import { pickDay } from '@/data/shared/readers';
 import { firstGiven, namesOf, personName, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
-import { dayOf, measure, namedId, namedValue, sportName } from './readers';
+import { measure, namedId, namedValue, sportName } from './readers';
 
 /** What the lists of players and athletes can be narrowed to. */
 export interface PlayerFilters {
@@ -87,7 +88,7 @@ export function toAthlete(row: unknown, position: number): Athlete {
     name: personName(row),
     sport: sportName(row),
     phone: pickString(row, [...PHONE_KEYS, 'contact_number']),
-    dob: dayOf(row, ['date_of_birth', 'dob', 'birthdate', 'birth_date']) || '—',
+    dob: pickDay(row, ['date_of_birth', 'dob', 'birthdate', 'birth_date']) || '—',
     nationalId: namedValue(row, NATIONAL_ID_KEYS) || '—',
     gender: namedValue(row, ['gender', 'sex']) || '—',
     category: namedValue(row, ROSTER_CATEGORY_KEYS) || '—',

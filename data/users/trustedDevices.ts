@@ -1,8 +1,9 @@
 import { apiClient } from '@/core/server/api';
 import { path } from '@/core/server/path';
-import { asRecord, pickArray, pickString } from '@/core/server/readers';
+import { pickString } from '@/core/server/readers';
 import { useSessionQuery, useWriteInList } from '@/data/shared/hooks';
 import { queryString } from '@/data/shared/queryString';
+import { listIn } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -33,7 +34,7 @@ export const useRevokeTrustedDevice = (userId: string) =>
 
 export async function getTrustedDevices(userId?: string): Promise<TrustedDevice[]> {
   const answer = await apiClient(`/user-generals/trusted-devices/${queryString({ user_id: userId })}`);
-  return pickArray(asRecord(answer)?.results, []).map((row, position) => ({
+  return listIn(answer, 'results').map((row, position) => ({
     ...rowId(row, ['id'], position),
     label: pickString(row, ['label']),
     lastUsed: pickString(row, ['last_used']),

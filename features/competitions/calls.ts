@@ -8,10 +8,11 @@ import type { CompetitionRef, CompetitionType } from '@/data/competitions/types'
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { queryString } from '@/data/shared/queryString';
+import { listIn } from '@/data/shared/readers';
 import { translator } from '@/i18n/translator';
 
 import { toAllCapabilities } from './records/capabilities';
-import { listIn, toCompetition } from './records/competition';
+import { toCompetition } from './records/competition';
 import { toCompetitionList } from './records/lists';
 import { toMedia, toSessions } from './records/media';
 import type { CompetitionMediaUpload } from './records/media';

@@ -1,6 +1,7 @@
 import type { PickedFile } from '@/core/server/files';
 import { pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import type { Keys } from '@/core/server/readers';
+import { pickDay } from '@/data/shared/readers';
 import { firstGiven, mentionedPerson, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -46,7 +47,7 @@ const MEMBER: Keys = ['user', 'member', 'employee'];
 
 export function toContract(row: unknown, position: number): Contract {
   const member = firstGiven(row, MEMBER);
-  const endDate = dayIn(row, ['end_date', 'to_date', 'end', 'expiry_date', 'expire_date']);
+  const endDate = pickDay(row, ['end_date', 'to_date', 'end', 'expiry_date', 'expire_date']);
   return {
     ...rowId(row, ['id', 'contract_id', 'pk', 'uuid'], position),
     memberId: pickId(member, ['id']) ?? pickId(row, ['user_id', 'member_id'], ''),
@@ -58,7 +59,7 @@ export function toContract(row: unknown, position: number): Contract {
       pickString(row, ['user_type', 'member_type', 'role', 'category']) || pickNamed(row, ['user_type']),
     contractType: pickNamed(row, ['contract_type', 'contract_type_name', 'type']),
     title: pickString(row, ['title', 'contract_title', 'name']),
-    startDate: dayIn(row, ['start_date', 'from_date', 'start', 'begin_date']),
+    startDate: pickDay(row, ['start_date', 'from_date', 'start', 'begin_date']),
     endDate,
     salary: pickNumber(row, ['salary', 'amount', 'value']),
     currency: pickString(row, ['currency', 'currency_code']) || pickNamed(row, ['currency']),
@@ -66,8 +67,6 @@ export function toContract(row: unknown, position: number): Contract {
     notes: pickString(row, ['notes', 'additional_notes', 'description', 'note']),
   };
 }
-
-const dayIn = (row: unknown, keys: Keys) => pickString(row, keys).split(/[T ]/, 1).join('');
 
 /** A contract holds through its last day, by the clock of the club's server. */
 const statusBy = (endDate: string) =>

@@ -1,5 +1,5 @@
 import { asRecord, pickString } from '@/core/server/readers';
-import { pickDay } from '@/data/attendance/records/dates';
+import { pickDay } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 import type { Translate } from '@/i18n/translator';

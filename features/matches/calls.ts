@@ -9,12 +9,13 @@ import type { NamedOption } from '@/data/shared/options';
 import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
+import { dayOf } from '@/data/shared/readers';
 import { recordIn } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
 
 import { toLineup, toLineupPool } from './records/lineup';
 import type { LineupAssignment, LineupPlayer } from './records/lineup';
-import { dayIn, isInternal, toCompetitions, toMatch } from './records/match';
+import { isInternal, toCompetitions, toMatch } from './records/match';
 import type { Match, MatchCompetition, MatchesCalendar, MatchInput } from './records/match';
 import { scoreBody, toMatchScore } from './records/score';
 import type { MatchScore } from './records/score';
@@ -79,7 +80,7 @@ export async function getMatchesCalendar(
     getAllMatches(filter, signal),
   ]);
   const named = pickArray(unwrap(answer), ['dates_with_matches', 'dates', 'match_dates']).map((day) =>
-    typeof day === 'string' ? dayIn(day) : '',
+    typeof day === 'string' ? dayOf(day) : '',
   );
   const dates = new Set([...named, ...matches.map(({ date }) => date)]);
   return { dates: [...dates].filter(Boolean), matches };

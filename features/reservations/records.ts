@@ -1,5 +1,6 @@
 import { asRecord, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import { mentionedId, timeOf } from '@/data/courts/records';
+import { pickDay } from '@/data/shared/readers';
 import { mentionedPerson, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -59,7 +60,7 @@ export function toReservation(row: unknown, position: number): Reservation {
     ...rowId(row, ['id'], position),
     courtId: mentionedId(row, 'court'),
     courtName: pickNamed(row, ['court']),
-    date: pickString(row, ['date']).split(' ', 1).join(''),
+    date: pickDay(row, ['date']),
     startTime: timeOf(row, 'from_hour'),
     endTime: timeOf(row, 'to_hour'),
     durationHours: pickNumber(row, ['duration_hours']),

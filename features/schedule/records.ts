@@ -1,4 +1,5 @@
-import { asRecord, pickArray, pickId, pickNamed, pickString } from '@/core/server/readers';
+import { pickId, pickNamed, pickString } from '@/core/server/readers';
+import { listIn } from '@/data/shared/readers';
 
 /** In the order in which they are looked for in the server's word: a friendly match is a match. */
 const SCHEDULE_KINDS = ['training', 'match', 'camp', 'recovery', 'friendly', 'event'] as const;
@@ -34,13 +35,13 @@ export interface UserSchedule {
 }
 
 export function fromSchedulePayload(answer: unknown): UserSchedule {
-  const days = pickArray(asRecord(answer)?.groups, []).map((group, place) => {
+  const days = listIn(answer, 'groups').map((group, place) => {
     const date = dayIn(group, 'date');
     return {
       id: date || String(place),
       date,
       label: pickString(group, ['label']),
-      entries: pickArray(asRecord(group)?.events, []).map(toEntry),
+      entries: listIn(group, 'events').map(toEntry),
     };
   });
   return { startDate: dayIn(answer, 'start_date'), days: days.filter(({ entries }) => entries.length > 0) };
@@ -66,6 +67,6 @@ const dayIn = (row: unknown, key: string) =>
   /^\d{4}-\d\d-\d\d/.exec(pickString(row, [key]).trim())?.[0] ?? '';
 
 const textsIn = (row: unknown, key: string): string[] =>
-  pickArray(asRecord(row)?.[key], [])
+  listIn(row, key)
     .map((text) => (typeof text === 'string' ? text.trim() : ''))
     .filter(Boolean);

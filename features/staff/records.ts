@@ -1,5 +1,6 @@
 import { toDateOnly } from '@/core/dates/dateOnly';
-import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
+import { asRecord, pickId, pickNumber, pickString } from '@/core/server/readers';
+import { listIn } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -72,19 +73,19 @@ export function toPersonaDetails(profileKey: string, answer: unknown): PersonaDe
     nationality: pickString(person, ['nationality']),
     address: pickString(person, ['address']),
     experienceYears: pickNumber(work, ['experience_years']),
-    specializations: listIn(work, 'specializations', toNamedRow),
-    sportsCoverage: listIn(work, 'sports_coverage', toNamedRow),
-    education: listIn(learned, 'education', (row, position) => ({
+    specializations: rowsIn(work, 'specializations', toNamedRow),
+    sportsCoverage: rowsIn(work, 'sports_coverage', toNamedRow),
+    education: rowsIn(learned, 'education', (row, position) => ({
       ...rowId(row, ['id'], position),
       degree: pickString(row, ['degree']),
       university: pickString(row, ['university']),
       year: pickNumber(row, ['year']),
     })),
-    certifications: listIn(learned, 'certifications', toNamedRow),
-    qualifications: listIn(learned, 'qualifications', toNamedRow),
-    assignedTeams: listIn(access, 'assigned_teams', toNamedRow),
+    certifications: rowsIn(learned, 'certifications', toNamedRow),
+    qualifications: rowsIn(learned, 'qualifications', toNamedRow),
+    assignedTeams: rowsIn(access, 'assigned_teams', toNamedRow),
     lastLogin: pickString(access, ['last_login']),
-    emergencyContacts: listIn(at(answer, 'personal'), 'emergency_contacts', (row, position) => ({
+    emergencyContacts: rowsIn(at(answer, 'personal'), 'emergency_contacts', (row, position) => ({
       ...toNamedRow(row, position),
       relationship: pickString(row, ['relationship']),
       phone: pickString(row, ['phone']),
@@ -95,8 +96,8 @@ export function toPersonaDetails(profileKey: string, answer: unknown): PersonaDe
 const at = (answer: unknown, ...names: string[]) =>
   names.reduce((record, name) => asRecord(record?.[name]), asRecord(answer));
 
-const listIn = <Row>(record: unknown, name: string, toRow: (row: unknown, position: number) => Row) =>
-  pickArray(asRecord(record)?.[name], []).map(toRow);
+const rowsIn = <Row>(record: unknown, name: string, toRow: (row: unknown, position: number) => Row) =>
+  listIn(record, name).map(toRow);
 
 const toNamedRow = (row: unknown, position: number): NamedRow => ({
   ...rowId(row, ['id'], position),

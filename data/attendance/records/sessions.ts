@@ -1,9 +1,8 @@
 import { formatSpan12 } from '@/core/dates/timeValues';
 import { asRecord, extractList, pickArray, pickId, pickString } from '@/core/server/readers';
+import { dayOf, pickClock, pickDay } from '@/data/shared/readers';
 import { firstGiven } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
-
-import { dayOf, pickClock, pickDay } from './dates';
 
 /** A training session of a team. */
 export interface TeamSession {

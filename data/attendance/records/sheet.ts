@@ -2,9 +2,9 @@ import { daysInMonth, toIsoDate } from '@/core/dates/dateValues';
 import type { MonthOfYear } from '@/core/dates/months';
 import { asRecord, pickArray, pickId, pickNamed, pickString } from '@/core/server/readers';
 import type { JsonRecord, Keys } from '@/core/server/readers';
+import { dayOf, pickDay } from '@/data/shared/readers';
 import { firstGiven, textOf } from '@/data/shared/rows';
 
-import { dayOf, pickDay } from './dates';
 import { labelFor } from './labelFor';
 
 export interface TeamMonth extends MonthOfYear {

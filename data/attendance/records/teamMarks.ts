@@ -1,10 +1,10 @@
 import { formatSpan12 } from '@/core/dates/timeValues';
 import { asRecord, pickArray, pickId, pickString, unwrap } from '@/core/server/readers';
+import { pickClock, pickDay } from '@/data/shared/readers';
 import { firstGiven } from '@/data/shared/rows';
 import { inOneLine } from '@/i18n/inOneLine';
 import { writtenDate } from '@/i18n/writtenDate';
 
-import { pickClock, pickDay } from './dates';
 import { playerName } from './sheet';
 
 /** Who came to a team's sessions of a month. */

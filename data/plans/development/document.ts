@@ -1,4 +1,5 @@
-import { asRecord, pickArray, pickString } from '@/core/server/readers';
+import { asRecord, pickString } from '@/core/server/readers';
+import { listIn } from '@/data/shared/readers';
 import { firstGiven } from '@/data/shared/rows';
 
 /** A plan that comes in parts. */
@@ -63,8 +64,6 @@ export function devPlanDocOf(value: unknown): DevPlanDoc | null {
     mentalPrep: notesIn(record, 'mental_preparation'),
   };
 }
-
-const listIn = (row: unknown, key: string) => pickArray(asRecord(row)?.[key], []);
 
 const linesIn = (row: unknown, key: string) =>
   listIn(row, key)

@@ -1,9 +1,10 @@
 import type { IsoDate } from '@/core/dates/dateValues';
-import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
+import { asRecord, pickId, pickNumber, pickString } from '@/core/server/readers';
+import { listIn, pickDay } from '@/data/shared/readers';
 import { namesOf, namesOr, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
-import { dayIn, namesIn, toPlanPlayer } from '../player';
+import { namesIn, toPlanPlayer } from '../player';
 import type { PlanPlayer } from '../player';
 import { toPlanContent } from './document';
 import type { DevPlanContent } from './document';
@@ -43,7 +44,7 @@ export function toDevelopmentPlanRow(row: unknown, position: number): Developmen
       : namesIn(row, ['teams', 'teams_list']),
     coaches: namesIn(team ?? row, ['coaches', 'coaches_list']),
     weaknesses: namesOr(namesIn(row, ['weaknesses', 'weakness_list']), pickString(row, ['weakness'])),
-    createdAt: dayIn(row, CREATED),
+    createdAt: pickDay(row, CREATED),
   };
 }
 
@@ -57,8 +58,8 @@ export function toDevelopmentPlan(row: unknown, position: number): DevelopmentPl
     progress: pickNumber(row, ['progress_percent']),
     teamId: pickId(team, ['id'], ''),
     teamName: pickString(team, ['name']),
-    weaknesses: namesOf(pickArray(asRecord(row)?.weaknesses, []), ['name']),
-    createdAt: dayIn(row, CREATED),
+    weaknesses: namesOf(listIn(row, 'weaknesses'), ['name']),
+    createdAt: pickDay(row, CREATED),
   };
 }
 

@@ -7,10 +7,11 @@ import {
   pickNumberOrNull,
   pickString,
 } from '@/core/server/readers';
+import { listIn, pickDay } from '@/data/shared/readers';
 import { rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
-import { dayIn, toPlanPlayer } from '../player';
+import { toPlanPlayer } from '../player';
 import type { PlanPlayer } from '../player';
 import { caloriesIn, toScannedMeal } from './scan';
 import type { ScannedMeal } from './scan';
@@ -65,7 +66,7 @@ export const toNutritionPlan = (row: unknown, position: number): NutritionPlan =
   currentWeight: pickNumberOrNull(row, ['current_weight', 'current']),
   progress: pickNumberOrNull(row, ['progress', 'progress_weight', 'weight_change']),
   status: pickString(row, ['status', 'plan_status', 'state']),
-  creationDate: dayIn(row, ['creation_date', 'created_at', 'created_date', 'date']),
+  creationDate: pickDay(row, ['creation_date', 'created_at', 'created_date', 'date']),
   detail: toDetail(row),
 });
 
@@ -84,11 +85,11 @@ function toDetail(row: unknown): NutritionPlanDetail {
 }
 
 const toDay = (row: unknown): NutritionDay => ({
-  date: dayIn(row, ['date']),
+  date: pickDay(row, ['date']),
   weekday: pickString(row, ['weekday', 'day']),
   totalCalories: caloriesIn(row, ['total_calories_intake', 'total_calories']),
   explanation: pickString(row, ['explanation', 'notes']),
-  meals: pickArray(asRecord(row)?.meals, []).map(toMeal),
+  meals: listIn(row, 'meals').map(toMeal),
 });
 
 const toMeal = (row: unknown): NutritionMeal => ({

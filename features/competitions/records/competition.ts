@@ -1,14 +1,6 @@
 import { timeIn } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
-import {
-  asRecord,
-  pickArray,
-  pickId,
-  pickNumber,
-  pickNumberOrNull,
-  pickString,
-  unwrap,
-} from '@/core/server/readers';
+import { asRecord, pickId, pickNumber, pickNumberOrNull, pickString, unwrap } from '@/core/server/readers';
 import { toCoordinates } from '@/data/branches/records';
 import type { Coordinates } from '@/data/branches/records';
 import { categoryOf, scopeOf, toSource, toStatus, toType } from '@/data/competitions/types';
@@ -20,6 +12,7 @@ import type {
   LocationScope,
 } from '@/data/competitions/types';
 import type { NamedOption } from '@/data/shared/options';
+import { listIn } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -153,5 +146,3 @@ export const toNamedRow = (row: unknown, position: number): NamedRow => ({
 });
 
 export const hourIn = (row: unknown, key: string): TimeOfDay => timeIn(pickString(row, [key]));
-
-export const listIn = (row: unknown, key: string): unknown[] => pickArray(asRecord(row)?.[key], []);

@@ -1,10 +1,11 @@
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import type { PickedFile } from '@/core/server/files';
 import { asRecord, pickString, unwrap } from '@/core/server/readers';
+import { listIn } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
-import { hourIn, listIn, toRef } from './competition';
+import { hourIn, toRef } from './competition';
 
 /** A day of training within a competition. */
 export interface CompetitionSession extends RowId {

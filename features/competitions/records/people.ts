@@ -1,8 +1,9 @@
 import { asRecord, pickNumber, pickString, unwrap } from '@/core/server/readers';
+import { listIn } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
-import { listIn, toNamedRow } from './competition';
+import { toNamedRow } from './competition';
 import type { NamedRow } from './competition';
 
 export interface CompetitionPlayer extends RowId {

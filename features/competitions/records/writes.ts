@@ -2,8 +2,9 @@ import type { PickedFile } from '@/core/server/files';
 import { asRecord, pickString, unwrap } from '@/core/server/readers';
 import type { Coordinates } from '@/data/branches/records';
 import type { CompetitionType, LocationScope } from '@/data/competitions/types';
+import { listIn } from '@/data/shared/readers';
 
-import { listIn, toNamedRow } from './competition';
+import { toNamedRow } from './competition';
 import { toIneligible } from './people';
 import type { IneligiblePlayer } from './people';
 

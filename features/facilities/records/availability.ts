@@ -1,5 +1,5 @@
 import { asRecord, pickArray, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
-import { oneOf } from '@/data/shared/readers';
+import { listIn, oneOf } from '@/data/shared/readers';
 
 import { decimalOf, modeOf, withIds } from './catalogue';
 import type { BookingMode } from './catalogue';
@@ -77,7 +77,6 @@ export interface FacilityAvailability {
 
 const stateOf = (row: unknown) => oneOf(SLOT_STATES, row, 'state', 'free');
 const hoursOf = (row: unknown): Hours => ({ from: pickString(row, ['from']), to: pickString(row, ['to']) });
-const rowsOf = (row: unknown, key: string) => pickArray(asRecord(row)?.[key], []);
 
 function toCourtSlot(row: unknown): CourtSlot {
   const limit = pickNumberOrNull(row, ['limit']);
@@ -91,7 +90,7 @@ const toCourt = (row: unknown): FacilityCourt => ({
   nameAr: pickString(row, ['court_name_ar', 'name_ar']),
   price: decimalOf(row, 'price'),
   parentId: pickId(row, ['parent_id'], ''),
-  slots: rowsOf(row, 'slots').map(toCourtSlot),
+  slots: listIn(row, 'slots').map(toCourtSlot),
 });
 
 const toLocker = (row: unknown): LockerUnit => ({
@@ -123,20 +122,20 @@ export function toAvailability(answer: unknown): FacilityAvailability {
   const seatMap = asRecord(answer)?.seat_map;
   return {
     mode: modeOf(answer),
-    courts: withIds(rowsOf(answer, 'courts').map(toCourt)),
-    slots: rowsOf(answer, 'slots').map((row) => ({
+    courts: withIds(listIn(answer, 'courts').map(toCourt)),
+    slots: listIn(answer, 'slots').map((row) => ({
       ...hoursOf(row),
       remaining: pickNumber(row, ['remaining']),
     })),
-    lockers: withIds(rowsOf(answer, 'lockers').map(toLocker)),
+    lockers: withIds(listIn(answer, 'lockers').map(toLocker)),
     seatMap: {
       screenLabel: pickString(seatMap, ['screen_label']),
       rows: pickArray(seatMap, ['rows']).map((row, place) => ({
         row: pickString(row, ['row'], String(place + 1)),
-        seats: withIds(rowsOf(row, 'seats').map(toSeat)),
+        seats: withIds(listIn(row, 'seats').map(toSeat)),
       })),
     },
-    departures: withIds(rowsOf(answer, 'departures').map(toDeparture)),
+    departures: withIds(listIn(answer, 'departures').map(toDeparture)),
   };
 }
 

@@ -1,5 +1,5 @@
 import { asRecord, pickArray, pickId, pickNumber, pickString, unwrap } from '@/core/server/readers';
-import { isSet, oneOf } from '@/data/shared/readers';
+import { isSet, listIn, oneOf } from '@/data/shared/readers';
 
 import { decimalOf, modeOf } from './catalogue';
 import type { BookingMode } from './catalogue';
@@ -130,7 +130,7 @@ const toReceipt = (row: unknown): Receipt => ({
   paidAmount: decimalOf(row, 'paid_amount'),
   declineReason: pickString(row, ['decline_reason']),
   createdAt: pickString(row, ['created_at']),
-  lines: pickArray(asRecord(row)?.reservations, []).map((line) => toUnit(line, 'departure')),
+  lines: listIn(row, 'reservations').map((line) => toUnit(line, 'departure')),
 });
 
 /** Those that wait for a payment first, then the newest. */

@@ -1,5 +1,5 @@
 import { asRecord, pickArray, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
-import { oneOf, textOrNull } from '@/data/shared/readers';
+import { listIn, oneOf, textOrNull } from '@/data/shared/readers';
 
 /** How a service is booked: hours on courts, shared times, lockers, seats, or the departures of a trip. */
 export const BOOKING_MODES = ['court', 'slot', 'locker', 'seat', 'date'] as const;
@@ -63,9 +63,7 @@ const inOrder = <Row>(rows: unknown[], read: (row: unknown) => Row): Row[] =>
     .map(({ row }) => read(row));
 
 function packagesOf(service: unknown): OfferedPackage[] {
-  const onSale = pickArray(asRecord(service)?.packages, []).filter(
-    (row) => asRecord(row)?.is_active !== false,
-  );
+  const onSale = listIn(service, 'packages').filter((row) => asRecord(row)?.is_active !== false);
   const byName = onSale.sort((a, b) => pickString(a, ['name']).localeCompare(pickString(b, ['name'])));
   return withIds(
     inOrder(byName, (row) => ({
@@ -84,8 +82,8 @@ const toService = (row: unknown): FacilityService => ({
   mode: modeOf(row),
   branchName: pickString(row, ['branch_name']),
   rentalPeriod: oneOf(['day', 'month', 'year'], row, 'rental_period', 'day'),
-  responsiblePeople: withIds(pickArray(asRecord(row)?.responsible_people, []).map(toChoice)),
-  image: pickString(pickArray(asRecord(row)?.images, [])[0], ['image', 'url']),
+  responsiblePeople: withIds(listIn(row, 'responsible_people').map(toChoice)),
+  image: pickString(listIn(row, 'images')[0], ['image', 'url']),
   packages: packagesOf(row),
 });
 
@@ -94,8 +92,8 @@ const toCategory = (row: unknown): FacilityCategory => ({
   color: textOrNull(row, 'color'),
   holdSeconds: pickNumber(row, ['hold_timeout_minutes'], 10) * 60,
   bookingWindowDays: pickNumberOrNull(row, ['booking_window_days']),
-  paymentMethods: withIds(pickArray(asRecord(row)?.payment_methods, []).map(toChoice)),
-  services: withIds(pickArray(asRecord(row)?.services, []).map(toService)),
+  paymentMethods: withIds(listIn(row, 'payment_methods').map(toChoice)),
+  services: withIds(listIn(row, 'services').map(toService)),
 });
 
 export const toCatalogue = (answer: unknown): FacilityCategory[] =>

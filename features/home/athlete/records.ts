@@ -1,8 +1,7 @@
-import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
-import { pickClock } from '@/data/attendance/records/dates';
+import { asRecord, pickId, pickNumber, pickString } from '@/core/server/readers';
 import { toChild } from '@/data/players/myPlayers';
 import type { ChildPlayer } from '@/data/players/myPlayers';
-import { isSet } from '@/data/shared/readers';
+import { isSet, listIn, pickClock } from '@/data/shared/readers';
 import { firstGiven, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 import { inOneLine } from '@/i18n/inOneLine';
@@ -98,7 +97,7 @@ export interface ParentLanding extends AthleteLanding {
 export function toAthleteLanding(answer: unknown): AthleteLanding {
   const root = asRecord(answer);
   const part = (key: string) => asRecord(root?.[key]);
-  const rows = (of: unknown, key: string) => pickArray(asRecord(of)?.[key], []);
+  const rows = (of: unknown, key: string) => listIn(of, key);
   const [filter, attendance, injuries, plans] = [
     part('filter'),
     part('attendance'),
@@ -149,7 +148,7 @@ export function toAthleteLanding(answer: unknown): AthleteLanding {
 
 export const toParentLanding = (answer: unknown): ParentLanding => ({
   ...toAthleteLanding(answer),
-  children: pickArray(asRecord(answer)?.players, []).map(toChild),
+  children: listIn(answer, 'players').map(toChild),
 });
 
 function toInsight(row: unknown): AthleteLanding['aiInsight'] {

@@ -1,7 +1,7 @@
 import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
 import { perMedal } from '@/core/words/medals';
 import type { PerMedal } from '@/core/words/medals';
-import { isSet } from '@/data/shared/readers';
+import { isSet, listIn } from '@/data/shared/readers';
 
 import { pickPercent, toLandingDay } from '../landing/records';
 import type { LandingDay } from '../landing/records';
@@ -136,7 +136,7 @@ const toTeamPerformance = (row: unknown): TeamPerformance => ({
   sport: pickString(row, ['sport']),
   avgScore: pickPercent(row, 'avg_score'),
   attendancePercentage: pickPercent(row, 'attendance_percentage'),
-  weaknesses: pickArray(asRecord(row)?.weaknesses, []).map((weakness) => ({
+  weaknesses: listIn(row, 'weaknesses').map((weakness) => ({
     name: pickString(weakness, ['name'], '—'),
     percentage: pickPercent(weakness, 'percentage'),
   })),

@@ -2,17 +2,10 @@ import { parseIsoDate } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
 import { timeIn } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
-import {
-  asRecord,
-  pickArray,
-  pickId,
-  pickNamed,
-  pickNumber,
-  pickNumberOrNull,
-  pickString,
-} from '@/core/server/readers';
+import { pickId, pickNamed, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
+import { listIn, pickDay } from '@/data/shared/readers';
 import { rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -110,7 +103,7 @@ export function toMatch(row: unknown, position: number): Match {
     locationType: pickString(row, ['location_type']),
     courtId: pickId(row, ['court', 'court_id'], ''),
     location: pickString(row, ['court_name', 'location', 'venue', 'court', 'place']),
-    date: dayIn(pickString(row, ['date', 'match_date', 'start_date', 'day'])),
+    date: pickDay(row, ['date', 'match_date', 'start_date', 'day']),
     time: written || startTime,
     startTime,
     durationHours: pickNumber(row, ['duration', 'duration_hours', 'hours']),
@@ -121,9 +114,6 @@ export function toMatch(row: unknown, position: number): Match {
     substituteCount: pickNumber(row, ['substitutes_count']),
   };
 }
-
-/** The day of a timestamp. */
-export const dayIn = (text: string): IsoDate => text.split(/[T ]/, 1).join('');
 
 export const isInternal = (locationType: string): boolean => /internal/i.test(locationType);
 
@@ -138,7 +128,7 @@ export function isUpcoming({ date, startTime }: Pick<Match, 'date' | 'startTime'
 
 export function toCompetitions(rows: readonly unknown[]): MatchCompetition[] {
   return rows.flatMap((row) => {
-    const teams = pickArray(asRecord(row)?.team_ids, []);
+    const teams = listIn(row, 'team_ids');
     return toOptions([row], ['id'], (record) => pickString(record, ['name'])).map((option) => ({
       ...option,
       teamIds: teams.map(textOf).filter(Boolean),

@@ -1,4 +1,5 @@
-import { pickArray, pickId, pickNumber, pickNumberOrNull, unwrap, asRecord } from '@/core/server/readers';
+import { pickId, pickNumber, pickNumberOrNull, unwrap, asRecord } from '@/core/server/readers';
+import { listIn } from '@/data/shared/readers';
 
 /** Counts are texts, as they are typed; an empty one counts as none. */
 export interface ScorerRow {
@@ -57,8 +58,6 @@ const rowOf = (row: unknown, position: number) => ({
 });
 
 const countIn = (row: unknown, key: string) => String(pickNumber(row, [key]));
-
-const listIn = (score: unknown, key: string) => pickArray(asRecord(score)?.[key], []);
 
 /** A row that the server has keeps its number, a new one gets none, and one without a player says nothing. */
 export function scoreBody(score: MatchScore) {

@@ -1,13 +1,6 @@
 import type { PickedFile } from '@/core/server/files';
-import {
-  asRecord,
-  extractList,
-  pickArray,
-  pickId,
-  pickNumber,
-  pickString,
-  unwrap,
-} from '@/core/server/readers';
+import { asRecord, extractList, pickId, pickNumber, pickString, unwrap } from '@/core/server/readers';
+import { listIn } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -110,7 +103,7 @@ export function toLeaderboard(answer: unknown): RivalsLeaderboard {
 
 export function toRivalDetail(answer: unknown): RivalDetail {
   const row = unwrap(answer);
-  const linesIn = (key: string) => pickArray(asRecord(row)?.[key], []).map(toRecordLine);
+  const linesIn = (key: string) => listIn(row, key).map(toRecordLine);
   return { ...toRival(row, 0), byTeam: linesIn('by_team'), byPlayer: linesIn('by_player') };
 }
 

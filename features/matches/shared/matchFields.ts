@@ -1,4 +1,4 @@
-import { parseTime } from '@/core/dates/timeValues';
+import { minutesOf } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import { padded } from '@/core/words/digits';
 
@@ -111,11 +111,6 @@ export const atPlace = ({ stored, sportId, courtId }: MatchFields, locationType:
 };
 
 const LAST_MINUTE = 24 * 60 - 1;
-
-const minutesOf = (time: TimeOfDay): number => {
-  const { hours = NaN, minutes = NaN } = parseTime(time) ?? {};
-  return hours * 60 + minutes;
-};
 
 /** The form shows no match beyond midnight, though one may be stored. */
 function endOf({ startTime, durationHours }: Match): TimeOfDay {

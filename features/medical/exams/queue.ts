@@ -1,4 +1,5 @@
-import { asRecord, pickArray, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
+import { asRecord, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
+import { listIn } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -26,7 +27,7 @@ export interface ExamQueuePage {
 export function toQueuePage(answer: unknown, size: number): ExamQueuePage {
   const count = pickNumber(answer, ['count']);
   return {
-    items: pickArray(asRecord(answer)?.results, []).map(toQueuePlayer),
+    items: listIn(answer, 'results').map(toQueuePlayer),
     count,
     pageCount: Math.ceil(count / size),
   };
@@ -37,7 +38,7 @@ const toQueuePlayer = (row: unknown, position: number): ExamQueuePlayer => ({
   name: pickString(row, ['player_name']),
   pendingCount: pickNumber(row, ['pending_count']),
   oldestCreatedAt: pickString(row, ['oldest_created_at']),
-  reasons: pickArray(asRecord(row)?.reasons, []).map((entry) => ({
+  reasons: listIn(row, 'reasons').map((entry) => ({
     reason: pickString(entry, ['reason']),
     count: pickNumber(entry, ['count']),
   })),
@@ -84,7 +85,7 @@ const toAgreementTotals = (row: unknown): AgreementTotals => ({
 
 export const toAgreement = (answer: unknown): AiAgreement => ({
   totals: toAgreementTotals(asRecord(answer)?.totals),
-  byExamination: pickArray(asRecord(answer)?.by_examination, []).map((row, position) => ({
+  byExamination: listIn(answer, 'by_examination').map((row, position) => ({
     ...rowId(row, ['examination_id'], position),
     name: pickString(row, ['examination_name']),
     ...toAgreementTotals(row),

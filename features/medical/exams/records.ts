@@ -1,6 +1,5 @@
 import {
   asRecord,
-  pickArray,
   pickBoolean,
   pickFileName,
   pickId,
@@ -9,6 +8,7 @@ import {
   pickString,
 } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
+import { listIn } from '@/data/shared/readers';
 import { namesOf, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -99,8 +99,6 @@ export interface ExamDocument extends RowId {
   aiSummary?: string;
   reviewRequiredReason?: string;
 }
-
-const listIn = (row: unknown, key: string) => pickArray(asRecord(row)?.[key], []);
 
 function toSeverity(value: unknown): ExamSeverity | null {
   if (!asRecord(value)) return null;

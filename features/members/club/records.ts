@@ -1,5 +1,5 @@
 import { asRecord, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
-import type { Keys } from '@/core/server/readers';
+import { pickDay } from '@/data/shared/readers';
 import { firstGiven, isActiveFlag, rowId, userName } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -47,13 +47,12 @@ export interface ClubMemberDetail {
 }
 
 export function toClubMember(row: unknown, position: number): ClubMember {
-  const day = (keys: Keys) => pickString(row, keys).split(' ', 1).join('');
   return {
     ...rowId(row, ['id', 'pk', 'uuid'], position),
     name: userName(row),
     memberNo: pickString(row, ['membership_number', 'member_no', 'member_number', 'code', 'membership_code']),
-    joinDate: day(['join_date', 'joined_at', 'created_at', 'join']),
-    renewalDate: day(['renew_date', 'renewal_date', 'expiry_date', 'expire_date', 'renewal']),
+    joinDate: pickDay(row, ['join_date', 'joined_at', 'created_at', 'join']),
+    renewalDate: pickDay(row, ['renew_date', 'renewal_date', 'expiry_date', 'expire_date', 'renewal']),
     phone: pickString(row, ['phone', 'mobile', 'phone_number']),
     profession: pickString(row, ['profession', 'job', 'occupation']),
     active: isActiveFlag(row),

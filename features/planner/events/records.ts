@@ -1,6 +1,6 @@
 import { asRecord, extractList, pickId, pickNumber, pickString } from '@/core/server/readers';
-import { dayOf } from '@/data/attendance/records/dates';
 import { timeOf } from '@/data/courts/records';
+import { pickDay } from '@/data/shared/readers';
 
 import { LOCATION_TYPES } from '../records/newEvent';
 import type { LocationType } from '../records/newEvent';
@@ -40,8 +40,8 @@ function toClubEvent(row: unknown): ClubEvent {
     branchId: pickId(row, ['branch'], ''),
     location: pickString(row, ['location']),
     venue: LOCATION_TYPES.find((type) => type === venue) ?? null,
-    date: dayOf(pickString(row, ['date', 'from_datetime'])),
-    endDate: dayOf(pickString(row, ['end_date'])),
+    date: pickDay(row, ['date', 'from_datetime']),
+    endDate: pickDay(row, ['end_date']),
     fromHour: timeOf(row, 'from_hour'),
     toHour: timeOf(row, 'to_hour'),
     imageUrl: pickString(row, ['icon_url', 'image_url']),

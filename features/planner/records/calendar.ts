@@ -7,9 +7,9 @@ import {
   pickNumber,
   pickString,
 } from '@/core/server/readers';
-import { dayOf } from '@/data/attendance/records/dates';
 import { plannerEvent } from '@/data/calendar/events';
 import type { PlannerEvent } from '@/data/calendar/events';
+import { pickDay } from '@/data/shared/readers';
 import { firstGiven, mentionedPerson } from '@/data/shared/rows';
 
 /** What is on in one month or week. */
@@ -63,8 +63,8 @@ function toEvent(row: unknown, position: number): PlannerEvent {
   return plannerEvent({
     id: pickId(row, ['id', 'event_id', 'pk', 'uuid'], String(position)),
     title: pickString(row, ['name', 'title', 'event_name', 'event_title'], '—'),
-    date: dayOf(pickString(row, ['date', 'event_date', 'start_date', 'day', 'start'])),
-    endDate: dayOf(pickString(row, ['end_date', 'to_date', 'end'])),
+    date: pickDay(row, ['date', 'event_date', 'start_date', 'day', 'start']),
+    endDate: pickDay(row, ['end_date', 'to_date', 'end']),
     startTime,
     endTime: endTime || end,
     type: pickNamed(row, ['type', 'event_type', 'category']),

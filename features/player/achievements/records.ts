@@ -1,12 +1,13 @@
-import { asRecord, pickArray, pickNamed, pickNumber, pickString } from '@/core/server/readers';
+import { asRecord, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import type { JsonRecord } from '@/core/server/readers';
 import { medalOfRank, perMedal, writtenMedal } from '@/core/words/medals';
 import type { Medal } from '@/core/words/medals';
+import { listIn } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 
 export function toAchievements(answer: unknown) {
   const rankings = asRecord(answer)?.rankings;
-  const finishes = pickArray(asRecord(answer)?.results, []).map(toFinish);
+  const finishes = listIn(answer, 'results').map(toFinish);
   return {
     total: pickNumber(asRecord(answer), ['count']) || finishes.length,
     ...perMedal((medal) => pickNumber(asRecord(rankings), [writtenMedal(medal), medal])),

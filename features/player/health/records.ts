@@ -1,4 +1,5 @@
-import { asRecord, pickArray, pickNumber, pickString } from '@/core/server/readers';
+import { asRecord, pickNumber, pickString } from '@/core/server/readers';
+import { listIn } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -20,8 +21,8 @@ export interface ExamChecklist {
 }
 
 export function toChecklist(answer: unknown): ExamChecklist {
-  const rows = pickArray(asRecord(answer)?.categories, []).flatMap((category) =>
-    pickArray(asRecord(category)?.examinations, []).map((row) => ({ row, category })),
+  const rows = listIn(answer, 'categories').flatMap((category) =>
+    listIn(category, 'examinations').map((row) => ({ row, category })),
   );
   const exams = rows.map(({ row, category }, position) => ({
     ...rowId(row, ['id'], position),

@@ -1,4 +1,5 @@
 import { asRecord, pickArray, pickFileName, pickNumber, pickString } from '@/core/server/readers';
+import { listIn } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -58,7 +59,7 @@ function toInjury(row: unknown, position: number): PlayerInjury {
     special: pickString(row, ['special_treatment']),
     description: pickString(row, ['description']),
     notes: pickString(row, ['medical_notes', 'notes']),
-    files: pickArray(asRecord(row)?.files, [])
+    files: listIn(row, 'files')
       .map((file, index) => ({
         number: index + 1,
         name: pickFileName(file, ['name', 'title', 'file_name']),

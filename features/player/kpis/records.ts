@@ -1,4 +1,5 @@
 import { asRecord, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
+import { listIn } from '@/data/shared/readers';
 import { rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -66,8 +67,8 @@ function toKpi(row: unknown, position: number, scores: ReadonlyMap<string | null
   const current = textOf(asRecord(row)?.current_score);
   const told = parseFloat(current.replace('%', '')) || 0;
   const percent = pickNumber(asRecord(sum), ['percentage', 'percent']) || scorePct(value, maxScore) || told;
-  const metricKey = METRIC_LISTS.find((key) => pickArray(asRecord(row)?.[key], []).length > 0);
-  const metricRows = metricKey ? pickArray(asRecord(row)?.[metricKey], []) : [];
+  const metricKey = METRIC_LISTS.find((key) => listIn(row, key).length > 0);
+  const metricRows = metricKey ? listIn(row, metricKey) : [];
   return {
     ...identity,
     name: pickString(row, ['kpi_name']),

@@ -1,4 +1,5 @@
 import { asRecord, pickArray, pickId, pickNumber, pickString, unwrap } from '@/core/server/readers';
+import { listIn } from '@/data/shared/readers';
 import { firstGiven, namesOf } from '@/data/shared/rows';
 
 import { categoryOf } from './tap';
@@ -65,7 +66,7 @@ const idsOf = (value: unknown): string[] =>
 
 export function toQrCodeForm(answer: unknown): QrCodeForm {
   const tap = unwrap(answer);
-  const fields = pickArray(asRecord(tap)?.fields, []);
+  const fields = listIn(tap, 'fields');
   const phase = (...keys: string[]) => pickArray(asRecord(tap), keys);
   const pre = fields.length
     ? fields.filter((field) => !isPostField(field))

@@ -7,7 +7,7 @@ import {
   pickString,
   unwrap,
 } from '@/core/server/readers';
-import { pickDay } from '@/data/attendance/records/dates';
+import { pickDay } from '@/data/shared/readers';
 import { firstGiven, personName, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 

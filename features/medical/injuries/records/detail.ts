@@ -10,6 +10,7 @@ import {
 } from '@/core/server/readers';
 import type { Keys } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
+import { pickDay } from '@/data/shared/readers';
 import { firstGiven, mentionedPerson, rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -59,7 +60,7 @@ export function toInjuryDetail(row: unknown, position: number): InjuryDetail {
   const doctor = firstGiven(row, ['responsible_doctor', 'doctor']);
   return {
     ...rowId(row, ['id', 'injury_id', 'pk', 'uuid'], position),
-    injuryDate: dayIn(row, ['injury_date', 'date', 'reported_date']),
+    injuryDate: pickDay(row, ['injury_date', 'date', 'reported_date']),
     doctor: mentionedPerson(doctor) || pickNamed(row, ['doctor_name']),
     doctorAvatar: pickString(doctor, ['icon_url', 'avatar_url', 'avatar']) || undefined,
     injuryType: namedRef(row, ['injury_type', 'injury', 'type']),
@@ -71,8 +72,12 @@ export function toInjuryDetail(row: unknown, position: number): InjuryDetail {
     medicalRecord: pickString(row, ['medical_record', 'record']),
     specialTreatment: pickString(row, ['special_treatment', 'special']),
     isRecovered: record?.is_recovered === true || record?.recovered === true,
-    expectedRecoveryDate: dayIn(row, ['expected_recovery_date', 'expected_date', 'estimated_recovery_date']),
-    recoveryDate: dayIn(row, ['recovery_date', 'recovered_date', 'actual_recovery_date']),
+    expectedRecoveryDate: pickDay(row, [
+      'expected_recovery_date',
+      'expected_date',
+      'estimated_recovery_date',
+    ]),
+    recoveryDate: pickDay(row, ['recovery_date', 'recovered_date', 'actual_recovery_date']),
     files: pickArray(record, ['files', 'injury_files', 'attachments', 'documents'])
       .map(toFile)
       .filter(({ url }) => url !== ''),
@@ -86,8 +91,6 @@ const toFile = (file: unknown, position: number): InjuryFile => ({
 });
 
 /** "2026-03-04T10:00:00Z" and "2026-03-04 10:00" are both that day. */
-const dayIn = (row: unknown, keys: Keys): string => pickString(row, keys).split(/[T ]/, 1).join('');
-
 function namedRef(row: unknown, keys: Keys): NamedOption {
   const record = asRecord(row);
   const found = keys.map((key) => record?.[key]).find((value) => asRecord(value) ?? textOf(value));

@@ -1,5 +1,6 @@
 import { asRecord, pickArray, pickNumber, pickString } from '@/core/server/readers';
 import type { Keys } from '@/core/server/readers';
+import { listIn } from '@/data/shared/readers';
 import { firstGiven, namesOf, namesOr, personName, rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -20,7 +21,7 @@ export interface MedicalReportRow extends RowId {
 }
 
 export function toReportRow(row: unknown, position: number): MedicalReportRow {
-  const injuries = pickArray(asRecord(row)?.injuries, []);
+  const injuries = listIn(row, 'injuries');
   const namesIn = (keys: Keys) => namesOf(pickArray(asRecord(row), keys), SPORT_NAMES);
   return {
     ...rowId(row, PLAYER_IDS, position),

@@ -1,6 +1,7 @@
-import { asRecord, pickArray, pickNumber, pickString } from '@/core/server/readers';
+import { asRecord, pickNumber, pickString } from '@/core/server/readers';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
+import { listIn } from '@/data/shared/readers';
 import { textOf } from '@/data/shared/rows';
 
 /** One week of a generated plan. */
@@ -49,7 +50,7 @@ export interface ScheduleEntry {
 }
 
 /** Other fields never stand in for a list: an answer without it has none. */
-export const rowsIn = (record: unknown, key: string): unknown[] => pickArray(asRecord(record)?.[key], []);
+export const rowsIn = (record: unknown, key: string): unknown[] => listIn(record, key);
 
 export const textsIn = (record: unknown, key: string): string[] =>
   rowsIn(record, key).map(textOf).filter(Boolean);

@@ -1,6 +1,6 @@
 import { todayIso } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
-import { parseTime } from '@/core/dates/timeValues';
+import { minutesOf } from '@/core/dates/timeValues';
 import type { TeamAttendanceSession } from '@/data/attendance/records/teamMarks';
 
 /**
@@ -14,16 +14,11 @@ export function openingSession(
   const time = new Date();
   const now = day === todayIso() ? time.getHours() * 60 + time.getMinutes() : 0;
   const away = ({ start, end }: TeamAttendanceSession) =>
-    Math.max(minutesOf(start) - now, now - minutesOf(end || start), 0);
+    Math.max((minutesOf(start) || 0) - now, now - (minutesOf(end || start) || 0), 0);
 
   const [nearest] = sessions.filter(({ date }) => date === day).sort((a, b) => away(a) - away(b));
   const [latest] = sessions
     .filter(({ date }) => date < day && date.slice(0, 7) === day.slice(0, 7))
     .sort((a, b) => b.date.localeCompare(a.date) || b.start.localeCompare(a.start));
   return nearest ?? latest ?? sessions[0];
-}
-
-function minutesOf(text: string): number {
-  const time = parseTime(text);
-  return time ? time.hours * 60 + time.minutes : 0;
 }
