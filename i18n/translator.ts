@@ -1,3 +1,4 @@
+import { watchers } from '@/core/watchers';
 import { deviceLanguage } from '@/platform/locales';
 import { COME_APART, loadBeforeAreas } from '@/platform/scripts';
 import { brandInterpolationVariables } from '@/theme/brands';
@@ -29,7 +30,7 @@ export const resources = {
 
 const lookups: Partial<Record<Language, Lookup>> = {};
 const complete = new Set<Language>();
-const listeners = new Set<() => void>();
+const { watch, tell } = watchers();
 const device = deviceLanguage();
 let wanted: Language | undefined;
 
@@ -82,7 +83,7 @@ function translateIn(code: Language): Translate {
 function speak(code: Language): void {
   translator.language = code;
   translator.t = translateIn(code);
-  listeners.forEach((listener) => listener());
+  tell();
 }
 
 const start = isLanguage(device) ? device : defaultLanguage;
@@ -99,10 +100,7 @@ export const translator = {
     if (wanted === code) speak(code);
   },
 
-  subscribe(listener: () => void): () => void {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
+  subscribe: watch,
 
   load,
   addTexts,

@@ -1,5 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
+import { watchers } from '@/core/watchers';
+
 import type { Appearance } from './brandTypes';
 
 /** A switch of appearance that grows as a circle from a point of the window. */
@@ -14,11 +16,11 @@ export type ThemeTransition = {
 
 let pending: ThemeTransition | null = null;
 let lastId = 0;
-const listeners = new Set<() => void>();
+const { watch, tell } = watchers();
 
 function publish(next: ThemeTransition | null): void {
   pending = next;
-  listeners.forEach((listener) => listener());
+  tell();
 }
 
 export function seedThemeTransition(transition: Omit<ThemeTransition, 'id'>): void {
@@ -30,12 +32,6 @@ export function clearThemeTransition(): void {
   if (pending) publish(null);
 }
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
 const current = () => pending;
 
-export const useThemeTransition = (): ThemeTransition | null =>
-  useSyncExternalStore(subscribe, current, current);
+export const useThemeTransition = (): ThemeTransition | null => useSyncExternalStore(watch, current, current);

@@ -3,6 +3,7 @@ import type { Moment } from '@/core/dates/moments';
 import { biometricNameKey, getBiometricSupport, promptBiometric } from '@/core/lock/biometricSupport';
 import type { BiometricResult, BiometricSupport } from '@/core/lock/biometricSupport';
 import { currentSession, watchSession } from '@/core/session/liveSession';
+import { watchers } from '@/core/watchers';
 import { translator } from '@/i18n/translator';
 import { readDocument, writeDocument } from '@/platform/documents';
 
@@ -25,7 +26,7 @@ const LONGEST_ABSENCE = 120_000;
 /** The system's prompt sends the app away for a moment, and it may come back a little after the answer. */
 const PROMPT_AFTERMATH = 600;
 
-const watchers = new Set<() => void>();
+const { watch, tell } = watchers();
 let state: AppLockState | undefined;
 let leftAt: Moment | undefined;
 let prompting = false;
@@ -46,14 +47,11 @@ export function beginLock(enabled: boolean): AppLockState {
 
 export const currentLock = () => beginLock(false);
 
-export function watchLock(watcher: () => void): () => void {
-  watchers.add(watcher);
-  return () => watchers.delete(watcher);
-}
+export const watchLock = watch;
 
 function change(next: Partial<AppLockState>): void {
   state = { ...currentLock(), ...next };
-  watchers.forEach((watcher) => watcher());
+  tell();
 }
 
 watchSession(() => {

@@ -6,6 +6,7 @@ import type { SessionUser } from '@/core/session/calls';
 import { readUserId } from '@/core/session/identity';
 import { clearStoredAuth, saveStoredAuth } from '@/core/session/storedSession';
 import { userChanged } from '@/core/session/userChange';
+import { watchers } from '@/core/watchers';
 import { translator } from '@/i18n/translator';
 import { Alert, closeAlerts } from '@/ui/alerts/queue';
 
@@ -21,7 +22,7 @@ export interface AuthStore {
 /** Stands for the token of a session that was opened without one: signed in, but nothing is sent or stored. */
 const NO_TOKEN = '__stub__';
 
-const watchers = new Set<() => void>();
+const { watch, tell } = watchers();
 const untouched = storeOf(null, null);
 let session = untouched;
 /** Profiles are numbered as they are asked for, since their answers can overtake each other. */
@@ -38,10 +39,7 @@ export function currentSession(): AuthStore {
   return session;
 }
 
-export function watchSession(watcher: () => void): () => void {
-  watchers.add(watcher);
-  return () => watchers.delete(watcher);
-}
+export const watchSession = watch;
 
 function storeOf(token: string | null, user: SessionUser | null): AuthStore {
   return { isAuthenticated: token !== null, token, user, signIn, signOut, refreshUser };
@@ -49,7 +47,7 @@ function storeOf(token: string | null, user: SessionUser | null): AuthStore {
 
 function change(token: string | null, user: SessionUser | null): void {
   session = storeOf(token, user);
-  watchers.forEach((watcher) => watcher());
+  tell();
 }
 
 /** Also replaces the session of a user who stays: a saved profile, a changed password. */

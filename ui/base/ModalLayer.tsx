@@ -5,6 +5,7 @@ import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 
 import { useScreenInView } from '@/core/screenInView';
+import { watchers } from '@/core/watchers';
 import { useBackCloses } from '@/platform/wayBack';
 
 import { useFocusReturn } from './keyboardFocus';
@@ -26,17 +27,12 @@ interface Props {
 const CLOSING_TIME = Platform.OS === 'android' ? 0 : 400;
 
 const leaving = new Set<object>();
-const listeners = new Set<() => void>();
+const { watch, tell } = watchers();
 
 function setLeaving(layer: object, isLeaving: boolean) {
   if (isLeaving) leaving.add(layer);
   else leaving.delete(layer);
-  listeners.forEach((listener) => listener());
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
+  tell();
 }
 
 // Only iOS minds a layer that is still on its way out.
@@ -62,7 +58,7 @@ export function ModalLayer({
 }: Props) {
   const visible = useScreenInView() && wanted;
   const [phase, setPhase] = useState<'away' | 'shown' | 'leaving'>('away');
-  const free = useSyncExternalStore(subscribe, isFree, isFree);
+  const free = useSyncExternalStore(watch, isFree, isFree);
   if (visible && phase === 'away' && free) setPhase('shown');
   if (!visible && phase === 'shown') setPhase('leaving');
 

@@ -1,23 +1,17 @@
 import { useSyncExternalStore } from 'react';
 
 import { onUserChange } from '@/core/session/userChange';
+import { watchers } from '@/core/watchers';
 import { tellFailure } from '@/ui/state/tellFailure';
 
 /** By what it belongs to: a line that is closed must lose nothing, nor bring it to another post or person. */
 const unsent = new Map<string, string>();
-const watchers = new Set<() => void>();
+const { watch, tell } = watchers();
 const keep = (place: string, text: string) => {
   unsent.set(place, text);
-  watchers.forEach((watcher) => watcher());
+  tell();
 };
 onUserChange(() => unsent.clear());
-
-const watch = (watcher: () => void) => {
-  watchers.add(watcher);
-  return () => {
-    watchers.delete(watcher);
-  };
-};
 
 /**
  * A line that is written and sent, as in a chat. It is free again at once; what the club refuses comes back into it,

@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useId, useSyncExternalStore } from 'react';
 
+import { watchers } from '@/core/watchers';
+
 /** How to close each control whose list is open. */
 const openDropdowns = new Map<string, () => void>();
-const listeners = new Set<() => void>();
+const { watch, tell } = watchers();
 
 // A search field takes its keyboard along when it closes; what moves for the keyboard waits that long.
 const SETTLE_MS = 300;
@@ -11,7 +13,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 
 function setSettled(value: boolean) {
   settled = value;
-  listeners.forEach((listener) => listener());
+  tell();
 }
 
 function register(id: string, close: () => void): () => void {
@@ -34,12 +36,7 @@ export function useExclusiveDropdown(open: boolean, close: () => void): void {
 
 /** True from the opening of a list until it has closed and its keyboard is gone. */
 export function useDropdownShowing(): boolean {
-  return !useSyncExternalStore(subscribe, isSettled, isSettled);
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
+  return !useSyncExternalStore(watch, isSettled, isSettled);
 }
 
 const isSettled = () => settled;
