@@ -19,10 +19,12 @@ const DEVICES_KEY = ['trusted-devices'];
 export function useTrustedDevices(userId?: string) {
   return useSessionQuery({
     queryKey: [...DEVICES_KEY, userId ?? 'own'],
-    queryFn: () => getTrustedDevices(userId),
+    queryFn: () => (userId === undefined ? getMyTrustedDevices() : getTrustedDevices(userId)),
     enabled: userId !== '',
   });
 }
+
+export const useMyTrustedDevices = () => useTrustedDevices();
 
 /** Of one device, or without an id of all. */
 export const useRevokeTrustedDevice = (userId: string) =>
@@ -40,6 +42,8 @@ export async function getTrustedDevices(userId?: string): Promise<TrustedDevice[
     lastUsed: pickString(row, ['last_used']),
   }));
 }
+
+export const getMyTrustedDevices = () => getTrustedDevices();
 
 /** Signs the person out there. */
 export async function revokeTrustedDevice(userId: string, id?: string): Promise<void> {

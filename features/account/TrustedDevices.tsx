@@ -1,4 +1,4 @@
-import { useTrustedDevices } from '@/data/users/trustedDevices';
+import { useMyTrustedDevices } from '@/data/users/trustedDevices';
 import type { TrustedDevice } from '@/data/users/trustedDevices';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longMoment } from '@/i18n/writtenMoment';
@@ -9,7 +9,7 @@ import { InfoRow } from './InfoRow';
 /** Where the user signs in without a code. */
 export function TrustedDevices() {
   const { t } = useTranslation();
-  const devices = useTrustedDevices();
+  const devices = useMyTrustedDevices();
   const lastUse = ({ lastUsed }: TrustedDevice) =>
     lastUsed ? t('account.lastUsed', { date: longMoment(lastUsed) }) : t('account.neverUsed');
   return (

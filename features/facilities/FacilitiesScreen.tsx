@@ -7,7 +7,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useBackSteps } from '@/platform/wayBack';
 import { EmptyState, NoteLine, Page, QueryBoundary, SegmentedControl } from '@/shell/uiKit';
 import { useAnnouncement } from '@/ui/base/useAnnouncement';
-import { ModuleHero } from '@/ui/module/ModuleHero';
 import { InSight } from '@/ui/screen/InSight';
 
 import { Basket } from './basket/Basket';
@@ -15,6 +14,7 @@ import { Categories, Services } from './browse/Catalogue';
 import { Crumbs } from './browse/Crumbs';
 import { ServiceStep } from './browse/ServiceStep';
 import { useFacilityCart, useFacilityCatalogue, useFacilityReceipts } from './hooks';
+import { FacilityHero } from './look/FacilityHero';
 import { GatewayNotice } from './receipts/GatewayNotice';
 import { MyBookings } from './receipts/MyBookings';
 import { ReceiptPanel } from './receipts/ReceiptPanel';
@@ -165,15 +165,15 @@ function Head({ category, service }: { category: FacilityCategory; service?: Fac
   const { t } = useTranslation();
   const name = localised(category.name, category.nameAr);
   return service ? (
-    <ModuleHero
+    <FacilityHero
       accent={category.color}
       eyebrow={name}
       title={money(service.price, t)}
       subtitle={localised(service.name, service.nameAr)}
-      isFigure
+      display
     />
   ) : (
-    <ModuleHero
+    <FacilityHero
       accent={category.color}
       eyebrow={t('facilities.eyebrow')}
       title={name}

@@ -55,10 +55,17 @@ function Heroes() {
     subtitle: t('more.tools.medical.desc'),
     icon: 'medical_services',
   } as const;
+  const stats = [
+    { key: 'players', label: t('athletes.tab.players'), value: '128' },
+    { key: 'teams', label: t('sports.teams'), value: '9', loading: true },
+    { key: 'sports', label: t('nav.sports'), value: '12,480' },
+    { key: 'more', label: t('nav.more'), value: '4' },
+  ];
   return (
     <>
       <ModuleHero {...hero} />
-      <ModuleHero {...hero} icon={undefined} isFigure title="1,250" />
+      <ModuleHero {...hero} stats={stats.slice(0, 3)} />
+      <ModuleHero {...hero} stats={stats} />
     </>
   );
 }

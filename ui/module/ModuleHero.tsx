@@ -2,11 +2,20 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { heardAs } from '@/ui/base/heardAs';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
+import { Skeleton } from '@/ui/state/Skeleton';
 import { BrandGround } from '@/ui/surface/BrandGround';
 import { HeroGlow } from '@/ui/surface/Glow';
 import { IconChip } from '@/ui/surface/IconChip';
+
+export interface HeroStat {
+  key: string;
+  label: string;
+  value: string | number;
+  loading?: boolean;
+}
 
 interface Props {
   eyebrow: string;
@@ -17,13 +26,23 @@ interface Props {
   icon?: IconName;
   /** In place of the club's gold. */
   accent?: string | null;
+  stats?: readonly HeroStat[];
   children?: ReactNode;
 }
 
 const CREST = { size: 180, top: -34, end: -40, opacity: 0.1 };
 
 /** The head of a tool of the club: what it is, and its figures at a glance. */
-export function ModuleHero({ eyebrow, title, isFigure = false, subtitle, icon, accent, children }: Props) {
+export function ModuleHero({
+  eyebrow,
+  title,
+  isFigure = false,
+  subtitle,
+  icon,
+  accent,
+  stats = [],
+  children,
+}: Props) {
   return (
     <View style={styles.raised}>
       <BrandGround crest={CREST} style={styles.hero}>
@@ -55,8 +74,32 @@ export function ModuleHero({ eyebrow, title, isFigure = false, subtitle, icon, a
             ) : null}
           </View>
         </View>
+        {stats.length > 0 && (
+          <View style={styles.stats}>
+            {stats.map((stat) => (
+              <Stat key={stat.key} stat={stat} narrow={stats.length === 4} />
+            ))}
+          </View>
+        )}
         {children}
       </BrandGround>
+    </View>
+  );
+}
+
+function Stat({ stat: { label, value, loading = false }, narrow }: { stat: HeroStat; narrow: boolean }) {
+  return (
+    <View {...heardAs(loading ? label : `${value} ${label}`)} style={[styles.stat, narrow && styles.narrow]}>
+      {loading ? (
+        <Skeleton tone="brand" width={38} height={17} style={styles.coming} />
+      ) : (
+        <Text size="heading" weight="extrabold" color={colors.onBrand} numberOfLines={1} adjustsFontSizeToFit>
+          {value}
+        </Text>
+      )}
+      <Text size="micro" weight="bold" align="center" color={colors.onBrandFaint} numberOfLines={2}>
+        {label.toUpperCase()}
+      </Text>
     </View>
   );
 }
@@ -66,4 +109,20 @@ const styles = themedStyleSheet((palette, shadows) => ({
   hero: { gap: 16, padding: 18, borderRadius: radius.xxl + 6 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },
+  stats: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  stat: {
+    flexGrow: 1,
+    flexBasis: '28%',
+    alignItems: 'center',
+    gap: 3,
+    paddingVertical: 10,
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderColor: palette.brandBorder,
+    borderRadius: radius.lg,
+    backgroundColor: palette.brandFill,
+  },
+  // Four of them share one row.
+  narrow: { flexBasis: '20%', paddingHorizontal: 2 },
+  coming: { marginVertical: 2 },
 }));
