@@ -5,6 +5,7 @@ import { useAccountProfile, useUpdateProfile } from '@/core/account/hooks';
 import { queryClient } from '@/core/server/queryClient';
 import { useAddTeamAttendance, useTeamCalendar, useUpdatePlayerDay } from '@/data/attendance/hooks';
 import { useAwardCertificates } from '@/data/certificates/hooks';
+import { useCompetitionStatistics } from '@/data/competitions/statistics';
 import { useCourtsLookup, useDeleteCourt } from '@/data/courts/hooks';
 import { usePublishedEvaluations } from '@/data/evaluations/published';
 import { useKpiMetrics, useUpdateKpi } from '@/data/kpis/hooks';
@@ -47,7 +48,7 @@ import { useExamQueueForPlayer, useReviewExamReport } from './medical/exams/hook
 import { useAddInjury, useMedicalTrends } from './medical/injuries/hooks';
 import { useCreateViolation, useViolations } from './members/violations/hooks';
 import { useClubEvents } from './planner/events/hooks';
-import { useCompetitionCalendar, useCreateEvent } from './planner/hooks';
+import { useCreateEvent } from './planner/hooks';
 import { useApprovalSummary, useFileRequest } from './plans/training/hooks';
 import { useCertificates } from './player/certificates/hooks';
 import { useExamChecklist, useUploadExam } from './player/health/hooks';
@@ -73,7 +74,7 @@ test.each<[string, () => unknown, () => Write, unknown]>([
   ['a team’s calendar', () => useTeamCalendar('3', { year: 2026, month: 3 }), useAddTeamAttendance, {}],
   ['a player’s calendar', () => usePlayerCalendar('5', 3, 2026), useUpdatePlayerDay, {}],
   ['a player’s certificates', () => useCertificates('5'), useAwardCertificates, {}],
-  ['the season’s figures', useCompetitionCalendar, useCreateCompetition, {}],
+  ['the season’s figures', () => useCompetitionStatistics(), useCreateCompetition, {}],
   ['the table of a league', () => useCompetition(LEAGUE), useSaveMatchScore, {}],
   ['the record against a rival', () => useRivalsLeaderboard({}), useSaveMatchScore, {}],
   ['a rival’s name in matches', () => useMatches({}), useUpdateRival, {}],

@@ -7,7 +7,6 @@ import { mentionedPerson } from '@/data/shared/rows';
 
 import { toCalendar } from './records/calendar';
 import type { PlannerCalendarData } from './records/calendar';
-import { toCalendarRows } from './records/competitions';
 import { addEventPathForRole, buildEventForm } from './records/newEvent';
 import type { EventInput } from './records/newEvent';
 import { toOverview } from './records/overview';
@@ -34,9 +33,6 @@ export async function getPlannerCalendar({
   const query = queryString({ year, month, view_filter: 'month', coach });
   return toCalendar(unwrap(await apiClient(`/planner/dashboard-calendar/${query}`)));
 }
-
-export const getCompetitionCalendar = async () =>
-  toCalendarRows(await apiClient('/stakeholders_dashboard/competitions/statistics/?include_calendar=true'));
 
 export async function getAllCoachesLookup(): Promise<NamedOption[]> {
   const rows = extractList(await apiClient('/core/coaches/'), ['coaches', 'results', 'data', 'items']);

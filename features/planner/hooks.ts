@@ -1,13 +1,6 @@
-import { COMPETITION_STATISTICS_KEY } from '@/data/competitions/keys';
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 
-import {
-  createEvent,
-  getAllCoachesLookup,
-  getCompetitionCalendar,
-  getPlannerCalendar,
-  getPlannerOverview,
-} from './calls';
+import { createEvent, getAllCoachesLookup, getPlannerCalendar, getPlannerOverview } from './calls';
 import type { PlannerCalendarFilters } from './calls';
 import type { EventInput } from './records/newEvent';
 
@@ -24,10 +17,6 @@ export function useGetPlannerDashboardCalendar(filters: PlannerCalendarFilters) 
     queryKey: [...CALENDAR_KEY, filters],
     queryFn: () => getPlannerCalendar(filters),
   });
-}
-
-export function useCompetitionCalendar() {
-  return useSessionQuery({ queryKey: COMPETITION_STATISTICS_KEY, queryFn: getCompetitionCalendar });
 }
 
 export function useGetAllCoachesLookup() {

@@ -3,9 +3,9 @@ import type { MonthOfYear } from '@/core/dates/months';
 import { eventCoversDate } from '@/core/dates/spans';
 import { addDays } from '@/core/dates/weeks';
 import type { PlannerEvent } from '@/data/calendar/events';
+import type { CompetitionCalendarRow } from '@/data/competitions/statistics';
 
 import { mergeCompetitionSpans } from '../records/competitions';
-import type { CompetitionCalendarRow } from '../records/competitions';
 
 /** What of a month the calendar shows. */
 export interface CalendarFilter {

@@ -4,9 +4,10 @@ import type { ShownMonth } from '@/core/dates/useShown';
 import { useToday } from '@/core/dates/useToday';
 import { weekInView } from '@/core/dates/weeks';
 import { ApiError } from '@/core/server/api';
+import { useCompetitionStatistics } from '@/data/competitions/statistics';
 import { stateOf } from '@/data/shared/hooks';
 
-import { useCompetitionCalendar, useGetPlannerDashboardCalendar } from '../hooks';
+import { useGetPlannerDashboardCalendar } from '../hooks';
 import { joined, withCompetitions } from './choice';
 import type { CalendarFilter } from './choice';
 
@@ -22,7 +23,7 @@ export function useMonthEvents(shown: ShownMonth, { view, coachId }: CalendarFil
     ...(beyond[0] ? monthOf(beyond[0].date) : month),
     coach,
   });
-  const competitions = useCompetitionCalendar();
+  const competitions = useCompetitionStatistics(true);
 
   const nearby = (neighbour.data?.events ?? []).filter((event) =>
     beyond.some(({ date }) => eventCoversDate(event, date)),
@@ -33,7 +34,7 @@ export function useMonthEvents(shown: ShownMonth, { view, coachId }: CalendarFil
   const mayKnow = !(error instanceof ApiError && error.status === 403);
   return {
     calendar,
-    events: withCompetitions(events, competitions.data ?? [], { ...month, coachId }),
+    events: withCompetitions(events, competitions.data?.calendar ?? [], { ...month, coachId }),
     months: stateOf([calendar, neighbour]),
     competitions: stateOf(mayKnow ? [competitions] : []),
   };

@@ -1,46 +1,7 @@
 import { timeIn } from '@/core/dates/timeValues';
-import { asRecord, pickArray, pickString, unwrap } from '@/core/server/readers';
 import { plannerEvent } from '@/data/calendar/events';
 import type { PlannerEvent } from '@/data/calendar/events';
-import { categoryOf, toStatus, toType } from '@/data/competitions/types';
-import { rowId } from '@/data/shared/rows';
-
-/** A dated competition as the competition statistics tell of it. */
-export interface CompetitionCalendarRow {
-  id: string;
-  /** "Championship", "Camp" or "League" */
-  type: string;
-  name: string;
-  startDate: string;
-  endDate: string;
-  /** A time, or "-" or an empty text for none. */
-  fromHour: string;
-  toHour: string;
-  location: string;
-  category: string;
-  status: string;
-  sportName: string;
-}
-
-export const toCalendarRows = (answer: unknown): CompetitionCalendarRow[] =>
-  pickArray(asRecord(unwrap(answer))?.results, []).map(toCalendarRow);
-
-function toCalendarRow(row: unknown, position: number): CompetitionCalendarRow {
-  const sport = asRecord(row)?.sport;
-  return {
-    id: rowId(row, ['id'], position).id,
-    type: toType(row),
-    name: pickString(row, ['name'], '—'),
-    startDate: pickString(row, ['start_date']),
-    endDate: pickString(row, ['end_date']),
-    fromHour: pickString(row, ['from_hour']),
-    toHour: pickString(row, ['to_hour']),
-    location: pickString(row, ['location']),
-    category: categoryOf(row),
-    status: toStatus(row),
-    sportName: typeof sport === 'string' ? sport : pickString(sport, ['name']),
-  };
-}
+import type { CompetitionCalendarRow } from '@/data/competitions/statistics';
 
 interface Range {
   from: string;

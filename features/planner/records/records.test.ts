@@ -1,5 +1,4 @@
 import { toCalendar } from './calendar';
-import { toCalendarRows } from './competitions';
 import { toOverview } from './overview';
 
 test('a year without figures is all zeros', () => {
@@ -75,12 +74,4 @@ test.each([
 
 test('an event without a day has no place in a calendar', () => {
   expect(toCalendar([{ id: 1, name: 'Some day' }]).events).toEqual([]);
-});
-
-test('what a competition leaves out', () => {
-  const rows = [{ id: 3, type: 'Camp', sport: 'Judo', from_hour: '09:00:00' }, { sport: { id: 1 } }];
-  expect(toCalendarRows({ results: rows })).toMatchObject([
-    { id: '3', type: 'Camp', sportName: 'Judo', fromHour: '09:00:00' },
-    { id: '1', name: '—', sportName: '' },
-  ]);
 });
