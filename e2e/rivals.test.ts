@@ -40,7 +40,7 @@ test('a rival is added, renamed and deleted; one that has been played retires an
   await press('Delete');
   await expect(sheet).toContainText('Rival deleted');
   await press('OK');
-  await expect(page.getByText('No rivals yet')).toBeVisible();
+  await expect(page.getByText('No rivals match')).toBeVisible();
 
   await page.getByPlaceholder('Search rivals…').fill('old town');
   await press('Filters');

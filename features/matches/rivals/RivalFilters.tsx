@@ -5,7 +5,7 @@ import { FieldPair } from '@/ui/form/field/FieldPair';
 import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import { ALL } from '../filter';
-import { ACTIVE_RIVALS } from './filter';
+import { ACTIVE_RIVALS, countFilters } from './filter';
 import type { RivalChoice } from './filter';
 
 interface Props {
@@ -15,11 +15,10 @@ interface Props {
 
 export function RivalFilters(props: Props) {
   const { t } = useTranslation();
-  const { sport_id, kind, status } = props.value;
   return (
     <FilterCard
       title={t('matches.filters')}
-      count={[sport_id, kind, status !== ACTIVE_RIVALS.status].filter(Boolean).length}
+      count={countFilters(props.value)}
       onClear={() => props.onChange(ACTIVE_RIVALS)}
     >
       <Fields {...props} />

@@ -5,7 +5,7 @@ import type { RowId } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, ListTools, PagedList } from '@/shell/uiKit';
 
-import { ACTIVE_RIVALS } from './filter';
+import { ACTIVE_RIVALS, countFilters } from './filter';
 import { usePrefetchRivalDetail, useRivalsLeaderboard } from './hooks';
 import type { RivalStanding } from './records';
 import { RivalFilters } from './RivalFilters';
@@ -23,6 +23,7 @@ export function RivalsTab() {
   const [choice, setChoice] = useState(ACTIVE_RIVALS);
   const standings = useRivalsLeaderboard({ search: search.trim(), ...choice });
   const rows = standings.data?.rows ?? [];
+  const isNarrowed = search.trim() !== '' || countFilters(choice) > 0;
   const mayAdd = useCanAccessFeature('rivals.add');
   const prefetch = usePrefetchRivalDetail();
   const [opened, open] = useState<RivalStanding>();
@@ -48,7 +49,13 @@ export function RivalsTab() {
         list={{ rows, query: standings }}
         loadingLabel={t('common.loading')}
         errorTitle={t('rivals.loadError')}
-        empty={<EmptyState icon="shield" title={t('rivals.emptyTitle')} hint={t('rivals.emptyHint')} />}
+        empty={
+          isNarrowed ? (
+            <EmptyState icon="shield" title={t('fixtures.noRivalsMatch')} />
+          ) : (
+            <EmptyState icon="shield" title={t('rivals.emptyTitle')} hint={t('rivals.emptyHint')} />
+          )
+        }
       >
         {(rival, index) => (
           <RivalRow

@@ -38,6 +38,8 @@ export function StatRow({ playerId, lineup, label, onChange, onRemove, removeLab
             detail: inOneLine([number, position]),
           }))}
         value={playerId}
+        // Somebody who has left the line-up.
+        storedName="—"
         onChange={onChange}
       />
       {children}

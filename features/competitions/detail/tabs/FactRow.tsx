@@ -24,10 +24,10 @@ export function FactRow({ icon, color, background, title, facts, children }: Pro
     <DashRow>
       <IconChip name={icon} size={34} color={color} background={background} />
       <View style={styles.words}>
-        <Text size="small" weight="extrabold" numberOfLines={1}>
+        <Text size="small" weight="extrabold" numberOfLines={2}>
           {title}
         </Text>
-        <Text size="caption" color={colors.mutedAlt} numberOfLines={1}>
+        <Text size="caption" color={colors.mutedAlt} numberOfLines={2}>
           {inOneLine(facts)}
         </Text>
       </View>
