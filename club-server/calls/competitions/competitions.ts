@@ -196,8 +196,9 @@ export function competitionCalls(app: ClubApp, club: Club) {
 
   app.post(`${competitionsPath}/add/`, needs('Add Competitions'), (c) => {
     const body = c.get('body');
-    const type = capabilities.find((one) => one.type === body.type)?.type ?? 'Championship';
-    const planned = read(body, { ...blankCompetition, type });
+    const { type = 'Championship', fixed_scope = null } =
+      capabilities.find((one) => one.type === body.type) ?? {};
+    const planned = read(body, { ...blankCompetition, type, scope: fixed_scope });
     const { start, end } = planned;
     const competition = insert(club.data(seedCompetitions), {
       ...planned,
