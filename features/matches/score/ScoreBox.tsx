@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native';
-
 import { useTranslation } from '@/i18n/useTranslation';
 import { InputShell } from '@/shell/uiKit';
+import { bodyFonts, themedStyleSheet } from '@/theme';
 import { FormField } from '@/ui/form/field/FormField';
 import { KitInput } from '@/ui/form/field/KitInput';
 
@@ -38,10 +37,10 @@ export function ScoreBox({ label, value, onChange, accent }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = themedStyleSheet(() => ({
   side: { flex: 1 },
   box: { paddingVertical: 6 },
   empty: { borderStyle: 'dashed' },
   figures: { textAlign: 'center' },
-  entered: { fontWeight: '800' },
-});
+  entered: { fontFamily: bodyFonts.extrabold },
+}));
