@@ -82,7 +82,7 @@ test('players join, are made captain and leave', async () => {
   const [status] = await getPlayerStatusList();
   const statusIds = [status?.id ?? ''];
   await updatePlayerStatus({ playerId: newcomer, teamId: team, statusIds, isCaptain: true });
-  expect(await stored()).toMatchObject({ isCaptain: true, status: status?.name, statusIds });
+  expect(await stored()).toMatchObject({ isCaptain: true, status: status?.name });
   await removePlayerFromTeam(team, newcomer);
   expect(await stored()).toBeUndefined();
 

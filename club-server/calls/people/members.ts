@@ -75,6 +75,8 @@ export function memberCalls(app: ClubApp, club: Club) {
     return c.json({
       ...member,
       image_url: member.image,
+      // Told by its name alone.
+      profession_id: undefined,
       profession_name: profession(c, member.profession_id),
       club_name: club.data(seedClub).name,
       is_expired: expired(member),
@@ -82,6 +84,7 @@ export function memberCalls(app: ClubApp, club: Club) {
       linked_account: account ? { id: account.id, name: fullName(account) } : null,
       dependents: member.dependents.map((one) => ({
         ...one,
+        profession_id: undefined,
         sport: sports(one.sport_ids),
         profession_name: profession(c, one.profession_id),
       })),

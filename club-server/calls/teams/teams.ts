@@ -1,4 +1,4 @@
-import { named, namedAll } from '../../answers';
+import { named, namesOf } from '../../answers';
 import type { Club } from '../../club';
 import { number, numbers, text } from '../../fields';
 import { sentFile } from '../../files';
@@ -131,7 +131,7 @@ export function teamCalls(app: ClubApp, club: Club) {
       players: playersOf(club, team.id).map((player) => ({
         id: player.id,
         name: fullName(player),
-        status: namedAll(statuses, player.statuses),
+        status: namesOf(statuses, player.statuses),
         position: shown(c, positionOf(player.id, team.sport)),
         icon_url: player.photo,
         is_captain: player.captain,
