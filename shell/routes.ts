@@ -7,7 +7,7 @@ import { readUserId } from '@/core/session/identity';
 import type { TextKey } from '@/i18n/translator';
 import type { IconName } from '@/ui/base/Icon';
 
-import { day, id, oneOf, postId, words } from './routeForms';
+import { day, hour, id, oneOf, postId, words } from './routeForms';
 import type { Form } from './routeForms';
 
 /** What an address says, before it is known to fit. */
@@ -155,6 +155,8 @@ const WITH_TABS = {
       name: words,
       tab: oneOf('roster', 'athletes', 'attendance', 'calendar', 'evaluation'),
       date: day,
+      // Some teams train twice a day.
+      time: hour,
     },
   },
   '/rewards': {

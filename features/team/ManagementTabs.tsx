@@ -15,10 +15,11 @@ interface Props {
   chosen: ManagementTab;
   onChoose: (tab: ManagementTab) => void;
   initialDate: string | undefined;
+  initialTime: string | undefined;
 }
 
 /** What a coach does with a team: take attendance, plan sessions, rate the players. */
-export function ManagementTabs({ teamId, detail, chosen, onChoose, initialDate }: Props) {
+export function ManagementTabs({ teamId, detail, chosen, onChoose, initialDate, initialTime }: Props) {
   const { t } = useTranslation();
   const mayEvaluate = useCanAccessFeature('sports.teamEvaluation');
   const shown = chosen === 'evaluation' && !mayEvaluate ? 'attendance' : chosen;
@@ -39,10 +40,11 @@ export function ManagementTabs({ teamId, detail, chosen, onChoose, initialDate }
       />
       {shown === 'attendance' && (
         <TeamAttendanceTab
-          key={initialDate}
+          key={`${initialDate} ${initialTime}`}
           {...team}
           attendType={perSession ? 'SESSION' : 'DAY'}
           initialDate={initialDate}
+          initialTime={initialTime}
         />
       )}
       {shown === 'calendar' && (

@@ -12,7 +12,7 @@ import { usePlace } from './usePlace';
 
 export function TeamDetailScreen() {
   const { t } = useTranslation();
-  const { id, name, tab, date } = useParams('/team-detail');
+  const { id, name, tab, date, time } = useParams('/team-detail');
   const { data: detail, isLoadingError: failed, error, refetch } = useTeamDetail(id);
   const [{ segment, managed }, go] = usePlace(tab);
   return (
@@ -42,6 +42,7 @@ export function TeamDetailScreen() {
           chosen={managed}
           onChoose={(next) => go({ managed: next })}
           initialDate={date}
+          initialTime={time}
         />
       )}
     </Page>

@@ -21,8 +21,9 @@ export interface TeamAttendanceTabProps {
   teamId: string;
   sportId: string;
   attendType: 'SESSION' | 'DAY';
-  /** The day that the link asks for, unchecked. */
+  /** The day that the link asks for, unchecked, and on it the session that begins then. */
   initialDate: string | undefined;
+  initialTime?: string;
 }
 
 export interface CalendarTabProps {

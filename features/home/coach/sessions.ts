@@ -38,9 +38,10 @@ export function mergeSessions(
 const compare = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
 
 /** What the address of a session's attendance says. */
-export const attendanceOf = ({ teamId, teamName, date }: CoachSession) => ({
+export const attendanceOf = ({ teamId, teamName, date, startTime }: CoachSession) => ({
   id: teamId,
   name: teamName,
   tab: 'attendance',
   date,
+  time: startTime,
 });

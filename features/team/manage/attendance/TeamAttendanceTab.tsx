@@ -21,17 +21,23 @@ import { openingSession } from './openingSession';
 import { SessionMarks } from './SessionMarks';
 
 /** Who came to a session, one tap for each player. */
-export function TeamAttendanceTab({ teamId, sportId, attendType, initialDate = '' }: TeamAttendanceTabProps) {
+export function TeamAttendanceTab({
+  teamId,
+  sportId,
+  attendType,
+  initialDate = '',
+  initialTime = '',
+}: TeamAttendanceTabProps) {
   const { t } = useTranslation();
   const today = useToday();
-  const [last, setView] = useState(() => openAt(initialDate, today));
+  const [last, setView] = useState(() => openAt(initialDate, today, initialTime));
   // Whoever comes back on another day has come to mark that day, whatever was open before.
   const view = last.today === today ? last : openAt(today, today);
-  const { month, day, chosen } = view;
+  const { month, day, time, chosen } = view;
   const attendance = useTeamPlayersAttendance(teamId, { sportId, ...month }, Boolean(teamId && sportId));
   const sessions = attendance.data?.sessions ?? [];
 
-  const session = sessions.find(({ key }) => key === chosen) ?? openingSession(sessions, day);
+  const session = sessions.find(({ key }) => key === chosen) ?? openingSession(sessions, day, time);
   const choose = (key: string) => setView({ ...view, chosen: key });
   // Kept from now on: a session that is added before it must not take its place under the finger.
   if (session && session.key !== chosen) choose(session.key);
@@ -40,10 +46,7 @@ export function TeamAttendanceTab({ teamId, sportId, attendType, initialDate = '
   return (
     <>
       <View style={styles.line}>
-        <MonthPicker
-          value={month}
-          onChange={(next) => setView({ today, day: today, month: next, chosen: '' })}
-        />
+        <MonthPicker value={month} onChange={(next) => setView({ ...openAt(today, today), month: next })} />
         {session && (
           <View style={styles.session}>
             <StepperSelect
@@ -89,9 +92,9 @@ function inShort({ date, start }: TeamAttendanceSession, today: IsoDate, t: Tran
   };
 }
 
-function openAt(asked: string, today: IsoDate) {
+function openAt(asked: string, today: IsoDate, time = '') {
   const day = parseIsoDate(asked) ? asked : today;
-  return { today, day, month: monthOf(day), chosen: '' };
+  return { today, day, time, month: monthOf(day), chosen: '' };
 }
 
 const styles = StyleSheet.create({
