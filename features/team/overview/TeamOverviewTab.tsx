@@ -24,7 +24,12 @@ export function TeamOverviewTab({ detail }: TeamOverviewTabProps) {
       ) : (
         <View style={styles.kpis}>
           {detail.kpis.map(({ id, name }) => (
-            <Pill key={id} label={name} color={colors.brandInk} background={colors.tintNavy} />
+            <Pill
+              key={id}
+              label={name || t('sports.teamDetail.kpiFallback', { id })}
+              color={colors.brandInk}
+              background={colors.tintNavy}
+            />
           ))}
         </View>
       )}

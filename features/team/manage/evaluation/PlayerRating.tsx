@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, Avatar, Card } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 import { pickPhoto } from '@/ui/form/field/pickPhoto';
+import { InSight } from '@/ui/screen/InSight';
 
 import { LowScoreBox } from './LowScoreBox';
 import { StarRow } from './StarRow';
@@ -62,27 +63,30 @@ export const PlayerRating = memo(function PlayerRating({ player, color, draft, s
         <PlayerName player={player} weight="extrabold" />
         {saving && <ActivityIndicator size="small" color={colors.brandInk} />}
       </View>
-      <StarRow name={nameOf(player)} score={score} onRate={rate} />
-      {isLow(score) && (
-        <LowScoreBox
-          playerName={nameOf(player)}
-          score={score}
-          draft={draft}
-          saved={draft.saved}
-          unsaved={isUnsaved(player, draft)}
-          saving={saving}
-          onChangeNote={(note) => actions.writeNote(player, { note })}
-          onPickPhoto={() => void pickImage()}
-          onRemovePhoto={() => actions.writeNote(player, { image: null })}
-          onChangeVoice={(voice) => actions.writeNote(player, { voice })}
-          onSave={() => void actions.saveLow(player, draft)}
-        />
-      )}
+      <InSight open={draft.unsaved > 0} style={styles.rating}>
+        <StarRow name={nameOf(player)} score={score} onRate={rate} />
+        {isLow(score) && (
+          <LowScoreBox
+            playerName={nameOf(player)}
+            score={score}
+            draft={draft}
+            saved={draft.saved}
+            unsaved={isUnsaved(player, draft)}
+            saving={saving}
+            onChangeNote={(note) => actions.writeNote(player, { note })}
+            onPickPhoto={() => void pickImage()}
+            onRemovePhoto={() => actions.writeNote(player, { image: null })}
+            onChangeVoice={(voice) => actions.writeNote(player, { voice })}
+            onSave={() => void actions.saveLow(player, draft)}
+          />
+        )}
+      </InSight>
     </Card>
   );
 });
 
 const styles = themedStyleSheet(() => ({
   card: { gap: 10 },
+  rating: { gap: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
 }));
