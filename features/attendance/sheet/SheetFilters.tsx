@@ -27,11 +27,11 @@ export function SheetFilters({ sheet, format, onFormat, open, onOpen, beside }: 
   const formats = formatNames(t);
   const hours = [...new Set(sessions.data?.map(({ label }) => label))];
   const none = sessions.data && hours.length === 0 ? t('attendanceTabs.noSessionsThisMonth') : undefined;
-  const month = `${t(`dates.months.${monthKey(choice.month)}`)} ${choice.year}`;
-  const chosen = inOneLine([team.data?.name, month, session?.label]);
+  // Short, so that the export stays in view beside it.
+  const month = `${t(`dashboard.month.${monthKey(choice.month)}`)} ${choice.year}`;
   return (
     <FilterCard
-      title={team.data ? chosen : t('attendanceTabs.filters')}
+      title={team.data ? inOneLine([team.data.name, month]) : t('attendanceTabs.filters')}
       toggleA11yLabel={t('attendanceTabs.filters')}
       open={open}
       onToggle={onOpen}

@@ -17,9 +17,10 @@ interface Props {
   found: boolean;
 }
 
-/** How far the sheet has come; above its rows, the search and what the letters mean. */
-export function SheetState({ choice: { filter, team, sessions }, sheet, search, onSearch, found }: Props) {
+/** How far the sheet has come; above its rows, the search, what the letters mean and whose hours these are. */
+export function SheetState({ choice, sheet, search, onSearch, found }: Props) {
   const { t } = useTranslation();
+  const { filter, team, sessions, session } = choice;
   if (!filter.teamId) return <EmptyState icon="grid_on" title={t('attendanceTabs.sheetEmpty')} />;
   return (
     <QueryBoundary
@@ -31,15 +32,22 @@ export function SheetState({ choice: { filter, team, sessions }, sheet, search, 
     >
       <SearchBar value={search} onChangeText={onSearch} placeholder={t('attendanceTabs.searchPlayer')} />
       {found ? (
-        <Legend
-          entries={[
-            {
-              label: t('attendanceTabs.present'),
-              mark: <Letter letter={t('attendanceTabs.presentMark')} present />,
-            },
-            { label: t('attendanceTabs.absent'), mark: <Letter letter={t('attendanceTabs.absentMark')} /> },
-          ]}
-        />
+        <View style={styles.key}>
+          <Legend
+            entries={[
+              {
+                label: t('attendanceTabs.present'),
+                mark: <Letter letter={t('attendanceTabs.presentMark')} present />,
+              },
+              { label: t('attendanceTabs.absent'), mark: <Letter letter={t('attendanceTabs.absentMark')} /> },
+            ]}
+          />
+          {session && (
+            <Text size="small" weight="bold">
+              {session.label}
+            </Text>
+          )}
+        </View>
       ) : (
         <EmptyState icon="search" title={t('attendanceTabs.noMatch', { search: search.trim() })} />
       )}
@@ -56,6 +64,13 @@ const Letter = ({ letter, present = false }: { letter: string; present?: boolean
 );
 
 const styles = themedStyleSheet((palette) => ({
+  key: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
   letter: {
     alignItems: 'center',
     justifyContent: 'center',
