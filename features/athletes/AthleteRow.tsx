@@ -82,8 +82,8 @@ const styles = themedStyleSheet((palette) => ({
     borderTopWidth: 1,
     borderColor: palette.borderSoft,
   },
-  fact: { width: '29%', gap: 1, paddingEnd: 4 },
+  fact: { width: '31%', gap: 1, paddingEnd: 4 },
   // A national id has fourteen digits.
-  wide: { width: '42%' },
+  wide: { width: '38%' },
   half: { width: '50%' },
 }));

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { Text } from '@/ui/base/Text';
@@ -38,16 +38,12 @@ export function LabeledPieChart({ data, size = 220 }: LabeledPieChartProps) {
     >
       <Pie data={data} size={size} radius={radius} />
       {labels.map(({ slice, sweep, x, y }, index) => (
-        <Text
-          key={index}
-          size="micro"
-          weight="bold"
-          color={slice.color}
-          numberOfLines={lines > 1 ? 3 : 1}
-          style={[{ position: 'absolute', top: y - 7 * lines }, awayFromCentre(x, size)]}
-        >
-          {`${slice.label}:${lines > 1 ? '\n' : ' '}${shareText(sweep)}`}
-        </Text>
+        // Not the text itself: in a browser one of the other language has its start on the other side.
+        <View key={index} style={[styles.label, { top: y - 7 * lines }, awayFromCentre(x, size)]}>
+          <Text size="micro" weight="bold" color={slice.color} numberOfLines={lines > 1 ? 3 : 1}>
+            {`${slice.label}:${lines > 1 ? '\n' : ' '}${shareText(sweep)}`}
+          </Text>
+        </View>
       ))}
     </View>
   );
@@ -75,3 +71,5 @@ function awayFromCentre(x: number, size: number) {
   const distance = toTheRight ? x : size - x;
   return toTheRight === isLayoutRTL() ? { end: distance } : { start: distance };
 }
+
+const styles = StyleSheet.create({ label: { position: 'absolute' } });

@@ -2,7 +2,8 @@ import { View } from 'react-native';
 
 import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
+import { Text, textSizes } from '@/ui/base/Text';
+import { useColumnWidth, useIsNarrow } from '@/ui/screen/column';
 import { Card } from '@/ui/surface/Card';
 import { IconChip } from '@/ui/surface/IconChip';
 
@@ -17,23 +18,34 @@ export interface Fact {
   wide?: boolean;
 }
 
+/** Of a card, what its label doesn't get; and how wide a capital is, as a part of the size. */
+const BESIDE_LABEL = 73;
+const CAPITAL = 0.72;
+
 /** What is known of a record, a card for each fact, two to a row. */
 export function FactGrid({ facts }: { facts: readonly Fact[] }) {
+  const width = useColumnWidth();
+  // On a narrow phone each fact has a row of its own.
+  const room = useIsNarrow() ? width : width / 2 - 18 - BESIDE_LABEL;
+  // A long word is smaller rather than broken.
+  const sizeOf = (label: string) =>
+    Math.min(textSizes.micro, room / (CAPITAL * Math.max(...label.split(' ').map(({ length }) => length))));
   return (
     <View style={styles.grid}>
       {facts.map(({ label, key = label, icon, value, wide = false }) => (
         <Card key={key} accessible padding={12} style={[styles.fact, wide && styles.wide]}>
           <IconChip name={icon} color={colors.brandInk} background={colors.tintNeutral} />
           <View style={styles.words}>
-            <Text size="micro" weight="bold" tracking={0.4} color={colors.muted} numberOfLines={2}>
+            <Text size={sizeOf(label)} weight="bold" tracking={0.4} color={colors.muted} numberOfLines={2}>
               {label.toUpperCase()}
             </Text>
             <Text
               size="small"
               weight="extrabold"
-              numberOfLines={wide ? undefined : 1}
-              adjustsFontSizeToFit={!wide}
-              minimumFontScale={0.7}
+              // A number or an address has nowhere to break.
+              numberOfLines={wide ? undefined : value.includes(' ') ? 2 : 1}
+              adjustsFontSizeToFit={!wide && !value.includes(' ')}
+              minimumFontScale={0.65}
             >
               {value || '—'}
             </Text>

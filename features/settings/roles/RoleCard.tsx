@@ -83,7 +83,7 @@ export function RoleCard({ role, onEdit, onDelete }: Props) {
 
 const styles = themedStyleSheet(() => ({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 10 },
-  facts: { flexGrow: 1000, flexBasis: 105 },
+  facts: { flexGrow: 1000, flexBasis: 124 },
   // Fills the line that it gets on a narrow phone.
   toggle: { flexGrow: 1 },
   tree: { marginHorizontal: -14, marginBottom: -14 },
