@@ -6,7 +6,7 @@ import type {
   FixedTokens,
   ForegroundTokens,
 } from './brandTypes';
-import { contrastRatio, hslToRgb, parseHex, reframe, rgbToHsl, toHex, withAlpha } from './colorMath';
+import { contrastRatio, hslOf, hslToRgb, reframe, toHex, withAlpha } from './colorMath';
 import type { Hsl } from './colorMath';
 import type { NeutralTokens } from './neutrals';
 
@@ -36,7 +36,6 @@ const RECIPES: Record<Appearance, Recipe> = {
 };
 
 const clamp = (value: number) => Math.min(1, Math.max(0, value));
-const hslOf = (hex: string) => rgbToHsl(parseHex(hex));
 const hexOf = (hsl: Hsl) => toHex(hslToRgb(hsl));
 
 function shift(hex: string, by: Offset): string {

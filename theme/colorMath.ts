@@ -49,7 +49,7 @@ export function hslToRgb(hsl: Hsl): Rgb {
   return { r: channel(1 / 3), g: channel(0), b: channel(-1 / 3) };
 }
 
-const hslOf = (hex: string) => rgbToHsl(parseHex(hex));
+export const hslOf = (hex: string) => rgbToHsl(parseHex(hex));
 
 export function shiftLightness(hex: string, delta: number): string {
   const { h, s, l } = hslOf(hex);

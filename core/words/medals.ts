@@ -1,3 +1,5 @@
+import { capitalized } from './capitals';
+
 /** The best first: in this order they are counted, shown and chosen. */
 export const MEDALS = ['gold', 'silver', 'bronze'] as const;
 export type Medal = (typeof MEDALS)[number];
@@ -18,4 +20,4 @@ export const medalNamed = (name: string): Medal | undefined =>
   MEDALS.find((medal) => medal === name.trim().toLowerCase());
 
 /** "Gold", as servers write it. */
-export const writtenMedal = (medal: Medal): string => medal.charAt(0).toUpperCase() + medal.slice(1);
+export const writtenMedal = (medal: Medal): string => capitalized(medal);

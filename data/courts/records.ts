@@ -1,4 +1,3 @@
-import { timeIn } from '@/core/dates/timeValues';
 import {
   asRecord,
   pickArray,
@@ -8,6 +7,7 @@ import {
   pickNumberOrNull,
   pickString,
 } from '@/core/server/readers';
+import { pickClock } from '@/data/shared/readers';
 import { namesOf, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -74,13 +74,13 @@ export function toCourt(row: unknown, position: number): Court {
     hallOrStadium: pickNamed(row, ['hall_or_stadium']),
     hallOrStadiumId: mentionedId(row, 'hall_or_stadium'),
     classificationIds: idsOf(classifications),
-    openingTime: timeOf(row, 'available_from'),
-    closingTime: timeOf(row, 'available_to'),
+    openingTime: pickClock(row, ['available_from']),
+    closingTime: pickClock(row, ['available_to']),
     dayOverrides: pickArray(row, ['opening_hours'])
       .map((day) => ({
         dayOfWeek: pickNumber(day, ['day_of_week'], -1),
-        from: timeOf(day, 'available_from'),
-        to: timeOf(day, 'available_to'),
+        from: pickClock(day, ['available_from']),
+        to: pickClock(day, ['available_to']),
       }))
       .filter(({ dayOfWeek, from, to }) => dayOfWeek >= 0 && from && to),
     maxPerSlot: pickNumber(row, ['max_reservations_per_slot'], 1),
@@ -100,7 +100,5 @@ export function mentionedId(row: unknown, key: string): string {
   return pickId(asRecord(row)?.[key], ['id'], '') || pickId(row, [key], '');
 }
 
-export const timeOf = (row: unknown, key: string): string => timeIn(pickString(row, [key]));
-
-/** Amounts are texts, so that they come back as they were written. */
+export /** Amounts are texts, so that they come back as they were written. */
 const decimalOf = (row: unknown, key: string) => pickId(row, [key], '');

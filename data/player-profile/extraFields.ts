@@ -1,5 +1,6 @@
 import { asRecord, pickArray, pickString } from '@/core/server/readers';
 import type { JsonRecord } from '@/core/server/readers';
+import { humanised } from '@/core/words/capitals';
 import { firstGiven, textOf } from '@/data/shared/rows';
 
 /** What a club keeps of its players beyond the fields that the app knows. */
@@ -27,7 +28,7 @@ export function toProfileFields(record: JsonRecord): ProfileField[] {
   const fields = new Map<string, ProfileField>();
   const add = (key: string, label: string, value: string) => {
     if (!key || !value || fields.has(key) || PROFILE_FIELD_KEYS.has(key)) return;
-    fields.set(key, { key, label: label || humanise(key), value });
+    fields.set(key, { key, label: label || humanised(key), value });
   };
 
   for (const related of pickArray(record, ['related_fields'])) {
@@ -50,9 +51,4 @@ function scalarText(value: unknown): string {
   if (Array.isArray(value)) return '';
   if (asRecord(value)) return textOf(firstGiven(value, ['name', 'title', 'label', 'value']));
   return cleanText(textOf(value));
-}
-
-function humanise(key: string): string {
-  const words = key.replace(/[_-]+/g, ' ').trim();
-  return words.charAt(0).toUpperCase() + words.slice(1);
 }

@@ -7,6 +7,8 @@ export interface NamedOption<Id extends string | number = string> {
   name: string;
 }
 
+export const idsOf = <Id>(options: readonly { id: Id }[]): Id[] => options.map(({ id }) => id);
+
 /** Somebody to choose. */
 export interface Person extends NamedOption {
   phone?: string;

@@ -13,6 +13,12 @@ export const pickClock = (row: unknown, keys: Keys): string => timeIn(pickString
 /** A list that a record holds; empty where it holds none. */
 export const listIn = (row: unknown, key: string): unknown[] => pickArray(asRecord(row)?.[key], []);
 
+/** Its texts, without empty ones. */
+export const textsIn = (row: unknown, key: string): string[] =>
+  listIn(row, key)
+    .map((text) => (typeof text === 'string' ? text.trim() : ''))
+    .filter(Boolean);
+
 export function textOrNull(row: unknown, key: string): string | null {
   return pickString(row, [key]) || null;
 }

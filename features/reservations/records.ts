@@ -1,6 +1,6 @@
 import { asRecord, pickNamed, pickNumber, pickString } from '@/core/server/readers';
-import { mentionedId, timeOf } from '@/data/courts/records';
-import { pickDay } from '@/data/shared/readers';
+import { mentionedId } from '@/data/courts/records';
+import { pickClock, pickDay } from '@/data/shared/readers';
 import { mentionedPerson, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -61,8 +61,8 @@ export function toReservation(row: unknown, position: number): Reservation {
     courtId: mentionedId(row, 'court'),
     courtName: pickNamed(row, ['court']),
     date: pickDay(row, ['date']),
-    startTime: timeOf(row, 'from_hour'),
-    endTime: timeOf(row, 'to_hour'),
+    startTime: pickClock(row, ['from_hour']),
+    endTime: pickClock(row, ['to_hour']),
     durationHours: pickNumber(row, ['duration_hours']),
     coachId: mentionedId(row, 'coach'),
     coach: mentionedPerson(record?.coach),

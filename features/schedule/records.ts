@@ -1,5 +1,5 @@
 import { pickId, pickNamed, pickString } from '@/core/server/readers';
-import { listIn } from '@/data/shared/readers';
+import { listIn, textsIn } from '@/data/shared/readers';
 
 /** In the order in which they are looked for in the server's word: a friendly match is a match. */
 const SCHEDULE_KINDS = ['training', 'match', 'camp', 'recovery', 'friendly', 'event'] as const;
@@ -65,8 +65,3 @@ function kindOf(source: string): ScheduleKind {
 
 const dayIn = (row: unknown, key: string) =>
   /^\d{4}-\d\d-\d\d/.exec(pickString(row, [key]).trim())?.[0] ?? '';
-
-const textsIn = (row: unknown, key: string): string[] =>
-  listIn(row, key)
-    .map((text) => (typeof text === 'string' ? text.trim() : ''))
-    .filter(Boolean);

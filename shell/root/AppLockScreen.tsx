@@ -7,6 +7,7 @@ import { biometricNameKey } from '@/core/lock/biometricSupport';
 import type { BiometricResult } from '@/core/lock/biometricSupport';
 import { useAuthStore } from '@/core/session/authStore';
 import { sessionIdentity } from '@/core/session/identity';
+import { capitalized } from '@/core/words/capitals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { GhostButton } from '@/shell/sign-in/form/GhostButton';
 import { ErrorBanner } from '@/shell/sign-in/form/notes';
@@ -87,6 +88,7 @@ export default function AppLockScreen() {
         <View style={styles.actions}>
           {failure && (
             <Rise key={failure}>
+              {/* Some begin with the lock's name, which is written small within a sentence. */}
               <ErrorBanner message={capitalized(t(`auth.biometric.error.${failure}`, { name }))} />
             </Rise>
           )}
@@ -114,9 +116,6 @@ export default function AppLockScreen() {
     </AuthBackground>
   );
 }
-
-/** Some messages begin with the lock's name, which is written small within a sentence. */
-const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 26 },

@@ -1,5 +1,5 @@
 import { asRecord, pickString } from '@/core/server/readers';
-import { listIn } from '@/data/shared/readers';
+import { listIn, textsIn } from '@/data/shared/readers';
 import { firstGiven } from '@/data/shared/rows';
 
 /** A plan that comes in parts. */
@@ -65,16 +65,11 @@ export function devPlanDocOf(value: unknown): DevPlanDoc | null {
   };
 }
 
-const linesIn = (row: unknown, key: string) =>
-  listIn(row, key)
-    .map((line) => (typeof line === 'string' ? line.trim() : ''))
-    .filter(Boolean);
-
 const toWeek = (row: unknown): DevPlanWeek => ({
   theme: pickString(row, ['theme']),
-  objectives: linesIn(row, 'objectives'),
+  objectives: textsIn(row, 'objectives'),
   exercises: listIn(row, 'exercises').map(toExercise),
-  coachingTips: linesIn(row, 'coaching_tips'),
+  coachingTips: textsIn(row, 'coaching_tips'),
   videos: listIn(row, 'recommended_videos')
     .map((video) => ({
       title: pickString(video, ['title']),

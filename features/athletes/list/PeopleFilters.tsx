@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useBranches } from '@/data/branches/hooks';
 import { useStarCategories } from '@/data/players/hooks';
+import { idsOf } from '@/data/shared/options';
 import { OriginFields } from '@/features/athletes/shared/peopleFilters/OriginFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterCard, FormSelect } from '@/shell/uiKit';
@@ -31,8 +32,6 @@ export function PeopleFilters(props: Props) {
     </FilterCard>
   );
 }
-
-const idsOf = (records: readonly { id: string }[]) => records.map(({ id }) => id);
 
 /** Their lists are read when the panel is opened. */
 function Fields({ value, onChange }: Omit<Props, 'beside'>) {

@@ -1,4 +1,3 @@
-import { timeIn } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import { asRecord, pickId, pickNumber, pickNumberOrNull, pickString, unwrap } from '@/core/server/readers';
 import { toCoordinates } from '@/data/branches/records';
@@ -12,7 +11,7 @@ import type {
   LocationScope,
 } from '@/data/competitions/types';
 import type { NamedOption } from '@/data/shared/options';
-import { listIn } from '@/data/shared/readers';
+import { listIn, pickClock } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -89,8 +88,8 @@ export function toCompetition(answer: unknown, asked: CompetitionSource): Compet
     sport: toRef(row?.sport),
     startDate: pickString(row, ['start_date']),
     endDate: pickString(row, ['end_date']),
-    fromHour: hourIn(row, 'from_hour'),
-    toHour: hourIn(row, 'to_hour'),
+    fromHour: pickClock(row, ['from_hour']),
+    toHour: pickClock(row, ['to_hour']),
     locationScope: scopeOf(row),
     location: pickString(row, ['location']),
     locationCoordinates: toCoordinates(row?.location_coordinates),
@@ -121,7 +120,7 @@ const toCompetitionMatch = (row: unknown, position: number): CompetitionMatch =>
   opponentName: pickString(row, ['opponent_name']),
   type: pickString(row, ['type']),
   date: pickString(row, ['date']),
-  time: hourIn(row, 'time'),
+  time: pickClock(row, ['time']),
   venue: pickString(row, ['venue']),
   teamScore: pickNumberOrNull(row, ['team_score']),
   opponentScore: pickNumberOrNull(row, ['opponent_score']),
@@ -144,5 +143,3 @@ export const toNamedRow = (row: unknown, position: number): NamedRow => ({
   ...rowId(row, ['id'], position),
   name: toRef(row) ? pickString(row, ['name']) : '—',
 });
-
-export const hourIn = (row: unknown, key: string): TimeOfDay => timeIn(pickString(row, [key]));

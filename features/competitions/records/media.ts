@@ -1,11 +1,11 @@
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import type { PickedFile } from '@/core/server/files';
 import { asRecord, pickString, unwrap } from '@/core/server/readers';
-import { listIn } from '@/data/shared/readers';
+import { listIn, pickClock } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
-import { hourIn, toRef } from './competition';
+import { toRef } from './competition';
 
 /** A day of training within a competition. */
 export interface CompetitionSession extends RowId {
@@ -41,8 +41,8 @@ export const toSessions = (answer: unknown): CompetitionSession[] =>
   listIn(unwrap(answer), 'results').map((row, position) => ({
     ...rowId(row, ['id'], position),
     date: pickString(row, ['date']),
-    startTime: hourIn(row, 'start_time'),
-    endTime: hourIn(row, 'end_time'),
+    startTime: pickClock(row, ['start_time']),
+    endTime: pickClock(row, ['end_time']),
     sessionType: pickString(row, ['session_type'], 'Training'),
     place: toRef(asRecord(row)?.court)?.name || pickString(row, ['location']),
   }));

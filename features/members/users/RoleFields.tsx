@@ -1,4 +1,5 @@
 import { useDoctorSpecialities } from '@/data/lookups/hooks';
+import { idsOf } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -30,7 +31,6 @@ export function RoleFields({ entries, change, choice }: Props) {
   );
 }
 
-const idsOf = (rows: readonly NamedOption[]) => rows.map(({ id }) => id);
 const branchOf = (sport: NamedOption & { branch?: string }) => sport.branch ?? '';
 const sportOf = (team: NamedOption & { sportName?: string }) => team.sportName ?? '';
 

@@ -1,6 +1,5 @@
 import { asRecord, extractList, pickId, pickNumber, pickString } from '@/core/server/readers';
-import { timeOf } from '@/data/courts/records';
-import { pickDay } from '@/data/shared/readers';
+import { pickClock, pickDay } from '@/data/shared/readers';
 
 import { LOCATION_TYPES } from '../records/newEvent';
 import type { LocationType } from '../records/newEvent';
@@ -42,8 +41,8 @@ function toClubEvent(row: unknown): ClubEvent {
     venue: LOCATION_TYPES.find((type) => type === venue) ?? null,
     date: pickDay(row, ['date', 'from_datetime']),
     endDate: pickDay(row, ['end_date']),
-    fromHour: timeOf(row, 'from_hour'),
-    toHour: timeOf(row, 'to_hour'),
+    fromHour: pickClock(row, ['from_hour']),
+    toHour: pickClock(row, ['to_hour']),
     imageUrl: pickString(row, ['icon_url', 'image_url']),
     filesCount: Array.isArray(files) ? files.length : pickNumber(asRecord(row), ['files_count']),
   };

@@ -1,4 +1,5 @@
 import { countryOptions } from '@/core/countries/countryNames';
+import { idsOf } from '@/data/shared/options';
 import { useSports, useSportsTeams } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
@@ -16,8 +17,6 @@ interface Props {
   /** While no sport is chosen. */
   anySport: string;
 }
-
-const idsOf = (records: readonly { id: string }[]) => records.map(({ id }) => id);
 
 /** Narrows a list of people to what they play, in which teams, and where they come from. */
 export function OriginFields({ value, onChange, anySport }: Props) {

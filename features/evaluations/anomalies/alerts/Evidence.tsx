@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { humanised } from '@/core/words/capitals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { DetailGrid, OverlayNote, FormSection, QueryBoundary, Text } from '@/shell/uiKit';
@@ -30,7 +31,7 @@ export function Evidence({ id }: { id: string }) {
         {rows.map(([name, text]) => (
           <View key={name} style={styles.line}>
             <Text color={colors.muted} style={styles.name}>
-              {t.code('coachEvaluations.anomalies.evidence', name, { defaultValue: wordsOf(name) })}
+              {t.code('coachEvaluations.anomalies.evidence', name, { defaultValue: humanised(name) })}
             </Text>
             <Text weight="extrabold" align="end" style={styles.value}>
               {longDate(text)}
@@ -66,12 +67,6 @@ export function Evidence({ id }: { id: string }) {
       </QueryBoundary>
     </>
   );
-}
-
-/** For what a detector measures that the app doesn’t know: "sessions_held" is "Sessions held". */
-function wordsOf(name: string): string {
-  const words = name.replace(/[_-]+/g, ' ').trim();
-  return words.charAt(0).toUpperCase() + words.slice(1);
 }
 
 const styles = themedStyleSheet((palette) => ({

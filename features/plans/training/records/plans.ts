@@ -1,8 +1,8 @@
 import { asRecord, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
+import { isSet } from '@/data/shared/readers';
 import type { RowId } from '@/data/shared/rows';
 
-import { isFlagged } from './requests';
 import { namedIn, rowsIn, textsIn, toMicroCycle, toNamedRef, toScheduleDay } from './schedule';
 import type { MicroCycle, ScheduleDay } from './schedule';
 
@@ -55,7 +55,7 @@ export interface PhaseBlock {
 
 export function toPlanListItem(row: unknown, position: number): PlanListItem {
   const { card, detail } = asRecord(row) ?? {};
-  const isAi = isFlagged(card, 'is_ai_training_plan');
+  const isAi = isSet(card, 'is_ai_training_plan');
   const id = pickId(card, ['id']);
   return {
     ...(id === null ? { id: String(position), noId: true } : { id: `${isAi ? 'ai' : 'manual'}-${id}` }),

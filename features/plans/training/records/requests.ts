@@ -1,5 +1,6 @@
 import { asRecord, pickId, pickNumber, pickString } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
+import { isSet } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -67,8 +68,6 @@ export interface AiPlanContent {
   overallObjectives: string[];
 }
 
-export const isFlagged = (row: unknown, key: string): boolean => asRecord(row)?.[key] === true;
-
 export function toPlanRequest(row: unknown, position: number): PlanRequest {
   const plan = asRecord(row)?.training_plan;
   const status = pickString(row, ['status']);
@@ -83,7 +82,7 @@ export function toPlanRequest(row: unknown, position: number): PlanRequest {
     returnedByName: pickString(row, ['returned_by_name']),
     returnReason: pickString(row, ['return_reason']),
   };
-  return isFlagged(row, 'is_ai_training_plan')
+  return isSet(row, 'is_ai_training_plan')
     ? { ...fields, isAi: true, content: toAiPlanContent(plan) }
     : { ...fields, isAi: false, content: toManualPlanContent(plan) };
 }
@@ -122,7 +121,7 @@ export const toAiPlanContent = (plan: unknown): AiPlanContent => ({
   planType: toNamedRef(asRecord(plan)?.plan_type),
   focusAreas: namedIn(rowsIn(plan, 'focus_areas')),
   customNotes: pickString(plan, ['custom_notes']),
-  includeRecoverySessions: isFlagged(plan, 'include_recovery_sessions'),
+  includeRecoverySessions: isSet(plan, 'include_recovery_sessions'),
   microCycles: rowsIn(plan, 'micro_cycles').map(toMicroCycle),
   overallObjectives: textsIn(plan, 'overall_objectives'),
 });
