@@ -96,6 +96,8 @@ for (const language of languages) {
       const button = page.getByRole('button', { name: signIn, exact: true });
       await button.tap();
       await expect(button).toHaveAttribute('aria-busy', 'true');
+      // The connection breaks while the form comes.
+      await page.route('**/sign-in-*.js', (script) => script.abort(), { times: 1 });
       comeOn();
       await expect(page.getByLabel(phone, { exact: true })).toBeVisible();
       await expect(page).toHaveURL(/login$/);

@@ -28,7 +28,7 @@ export const landingStyle = (wordmark: string) => `
       .landing div i { --crest: clamp(102px, 100vh - 544px, 186px); width: var(--crest); height: var(--crest);
         background: ${wordmark} center / 71% no-repeat; }
       .landing p { margin: 20px 0 0; font: 10px var(--extrabold); letter-spacing: 3px; color: ${gold}; }
-      .landing h1 { margin: 12px 0 0; font: 30px/36px var(--name); letter-spacing: -0.93px; white-space: pre;
+      .landing h1 { margin: 12px 0 0; font: 30px/36px var(--name); letter-spacing: -0.93px; white-space: pre-wrap;
         color: ${white}; }
       .landing span { max-width: 260px; margin-top: 10px; font: 15px/21px var(--medium); color: ${textSecondary}; }
       .landing button { flex-shrink: 0; display: flex; align-items: center; justify-content: center; gap: 9px;

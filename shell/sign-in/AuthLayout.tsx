@@ -1,12 +1,15 @@
 import { Stack } from 'expo-router';
-import { useDeferredValue } from 'react';
+import { Suspense, useDeferredValue } from 'react';
+import type { ReactNode } from 'react';
 import { Platform, View } from 'react-native';
 
+import { useScreenScript } from '@/platform/scripts';
 import { startPictureShows } from '@/platform/startPicture';
 
 import { isPath } from '../access';
 import { ScreenFrame } from '../chrome/ScreenFrame';
 import { ScreenTitle } from '../chrome/ScreenTitle';
+import type { Path } from '../routes';
 import { authTheme } from './look/authTheme';
 
 const background = { flex: 1, backgroundColor: authTheme.bg };
@@ -23,8 +26,7 @@ export function AuthLayout() {
         const path = `/${route.name}`;
         return (
           <ScreenFrame>
-            {isPath(path) && <ScreenTitle path={path} />}
-            {children}
+            <Suspense>{isPath(path) && <Arriving path={path}>{children}</Arriving>}</Suspense>
           </ScreenFrame>
         );
       }}
@@ -34,5 +36,16 @@ export function AuthLayout() {
       <Stack.Screen name="activate" />
       <Stack.Screen name="forgot-password" />
     </Stack>
+  );
+}
+
+/** A browser waits for the script of a screen at its first visit, also when the connection breaks. */
+function Arriving({ path, children }: { path: Path; children: ReactNode }) {
+  useScreenScript(path);
+  return (
+    <>
+      <ScreenTitle path={path} />
+      {children}
+    </>
   );
 }
