@@ -4,10 +4,29 @@ import { startClub } from '@/club-server/testing';
 import { apiClient } from '@/core/server/api';
 import { currentSession } from '@/core/session/liveSession';
 
+import { useSessionQuery } from './hooks';
 import { useQuickWrite } from './quickWrites';
 import { renderInApp, testInClub } from './testing';
 
 const { club } = testInClub(startClub);
+
+test('a run of taps has its list read again once, not after each', async () => {
+  let reads = 0;
+  const { result } = renderInApp(() => {
+    useSessionQuery({ queryKey: ['list'], queryFn: async () => (reads += 1) });
+    const write = async () => {};
+    return useQuickWrite<number>({
+      mutationKey: ['tap'],
+      queryKey: ['list'],
+      write,
+      recordOf: String,
+      keep: write,
+    });
+  });
+  await waitFor(() => expect(reads).toBe(1));
+  for (const tap of [1, 2, 3, 4]) await act(() => result.current.mutateAsync(tap));
+  expect(reads).toBe(2);
+});
 
 test('what one user left waiting is not sent by the next, whose own taps wait for nothing', async () => {
   const { result } = renderInApp(() =>

@@ -1,5 +1,6 @@
 import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
 import type { MutationKey, MutationMeta, QueryClient, QueryKey } from '@tanstack/react-query';
+import { useRef } from 'react';
 
 import { onUserChange } from '@/core/session/userChange';
 
@@ -24,6 +25,9 @@ interface QuickWrite<Variables> {
   heard?: MutationMeta['heard'];
 }
 
+/** As long as taps follow each other within this time, the lists that hold them already aren't read again. */
+const REST = 2000;
+
 /** For small writes that follow each other quickly. A refused one goes back by itself. */
 export function useQuickWrite<Variables>({
   mutationKey,
@@ -34,6 +38,7 @@ export function useQuickWrite<Variables>({
   heard,
 }: QuickWrite<Variables>) {
   const queries = useQueryClient();
+  const rest = useRef<{ since: number; due?: ReturnType<typeof setTimeout> }>({ since: 0 });
   return useMutation({
     mutationKey,
     mutationFn: (variables: Variables) => inOrder(recordOf(variables), () => write(variables)),
@@ -42,8 +47,15 @@ export function useQuickWrite<Variables>({
     onMutate: () => queries.cancelQueries({ queryKey, predicate: ({ state }) => state.data !== undefined }),
     onSuccess: (_done, written) => keep(queries, written),
     onSettled: () => {
-      // Once after the last of them, not after each.
-      if (queries.isMutating({ mutationKey }) === 1) void queries.invalidateQueries({ queryKey });
+      // Once after the last of them, not after each: a large squad's month takes its time.
+      if (queries.isMutating({ mutationKey }) !== 1) return;
+      void queries.invalidateQueries({ queryKey, refetchType: 'none' });
+      const readAgain = () => void queries.refetchQueries({ queryKey, type: 'active', stale: true });
+      const { since, due } = rest.current;
+      clearTimeout(due);
+      const isFirst = Date.now() - since > REST;
+      rest.current = { since: Date.now(), due: isFirst ? undefined : setTimeout(readAgain, REST) };
+      if (isFirst) readAgain();
     },
   });
 }
