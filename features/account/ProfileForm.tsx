@@ -6,14 +6,13 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { DateField, FormTextInput, SearchSelect, tellFailure } from '@/shell/uiKit';
 import { useUnsaved } from '@/shell/unsaved';
-import { useAnnouncement } from '@/ui/base/useAnnouncement';
 import { FieldPair } from '@/ui/form/field/FieldPair';
 import { FormCard } from '@/ui/form/FormCard';
 import { optionLabels } from '@/ui/form/select/optionLabels';
 import { useFormValues } from '@/ui/form/useFormValues';
+import { useStays } from '@/ui/form/useStays';
 
 import { entriesOf, isComplete, isFutureBirth, isWrongPhone, NO_ENTRIES, phoneOf } from './entries';
-import type { ProfileEntries } from './entries';
 import type { useOwnPhoto } from './useOwnPhoto';
 
 interface Props {
@@ -26,13 +25,16 @@ interface Props {
 export function ProfileForm({ update, photo, onClose }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(true, NO_ENTRIES, async () => entriesOf(await readOwnProfile()));
-  const { values, start, change } = form;
+  const { values, change } = form;
   useUnsaved(form.isChanged() || photo.waiting !== null, onClose);
   const countries = optionLabels(countryOptions(), (country) => country);
-  // An empty field isn't sent: nobody may hear "Saved" and take it for gone.
-  const stays = (key: keyof ProfileEntries, written?: string) =>
-    start[key] && !values[key]?.trim() ? t('account.stays', { value: written ?? start[key] }) : undefined;
-  useAnnouncement([stays('email'), stays('phone'), stays('city')].filter(Boolean).join(' '));
+  const stays = useStays(form, {
+    email: String,
+    phone: String,
+    dob: longDate,
+    nationality: countryName,
+    city: String,
+  });
   const save = () => {
     const phone = phoneOf(values) ?? undefined;
     update
@@ -67,7 +69,7 @@ export function ProfileForm({ update, photo, onClose }: Props) {
         keyboardType="email-address"
         autoCapitalize="none"
         value={values.email}
-        hint={stays('email')}
+        hint={stays.email}
         onChangeText={(email) => change({ email })}
       />
       <FormTextInput
@@ -76,7 +78,7 @@ export function ProfileForm({ update, photo, onClose }: Props) {
         keyboardType="phone-pad"
         placeholder="+20 120 000 0000"
         value={values.phone}
-        hint={stays('phone')}
+        hint={stays.phone}
         onChangeText={(phone) => change({ phone })}
         error={isWrongPhone(values) ? t('account.invalidPhone') : undefined}
       />
@@ -85,7 +87,7 @@ export function ProfileForm({ update, photo, onClose }: Props) {
         label={t('account.dateOfBirth')}
         maxDate={todayIso()}
         value={values.dob}
-        hint={stays('dob', longDate(start.dob))}
+        hint={stays.dob}
         onChange={(dob) => change({ dob })}
         error={isFutureBirth(values) ? t('account.futureDob') : undefined}
       />
@@ -95,7 +97,7 @@ export function ProfileForm({ update, photo, onClose }: Props) {
         placeholder={t('account.chooseNationality')}
         options={countries.labels}
         value={countries.labelOf(values.nationality) ?? values.nationality}
-        hint={stays('nationality', countryName(start.nationality))}
+        hint={stays.nationality}
         onChange={(label) => change({ nationality: countries.recordOf(label)?.id })}
       />
       <FormTextInput
@@ -103,7 +105,7 @@ export function ProfileForm({ update, photo, onClose }: Props) {
         label={t('account.city')}
         autoCapitalize="words"
         value={values.city}
-        hint={stays('city')}
+        hint={stays.city}
         onChangeText={(city) => change({ city })}
       />
     </FormCard>

@@ -4,14 +4,15 @@ import { DateField, FormSection, FormTextInput, SearchSelect } from '@/shell/uiK
 import { optionLabels } from '@/ui/form/select/optionLabels';
 
 import { isNationalId, NATIONAL_ID_LENGTH } from './checks';
-import type { ChangeEntries, PlayerEntries } from './entries';
+import type { ChangeEntries, EmptiedFields, PlayerEntries } from './entries';
 
 interface Props {
   entries: PlayerEntries;
   change: ChangeEntries;
+  stays: EmptiedFields;
 }
 
-export function IdentityFields({ entries, change }: Props) {
+export function IdentityFields({ entries, change, stays }: Props) {
   const { t } = useTranslation();
   const { nationality, nationalId, nationalIdExpiry, passportNumber, passportExpiry } = entries;
   const countries = optionLabels(countryOptions(), (country) => country);
@@ -36,6 +37,7 @@ export function IdentityFields({ entries, change }: Props) {
         maxLength={NATIONAL_ID_LENGTH}
         required={false}
         value={nationalId}
+        hint={stays.nationalId}
         onChangeText={(text) => change({ nationalId: text })}
         error={
           isNationalId(nationalId)
@@ -47,6 +49,7 @@ export function IdentityFields({ entries, change }: Props) {
         label={t('athletes.form.nationalIdExpiry')}
         required={false}
         value={nationalIdExpiry}
+        hint={stays.nationalIdExpiry}
         onChange={(date) => change({ nationalIdExpiry: date })}
       />
       <FormTextInput
@@ -54,12 +57,14 @@ export function IdentityFields({ entries, change }: Props) {
         placeholder={t('athletes.form.passportNumber')}
         required={false}
         value={passportNumber}
+        hint={stays.passportNumber}
         onChangeText={(text) => change({ passportNumber: text })}
       />
       <DateField
         label={t('athletes.form.passportExpiry')}
         required={false}
         value={passportExpiry}
+        hint={stays.passportExpiry}
         onChange={(date) => change({ passportExpiry: date })}
       />
     </>

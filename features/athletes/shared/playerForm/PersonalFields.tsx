@@ -9,7 +9,7 @@ import {
   FormTextInput,
 } from '@/shell/uiKit';
 
-import type { ChangeEntries, PlayerEntries } from './entries';
+import type { ChangeEntries, EmptiedFields, PlayerEntries } from './entries';
 import { ParentField } from './ParentField';
 import { SportsFields } from './SportsFields';
 import type { SportsAndTeams } from './useSportsAndTeams';
@@ -18,9 +18,10 @@ interface Props {
   entries: PlayerEntries;
   change: ChangeEntries;
   choice: SportsAndTeams;
+  stays: EmptiedFields;
 }
 
-export function PersonalFields({ entries, change, choice }: Props) {
+export function PersonalFields({ entries, change, choice, stays }: Props) {
   const { t } = useTranslation();
   const { name, photo, storedPhoto, gender, weight, height, email, isClubMember } = entries;
   const genders = { M: t('athletes.form.male'), F: t('athletes.form.female') };
@@ -67,6 +68,7 @@ export function PersonalFields({ entries, change, choice }: Props) {
         keyboardType="decimal-pad"
         required={false}
         value={weight}
+        hint={stays.weight}
         onChangeText={(text) => change({ weight: text })}
       />
       <FormTextInput
@@ -75,13 +77,14 @@ export function PersonalFields({ entries, change, choice }: Props) {
         keyboardType="decimal-pad"
         required={false}
         value={height}
+        hint={stays.height}
         onChangeText={(text) => change({ height: text })}
       />
       <FormEmailField
         required={isClubMember}
         value={email}
         onChangeText={(text) => change({ email: text })}
-        hint={isClubMember ? t('athletes.form.emailMemberHint') : undefined}
+        hint={isClubMember ? t('athletes.form.emailMemberHint') : stays.email}
       />
     </>
   );

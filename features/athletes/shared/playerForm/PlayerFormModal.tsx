@@ -1,9 +1,11 @@
 import { getPlayerFormValues } from '@/data/player-profile/calls';
 import { useUpdatePlayerProfile } from '@/data/player-profile/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { FormModal, useApiErrorText } from '@/shell/uiKit';
 import { useFormSave } from '@/ui/form/useFormSave';
 import { useFormValues } from '@/ui/form/useFormValues';
+import { useStays } from '@/ui/form/useStays';
 
 import { AccountFields } from './AccountFields';
 import { isComplete } from './checks';
@@ -32,7 +34,16 @@ export function PlayerFormModal({ playerId, onClose, documents = [], onDeleteDoc
   const { values: entries, change } = form;
   const choice = useSportsAndTeams(entries);
   const placed = choice.teams.length > 0 && choice.sportsWithoutTeam.length === 0;
-  const fields = { entries, change };
+  const stays = useStays(form, {
+    weight: String,
+    height: String,
+    email: String,
+    nationalId: String,
+    nationalIdExpiry: longDate,
+    passportNumber: String,
+    passportExpiry: longDate,
+  });
+  const fields = { entries, change, stays };
   return (
     <FormModal
       form={form}
@@ -48,10 +59,10 @@ export function PlayerFormModal({ playerId, onClose, documents = [], onDeleteDoc
       submitAccessibilityLabel={t('athletes.form.a11ySaveChanges')}
     >
       <PersonalFields {...fields} choice={choice} />
-      <AccountFields {...fields} needsPassword={false} />
+      <AccountFields entries={entries} change={change} needsPassword={false} />
       <IdentityFields {...fields} />
-      <MembershipFields {...fields} />
-      <DocumentFields {...fields} stored={documents} onDelete={onDeleteDocument} />
+      <MembershipFields entries={entries} change={change} />
+      <DocumentFields entries={entries} change={change} stored={documents} onDelete={onDeleteDocument} />
     </FormModal>
   );
 }

@@ -40,6 +40,9 @@ export interface PlayerEntries {
 
 export type ChangeEntries = (changes: Partial<PlayerEntries>) => void;
 
+/** What the fields say of themselves that the club keeps when they are emptied. */
+export type EmptiedFields = Readonly<Partial<Record<keyof PlayerEntries, string>>>;
+
 export const NEW_PLAYER: PlayerEntries = {
   stored: null,
   name: '',
