@@ -68,7 +68,6 @@ export function SheetFilters({ sheet, format, onFormat, open, onOpen, beside }: 
           onChange={(label) => change({ session: label })}
         />
       )}
-      {perSession && sessions.data?.length === 0 && <FormHint>{t('attendanceTabs.wholeDay')}</FormHint>}
       <FormSelect
         label={t('attendanceTabs.exportFormat')}
         required={false}

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { useAttendanceSheet } from '@/data/attendance/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, QueryBoundary, SearchBar, SkeletonList, Text } from '@/shell/uiKit';
+import { EmptyState, FormHint, QueryBoundary, SearchBar, SkeletonList, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Legend } from '@/ui/module/Legend';
 
@@ -47,6 +47,7 @@ export function SheetState({ choice, sheet, search, onSearch, found }: Props) {
               {session.label}
             </Text>
           )}
+          {sessions.data?.length === 0 && <FormHint>{t('attendanceTabs.wholeDay')}</FormHint>}
         </View>
       ) : (
         <EmptyState icon="search" title={t('attendanceTabs.noMatch', { search: search.trim() })} />
