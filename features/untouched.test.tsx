@@ -125,7 +125,7 @@ test.each<[string, () => ReactElement | Promise<ReactElement>]>([
     ),
   ],
   ['where somebody lives', () => <PersonalInformationForm owner={coach} onClose={onClose} />],
-  ['a player', () => <PlayerFormModal playerId="5" onClose={onClose} />],
+  ['a player', () => <PlayerFormModal playerId="208" onClose={onClose} />],
   [
     'a role',
     async () => <RoleFormModal form={{ role: recordIn(await getRoles(), '2') }} onClose={onClose} />,
@@ -195,7 +195,7 @@ test.each<[string, () => ReactElement | Promise<ReactElement>]>([
     'an evaluation',
     async () => (
       <EvaluationFormModal
-        form={{ id: (await first(getEvaluations(1, { status: 'draft' }))).id }}
+        form={{ id: (await first(getEvaluations(1, { status: 'unpublished' }))).id }}
         onClose={onClose}
       />
     ),

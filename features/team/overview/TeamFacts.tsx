@@ -23,7 +23,7 @@ export function TeamFacts({ team }: { team: TeamDetail }) {
       value: [team.fromAge, team.toAge].filter(Boolean).join('–'),
     },
     { icon: 'apartment', label: t('sports.branch'), value: team.branch },
-    { icon: 'location_on', label: t('sports.teamForm.trainingLocation'), value: team.location },
+    { icon: 'location_on', label: t('sports.teamForm.trainingLocation'), value: team.location, wide: true },
   ] as const;
   const known = facts.filter(({ value }) => value !== '');
   return known.length > 0 && <FactGrid facts={known} />;
