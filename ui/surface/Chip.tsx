@@ -56,6 +56,7 @@ const styles = themedStyleSheet((palette) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 7,
+    minWidth: 44,
     minHeight: 44,
     paddingHorizontal: 13,
     borderWidth: 1,
