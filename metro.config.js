@@ -1,3 +1,6 @@
+const { readdirSync } = require('node:fs');
+const path = require('node:path');
+
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { kit } = require('./scripts/directKit');
@@ -29,9 +32,18 @@ config.serializer.customSerializer = withSettings(withStart(config.serializer.cu
 
 // A change of look or language draws every component again: see there.
 const memory = require.resolve('./theme/redrawn.ts');
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === 'react/compiler-runtime' && context.originModulePath !== memory
-    ? { type: 'sourceFile', filePath: memory }
-    : context.resolveRequest(context, name, platform);
+// In a browser each of some ten thousand views carried what hardly any of them uses.
+const leanViews = path.join(__dirname, 'platform', 'leanViews');
+const lean = new Set(readdirSync(leanViews));
+const insteadOf = (name, { originModulePath }) => {
+  if (name === 'react/compiler-runtime' && originModulePath !== memory) return memory;
+  const file = `${path.basename(name)}.ts`;
+  const isLibrary = originModulePath.includes(path.join('node_modules', 'react-native-web'));
+  return isLibrary && lean.has(file) ? path.join(leanViews, file) : undefined;
+};
+config.resolver.resolveRequest = (context, name, platform) => {
+  const filePath = insteadOf(name, context);
+  return filePath ? { type: 'sourceFile', filePath } : context.resolveRequest(context, name, platform);
+};
 
 module.exports = config;

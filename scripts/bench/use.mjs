@@ -26,7 +26,7 @@ export async function measureTabs({ page, report }) {
   report('tab switch', middle(times.slice(1)));
 }
 
-const SPORT = 'Karate';
+const SPORT = { id: 8, name: 'Karate' };
 const TEAM = { id: 27, name: 'Karate Elite' };
 const NEIGHBOURS = 28;
 
@@ -35,7 +35,7 @@ async function fillSheet(ask) {
   const now = new Date();
   const [year, month] = [now.getFullYear(), now.getMonth() + 1];
   const playersOf = async (team) => {
-    const asked = new URLSearchParams({ team_id: team, year, month });
+    const asked = new URLSearchParams({ sport_id: SPORT.id, team_id: team, year, month });
     const { rows } = await ask(`/stakeholders_dashboard/attendance-sheet/?${asked}`);
     return rows.map((row) => row.player_id);
   };
@@ -61,7 +61,7 @@ export async function measureSheet({ page, ask, report }) {
   await openTool(page, 'attendance');
   await page.getByRole('tab', { name: 'Attendance Sheet' }).click();
   await button(page, 'Sport').click();
-  await button(page, SPORT).click();
+  await button(page, SPORT.name).click();
   await button(page, 'Team').click();
   await look();
   report(
