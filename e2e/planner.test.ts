@@ -50,6 +50,7 @@ test.describe('for staff', () => {
     await page.getByRole('button', { name: /^Night of the goalkeepers/ }).click();
     await expect(page.getByRole('dialog')).toContainText('Pitch 1, Pitch 3');
     await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toBeHidden();
 
     await press('Back');
     await tool(/^Events/);
