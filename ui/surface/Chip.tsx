@@ -58,7 +58,7 @@ const styles = themedStyleSheet((palette) => ({
     gap: 7,
     minWidth: 44,
     minHeight: 44,
-    paddingHorizontal: 13,
+    paddingHorizontal: 14,
     borderWidth: 1,
     borderColor: palette.border,
     borderRadius: radius.pill,
