@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { usePlayers } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
-import { PlayerEditor } from '@/features/athletes/shared/playerForm/PlayerEditor';
+import { PlayerFormModal } from '@/features/athletes/shared/playerForm/PlayerFormModal';
 import { useLeafed } from '@/shell/uiKit';
 
 import { PeopleList } from './list/PeopleList';
@@ -54,7 +54,7 @@ export function PlayersTab({ shown }: { shown: boolean }) {
         player={playerIn('star')}
         onClose={close}
       />
-      {hasEdited && <PlayerEditor playerId={playerIn('form')?.id ?? ''} onClose={close} />}
+      {hasEdited && <PlayerFormModal playerId={playerIn('form')?.id ?? ''} onClose={close} />}
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { useDeferredValue, useState } from 'react';
 
-import { PlayerEditor } from '@/features/athletes/shared/playerForm/PlayerEditor';
+import { PlayerFormModal } from '@/features/athletes/shared/playerForm/PlayerFormModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useParams } from '@/shell/params';
 import { Page, TabStrip } from '@/shell/uiKit';
@@ -35,7 +35,7 @@ export function PlayerScreen() {
         onChoose={choose}
       />
       <Tab key={`${drawn} ${id}`} playerId={id} />
-      {editing !== undefined && <PlayerEditor playerId={editing ? id : ''} onClose={() => edit(false)} />}
+      {editing !== undefined && <PlayerFormModal playerId={editing ? id : ''} onClose={() => edit(false)} />}
     </Page>
   );
 }

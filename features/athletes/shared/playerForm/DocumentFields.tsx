@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useDeletePlayerDocument, usePlayerDocuments } from '@/data/player-documents/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, askFirst, FormSection } from '@/shell/uiKit';
+import { Alert, askFirst, FormSection, QueryBoundary } from '@/shell/uiKit';
 import { AddButton } from '@/ui/form/field/AddButton';
 import { ListedItem } from '@/ui/form/field/ListedItem';
 
@@ -11,13 +12,14 @@ import type { ChangeEntries, PlayerEntries } from './entries';
 interface Props {
   entries: PlayerEntries;
   change: ChangeEntries;
-  /** The documents that the player has. */
-  stored: readonly { id: string; title: string; noId?: true }[];
-  onDelete?: (id: string) => void;
+  playerId: string;
 }
 
-export function DocumentFields({ entries: { files }, change, stored, onDelete }: Props) {
+/** What the club holds of a player's documents, and those that join them with the save. */
+export function DocumentFields({ entries: { files }, change, playerId }: Props) {
   const { t } = useTranslation();
+  const stored = usePlayerDocuments(playerId);
+  const { mutateAsync: remove } = useDeletePlayerDocument(playerId);
 
   async function attach() {
     try {
@@ -31,11 +33,12 @@ export function DocumentFields({ entries: { files }, change, stored, onDelete }:
     }
   }
 
-  const askToDelete = (name: string, go: () => void) =>
+  const askToDelete = (name: string, id: string) =>
     askFirst({
       title: t('athletes.documents.deleteTitle'),
       message: t('athletes.documents.deleteBody', { name }),
-      act: go,
+      act: () => remove(id),
+      failTitle: t('athletes.form.documentDeleteError'),
     });
 
   return (
@@ -46,16 +49,18 @@ export function DocumentFields({ entries: { files }, change, stored, onDelete }:
         subtitle={t('athletes.form.documentsHint')}
       />
       <View style={styles.rows}>
-        {stored.map(({ id, title, noId }) => (
-          <ListedItem
-            key={id}
-            stored
-            icon="description"
-            text={title}
-            removeLabel={t('athletes.form.removeDocument', { name: title })}
-            onRemove={onDelete && !noId ? () => askToDelete(title, () => onDelete(id)) : undefined}
-          />
-        ))}
+        <QueryBoundary query={stored} compact loadingLabel={t('common.loading')}>
+          {stored.data?.map(({ id, title, noId }) => (
+            <ListedItem
+              key={id}
+              stored
+              icon="description"
+              text={title}
+              removeLabel={t('athletes.form.removeDocument', { name: title })}
+              onRemove={noId ? undefined : () => askToDelete(title, id)}
+            />
+          ))}
+        </QueryBoundary>
         {files.map((file) => (
           <ListedItem
             key={file.uri}

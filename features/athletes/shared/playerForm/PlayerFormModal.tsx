@@ -20,11 +20,10 @@ interface Props {
   /** Empty while nobody is edited. */
   playerId: string;
   onClose: () => void;
-  documents?: readonly { id: string; title: string; noId?: true }[];
-  onDeleteDocument?: (id: string) => void;
 }
 
-export function PlayerFormModal({ playerId, onClose, documents = [], onDeleteDocument }: Props) {
+/** The form of a player who is in the club already, from reading the record to saving it. */
+export function PlayerFormModal({ playerId, onClose }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(playerId !== '', NEW_PLAYER, async () =>
     entriesOf(await getPlayerFormValues(playerId)),
@@ -62,7 +61,7 @@ export function PlayerFormModal({ playerId, onClose, documents = [], onDeleteDoc
       <AccountFields entries={entries} change={change} needsPassword={false} />
       <IdentityFields {...fields} />
       <MembershipFields entries={entries} change={change} />
-      <DocumentFields entries={entries} change={change} stored={documents} onDelete={onDeleteDocument} />
+      <DocumentFields entries={entries} change={change} playerId={playerId} />
     </FormModal>
   );
 }
