@@ -2,7 +2,16 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Icon, LabeledPieChart, QueryBoundary, SectionHead, Text, TrendChart } from '@/shell/uiKit';
+import {
+  Card,
+  EmptyState,
+  Icon,
+  LabeledPieChart,
+  QueryBoundary,
+  SectionHead,
+  Text,
+  TrendChart,
+} from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 import { RankBadge } from '@/ui/dashboard/RankBadge';
@@ -21,6 +30,10 @@ export function StatisticsSection() {
       query={statistics}
       loadingLabel={t('common.loading')}
       errorTitle={t('rewards.statistics.error')}
+      empty={
+        sports.length + efficient.length + insights.length === 0 &&
+        categories.length < 2 && <EmptyState icon="bar_chart" title={t('rewards.noEntries')} />
+      }
     >
       <SectionHead icon="bar_chart" title={t('rewards.statistics.performance')} />
       {sports.length > 0 && (

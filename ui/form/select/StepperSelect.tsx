@@ -8,6 +8,7 @@ import { Text } from '@/ui/base/Text';
 import { useSuspendPullToRefresh } from '@/ui/screen/Screen';
 import type { KeyedOption } from '@/ui/surface/SegmentedControl';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { InSight } from '@/ui/screen/InSight';
 
 import { DropdownPanel } from './DropdownPanel';
 import { useExclusiveDropdown } from './openDropdowns';
@@ -99,23 +100,25 @@ export function StepperSelect({ options, value, onChange, icon = 'event', noun, 
         />
       </View>
       {open && (
-        <DropdownPanel>
-          {current ? (
-            <OptionList options={options} selected={index}>
-              {(option, last) => (
-                <OptionRow
-                  icon={icon}
-                  label={option.label}
-                  selected={option.key === value}
-                  last={last}
-                  onPress={() => pick(option)}
-                />
-              )}
-            </OptionList>
-          ) : (
-            <OptionEmpty>{emptyLabel ?? t('form.nothingToShow')}</OptionEmpty>
-          )}
-        </DropdownPanel>
+        <InSight>
+          <DropdownPanel>
+            {current ? (
+              <OptionList options={options} selected={index}>
+                {(option, last) => (
+                  <OptionRow
+                    icon={icon}
+                    label={option.label}
+                    selected={option.key === value}
+                    last={last}
+                    onPress={() => pick(option)}
+                  />
+                )}
+              </OptionList>
+            ) : (
+              <OptionEmpty>{emptyLabel ?? t('form.nothingToShow')}</OptionEmpty>
+            )}
+          </DropdownPanel>
+        </InSight>
       )}
     </View>
   );
