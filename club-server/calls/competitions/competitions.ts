@@ -3,7 +3,7 @@ import type { Club } from '../../club';
 import { isDate, today } from '../../dates';
 import { number, numbers, text } from '../../fields';
 import { keepFile } from '../../files';
-import { blank, check, found, needs, refuse, type ClubApp } from '../../http';
+import { blank, check, found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
 import { finds } from '../../search';
 import {
   blankCompetition,
@@ -20,6 +20,7 @@ import { seedBranches, seedCourts } from '../../seed/places';
 import { recordOf } from '../../seed/records';
 import { seedSports } from '../../seed/sports';
 import { insert } from '../../table';
+import { shown } from '../../words';
 import { writeMatch } from '../matches/matches';
 import { book, release } from './bookings';
 import {
@@ -52,7 +53,7 @@ export function competitionCalls(app: ClubApp, club: Club) {
     image: one.image,
   });
 
-  const write = (one: Competition) => {
+  const write = (c: ClubContext, one: Competition) => {
     const matches = matchesOf(club, one);
     const { scheduled, ...record } = recordOf(club, matches);
     const people = club.data(seedPeople);
@@ -81,7 +82,7 @@ export function competitionCalls(app: ClubApp, club: Club) {
       media_count: one.images.length + one.videos.length,
       matches_count: matches.length,
       matches: matches.map((match) => {
-        const { match_title, court_name, location, ...written } = writeMatch(club, match);
+        const { match_title, court_name, location, ...written } = writeMatch(club, match, shown(c, 'vs'));
         return { ...written, title: match_title, venue: court_name || location };
       }),
       record: capabilitiesOf(one)?.has_matches ? { ...record, pending: scheduled } : null,
@@ -209,7 +210,7 @@ export function competitionCalls(app: ClubApp, club: Club) {
     return c.json({ id: competition.id }, 201);
   });
 
-  app.get(competitionPath, seesCompetitions, (c) => c.json(write(competitionIn(club, c))));
+  app.get(competitionPath, seesCompetitions, (c) => c.json(write(c, competitionIn(club, c))));
 
   app.patch(competitionPath, needs('Edit Competitions'), (c) => {
     const competition = competitionIn(club, c);

@@ -52,7 +52,7 @@ export function FixtureFields({ fields, change, courts }: Props) {
               choices={courts.data ?? []}
               query={courts}
               value={courtId}
-              storedName={stored?.location}
+              storedName={courtId === stored?.courtId ? stored.location : undefined}
               onChange={(id) => change({ courtId: id })}
             />
           ) : (
