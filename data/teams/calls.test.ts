@@ -131,5 +131,5 @@ test.each([
 
 test('genders are read as they come and written as the server has them', () => {
   expect(['B', 'girls', 'M', 'both', ''].map(genderLabel)).toEqual(['Mixed', 'Girls', 'Boys', 'both', '']);
-  expect(['Mixed', 'Both', ' boys', 'f', 'x'].map(genderCode)).toEqual(['B', 'B', 'M', 'F', '']);
+  expect(['Mixed', 'Both', ' boys', 'f', 'x'].map(genderCode)).toEqual(['B', 'B', 'M', 'F', 'x']);
 });

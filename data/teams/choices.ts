@@ -26,11 +26,11 @@ export function genderLabel(code: string): string {
   return code;
 }
 
-/** The server's code for a gender as it is shown. */
-export function genderCode(label: string): 'M' | 'F' | 'B' | '' {
+/** The server's code for a gender as it is shown; one that the app doesn't know goes back as it came. */
+export function genderCode(label: string): string {
   const text = label.trim();
   if (/^(m$|boy)/i.test(text)) return 'M';
   if (/^(f$|girl)/i.test(text)) return 'F';
   if (/^(b$|mix|both)/i.test(text)) return 'B';
-  return '';
+  return text;
 }
