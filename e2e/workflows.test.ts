@@ -105,7 +105,9 @@ test('templates show page by page, and one that doesn’t come hides only itself
   club.twist('GET /workflows/list/', { times: 1 });
   await open(page, 'Builder');
   await page.getByPlaceholder('Search workflows…').fill('Joint training');
-  await expect(page.getByRole('button', { name: 'Actions for Joint training 8' })).toBeVisible();
+  await expect(
+    page.getByRole('button', { name: 'Actions for Joint training: Garden City Hall' }),
+  ).toBeVisible();
   await press(page, 'Try again');
-  await expect(page.getByRole('button', { name: 'Actions for Joint training 22' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Actions for Joint training: Main Grounds' })).toBeVisible();
 });

@@ -277,7 +277,7 @@ test.each<[string, () => ReactElement | Promise<ReactElement>]>([
     async () => {
       currentSession().signIn(club().tokenFor('coach'), { id: 2 });
       await currentSession().refreshUser();
-      return <ManualRequestFormModal task={{ requestId: '2' }} onClose={onClose} />;
+      return <ManualRequestFormModal task={{ requestId: '3' }} onClose={onClose} />;
     },
   ],
   ['a tap', () => <QrCodeWizard {...opened} editId="18" />],

@@ -170,7 +170,8 @@ const staff: RoleName[] = [
 function makeStaff(id: number): Person {
   const role = id === 200 ? 'Admin' : (staff[id % staff.length] ?? 'Coach');
   const person = makePerson(id, roleId(role), chance(id, 30) < 0.35 ? 'F' : 'M', between(25, 58, id, 31));
-  const team = id % squads.length;
+  // Each round begins a team later, so that none is left without a coach.
+  const team = (id + Math.floor(id / squads.length)) % squads.length;
   const works = role === 'Coach' || (role === 'Moderator' && id < 100);
   if (works) Object.assign(person, { teams: [team + 1], sports: [squads[team]?.sport ?? 1] });
   if (role === 'Supervisor') person.sports = [(id % 14) + 1];

@@ -44,13 +44,18 @@ export interface Scan {
   field_values: { field_label: string; field_type: string; value: unknown; scan_type: string }[];
 }
 
-const titles = [
-  'Training check-in',
-  'Gym entrance',
-  'Ball room',
-  'Match day entrance',
-  'Bus to the game',
-  'Pool gate',
+type Kind = [title: string, category: number];
+
+const ofTheClub: Kind[] = [
+  ['Gym entrance', 2],
+  ['Pool gate', 2],
+];
+/** Each sport may have its own. */
+const ofASport: [Kind, ...Kind[]] = [
+  ['Training check-in', 1],
+  ['Ball room', 3],
+  ['Match day entrance', 4],
+  ['Bus to the game', 4],
 ];
 
 type FieldRow = [label: string, type: string, pre: boolean, options?: string[]];
@@ -63,12 +68,14 @@ const questions: FieldRow[] = [
 ];
 
 export function seedQrTaps(club: Club): Table<QrTap> {
-  const sports = [...club.data(seedSports).keys()];
+  const sports = [...club.data(seedSports).values()];
   const people = [...club.data(seedPeople).values()];
   return byId(
     Array.from({ length: 26 }, (_, index): QrTap => {
       const id = index + 1;
-      const sport = pick(sports, id, 241);
+      // No two have one name.
+      const { id: sport, name } = sports[(id * 3) % sports.length] ?? pick(sports, id);
+      const [kind, category] = ofTheClub[index] ?? ofASport[id % ofASport.length] ?? ofASport[0];
       const ofSport = (role: 'Coach' | 'Player', most: number) =>
         people
           .filter((person) => person.role === roleId(role) && person.active && person.sports.includes(sport))
@@ -76,8 +83,8 @@ export function seedQrTaps(club: Club): Table<QrTap> {
           .map((person) => person.id);
       return {
         id,
-        title: `${pick(titles, id)}${id > titles.length ? ` ${id}` : ''}`,
-        category: pick(qrCategories, id, 242).id,
+        title: ofTheClub[index] ? kind : `${kind}: ${name}`,
+        category,
         sports: id === 2 ? [sport, (sport % sports.length) + 1] : [sport],
         allowed_users: ofSport('Coach', 2),
         allowed_players: ofSport('Player', between(3, 12, id, 243)),

@@ -94,6 +94,8 @@ const rows: Row[] = [
   ['Extra shift', 'Operations', 'Cover for a colleague', []],
 ];
 
+const places = ['', 'Garden City Hall', 'Harbour Pool', 'Main Grounds'];
+
 export function seedWorkflows(_club: Club): Table<Workflow> {
   const [supervisor, coach, moderator] = [roleId('Supervisor'), roleId('Coach'), roleId('Moderator')];
   return byId(
@@ -102,7 +104,8 @@ export function seedWorkflows(_club: Club): Table<Workflow> {
       const ordered = index % 2 === 1;
       return {
         id: index + 1,
-        title: index < rows.length ? title : `${title} ${index + 1}`,
+        // Some places have their own.
+        title: [title, places[Math.floor(index / rows.length)]].filter(Boolean).join(': '),
         category,
         description,
         sport: index === 0 ? [1, 3] : [],
