@@ -43,13 +43,15 @@ const later = (time: string, minutes: number) => {
   return `${String(Math.floor(total / 60)).padStart(2, '0')}:${String(total % 60).padStart(2, '0')}`;
 };
 
-/** A team trains on three days a week at its own hour; swimmers and gymnasts twice a day. */
+/** A team trains on three days a week at its own hour; the best swimmers and gymnasts also before school. */
 function regularSessions(team: number, day: number): Session[] {
   const squad = squads[team - 1];
   if (!squad || ![0, 2, 4].includes((weekday(day) + team) % 7)) return [];
   const start = pick(hours, team);
   const starts =
-    squad.sportName === 'Swimming' || squad.sportName === 'Gymnastics' ? ['08:00', start] : [start];
+    /^(Swimming|Gymnastics)$/.test(squad.sportName) && /^(Elite|Juniors)$/.test(squad.squad)
+      ? ['06:00', start]
+      : [start];
   const date = dateOf(day);
   return starts.map((from, place) => ({
     id: sessionId(team, date, place),
