@@ -87,7 +87,7 @@ test.describe('a supervisor', () => {
 
   test('chooses a team, and opens the sheet of one of its days', async ({ page }) => {
     await page.goto('/');
-    await expect(page.getByText('9COACHES')).toBeVisible();
+    await expect(page.getByText('10COACHES')).toBeVisible();
     await button(page, 'Football U18').first().click();
     await expect(page.getByText('1COACHES')).toBeVisible();
     await button(page, 'Previous month').click();

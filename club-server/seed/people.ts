@@ -170,10 +170,14 @@ const staff: RoleName[] = [
 function makeStaff(id: number): Person {
   const role = id === 200 ? 'Admin' : (staff[id % staff.length] ?? 'Coach');
   const person = makePerson(id, roleId(role), chance(id, 30) < 0.35 ? 'F' : 'M', between(25, 58, id, 31));
-  // Each round begins a team later, so that none is left without a coach.
-  const team = (id + Math.floor(id / squads.length)) % squads.length;
+  const team = id % squads.length;
   const works = role === 'Coach' || (role === 'Moderator' && id < 100);
-  if (works) Object.assign(person, { teams: [team + 1], sports: [squads[team]?.sport ?? 1] });
+  // The last ones also train those teams that would have nobody.
+  const teams = id >= 160 && id % staff.length < 3 ? [team, team + 4] : [team];
+  if (works) {
+    person.teams = teams.map((index) => index + 1);
+    person.sports = [...new Set(teams.flatMap((index) => squads[index]?.sport ?? []))];
+  }
   if (role === 'Supervisor') person.sports = [(id % 14) + 1];
   if (role === 'Physiotherapist') person.speciality = (id % 4) + 1;
   return person;
