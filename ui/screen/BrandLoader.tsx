@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 
 import { Text } from '@/ui/base/Text';
+import { useScreenInView } from '@/core/screenInView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
 
@@ -37,9 +38,12 @@ export function BrandLoader({ size = 72, label, style }: Props) {
 
 function useTurning(duration: number, degrees: number) {
   const angle = useSharedValue(0);
+  const inView = useScreenInView();
   useEffect(() => {
+    if (!inView) return;
     angle.set(withRepeat(withTiming(degrees, { duration, easing: Easing.linear }), -1));
-  }, [angle, degrees, duration]);
+    return () => angle.set(0);
+  }, [angle, degrees, duration, inView]);
   return useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] }));
 }
 

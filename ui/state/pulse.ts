@@ -2,6 +2,8 @@ import { useEffect } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { cancelAnimation, Easing, makeMutable, withRepeat, withTiming } from 'react-native-reanimated';
 
+import { useScreenInView } from '@/core/screenInView';
+
 // One clock for every skeleton: a long list of placeholders costs one animation.
 const pulse = makeMutable(0);
 let users = 0;
@@ -21,8 +23,9 @@ function leave() {
   pulse.set(0);
 }
 
-/** Runs between 0 and 1 and back for as long as anybody uses it. */
+/** Runs between 0 and 1 and back for as long as anybody can see it: also a screen that was left may still wait. */
 export function usePulse(): SharedValue<number> {
-  useEffect(join, []);
+  const inView = useScreenInView();
+  useEffect(() => (inView ? join() : undefined), [inView]);
   return pulse;
 }
