@@ -29,6 +29,7 @@ const zones = [
     ),
   ),
   closed('ui', 'data', 'The kit knows nothing of the club.'),
+  { target: './features', from: './ui', message: 'The kit has one door, `@/shell/uiKit`.' },
   closed('data', 'ui', 'Records draw nothing.'),
   ...areas.map((area) => ({
     target: `./features/${area}`,

@@ -8,10 +8,17 @@ import { useAuthStore } from '@/core/session/authStore';
 import { readUserId } from '@/core/session/identity';
 import { useMyPlayers } from '@/data/players/myPlayers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, ErrorState, FactGrid, Page, SectionHead, SegmentedControl } from '@/shell/uiKit';
+import {
+  Button,
+  EmptyState,
+  ErrorState,
+  FactGrid,
+  InSight,
+  Page,
+  SectionHead,
+  SegmentedControl,
+} from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { Button } from '@/ui/base/Button';
-import { InSight } from '@/ui/screen/InSight';
 
 import { AccountHero } from './AccountHero';
 import { DependantsTab } from './DependantsTab';

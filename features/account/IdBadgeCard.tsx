@@ -3,11 +3,9 @@ import { Pressable, View } from 'react-native';
 
 import type { AccountProfile } from '@/core/account/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Card, DetailGrid, DetailSheet, Icon, Text } from '@/shell/uiKit';
+import { Avatar, BrandGround, Card, DetailGrid, DetailSheet, Icon, QrCode, Text } from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { QrCode } from '@/ui/media/QrCode';
-import { BrandGround } from '@/ui/surface/BrandGround';
 
 import { buildBadgePayload } from './badge';
 import { StatusPill } from './StatusPill';

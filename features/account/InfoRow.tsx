@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
+import { IconChip, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import { IconChip } from '@/ui/surface/IconChip';
 
 /** Colours by name: they change with the appearance. */
 type ColorName = keyof typeof colors;

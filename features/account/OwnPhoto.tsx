@@ -2,10 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, PhotoViewer } from '@/shell/uiKit';
+import { Avatar, IconButton, PhotoButton, PhotoViewer } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { PhotoButton } from '@/ui/media/PhotoButton';
 
 import type { useOwnPhoto } from './useOwnPhoto';
 

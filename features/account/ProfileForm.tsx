@@ -4,13 +4,18 @@ import { countryName, countryOptions } from '@/core/countries/countryNames';
 import { todayIso } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { DateField, FormTextInput, SearchSelect, tellFailure } from '@/shell/uiKit';
+import {
+  DateField,
+  FieldPair,
+  FormCard,
+  FormTextInput,
+  optionLabels,
+  SearchSelect,
+  tellFailure,
+  useFormValues,
+  useStays,
+} from '@/shell/uiKit';
 import { useUnsaved } from '@/shell/unsaved';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { FormCard } from '@/ui/form/FormCard';
-import { optionLabels } from '@/ui/form/select/optionLabels';
-import { useFormValues } from '@/ui/form/useFormValues';
-import { useStays } from '@/ui/form/useStays';
 
 import { entriesOf, isComplete, isFutureBirth, isWrongPhone, NO_ENTRIES, phoneOf } from './entries';
 import type { useOwnPhoto } from './useOwnPhoto';

@@ -3,9 +3,8 @@ import { useState } from 'react';
 import type { useUpdateProfile } from '@/core/account/hooks';
 import type { AccountProfile } from '@/core/account/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { askFirst, failureMessage, tellFailure } from '@/shell/uiKit';
-import type { PickedPhoto } from '@/ui/form/field/photos';
-import { pickPhoto } from '@/ui/form/field/pickPhoto';
+import { askFirst, failureMessage, pickPhoto, tellFailure } from '@/shell/uiKit';
+import type { PickedPhoto } from '@/shell/uiKit';
 
 /** The user's photo, and what can be done with it. While the profile is edited, a new one waits for the rest. */
 export function useOwnPhoto(

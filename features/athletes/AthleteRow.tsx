@@ -4,11 +4,9 @@ import type { Athlete } from '@/data/players/records';
 import { genderWord, measureText } from '@/data/players/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Icon, PeopleCard, PhoneLine, Pill, Text } from '@/shell/uiKit';
+import { heardAs, Icon, PeopleCard, PhoneLine, Pill, Text, useIsNarrow } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { heardAs } from '@/ui/base/heardAs';
-import { useIsNarrow } from '@/ui/screen/column';
 
 interface Props {
   athlete: Athlete;

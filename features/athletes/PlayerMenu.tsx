@@ -2,7 +2,7 @@ import { useDeletePlayer, useSetPlayerActive } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu, askFirst } from '@/shell/uiKit';
-import type { SheetAction } from '@/ui/sheet/actions';
+import type { SheetAction } from '@/shell/uiKit';
 
 import type { PlayerRights } from './usePlayerRights';
 

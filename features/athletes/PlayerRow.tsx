@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Player } from '@/data/players/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { CardButtons, PeopleCard, PhoneLine, Pill, toneColors } from '@/shell/uiKit';
+import { CardButtons, IconButton, PeopleCard, PhoneLine, Pill, toneColors } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 interface Props {
   player: Player;

@@ -3,11 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { useStarCategories, useUpdatePlayerStar } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormChoice, FormHint, FormModal } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/select/optionLabels';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
-import { RetryButton } from '@/ui/state/ErrorState';
+import {
+  FormChoice,
+  FormHint,
+  FormModal,
+  optionLabels,
+  RetryButton,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 interface Props {
   visible: boolean;

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Card, Page, PrimaryAction, SearchBar, SegmentedControl, Text } from '@/shell/uiKit';
+import { Avatar, Card, hint, Page, PrimaryAction, SearchBar, SegmentedControl, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { hint } from '@/ui/base/hint';
 
 import { ChatAvatar } from './ChatAvatar';
 import { ConversationView } from './ConversationView';

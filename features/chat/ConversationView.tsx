@@ -5,14 +5,18 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, QueryBoundary, Text } from '@/shell/uiKit';
+import {
+  BrandGround,
+  EmptyState,
+  IconButton,
+  KeyboardRoom,
+  MessageWriter,
+  ModalLayer,
+  QueryBoundary,
+  Text,
+  useMotion,
+} from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { ModalLayer } from '@/ui/base/ModalLayer';
-import { useMotion } from '@/ui/base/motion';
-import { MessageWriter } from '@/ui/form/MessageWriter';
-import { KeyboardRoom } from '@/ui/screen/keyboard';
-import { BrandGround } from '@/ui/surface/BrandGround';
 
 import { Bubble, runsOf } from './Bubble';
 import { ChatAvatar } from './ChatAvatar';

@@ -1,5 +1,5 @@
+import type { IconName } from '@/shell/uiKit';
 import type { colors } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 import type { ChatMessage } from './messages';
 

@@ -1,17 +1,17 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import {
+  ChoiceSelect,
   DateField,
+  FieldPair,
   FormModal,
   FormPhotoField,
   FormSection,
   FormSelect,
   FormTextArea,
   FormTextInput,
+  useFormSave,
+  useFormValues,
 } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
 
 import { EMPTY, inputOf, readEntries } from './entries';
 import { useContractTypes, useSaveContract } from './hooks';

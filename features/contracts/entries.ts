@@ -1,6 +1,6 @@
 import type { NamedOption } from '@/data/shared/options';
 import { translator } from '@/i18n/translator';
-import type { PickedPhoto } from '@/ui/form/field/photos';
+import type { PickedPhoto } from '@/shell/uiKit';
 
 import { getContract, getContractTypes } from './calls';
 import type { Contract, ContractInput } from './records';

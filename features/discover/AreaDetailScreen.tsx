@@ -4,9 +4,8 @@ import { recordAmong } from '@/data/shared/rows';
 import { NewsPicture } from '@/features/news/shared/NewsPicture';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useParams } from '@/shell/params';
-import { EmptyState, Eyebrow, Page, Text } from '@/shell/uiKit';
+import { Button, EmptyState, Eyebrow, Page, Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { Button } from '@/ui/base/Button';
 
 import { videoOpener } from './openVideo';
 import { clubTour, tourVideo } from './tour';

@@ -4,10 +4,9 @@ import type { NewsPost } from '@/data/news/records';
 import { NewsPicture } from '@/features/news/shared/NewsPicture';
 import { plainText } from '@/features/news/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Eyebrow, QueryBoundary, Text } from '@/shell/uiKit';
+import { Card, Eyebrow, hint, QueryBoundary, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { hint } from '@/ui/base/hint';
 
 import { PostFacts } from './PostFacts';
 import { useClubNews } from './useClubNews';

@@ -4,9 +4,8 @@ import Animated from 'react-native-reanimated';
 
 import { NewsPicture } from '@/features/news/shared/NewsPicture';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Pill, Text } from '@/shell/uiKit';
+import { breathing, Icon, Pill, Text, useMotion } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
-import { breathing, useMotion } from '@/ui/base/motion';
 
 import type { TourFeatured } from './tour';
 

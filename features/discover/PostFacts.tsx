@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import type { NewsPost } from '@/data/news/records';
 import { writtenDay } from '@/features/news/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Pill, Text } from '@/shell/uiKit';
+import { heardAs, Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { heardAs } from '@/ui/base/heardAs';
 
 export function PostFacts({ post }: { post: NewsPost }) {
   const { t } = useTranslation();

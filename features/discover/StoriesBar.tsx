@@ -3,9 +3,8 @@ import { Pressable, View } from 'react-native';
 
 import { NewsPicture } from '@/features/news/shared/NewsPicture';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/shell/uiKit';
+import { Sideways, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Sideways } from '@/ui/surface/Sideways';
 
 import type { TourStory } from './tour';
 

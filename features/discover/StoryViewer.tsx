@@ -5,11 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { NewsPicture } from '@/features/news/shared/NewsPicture';
 import { useTranslation } from '@/i18n/useTranslation';
-import { IconChip, PrimaryAction, Text } from '@/shell/uiKit';
+import { IconButton, IconChip, ModalLayer, PrimaryAction, Text, useMotion } from '@/shell/uiKit';
 import { colors, themedStyleSheet, withAlpha } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { ModalLayer } from '@/ui/base/ModalLayer';
-import { useMotion } from '@/ui/base/motion';
 
 import type { TourStory } from './tour';
 

@@ -2,9 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { NewsPicture } from '@/features/news/shared/NewsPicture';
-import { Icon, Text } from '@/shell/uiKit';
+import { hint, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
-import { hint } from '@/ui/base/hint';
 
 import type { TourStop } from './tour';
 

@@ -5,9 +5,15 @@ import { useRefetchOnForeground } from '@/data/shared/hooks';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useBackSteps } from '@/platform/wayBack';
-import { EmptyState, NoteLine, Page, QueryBoundary, SegmentedControl } from '@/shell/uiKit';
-import { useAnnouncement } from '@/ui/base/useAnnouncement';
-import { InSight } from '@/ui/screen/InSight';
+import {
+  EmptyState,
+  InSight,
+  NoteLine,
+  Page,
+  QueryBoundary,
+  SegmentedControl,
+  useAnnouncement,
+} from '@/shell/uiKit';
 
 import { Basket } from './basket/Basket';
 import { Categories, Services } from './browse/Catalogue';

@@ -3,7 +3,7 @@ import { groupedAmount } from '@/core/words/numbers';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { longDate } from '@/i18n/writtenDate';
-import type { IconName } from '@/ui/base/Icon';
+import type { IconName } from '@/shell/uiKit';
 
 import type { BookedUnit } from './records/basket';
 import type { BookingMode } from './records/catalogue';

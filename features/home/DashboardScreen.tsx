@@ -5,11 +5,7 @@ import type { Persona } from '@/core/access/personas';
 import { useSessionIdentity } from '@/core/account/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import Page from '@/shell/chrome/Page';
-import { scale } from '@/ui/base/scale';
-import { DashboardGreeting } from '@/ui/dashboard/DashboardGreeting';
-import { DashboardHero } from '@/ui/dashboard/DashboardHero';
-import { ErrorState } from '@/ui/state/ErrorState';
-import { loading } from '@/ui/state/Skeleton';
+import { DashboardGreeting, DashboardHero, ErrorState, loading, scale } from '@/shell/uiKit';
 
 import { useDashboard } from './dashboards';
 import { PERSONA_ICONS } from './personaIcons';

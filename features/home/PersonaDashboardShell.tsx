@@ -7,14 +7,9 @@ import { pickString } from '@/core/server/readers';
 import { useAuthStore } from '@/core/session/authStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { screenOf } from '@/shell/access';
+import { Card, DashboardHero, Icon, IconChip, Pill, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, radius, themedStyleSheet, themedValue } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import { DashboardHero } from '@/ui/dashboard/DashboardHero';
-import { Card } from '@/ui/surface/Card';
-import { IconChip } from '@/ui/surface/IconChip';
-import { Pill } from '@/ui/surface/Pill';
 
 import { PERSONA_ICONS } from './personaIcons';
 

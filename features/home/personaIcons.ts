@@ -1,5 +1,5 @@
 import type { Persona } from '@/core/access/personas';
-import type { IconName } from '@/ui/base/Icon';
+import type { IconName } from '@/shell/uiKit';
 
 /** What stands over each dashboard. */
 export const PERSONA_ICONS: Record<Persona, IconName> = {

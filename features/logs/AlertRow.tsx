@@ -4,8 +4,8 @@ import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longMoment } from '@/i18n/writtenMoment';
 import { MetaLine, Pill, TonePill } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 import { Entry } from './Entry';
 import { alertTypeLabel } from './records';

@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Card, IconChip, Text } from '@/shell/uiKit';
+import type { IconName, ToneColors } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
-import type { ToneColors } from '@/ui/sheet/tones';
 
 interface Props {
   icon: IconName;

@@ -3,8 +3,8 @@ import { memo } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { MetaLine, Pill, Text, TonePill } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 import { Entry } from './Entry';
 import type { PlayerLog } from './records';

@@ -4,9 +4,7 @@ import { filterYears } from '@/core/dates/dateValues';
 import { MONTH_KEYS } from '@/core/dates/months';
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterCard } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, FieldPair, FilterCard } from '@/shell/uiKit';
 
 import { ALL, ALL_MATCHES } from './filter';
 import type { MatchChoice } from './filter';

@@ -5,9 +5,8 @@ import type { PlayerProfileData } from '@/data/player-profile/records';
 import { useStarCategories } from '@/data/players/hooks';
 import { useTeamPlayers } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { PersonHero, Pill, statusTone, TonePill } from '@/shell/uiKit';
+import { IconButton, PersonHero, Pill, statusTone, TonePill } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 interface Props {
   playerId: string;

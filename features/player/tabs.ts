@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 import type { TextKey } from '@/i18n/translator';
 import type { useParams } from '@/shell/params';
-import type { IconName } from '@/ui/base/Icon';
+import type { IconName } from '@/shell/uiKit';
 
 import { AchievementsTab } from './achievements/AchievementsTab';
 import { AttendanceTab } from './attendance/AttendanceTab';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Icon, IconChip, Page, CountTile, CountTiles, Text } from '@/shell/uiKit';
+import { Card, CountTile, CountTiles, Icon, IconChip, Page, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet, themedValue } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 type Look = [icon: IconName, tint: string, color: string];
 

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Card, CardButtons, IconChip, Text } from '@/shell/uiKit';
+import { Card, CardButtons, IconButton, IconChip, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
-import { IconButton } from '@/ui/base/IconButton';
 
 interface Action {
   label: string;

@@ -7,8 +7,8 @@ import type { TextKey } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useSections } from '@/shell/params';
 import { Page, TabStrip } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 import { BranchesSection } from './branches/BranchesSection';
 import { ClubSection } from './club/ClubSection';

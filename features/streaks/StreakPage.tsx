@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { isLoyaltyGateError } from '@/data/loyalty/gate';
 import { Page, QueryBoundary } from '@/shell/uiKit';
-import type { QueryState } from '@/ui/state/QueryBoundary';
+import type { QueryState } from '@/shell/uiKit';
 
 import { LoyaltyGate } from './LoyaltyGate';
 

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 
 import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
-import { endless } from '@/ui/list/listing';
-import type { Listing } from '@/ui/list/listing';
+import { endless } from '@/shell/uiKit';
+import type { Listing } from '@/shell/uiKit';
 
 import {
   deactivateWorkflow,

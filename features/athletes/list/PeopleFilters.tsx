@@ -5,8 +5,7 @@ import { useStarCategories } from '@/data/players/hooks';
 import { idsOf } from '@/data/shared/options';
 import { OriginFields } from '@/features/athletes/shared/peopleFilters/OriginFields';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterCard, FormSelect } from '@/shell/uiKit';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
+import { FilterCard, FormSelect, RecordsSelect } from '@/shell/uiKit';
 
 import { activeFilterCount, EMPTY_PEOPLE_FILTER } from './filter';
 import type { PeopleFilter } from './filter';

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, ListTools, PagedList } from '@/shell/uiKit';
+import type { Listing, ListRow } from '@/shell/uiKit';
 import { themedValue } from '@/theme';
-import type { Listing, ListRow } from '@/ui/list/listing';
 
 import { activeFilterCount } from './filter';
 import { PeopleFilters } from './PeopleFilters';

@@ -1,7 +1,6 @@
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSelect } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/select/optionLabels';
+import { FormSelect, optionLabels } from '@/shell/uiKit';
 
 interface TeamChoice {
   /** Empty until chosen, like the team's. */

@@ -4,8 +4,14 @@ import { useShownMonth } from '@/core/dates/useShown';
 import { useInsights, useQuickInsights } from '@/data/attendance/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FilterLine, FilterPicker, MonthPicker, QueryBoundary } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/select/optionLabels';
+import {
+  EmptyState,
+  FilterLine,
+  FilterPicker,
+  MonthPicker,
+  optionLabels,
+  QueryBoundary,
+} from '@/shell/uiKit';
 
 import { QuickInsights } from './QuickInsights';
 import { SportCards } from './SportCards';

@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import type { TeamAttendanceRank } from '@/data/attendance/records/insights';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, ProgressBar, SectionHead, Text } from '@/shell/uiKit';
+import { Card, ProgressBar, RankBadge, SectionHead, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { RankBadge } from '@/ui/dashboard/RankBadge';
 
 export function TeamRankings({ teams }: { teams: readonly TeamAttendanceRank[] }) {
   const { t } = useTranslation();

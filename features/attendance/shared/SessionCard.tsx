@@ -4,9 +4,8 @@ import { todayIso } from '@/core/dates/dateValues';
 import type { TeamSession } from '@/data/attendance/records/sessions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Card, Icon, Pill, Text } from '@/shell/uiKit';
+import { Card, Icon, Pill, PressableRow, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { PressableRow } from '@/ui/dashboard/PressableRow';
 
 import { dayWords, hoursOf, typeName } from './sessionWords';
 

@@ -1,8 +1,7 @@
 import type { useTeamCalendar } from '@/data/attendance/hooks';
 import type { TeamSession } from '@/data/attendance/records/sessions';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, QueryBoundary } from '@/shell/uiKit';
-import { InSight } from '@/ui/screen/InSight';
+import { EmptyState, InSight, QueryBoundary } from '@/shell/uiKit';
 
 import { SessionCard } from './SessionCard';
 

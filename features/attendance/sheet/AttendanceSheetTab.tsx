@@ -6,12 +6,8 @@ import { useAttendanceSheet, useUpdatePlayerDay } from '@/data/attendance/hooks'
 import type { AttendanceMark } from '@/data/attendance/records/sheet';
 import { useNamesakes } from '@/features/athletes/shared/people/useNamesakes';
 import { useTranslation } from '@/i18n/useTranslation';
-import { apiErrorText } from '@/shell/uiKit';
+import { apiErrorText, isOffline, tellOnce, useMatches, useScrollingBody } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { tellOnce } from '@/ui/alerts/tellOnce';
-import { useMatches } from '@/ui/form/select/matches';
-import { useScrollingBody } from '@/ui/screen/Screen';
-import { isOffline } from '@/ui/state/apiErrorText';
 
 import { DayHeadings } from './DayHeadings';
 import { MarkRows } from './MarkRows';

@@ -2,9 +2,8 @@ import { View } from 'react-native';
 
 import type { useAttendanceSheet } from '@/data/attendance/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FormHint, QueryBoundary, SearchBar, SkeletonList, Text } from '@/shell/uiKit';
+import { EmptyState, FormHint, Legend, QueryBoundary, SearchBar, SkeletonList, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Legend } from '@/ui/module/Legend';
 
 import type { SheetChoice } from './useSheetChoice';
 

@@ -11,8 +11,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import type { AttendanceSheetDay } from '@/data/attendance/records/sheet';
 import { isLayoutRTL } from '@/platform/layoutDirection';
-import { sidewaysOffset } from '@/ui/base/sidewaysOffset';
-import { useColumnWidth } from '@/ui/screen/column';
+import { sidewaysOffset, useColumnWidth } from '@/shell/uiKit';
 
 import { DAY_WIDTH, NAME_WIDTH } from './gridSizes';
 

@@ -1,9 +1,8 @@
 import { useCanAccessFeature } from '@/core/access/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { TabStrip } from '@/shell/uiKit';
+import { Picture, TabStrip } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
-import { Picture } from '@/ui/base/Picture';
 
 import { useCompetitionCoaches, useCompetitionRoster, useCompetitionSessions } from '../hooks';
 import type { Competition } from '../records/competition';

@@ -5,8 +5,7 @@ import { dateRange } from '@/i18n/dateRange';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { TextKey } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DashboardHero } from '@/ui/dashboard/DashboardHero';
-import { GlassStatus } from '@/ui/sheet/GlassStatus';
+import { DashboardHero, GlassStatus } from '@/shell/uiKit';
 
 import { useCompetitionPodium } from '../hooks';
 import { statusLook, typeLook } from '../parts/looks';

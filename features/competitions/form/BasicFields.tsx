@@ -2,10 +2,17 @@ import { View } from 'react-native';
 
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormHint, FormSection, FormTextArea, FormTextInput, Text } from '@/shell/uiKit';
+import {
+  ChoiceSelect,
+  DateField,
+  FieldPair,
+  FormHint,
+  FormSection,
+  FormTextArea,
+  FormTextInput,
+  Text,
+} from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import { StatusPill } from '../parts/StatusPill';
 import { datesFit, ofSport, statusFrom } from './fields';

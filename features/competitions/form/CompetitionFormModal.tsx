@@ -1,8 +1,6 @@
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, useApiErrorText } from '@/shell/uiKit';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import { FormModal, useApiErrorText, useFormSave, useFormValues } from '@/shell/uiKit';
 
 import { getCompetition } from '../calls';
 import { useCompetitionCapabilities, useCreateCompetition, useUpdateCompetition } from '../hooks';

@@ -1,10 +1,7 @@
 import { COMPETITION_CATEGORIES } from '@/data/competitions/types';
 import { ATTENDANCE_PER } from '@/data/teams/choices';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, FormTextInput } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
+import { ChoiceSelect, FieldPair, FormHint, FormTextInput, RecordsSelect } from '@/shell/uiKit';
 
 import { useKpisBySport } from '../hooks';
 import { agesFit } from './fields';

@@ -1,6 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormPhotoField, FormSection } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, FormPhotoField, FormSection } from '@/shell/uiKit';
 
 import { typeLook } from '../parts/looks';
 import type { CompetitionCapabilities } from '../records/capabilities';

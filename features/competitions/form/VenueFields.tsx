@@ -1,9 +1,7 @@
 import { namedCountries } from '@/core/countries/countryNames';
 import { REGION_NAMES } from '@/core/countries/regionNames';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, FormSection, FormTextInput, SearchSelect } from '@/shell/uiKit';
-import { PinField } from '@/ui/form/field/PinField';
-import { optionLabels } from '@/ui/form/select/optionLabels';
+import { FormHint, FormSection, FormTextInput, optionLabels, PinField, SearchSelect } from '@/shell/uiKit';
 
 import { ChoiceCards } from './ChoiceCards';
 import { ClubVenueFields } from './ClubVenueFields';

@@ -2,7 +2,7 @@ import type { Coordinates } from '@/data/branches/records';
 import type { CompetitionStatus, CompetitionType, LocationScope } from '@/data/competitions/types';
 import { writtenName } from '@/data/shared/rows';
 import type { AttendancePer } from '@/data/teams/choices';
-import type { PickedPhoto } from '@/ui/form/field/photos';
+import type { PickedPhoto } from '@/shell/uiKit';
 
 import type { CompetitionCapabilities } from '../records/capabilities';
 import type { Competition } from '../records/competition';

@@ -3,9 +3,8 @@ import { View } from 'react-native';
 
 import { dateRange } from '@/i18n/dateRange';
 import { useTranslation } from '@/i18n/useTranslation';
-import { IconChip, MetaLine, RowCard, Text } from '@/shell/uiKit';
+import { IconChip, MetaLine, Picture, RowCard, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Picture } from '@/ui/base/Picture';
 
 import { typeLook } from '../parts/looks';
 import { StatusPill } from '../parts/StatusPill';

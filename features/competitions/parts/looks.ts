@@ -1,6 +1,6 @@
 import type { CompetitionStatus, CompetitionType } from '@/data/competitions/types';
+import type { IconName } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 interface TypeLook {
   icon: IconName;

@@ -1,19 +1,19 @@
 import { todayIso } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
+  ChoiceSelect,
   DateField,
   FieldLabel,
+  FieldPair,
   FormChoice,
   FormModal,
   FormSection,
   FormTextArea,
   FormTextInput,
   FormTimeField,
+  useFormSave,
+  useFormValues,
 } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
 
 import { getCrmRecord } from '../desk/pages';
 import { channelLook } from './channels';

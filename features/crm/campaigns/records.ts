@@ -3,7 +3,7 @@ import type { TimeOfDay } from '@/core/dates/timeValues';
 import { pickNumber, pickString } from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import type { Tone } from '@/ui/sheet/tones';
+import type { Tone } from '@/shell/uiKit';
 
 import { knownCode } from '../desk/codes';
 import { readDate, readName, readStatus, readTime } from '../desk/readers';

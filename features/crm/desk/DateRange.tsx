@@ -1,6 +1,5 @@
 import { DATA_START_ISO } from '@/core/dates/dateValues';
-import { DateField } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
+import { DateField, FieldPair } from '@/shell/uiKit';
 
 type Range = Record<'from_date' | 'to_date', string>;
 

@@ -9,10 +9,7 @@ import {
   ListTools,
   PagedList,
 } from '@/shell/uiKit';
-import type { IconName } from '@/ui/base/Icon';
-import type { ListRow } from '@/ui/list/listing';
-import type { DrawRow } from '@/ui/list/Rows';
-import type { QueryState } from '@/ui/state/QueryBoundary';
+import type { DrawRow, IconName, ListRow, QueryState } from '@/shell/uiKit';
 
 import type { DeskList, Filters } from './useDeskList';
 

@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { MetaLine, PrimaryAction, RowCard, Text, TonePill } from '@/shell/uiKit';
+import type { IconName, Tone } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
-import type { Tone } from '@/ui/sheet/tones';
 
 interface Fact {
   icon: IconName;

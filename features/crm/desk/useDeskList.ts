@@ -3,9 +3,8 @@ import type { Keys } from '@/core/server/readers';
 import { grouped } from '@/core/words/numbers';
 import { afterTyping, useSessionQuery } from '@/data/shared/hooks';
 import { existingPage } from '@/data/shared/pages';
-import type { Listing, ListRow } from '@/ui/list/listing';
-import { useLeaf } from '@/ui/list/useLeaf';
-import { useListView } from '@/ui/list/useListView';
+import { useLeaf, useListView } from '@/shell/uiKit';
+import type { Listing, ListRow } from '@/shell/uiKit';
 
 import { CRM_PAGE_SIZE, getCrmPage, stat } from './pages';
 import type { Source } from './pages';

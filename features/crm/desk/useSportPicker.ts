@@ -1,6 +1,6 @@
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { optionLabels } from '@/ui/form/select/optionLabels';
+import { optionLabels } from '@/shell/uiKit';
 
 /** The club's sports, to narrow a list by. */
 export function useSportPicker() {

@@ -1,9 +1,16 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormModal, FormSection, FormTextArea, FormTextInput, FormTimeField } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  ChoiceSelect,
+  DateField,
+  FieldPair,
+  FormModal,
+  FormSection,
+  FormTextArea,
+  FormTextInput,
+  FormTimeField,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { amountText } from '../desk/amounts';
 import { getCrmRecord } from '../desk/pages';

@@ -2,7 +2,7 @@ import { formatTime12 } from '@/core/dates/timeValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { askFirst, DetailGrid, DetailSheet, failureMessage, OverlayNote } from '@/shell/uiKit';
-import type { SheetAction } from '@/ui/sheet/actions';
+import type { SheetAction } from '@/shell/uiKit';
 
 import { useRegisterForEvent } from './hooks';
 import { eventTone } from './records';

@@ -1,9 +1,16 @@
 import { todayIso } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FieldLabel, FormModal, FormSection, FormTextArea, FormTimeField } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  DateField,
+  FieldLabel,
+  FieldPair,
+  FormModal,
+  FormSection,
+  FormTextArea,
+  FormTimeField,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { useCreateBooking } from './hooks';
 import type { Facility } from './records';

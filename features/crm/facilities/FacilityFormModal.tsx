@@ -1,10 +1,16 @@
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, FormChoice, FormModal, FormSection, FormTextInput } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  ChoiceSelect,
+  FieldLabel,
+  FieldPair,
+  FormChoice,
+  FormModal,
+  FormSection,
+  FormTextInput,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { amountText } from '../desk/amounts';
 import { getCrmRecord } from '../desk/pages';

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu, askFirst, failureMessage } from '@/shell/uiKit';
-import type { SheetAction } from '@/ui/sheet/actions';
+import type { SheetAction } from '@/shell/uiKit';
 
 import { useDeleteFacility } from './hooks';
 import { facilityIcon } from './records';

@@ -4,9 +4,8 @@ import type { IsoDate } from '@/core/dates/dateValues';
 import { formatSpan12, formatTime12 } from '@/core/dates/timeValues';
 import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, Icon, QueryBoundary, Text } from '@/shell/uiKit';
+import { chosenState, FormHint, Icon, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { chosenState } from '@/ui/base/chosenState';
 
 import { useFacilitySlots } from './hooks';
 import type { FacilitySlot } from './records';

@@ -1,7 +1,7 @@
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst, failureMessage, tellFailure } from '@/shell/uiKit';
-import type { SheetAction } from '@/ui/sheet/actions';
+import type { SheetAction } from '@/shell/uiKit';
 
 import { whenText } from '../desk/words';
 import { useCheckIn, useSetBookingStatus } from './hooks';

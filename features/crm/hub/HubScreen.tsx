@@ -3,11 +3,9 @@ import { View } from 'react-native';
 import { CRM_MODULES } from '@/core/access/featureKeys';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RowGroup } from '@/shell/more/RowGroup';
-import { Card, ModuleHero, Page, SectionHead, Text } from '@/shell/uiKit';
+import { Card, ModuleHero, Page, Picture, scale, SectionHead, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { brandAssets, colors, themedStyleSheet } from '@/theme';
-import { Picture } from '@/ui/base/Picture';
-import { scale } from '@/ui/base/scale';
 
 const LOOKS = {
   'crm-members': { tint: 'tintBlue', ink: 'blueDeep' },

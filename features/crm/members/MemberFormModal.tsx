@@ -4,7 +4,9 @@ import { isEmail } from '@/core/words/email';
 import { useTranslation } from '@/i18n/useTranslation';
 import { splitPhone } from '@/shell/phone/splitPhone';
 import {
+  ChoiceSelect,
   DateField,
+  FieldPair,
   FormEmailField,
   FormModal,
   FormPhoneField,
@@ -12,11 +14,9 @@ import {
   FormSection,
   FormTextArea,
   FormTextInput,
+  useFormSave,
+  useFormValues,
 } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
 
 import { getCrmRecord } from '../desk/pages';
 import { CRM_MEMBERS, MEMBER_STATUSES, MEMBERSHIP_TYPES } from './records';

@@ -2,7 +2,7 @@ import type { IsoDate } from '@/core/dates/dateValues';
 import { pickString } from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import type { Tone } from '@/ui/sheet/tones';
+import type { Tone } from '@/shell/uiKit';
 
 import { readDate, readName, readRelatedName, readStatus } from '../desk/readers';
 import type { DeskSource } from '../desk/useDeskList';

@@ -1,7 +1,7 @@
 import { useWrite } from '@/data/shared/hooks';
 import { CLUB_MEMBERS_QUERY_KEY } from '@/features/members/shared/keys';
 import { joinPhone } from '@/shell/phone/splitPhone';
-import type { PickedPhoto } from '@/ui/form/field/photos';
+import type { PickedPhoto } from '@/shell/uiKit';
 
 import { knownCode } from '../desk/codes';
 import { recordAt, sendCrm, sendCrmForm } from '../desk/pages';

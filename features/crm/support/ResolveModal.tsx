@@ -1,7 +1,13 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, FormHint, FormModal, FormSection, FormTextArea } from '@/shell/uiKit';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  FieldLabel,
+  FormHint,
+  FormModal,
+  FormSection,
+  FormTextArea,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { useResolveTicket } from './hooks';
 import type { SupportTicket } from './records';

@@ -1,10 +1,8 @@
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon } from '@/shell/uiKit';
+import { chosenState, Icon, LiveText } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { LiveText } from '@/ui/base/LiveText';
-import { chosenState } from '@/ui/base/chosenState';
 
 interface Props {
   /** 0 for none. */

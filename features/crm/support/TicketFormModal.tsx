@@ -1,8 +1,13 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, FormSection, FormTextArea, FormTextInput } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  ChoiceSelect,
+  FormModal,
+  FormSection,
+  FormTextArea,
+  FormTextInput,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { getCrmRecord } from '../desk/pages';
 import { useSaveTicket, useSupportCategories, useSupportOptions } from './hooks';

@@ -3,7 +3,7 @@ import { asRecord, pickArray, pickNumber, pickString } from '@/core/server/reade
 import type { NamedOption } from '@/data/shared/options';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import type { Tone } from '@/ui/sheet/tones';
+import type { Tone } from '@/shell/uiKit';
 
 import { knownCode } from '../desk/codes';
 import { readDate, readOptions, readRelatedId, readRelatedName, readStatus } from '../desk/readers';

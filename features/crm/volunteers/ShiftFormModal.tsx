@@ -2,11 +2,17 @@ import { todayIso } from '@/core/dates/dateValues';
 import type { NamedOption } from '@/data/shared/options';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormModal, FormSection, FormTextInput, FormTimeField } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  ChoiceSelect,
+  DateField,
+  FieldPair,
+  FormModal,
+  FormSection,
+  FormTextInput,
+  FormTimeField,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { useCreateShift } from './hooks';
 import { VolunteerField } from './VolunteerField';

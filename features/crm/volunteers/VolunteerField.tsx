@@ -2,8 +2,7 @@ import { useState } from 'react';
 
 import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
-import { optionLabels } from '@/ui/form/select/optionLabels';
-import { PersonField } from '@/ui/form/select/PersonField';
+import { optionLabels, PersonField } from '@/shell/uiKit';
 
 import { useActiveVolunteers } from './hooks';
 

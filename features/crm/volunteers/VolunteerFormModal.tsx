@@ -4,17 +4,17 @@ import { isEmail } from '@/core/words/email';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
+  ChoiceSelect,
   FormEmailField,
   FormModal,
   FormPhoneField,
   FormSection,
   FormTextArea,
   FormTextInput,
+  RecordsSelect,
+  useFormSave,
+  useFormValues,
 } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
 
 import { useCreateVolunteer, useVolunteerSkills } from './hooks';
 import type { VolunteerEntries } from './hooks';

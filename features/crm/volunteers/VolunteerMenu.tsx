@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu, askFirst, failureMessage, tellFailure } from '@/shell/uiKit';
-import type { SheetAction } from '@/ui/sheet/actions';
+import type { SheetAction } from '@/shell/uiKit';
 
 import { useDeleteVolunteer, useUpdateVolunteer } from './hooks';
 import { volunteerTone } from './records';

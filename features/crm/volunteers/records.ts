@@ -3,7 +3,7 @@ import type { TimeOfDay } from '@/core/dates/timeValues';
 import { pickArray, pickNumber, pickString } from '@/core/server/readers';
 import { namesOf, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import type { Tone } from '@/ui/sheet/tones';
+import type { Tone } from '@/shell/uiKit';
 
 import { readDate, readFlag, readName, readRelatedName, readStatus, readTime } from '../desk/readers';
 import type { DeskSource } from '../desk/useDeskList';

@@ -1,12 +1,10 @@
 import { View } from 'react-native';
 
 import type { CoachTopPerformer } from '@/data/evaluations/analytics';
-import { useTranslation } from '@/i18n/useTranslation';
-import { Card, EmptyState, PersonIdentity } from '@/shell/uiKit';
-import { themedStyleSheet } from '@/theme';
-import { RankBadge } from '@/ui/dashboard/RankBadge';
-
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Card, EmptyState, PersonIdentity, RankBadge } from '@/shell/uiKit';
+import { themedStyleSheet } from '@/theme';
 
 export function TopCoaches({ coaches }: { coaches: readonly CoachTopPerformer[] }) {
   const { t } = useTranslation();

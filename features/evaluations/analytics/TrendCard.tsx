@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
 import type { AnalyticsMonthPoint } from '@/data/evaluations/analytics';
+import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
+import { formatScore } from '@/features/evaluations/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, NoteLine, Sparkline, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
-import { formatScore } from '@/features/evaluations/shared/words';
 import { monthName } from './monthName';
 
 /** The average of each month that has one; the others are left out of the line. */

@@ -1,6 +1,5 @@
 import { localised } from '@/i18n/localised';
-import type { IconName } from '@/ui/base/Icon';
-import type { Tone } from '@/ui/sheet/tones';
+import type { IconName, Tone } from '@/shell/uiKit';
 
 import type { AlertStatus, RuleCategory, Severity } from './values';
 

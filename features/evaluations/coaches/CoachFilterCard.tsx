@@ -1,7 +1,6 @@
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterPicker } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/select/optionLabels';
+import { FilterPicker, optionLabels } from '@/shell/uiKit';
 
 import { Filters, WordFilter } from '../Filters';
 import { MonthFilter, YearFilter } from '../PeriodFilters';

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MetaLine, PersonIdentity, RowCard } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import type { CoachScoreRow } from './records';
 import { Trend } from './Trend';
 import { lastEvaluated } from './words';

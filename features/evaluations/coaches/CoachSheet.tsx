@@ -1,7 +1,7 @@
+import { formatScore, formatTrend, scoreTone } from '@/features/evaluations/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid, DetailSheet, OverlayNote } from '@/shell/uiKit';
 
-import { formatScore, formatTrend, scoreTone } from '@/features/evaluations/shared/words';
 import { PublishedList } from './PublishedList';
 import type { CoachScoreRow } from './records';
 import { lastEvaluated } from './words';

@@ -1,8 +1,7 @@
+import { formatTrend } from '@/features/evaluations/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MetaLine } from '@/shell/uiKit';
 import { colors } from '@/theme';
-
-import { formatTrend } from '@/features/evaluations/shared/words';
 
 /** How a coach does compared with the evaluation before. */
 export function Trend({ value }: { value: number | null }) {

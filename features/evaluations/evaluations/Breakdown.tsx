@@ -1,6 +1,6 @@
 import { useCriteria } from '@/data/evaluations/criteria';
 import { useTranslation } from '@/i18n/useTranslation';
-import { OverlayNote, FormSection, QueryBoundary, Text } from '@/shell/uiKit';
+import { FormSection, OverlayNote, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { CriterionBar } from './CriterionBar';

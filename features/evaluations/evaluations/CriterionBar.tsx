@@ -1,12 +1,10 @@
 import { View } from 'react-native';
 
-import { useTranslation } from '@/i18n/useTranslation';
-import { ProgressBar, Text } from '@/shell/uiKit';
-import { colors, themedStyleSheet } from '@/theme';
-import { toneColors } from '@/ui/sheet/tones';
-
 import type { EvaluationCriterion } from '@/data/evaluations/criteria';
 import { formatScore, SCORE_SCALE, scoreTone } from '@/features/evaluations/shared/words';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ProgressBar, Text, toneColors } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
 
 interface Props {
   criterion: EvaluationCriterion;

@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { MetaLine, PersonIdentity, RowCard, TonePill } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
-import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import type { CoachEvaluation } from './records';
 import { introduce } from './words';
 

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
+import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
+import { formatScore } from '@/features/evaluations/shared/words';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { DetailGrid, DetailSheet, OverlayNote, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
-import { formatScore } from '@/features/evaluations/shared/words';
 import { Breakdown } from './Breakdown';
 import type { CoachEvaluation } from './records';
 import type { useEvaluationActions } from './useEvaluationActions';

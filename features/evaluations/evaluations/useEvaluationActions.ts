@@ -1,7 +1,7 @@
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst } from '@/shell/uiKit';
-import type { SheetAction } from '@/ui/sheet/actions';
+import type { SheetAction } from '@/shell/uiKit';
 
 import { useDeleteEvaluation, usePublishEvaluation } from './hooks';
 import type { CoachEvaluation } from './records';

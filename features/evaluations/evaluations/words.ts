@@ -1,7 +1,7 @@
-import type { Translate } from '@/i18n/translator';
-import type { StatusChip, Tone } from '@/ui/sheet/tones';
-
 import { formatPeriod } from '@/features/evaluations/shared/words';
+import type { Translate } from '@/i18n/translator';
+import type { StatusChip, Tone } from '@/shell/uiKit';
+
 import type { CoachEvaluation, EvaluationStatus } from './records';
 
 const TONES: Record<EvaluationStatus, Tone> = {

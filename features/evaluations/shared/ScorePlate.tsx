@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 
-import { Text } from '@/shell/uiKit';
+import { Text, toneColors } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
-import { toneColors } from '@/ui/sheet/tones';
 
 import { formatScore, SCORE_SCALE, scoreTone } from './words';
 

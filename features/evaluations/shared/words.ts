@@ -1,6 +1,6 @@
 import { MONTH_KEYS } from '@/core/dates/months';
 import type { Translate } from '@/i18n/translator';
-import type { Tone } from '@/ui/sheet/tones';
+import type { Tone } from '@/shell/uiKit';
 
 /** What scores are shown against. */
 export const SCORE_SCALE = 10;

@@ -2,12 +2,11 @@ import { View } from 'react-native';
 
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
-import { IconChip, Text } from '@/shell/uiKit';
+import { IconButton, IconChip, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
-import { CountdownRing } from '../look/CountdownRing';
 import { useFacilityAvailability } from '../hooks';
+import { CountdownRing } from '../look/CountdownRing';
 import type { CartItem } from '../records/basket';
 import { useHoldCountdown } from '../useHoldCountdown';
 import { hoursText, modeIcon, money, unitAndDay } from '../words';

@@ -3,11 +3,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheet, NoteLine, Text } from '@/shell/uiKit';
+import { BottomSheet, Button, ChoiceSelect, NoteLine, Scroller, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Button } from '@/ui/base/Button';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { Scroller } from '@/ui/screen/Scroller';
 
 import type { FacilityCart } from '../records/basket';
 import type { FacilityCategory } from '../records/catalogue';

@@ -1,8 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Text } from '@/shell/uiKit';
+import { Card, IconButton, LiveText, Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { LiveText } from '@/ui/base/LiveText';
 
 interface Props {
   value: number;

@@ -1,7 +1,6 @@
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
-import { NoteLine } from '@/shell/uiKit';
-import { SectionHead } from '@/ui/module/SectionHead';
+import { NoteLine, SectionHead } from '@/shell/uiKit';
 
 import type { FacilityCategory } from '../records/catalogue';
 import { money } from '../words';

@@ -1,9 +1,7 @@
 import { Pressable, View } from 'react-native';
 
-import { Card, Icon, Text } from '@/shell/uiKit';
+import { Card, Icon, Photo, Picture, Text } from '@/shell/uiKit';
 import { brandAssets, colors, radius, themedStyleSheet } from '@/theme';
-import { Photo } from '@/ui/base/Photo';
-import { Picture } from '@/ui/base/Picture';
 
 interface Props {
   /** The club's crest stands in for a missing one. */

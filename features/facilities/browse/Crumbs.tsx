@@ -1,9 +1,8 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
 
-import { Icon, Text } from '@/shell/uiKit';
+import { Icon, Text, TextButton } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { TextButton } from '@/ui/base/TextButton';
 
 interface Props {
   /** From the beginning to where the member is. */

@@ -4,9 +4,8 @@ import { View } from 'react-native';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Card, IconChip, NoteLine, PrimaryAction, Text } from '@/shell/uiKit';
+import { Card, IconChip, NoteLine, PrimaryAction, SectionHead, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { SectionHead } from '@/ui/module/SectionHead';
 
 import type { MemberPackage } from '../records/basket';
 import type { FacilityService, OfferedPackage } from '../records/catalogue';

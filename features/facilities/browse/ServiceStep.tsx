@@ -4,9 +4,16 @@ import { todayIso } from '@/core/dates/dateValues';
 import { addDays } from '@/core/dates/weeks';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
-import { apiErrorText, Card, DateField, NoteLine, QueryBoundary, tellFailure } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { FailureLine } from '@/ui/state/FailureLine';
+import {
+  apiErrorText,
+  Card,
+  ChoiceSelect,
+  DateField,
+  FailureLine,
+  NoteLine,
+  QueryBoundary,
+  tellFailure,
+} from '@/shell/uiKit';
 
 import {
   useAddToCart,

@@ -1,4 +1,4 @@
-import { ModuleHero } from '@/ui/module/ModuleHero';
+import { ModuleHero } from '@/shell/uiKit';
 
 interface Props {
   eyebrow: string;

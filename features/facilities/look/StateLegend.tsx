@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon } from '@/shell/uiKit';
-import { Legend } from '@/ui/module/Legend';
+import { Icon, Legend } from '@/shell/uiKit';
 
 import type { SlotState } from '../records/availability';
 import { stateLabel, stateLook } from './states';

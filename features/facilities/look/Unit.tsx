@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Pressable } from 'react-native';
 
+import { useNameInRow } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
-import { useNameInRow } from '@/ui/base/rowName';
 
 import type { SlotState } from '../records/availability';
 import { isBookable, stateLook } from './states';

@@ -2,8 +2,7 @@ import { View } from 'react-native';
 
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, NoteLine } from '@/shell/uiKit';
-import { SectionHead } from '@/ui/module/SectionHead';
+import { Card, NoteLine, SectionHead } from '@/shell/uiKit';
 
 import { PriceTag } from '../look/PriceTag';
 import { StateLegend } from '../look/StateLegend';

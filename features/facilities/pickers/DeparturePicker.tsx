@@ -1,8 +1,8 @@
 import { Pressable, View } from 'react-native';
 
 import { isValidIsoDate } from '@/core/dates/dateValues';
-import type { Translate } from '@/i18n/translator';
 import { localised } from '@/i18n/localised';
+import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Card, IconChip, NoteLine, Text } from '@/shell/uiKit';

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Icon, NoteLine, Text } from '@/shell/uiKit';
+import { Card, Icon, NoteLine, SectionHead, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { SectionHead } from '@/ui/module/SectionHead';
 
 import { PriceTag } from '../look/PriceTag';
 import { isBookable, stateLabel, stateLook } from '../look/states';

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, IconChip, Text } from '@/shell/uiKit';
+import { Card, IconChip, Text, useAnnouncement } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { useAnnouncement } from '@/ui/base/useAnnouncement';
 
 /** A payment that couldn't be started, and why. */
 export function GatewayNotice({ reason }: { reason: string }) {

@@ -4,10 +4,8 @@ import { Pressable, View } from 'react-native';
 import { listed } from '@/i18n/inOneLine';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, EmptyState, Icon, QueryBoundary, Text } from '@/shell/uiKit';
+import { Card, EmptyState, hint, Icon, InSight, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { hint } from '@/ui/base/hint';
-import { InSight } from '@/ui/screen/InSight';
 
 import { useFacilityReceipts } from '../hooks';
 import type { Receipt } from '../records/basket';

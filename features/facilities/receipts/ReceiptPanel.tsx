@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Icon, Pill, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 import type { BookedUnit, Receipt } from '../records/basket';
 import { hoursText, modeIcon, money, unitAndDay } from '../words';

@@ -1,9 +1,8 @@
 import { useEvaluationAnalytics } from '@/data/evaluations/analytics';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/shell/uiKit';
+import { EmptyNote, ListCard, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
-import { EmptyNote, ListCard } from '@/ui/dashboard/OverviewCard';
 
 import { ListedRow } from './ListedRow';
 

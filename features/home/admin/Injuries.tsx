@@ -2,13 +2,9 @@ import { View } from 'react-native';
 
 import { useMedicalStatistics } from '@/data/medical/statistics';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Skeleton, Text } from '@/shell/uiKit';
+import { FailureLine, Icon, PressableCard, scale, Skeleton, StatPill, StatPills, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
-import { StatPill, StatPillRow } from '@/ui/dashboard/StatPill';
-import { FailureLine } from '@/ui/state/FailureLine';
 
 export function Injuries() {
   const { t } = useTranslation();
@@ -28,7 +24,7 @@ export function Injuries() {
           <FailureLine error={error} onRetry={refetch} />
         </View>
       ) : (
-        <StatPillRow>
+        <StatPills>
           <StatPill
             value={data?.totalActive ?? '—'}
             label={t('dashboard.activeInjuries')}
@@ -50,7 +46,7 @@ export function Injuries() {
             fg={colors.accentInk}
             loading={isLoading}
           />
-        </StatPillRow>
+        </StatPills>
       )}
       {isLoading && <Skeleton width="60%" height={scale(15)} style={styles.most} />}
       {top && (

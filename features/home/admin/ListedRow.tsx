@@ -1,13 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Avatar, Text } from '@/shell/uiKit';
+import { Avatar, avatarColor, dashRowStyle, PressableRow, RankBadge, scale, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { avatarColor } from '@/ui/dashboard/avatars';
-import { dashRowStyle } from '@/ui/dashboard/DashRow';
-import { PressableRow } from '@/ui/dashboard/PressableRow';
-import { RankBadge } from '@/ui/dashboard/RankBadge';
 
 interface Props {
   /** The place in the list, from 0. */

@@ -1,8 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { Sparkline } from '@/shell/uiKit';
+import { OverviewCard, scale, Sparkline } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { OverviewCard } from '@/ui/dashboard/OverviewCard';
 
 import { useAveragePerformance } from './hooks';
 

@@ -3,10 +3,9 @@ import { View } from 'react-native';
 import { usePlayerIdByName } from '@/data/players/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLayoutRTL } from '@/platform/layoutDirection';
-import { Text } from '@/shell/uiKit';
+import { EmptyNote, ListCard, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { EmptyNote, ListCard } from '@/ui/dashboard/OverviewCard';
 
 import { useLeaderboard } from './hooks';
 import { ListedRow } from './ListedRow';

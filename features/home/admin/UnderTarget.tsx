@@ -2,11 +2,9 @@ import { useInsights } from '@/data/attendance/hooks';
 import type { TeamAttendanceRank } from '@/data/attendance/records/insights';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Text } from '@/shell/uiKit';
+import { EmptyNote, Icon, ListCard, scale, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { EmptyNote, ListCard } from '@/ui/dashboard/OverviewCard';
 
 import { percentText } from '../landing/percentText';
 import { ListedRow } from './ListedRow';

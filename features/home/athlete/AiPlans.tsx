@@ -3,13 +3,9 @@ import { View } from 'react-native';
 import { useToday } from '@/core/dates/useToday';
 import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/shell/uiKit';
+import { dashRowStyle, PressableCard, PressableRow, scale, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { dashRowStyle } from '@/ui/dashboard/DashRow';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
-import { PressableRow } from '@/ui/dashboard/PressableRow';
 
 import { percentText } from '../landing/percentText';
 import { useNutritionToday } from './hooks';

@@ -2,10 +2,9 @@ import type { ReactNode } from 'react';
 
 import type { MonthOfYear } from '@/core/dates/months';
 import { useTranslation } from '@/i18n/useTranslation';
+import { DashboardHero, MonthNav } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
-import type { IconName } from '@/ui/base/Icon';
-import { DashboardHero } from '@/ui/dashboard/DashboardHero';
-import { MonthNav } from '@/ui/dashboard/MonthNav';
 
 import { percentText } from '../landing/percentText';
 import type { AthleteLanding } from './records';

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/shell/uiKit';
+import { scale, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
 
 export function AttendanceBadge({ attended }: { attended: boolean }) {
   const { t } = useTranslation();

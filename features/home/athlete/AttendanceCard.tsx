@@ -5,11 +5,9 @@ import { usePlayerCalendar } from '@/data/player-calendar/hooks';
 import { sessionsOn } from '@/data/player-calendar/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
+import { DayStrip, PressableCard, scale } from '@/shell/uiKit';
+import type { DayTone } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { DayStrip } from '@/ui/dashboard/DayStrip';
-import type { DayTone } from '@/ui/dashboard/DayStrip';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
 
 import { dayChip } from '../landing/days';
 import { toneOf } from './attendance';

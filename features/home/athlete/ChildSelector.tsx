@@ -2,9 +2,8 @@ import { Pressable, ScrollView, View } from 'react-native';
 
 import type { ChildPlayer } from '@/data/players/myPlayers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Icon, Text } from '@/shell/uiKit';
+import { Avatar, Icon, scale, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
 
 interface Props {
   items: ChildPlayer[];

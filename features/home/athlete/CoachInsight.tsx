@@ -1,9 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/shell/uiKit';
+import { PressableCard, scale, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
 
 import type { AthleteLanding, LandingProfile } from './records';
 

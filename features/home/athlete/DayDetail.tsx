@@ -8,10 +8,8 @@ import type { PlayerSession } from '@/data/player-calendar/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { ErrorState, IconChip, Pill, SkeletonList } from '@/shell/uiKit';
+import { EmptyNote, ErrorState, IconChip, Pill, scale, SkeletonList } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { EmptyNote } from '@/ui/dashboard/OverviewCard';
 
 import { sessionTypeName } from '../landing/days';
 import { LandingRow } from '../landing/LandingRow';

@@ -4,7 +4,7 @@ import type { PlayerSession } from '@/data/player-calendar/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { DetailRow, DetailSheet, statusTone } from '@/shell/uiKit';
-import type { DetailRowProps } from '@/ui/sheet/DetailRow';
+import type { DetailRowProps } from '@/shell/uiKit';
 
 import { sessionTypeName } from '../landing/days';
 import type { UpcomingItem } from './records';

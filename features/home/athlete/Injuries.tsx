@@ -4,13 +4,9 @@ import { injuryStatusName } from '@/features/medical/shared/injuryTones';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { FigureBar, IconChip } from '@/shell/uiKit';
+import { EmptyNote, FigureBar, IconChip, PressableCard, scale, ViewMoreList } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { EmptyNote } from '@/ui/dashboard/OverviewCard';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
-import { ViewMoreList } from '@/ui/dashboard/ViewMoreList';
 
 import { LandingRow } from '../landing/LandingRow';
 import type { AthleteLanding, LandingProfile } from './records';

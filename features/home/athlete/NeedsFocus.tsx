@@ -2,11 +2,9 @@ import { View } from 'react-native';
 
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Pill } from '@/shell/uiKit';
+import { Pill, PressableCard, scale } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
 
 import { percentText } from '../landing/percentText';
 import { teamsOf } from './AthleteHero';

@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { useShownMonth } from '@/core/dates/useShown';
 import { useMyPlayers } from '@/data/players/myPlayers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState } from '@/ui/state/EmptyState';
-import { QueryBoundary } from '@/ui/state/QueryBoundary';
+import { EmptyState, QueryBoundary } from '@/shell/uiKit';
 
 import { AthleteDashboardCards } from './AthleteDashboardCards';
 import { AthleteHero } from './AthleteHero';

@@ -1,6 +1,6 @@
 import { useShownMonth } from '@/core/dates/useShown';
 import { useTranslation } from '@/i18n/useTranslation';
-import { QueryBoundary } from '@/ui/state/QueryBoundary';
+import { QueryBoundary } from '@/shell/uiKit';
 
 import { AthleteDashboardCards } from './AthleteDashboardCards';
 import { AthleteHero } from './AthleteHero';

@@ -1,5 +1,5 @@
 import { attendedBy } from '@/data/player-calendar/records';
-import type { DayTone } from '@/ui/dashboard/DayStrip';
+import type { DayTone } from '@/shell/uiKit';
 
 /**
  * The tone of a day: what its sessions say counts more than its own word, and one absence more than any

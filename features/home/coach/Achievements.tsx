@@ -1,8 +1,8 @@
 import { MEDALS } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
+import { PressableCard } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
 
 import { FigureTile, FigureTiles } from '../landing/FigureTile';
 import type { CoachLanding } from './records';

@@ -1,10 +1,8 @@
 import { useShownMonth } from '@/core/dates/useShown';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
+import { DashboardHero, MonthNav, QueryBoundary } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
-import { DashboardHero } from '@/ui/dashboard/DashboardHero';
-import { MonthNav } from '@/ui/dashboard/MonthNav';
-import { QueryBoundary } from '@/ui/state/QueryBoundary';
 
 import { PERSONA_ICONS } from '../personaIcons';
 import { CoachMonth } from './CoachMonth';

@@ -1,12 +1,9 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon } from '@/shell/uiKit';
+import { EmptyNote, Icon, PressableCard, scale } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { EmptyNote } from '@/ui/dashboard/OverviewCard';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
 
 export function Injuries({ count }: { count: number }) {
   const { t } = useTranslation();

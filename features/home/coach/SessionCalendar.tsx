@@ -4,11 +4,9 @@ import { View } from 'react-native';
 import type { MonthOfYear } from '@/core/dates/months';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
+import { DayStrip, PressableCard, scale } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { DayStrip } from '@/ui/dashboard/DayStrip';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
 
 import { dayChip } from '../landing/days';
 import { toneOf } from './dayTone';

@@ -3,13 +3,17 @@ import { View } from 'react-native';
 import type { MonthOfYear } from '@/core/dates/months';
 import { useToday } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SkeletonList, Text } from '@/shell/uiKit';
+import {
+  DASHBOARD_PREVIEW_COUNT,
+  EmptyNote,
+  FailureLine,
+  scale,
+  SkeletonList,
+  Text,
+  TextButton,
+  ViewMoreList,
+} from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { TextButton } from '@/ui/base/TextButton';
-import { scale } from '@/ui/base/scale';
-import { EmptyNote } from '@/ui/dashboard/OverviewCard';
-import { DASHBOARD_PREVIEW_COUNT, ViewMoreList } from '@/ui/dashboard/ViewMoreList';
-import { FailureLine } from '@/ui/state/FailureLine';
 
 import { shortDate } from '../landing/days';
 import { useCoachSessions } from './hooks';

@@ -2,10 +2,9 @@ import { View } from 'react-native';
 
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FigureBar, Pill } from '@/shell/uiKit';
+import { FigureBar, Pill, scale } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
 
 import { LandingList } from '../landing/LandingList';
 import { LandingRow } from '../landing/LandingRow';

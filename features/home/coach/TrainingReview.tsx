@@ -1,13 +1,9 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FigureBar, Pill } from '@/shell/uiKit';
+import { EmptyNote, FigureBar, Pill, PressableCard, scale, ViewMoreList } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { EmptyNote } from '@/ui/dashboard/OverviewCard';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
-import { ViewMoreList } from '@/ui/dashboard/ViewMoreList';
 
 import type { CoachLanding } from './records';
 

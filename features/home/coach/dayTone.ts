@@ -1,4 +1,4 @@
-import type { DayTone } from '@/ui/dashboard/DayStrip';
+import type { DayTone } from '@/shell/uiKit';
 
 import type { CalendarDay } from './records';
 

@@ -1,10 +1,8 @@
 import { View } from 'react-native';
 
-import { IconChip, Text } from '@/shell/uiKit';
+import { dashRowStyle, IconChip, scale, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
-import { scale } from '@/ui/base/scale';
-import { dashRowStyle } from '@/ui/dashboard/DashRow';
 
 interface Props {
   icon: IconName;

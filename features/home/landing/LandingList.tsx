@@ -1,12 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { EmptyNote, PressableCard, scale, ViewMoreList } from '@/shell/uiKit';
+import type { PressableCardProps } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { EmptyNote } from '@/ui/dashboard/OverviewCard';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
-import type { PressableCardProps } from '@/ui/dashboard/PressableCard';
-import { ViewMoreList } from '@/ui/dashboard/ViewMoreList';
 
 interface Props<Row> extends Omit<PressableCardProps, 'children'> {
   rows: Row[];

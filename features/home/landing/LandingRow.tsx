@@ -1,11 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Icon, Text } from '@/shell/uiKit';
+import { dashRowStyle, Icon, PressableRow, scale, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { dashRowStyle } from '@/ui/dashboard/DashRow';
-import { PressableRow } from '@/ui/dashboard/PressableRow';
 
 interface Props {
   start?: ReactNode;

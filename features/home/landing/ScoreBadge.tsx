@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 
-import { Text } from '@/shell/uiKit';
+import { scale, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
 
 /** A team's average score. */
 export function ScoreBadge({ score }: { score: number }) {

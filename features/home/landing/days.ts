@@ -2,7 +2,7 @@ import { isoWeekday } from '@/core/dates/dateValues';
 import { WEEKDAY_KEYS } from '@/core/dates/months';
 import type { Translate } from '@/i18n/translator';
 import { writtenDate } from '@/i18n/writtenDate';
-import type { DayChip } from '@/ui/dashboard/DayStrip';
+import type { DayChip } from '@/shell/uiKit';
 
 import type { LandingDay } from './records';
 

@@ -1,11 +1,9 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { EmptyNote, PressableCard, scale } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { EmptyNote } from '@/ui/dashboard/OverviewCard';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
 
 export function Achievements({ count }: { count: number }) {
   const { t } = useTranslation();

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { ProgressBar, Text } from '@/shell/uiKit';
+import { ProgressBar, scale, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
 
 import { LandingList } from '../landing/LandingList';
 import type { AiPlanByTeam } from './records';

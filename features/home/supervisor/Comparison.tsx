@@ -1,11 +1,9 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FigureBar } from '@/shell/uiKit';
+import { FigureBar, PressableCard, scale } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
 
 import { COMPARISONS } from './records';
 import type { SupervisorLanding } from './records';

@@ -3,13 +3,10 @@ import { View } from 'react-native';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Text } from '@/shell/uiKit';
+import { DayStrip, PressableCard, scale, Text } from '@/shell/uiKit';
+import type { DayTone } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { DayStrip } from '@/ui/dashboard/DayStrip';
-import type { DayTone } from '@/ui/dashboard/DayStrip';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
 
 import { dayChip } from '../landing/days';
 import type { SessionDay, SupervisorLanding } from './records';

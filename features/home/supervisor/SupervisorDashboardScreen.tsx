@@ -3,11 +3,8 @@ import { useState } from 'react';
 import { useShownMonth } from '@/core/dates/useShown';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
+import { DashboardHero, FilterChips, MonthNav, QueryBoundary } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
-import { DashboardHero } from '@/ui/dashboard/DashboardHero';
-import { MonthNav } from '@/ui/dashboard/MonthNav';
-import { FilterChips } from '@/ui/module/FilterChips';
-import { QueryBoundary } from '@/ui/state/QueryBoundary';
 
 import { exactPercent } from '../landing/percentText';
 import { PERSONA_ICONS } from '../personaIcons';

@@ -1,8 +1,8 @@
 import { ActivityIndicator, Pressable, View } from 'react-native';
 
 import { Icon, IconChip, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 interface Props {
   icon: IconName;

@@ -1,7 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, FormHint, FormModal, useApiErrorText } from '@/shell/uiKit';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import { Alert, FormHint, FormModal, useApiErrorText, useFormSave, useFormValues } from '@/shell/uiKit';
 
 import { getLineup, getLineupPool } from '../calls';
 import { useSaveLineup } from '../hooks';

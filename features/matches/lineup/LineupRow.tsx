@@ -2,10 +2,9 @@ import { Pressable, View } from 'react-native';
 
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, PersonIdentity, Text } from '@/shell/uiKit';
+import { chosenState, Icon, PersonIdentity, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { chosenState } from '@/ui/base/chosenState';
-import type { IconName } from '@/ui/base/Icon';
 
 import type { LineupPlayer, LineupRole } from '../records/lineup';
 

@@ -5,9 +5,8 @@ import { formatTime12 } from '@/core/dates/timeValues';
 import { typeWord } from '@/features/matches/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Card, MetaLine, Pill, PrimaryAction, Text } from '@/shell/uiKit';
+import { Card, IconButton, MetaLine, Pill, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 import type { Match } from '../records/match';
 import { Result } from './Result';

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Pill, Text } from '@/shell/uiKit';
+import { inOrderOf, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { inOrderOf } from '@/ui/base/textDirection';
 
 import type { Match } from '../records/match';
 

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { BrandLoader, OverlayLine, OverlayNote, FormSection, QueryBoundary } from '@/shell/uiKit';
+import { BrandLoader, FormSection, OverlayLine, OverlayNote, QueryBoundary } from '@/shell/uiKit';
 
 import { useRivalDetail } from './hooks';
 import type { RivalRecordLine } from './records';

@@ -1,8 +1,6 @@
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterCard, NoteLine } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, FieldPair, FilterCard, NoteLine } from '@/shell/uiKit';
 
 import { ALL } from '../filter';
 import { ACTIVE_RIVALS, countFilters } from './filter';

@@ -3,17 +3,17 @@ import type { RowId } from '@/data/shared/rows';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
+  ChoiceSelect,
   FormModal,
   FormPhotoField,
   FormSection,
   FormTextArea,
   FormTextInput,
   useApiErrorText,
+  useFormSave,
+  useFormValues,
 } from '@/shell/uiKit';
-import type { PickedPhoto } from '@/ui/form/field/photos';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import type { PickedPhoto } from '@/shell/uiKit';
 
 import { getRivalDetail } from './calls';
 import { useCreateRival, useUpdateRival } from './hooks';

@@ -2,9 +2,8 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, RowCard, Text, TonePill } from '@/shell/uiKit';
+import { Avatar, RankBadge, RowCard, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { RankBadge } from '@/ui/dashboard/RankBadge';
 
 import type { RivalStanding } from './records';
 import { RatePill, Tallies, Tally } from './Tallies';

@@ -2,7 +2,7 @@ import { useCanAccessFeature } from '@/core/access/hooks';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, apiErrorText, askFirst, tellFailure } from '@/shell/uiKit';
-import type { SheetAction } from '@/ui/sheet/actions';
+import type { SheetAction } from '@/shell/uiKit';
 
 import { useDeleteRival, useReactivateRival } from './hooks';
 import type { RivalDeleteResult, RivalStanding } from './records';

@@ -1,6 +1,6 @@
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
-import type { StatusChip } from '@/ui/sheet/tones';
+import type { StatusChip } from '@/shell/uiKit';
 
 import type { RivalStanding } from './records';
 

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { AddButton } from '@/ui/form/field/AddButton';
+import { AddButton } from '@/shell/uiKit';
 
 import type { LineupPlayer } from '../records/lineup';
 import type { CardRow } from '../records/score';

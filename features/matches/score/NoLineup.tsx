@@ -2,8 +2,7 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, FormSection } from '@/shell/uiKit';
-import { AddButton } from '@/ui/form/field/AddButton';
+import { AddButton, FormHint, FormSection } from '@/shell/uiKit';
 
 import { LineupModal } from '../lineup/LineupModal';
 import type { Match } from '../records/match';

@@ -1,8 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { InputShell } from '@/shell/uiKit';
+import { FormField, InputShell, KitInput } from '@/shell/uiKit';
 import { bodyFonts, themedStyleSheet } from '@/theme';
-import { FormField } from '@/ui/form/field/FormField';
-import { KitInput } from '@/ui/form/field/KitInput';
 
 interface Props {
   /** Whose score it is. */

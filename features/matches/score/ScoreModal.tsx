@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, FormModal, Text, useApiErrorText } from '@/shell/uiKit';
+import { FormHint, FormModal, Text, useApiErrorText, useFormSave, useFormValues } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
 
 import { getMatchScore } from '../calls';
 import { useLineup, useSaveMatchScore } from '../hooks';

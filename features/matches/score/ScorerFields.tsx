@@ -1,6 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { AddButton } from '@/ui/form/field/AddButton';
-import { FieldPair } from '@/ui/form/field/FieldPair';
+import { AddButton, FieldPair } from '@/shell/uiKit';
 
 import type { LineupPlayer } from '../records/lineup';
 import type { ScorerRow } from '../records/score';

@@ -3,9 +3,8 @@ import { View } from 'react-native';
 
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ChoiceSelect, IconButton } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import type { LineupPlayer } from '../records/lineup';
 

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormCheckbox, FormHint } from '@/shell/uiKit';
+import { ChoiceSelect, FormCheckbox, FormHint } from '@/shell/uiKit';
+import type { QueryState } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import type { MatchCompetition } from '../records/match';
 import { inCompetition } from './matchFields';

@@ -1,8 +1,6 @@
 import type { useCourtsLookup } from '@/data/courts/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormSection, FormTextInput, FormTimeField } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, DateField, FieldPair, FormSection, FormTextInput, FormTimeField } from '@/shell/uiKit';
 
 import { isInternal, LOCATION_TYPES, MATCH_TYPES } from '../records/match';
 import { atPlace } from './matchFields';

@@ -1,7 +1,6 @@
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, FormSection } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, FormHint, FormSection } from '@/shell/uiKit';
 
 import { useMatchChampionships, useMatchLeagues, usePlayersLookup, useTeamsBySport } from '../hooks';
 import { useRivalRegister } from '../rivals/hooks';

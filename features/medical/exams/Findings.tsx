@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { OverlayNote, FormSection, Text } from '@/shell/uiKit';
+import { FormSection, OverlayNote, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { SeverityPill } from './Pills';

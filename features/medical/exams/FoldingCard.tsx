@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { Card, Icon } from '@/shell/uiKit';
+import { Card, Icon, InSight } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { InSight } from '@/ui/screen/InSight';
 
 interface Props {
   /** What it is, for those who hear it. */

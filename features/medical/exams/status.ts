@@ -1,4 +1,4 @@
-import type { Tone } from '@/ui/sheet/tones';
+import type { Tone } from '@/shell/uiKit';
 
 /** How far a player's papers, or those of one examination, are complete. */
 export const EXAM_DOC_STATUSES = ['complete', 'incomplete', 'critical'] as const;

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 
-import { Card, Skeleton, Text } from '@/shell/uiKit';
+import { Card, heardAs, Skeleton, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { heardAs } from '@/ui/base/heardAs';
 
 interface Props {
   label: string;

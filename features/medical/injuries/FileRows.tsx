@@ -1,9 +1,8 @@
 import { ActivityIndicator, Pressable } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, OverlayNote, FormSection, Text } from '@/shell/uiKit';
+import { FormSection, Icon, OverlayNote, Text, useNameInRow } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { useNameInRow } from '@/ui/base/rowName';
 
 import type { InjuryFile } from './records/detail';
 import type { useOpenFile } from './useOpenFile';

@@ -1,6 +1,6 @@
 import { severityName } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect } from '@/shell/uiKit';
 
 import type { InjuryFields } from './fields';
 import { useInjuryLookup } from './hooks';

@@ -5,9 +5,8 @@ import { useSports } from '@/data/sports/hooks';
 import { severityName } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterCard, FilterPicker } from '@/shell/uiKit';
+import type { FilterOption, QueryState } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import type { FilterOption } from '@/ui/module/FilterPicker';
-import type { QueryState } from '@/ui/state/QueryBoundary';
 
 import { ALL_INJURIES } from './choice';
 import type { KeptChoice } from './choice';

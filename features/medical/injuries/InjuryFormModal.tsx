@@ -2,10 +2,15 @@ import { useToday } from '@/core/dates/useToday';
 import type { NamedOption } from '@/data/shared/options';
 import { AttachmentsField, MOST_FILES } from '@/features/medical/shared/AttachmentsField';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormModal, FormTextArea, useApiErrorText } from '@/shell/uiKit';
-import { LockedField } from '@/ui/form/field/LockedField';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  DateField,
+  FormModal,
+  FormTextArea,
+  LockedField,
+  useApiErrorText,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { getInjury } from './calls';
 import { fieldsOf, isComplete, NEW_INJURY, toInput } from './fields';

@@ -2,8 +2,7 @@ import { useClubPlayers } from '@/data/lookups/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import { byPerson } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ListedPersonField } from '@/ui/form/select/ListedPersonField';
-import { optionLabels } from '@/ui/form/select/optionLabels';
+import { ListedPersonField, optionLabels } from '@/shell/uiKit';
 
 interface Props {
   value: NamedOption | null;

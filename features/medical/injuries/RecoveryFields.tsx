@@ -1,8 +1,7 @@
 import { useToday } from '@/core/dates/useToday';
 import { injuryStatusName } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FieldLabel, FormChoice } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, DateField, FieldLabel, FormChoice } from '@/shell/uiKit';
 
 import { useInjuryLookup } from './hooks';
 import type { RecoveryStep } from './recovery';

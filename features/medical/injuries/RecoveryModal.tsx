@@ -2,9 +2,14 @@ import { useToday } from '@/core/dates/useToday';
 import { severityName, severityTone } from '@/features/medical/shared/injuryTones';
 import { inOneLine, listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DetailGrid, FormModal, FormTextArea, useApiErrorText } from '@/shell/uiKit';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  DetailGrid,
+  FormModal,
+  FormTextArea,
+  useApiErrorText,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { getActiveInjury } from './calls';
 import { useUpdateInjuryRecovery } from './hooks';

@@ -5,18 +5,18 @@ import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import {
+  Button,
   Card,
   DetailGrid,
   DetailRow,
-  IconChip,
   FormSection,
+  IconChip,
   PersonIdentity,
   Text,
+  toneColors,
   TonePill,
 } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Button } from '@/ui/base/Button';
-import { toneColors } from '@/ui/sheet/tones';
 
 import { FileRows } from './FileRows';
 import type { InjuryDetail } from './records/detail';

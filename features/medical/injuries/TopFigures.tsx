@@ -2,7 +2,7 @@ import { useToday } from '@/core/dates/useToday';
 import { useMedicalStatistics } from '@/data/medical/statistics';
 import type { TopEntry } from '@/data/medical/statistics';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FailureLine } from '@/ui/state/FailureLine';
+import { FailureLine } from '@/shell/uiKit';
 
 import { Figure, Figures } from './Figure';
 

@@ -1,7 +1,6 @@
 import { useMedicationOverview } from '@/data/medication/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FigureLine } from '@/shell/uiKit';
-import { FailureLine } from '@/ui/state/FailureLine';
+import { FailureLine, FigureLine } from '@/shell/uiKit';
 
 /** How the day stands. */
 export function MedicationFigures() {

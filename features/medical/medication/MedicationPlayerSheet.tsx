@@ -4,7 +4,7 @@ import { useCanAccessFeature } from '@/core/access/hooks';
 import type { Medication, MedicationPlayerRow } from '@/data/medication/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailSheet } from '@/shell/uiKit';
-import type { SheetAction } from '@/ui/sheet/actions';
+import type { SheetAction } from '@/shell/uiKit';
 
 import { MedicationFormModal } from './form/MedicationFormModal';
 import type { MedicationTask } from './form/MedicationFormModal';

@@ -2,8 +2,7 @@ import { useState } from 'react';
 
 import { isNoLinkedPlayerProfile } from '@/data/medication/failures';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FigureLine, NoteLine, PrimaryAction } from '@/shell/uiKit';
-import { InSight } from '@/ui/screen/InSight';
+import { EmptyState, FigureLine, InSight, NoteLine, PrimaryAction } from '@/shell/uiKit';
 
 import { MedicationFormModal } from './form/MedicationFormModal';
 import type { MedicationTask } from './form/MedicationFormModal';

@@ -1,5 +1,5 @@
 import type { Translate } from '@/i18n/translator';
-import type { Tone } from '@/ui/sheet/tones';
+import type { Tone } from '@/shell/uiKit';
 
 /** The server's names are the only code that a severity and a status have: those it is known to have are translated. */
 export const severityName = (severity: string, t: Translate): string => t.code('medical.levels', severity);

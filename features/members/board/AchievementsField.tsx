@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormTextInput, PrimaryAction } from '@/shell/uiKit';
-import { ListedItem } from '@/ui/form/field/ListedItem';
+import { FormTextInput, ListedItem, PrimaryAction } from '@/shell/uiKit';
 
 import { allAchievements } from './entries';
 import type { DirectorEntries } from './entries';

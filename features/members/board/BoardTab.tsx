@@ -2,8 +2,7 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, ListHead, ListTools, PagedList } from '@/shell/uiKit';
-import { avatarColor } from '@/ui/dashboard/avatars';
+import { avatarColor, EmptyState, ListHead, ListTools, PagedList } from '@/shell/uiKit';
 
 import { DirectorCard } from './DirectorCard';
 import { DirectorFormModal } from './DirectorFormModal';

@@ -3,10 +3,20 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Card, Eyebrow, Icon, MetaLine, PhoneLine, PhotoViewer, Pill, Text } from '@/shell/uiKit';
+import {
+  Avatar,
+  Card,
+  Eyebrow,
+  Icon,
+  IconButton,
+  MetaLine,
+  PhoneLine,
+  PhotoButton,
+  PhotoViewer,
+  Pill,
+  Text,
+} from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { PhotoButton } from '@/ui/media/PhotoButton';
 
 import type { BoardDirector } from './records';
 

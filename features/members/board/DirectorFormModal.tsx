@@ -8,9 +8,9 @@ import {
   FormPhoneField,
   FormTextArea,
   FormTextInput,
+  useFormSave,
+  useFormValues,
 } from '@/shell/uiKit';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
 
 import { AccountFields } from '../form/AccountFields';
 import { ProfilePhotoField } from '../form/ProfilePhotoField';

@@ -2,9 +2,8 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Facts, MetaLine, PhoneLine, Pill, TonePill } from '@/shell/uiKit';
+import { Facts, heardAs, MetaLine, PhoneLine, Pill, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { heardAs } from '@/ui/base/heardAs';
 
 import { PersonCard } from '../menus/PersonCard';
 import type { ClubMember } from './records';

@@ -2,8 +2,7 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FigureLine, FilterChips, ListTools, PagedList } from '@/shell/uiKit';
-import { avatarColor } from '@/ui/dashboard/avatars';
+import { avatarColor, EmptyState, FigureLine, FilterChips, ListTools, PagedList } from '@/shell/uiKit';
 
 import { ReportModal } from '../violations/ReportModal';
 import { ViolationsSheet } from '../violations/ViolationsSheet';

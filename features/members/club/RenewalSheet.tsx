@@ -6,12 +6,15 @@ import { monthKey, monthOf, stepMonth } from '@/core/dates/months';
 import { YEARS_PER_PAGE, yearPage } from '@/core/dates/years';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { DetailSheet, PlannerCalendar } from '@/shell/uiKit';
+import {
+  CalendarNav,
+  DetailSheet,
+  PlannerCalendar,
+  useFormSave,
+  useFormValues,
+  YearCells,
+} from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
-import { CalendarNav } from '@/ui/time/CalendarNav';
-import { YearCells } from '@/ui/time/YearCells';
 
 import { useRenewClubMember } from './hooks';
 import type { ClubMember } from './records';

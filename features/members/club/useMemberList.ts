@@ -1,5 +1,4 @@
-import { endless, useLeafed, useLeaves, useListView } from '@/shell/uiKit';
-import { nextOf } from '@/ui/list/listing';
+import { endless, nextOf, useLeafed, useLeaves, useListView } from '@/shell/uiKit';
 
 import { MEMBER_FILTERS } from './filter';
 import type { MemberFilter } from './filter';

@@ -1,12 +1,9 @@
 import { Pressable, View } from 'react-native';
 
 import { reach } from '@/shell/reach';
+import { Card, Icon, IconChip, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
-import type { IconName } from '@/ui/base/Icon';
-import { Text } from '@/ui/base/Text';
-import { Card } from '@/ui/surface/Card';
-import { IconChip } from '@/ui/surface/IconChip';
 
 interface Props {
   icon: IconName;

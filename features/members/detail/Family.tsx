@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Card, PhotoViewer, Pill, SectionHead, Text } from '@/shell/uiKit';
+import { Avatar, Card, PhotoButton, PhotoViewer, Pill, SectionHead, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { PhotoButton } from '@/ui/media/PhotoButton';
 
 import type { Dependent } from '../club/dependents';
 

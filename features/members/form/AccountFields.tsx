@@ -1,7 +1,6 @@
 import { useRolesLookup } from '@/data/lookups/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormCheckbox } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, FormCheckbox } from '@/shell/uiKit';
 
 /** The app account that somebody of a register has, or is to get. */
 export interface AccountEntries {

@@ -1,7 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormPhotoField } from '@/shell/uiKit';
-import type { PickedPhoto } from '@/ui/form/field/photos';
-import { WEB_SAFE_IMAGE_EXTENSIONS } from '@/ui/form/field/photos';
+import { FormPhotoField, WEB_SAFE_IMAGE_EXTENSIONS } from '@/shell/uiKit';
+import type { PickedPhoto } from '@/shell/uiKit';
 
 /** A photo that was picked, or the address of the stored one. */
 export interface PhotoEntries {

@@ -2,10 +2,9 @@ import type { ComponentProps } from 'react';
 
 import type { RowId } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
-import { CardButtons, PeopleCard } from '@/shell/uiKit';
+import { CardButtons, IconButton, PeopleCard } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 interface Props extends Pick<ComponentProps<typeof PeopleCard>, 'color' | 'badge' | 'details' | 'children'> {
   person: RowId & { name: string; avatarUrl: string };

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { ActionMenu } from '@/shell/uiKit';
-import type { SheetAction } from '@/ui/sheet/actions';
+import type { SheetAction } from '@/shell/uiKit';
 
 interface Props extends Pick<ComponentProps<typeof ActionMenu>, 'status' | 'subtitle' | 'destructive'> {
   person: { name: string; avatarUrl: string } | null;

@@ -4,9 +4,7 @@ import { useClubPlayers } from '@/data/lookups/hooks';
 import { byPerson } from '@/data/shared/options';
 import type { Mention } from '@/data/users/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ListedItem } from '@/ui/form/field/ListedItem';
-import { ListedPersonField } from '@/ui/form/select/ListedPersonField';
-import { optionLabels } from '@/ui/form/select/optionLabels';
+import { ListedItem, ListedPersonField, optionLabels } from '@/shell/uiKit';
 
 interface Props {
   chosen: readonly Mention[];

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { roleName } from '@/shell/useRoleName';
 import { FilterChips } from '@/shell/uiKit';
+import { roleName } from '@/shell/useRoleName';
 
 import type { ListedRole } from './listedRoles';
 

@@ -3,8 +3,7 @@ import { idsOf } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
+import { ChoiceSelect, RecordsSelect } from '@/shell/uiKit';
 
 import { ChildrenField } from './ChildrenField';
 import type { ChangeUser, UserEntries } from './entries';

@@ -2,9 +2,7 @@ import type { ReactNode } from 'react';
 
 import { OriginFields } from '@/features/athletes/shared/peopleFilters/OriginFields';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterCard } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, FieldPair, FilterCard } from '@/shell/uiKit';
 
 import { EMPTY_USER_FILTER, userFilterCount } from './filter';
 import type { UserFilter } from './filter';

@@ -5,20 +5,20 @@ import { PLAYER_ROLE } from '@/data/users/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { usePasswordRequired } from '@/shell/phone/otpPolicy';
 import {
+  ChoiceSelect,
+  FieldPair,
   FormEmailField,
   FormModal,
   FormPasswordField,
   FormPhoneField,
   FormTextInput,
+  LockedField,
+  optionLabels,
   SearchSelect,
+  useFormSave,
+  useFormValues,
 } from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { LockedField } from '@/ui/form/field/LockedField';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { optionLabels } from '@/ui/form/select/optionLabels';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
 
 import { ProfilePhotoField } from '../form/ProfilePhotoField';
 import { editOf, entriesOf, isComplete, NEW_USER, newUserOf } from './entries';

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import type { SystemUser } from '@/data/users/records';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { roleName } from '@/shell/useRoleName';
 import { MetaLine, PhoneLine, Pill, TonePill } from '@/shell/uiKit';
+import { roleName } from '@/shell/useRoleName';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { PersonCard } from '../menus/PersonCard';

@@ -5,8 +5,7 @@ import { useRoles } from '@/data/roles/hooks';
 import { useSystemUsers } from '@/data/users/hooks';
 import type { SystemUser } from '@/data/users/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, ListTools, PagedList, useLeaf } from '@/shell/uiKit';
-import { avatarColor } from '@/ui/dashboard/avatars';
+import { avatarColor, EmptyState, ListTools, PagedList, useLeaf } from '@/shell/uiKit';
 
 import { listedRoles } from './listedRoles';
 import { RoleChips } from './RoleChips';

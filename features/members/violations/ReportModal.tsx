@@ -1,10 +1,14 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { FormModal, FormTextArea, FormTextInput } from '@/shell/uiKit';
-import { LockedField } from '@/ui/form/field/LockedField';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  ChoiceSelect,
+  FormModal,
+  FormTextArea,
+  FormTextInput,
+  LockedField,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { useClubMemberDetail } from '../club/hooks';
 import type { ClubMember } from '../club/records';

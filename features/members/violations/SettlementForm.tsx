@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormTextArea, PrimaryAction } from '@/shell/uiKit';
+import { FormTextArea, InSight, PrimaryAction } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { InSight } from '@/ui/screen/InSight';
 
 /** What is being written to settle a violation. */
 export interface Draft {

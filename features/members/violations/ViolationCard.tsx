@@ -2,9 +2,8 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { longMoment } from '@/i18n/writtenMoment';
-import { Card, MetaLine, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
+import { Card, IconButton, MetaLine, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 import { isOpen, severityTone } from './records';
 import type { Violation } from './records';

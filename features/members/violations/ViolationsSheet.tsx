@@ -7,10 +7,10 @@ import {
   CountTile,
   CountTiles,
   DetailSheet,
+  failureMessage,
   OverlayNote,
   QueryBoundary,
 } from '@/shell/uiKit';
-import { failureMessage } from '@/ui/state/apiErrorText';
 
 import type { ClubMember } from '../club/records';
 import { useSettleViolation, useViolations } from './hooks';

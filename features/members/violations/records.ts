@@ -3,7 +3,7 @@ import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
-import type { Tone } from '@/ui/sheet/tones';
+import type { Tone } from '@/shell/uiKit';
 
 /** What a member, or somebody of the family, is reproached with. The server calls it a complaint. */
 export interface Violation extends RowId {

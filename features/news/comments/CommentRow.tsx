@@ -4,10 +4,8 @@ import { useAuthStore } from '@/core/session/authStore';
 import { readUserId } from '@/core/session/identity';
 import type { NewsComment } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Pill, Text } from '@/shell/uiKit';
+import { Avatar, avatarColor, IconButton, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { avatarColor } from '@/ui/dashboard/avatars';
 
 import { ageLabel } from './age';
 

@@ -1,6 +1,6 @@
 import { useAddComment } from '@/data/news/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { MessageWriter } from '@/ui/form/MessageWriter';
+import { MessageWriter } from '@/shell/uiKit';
 
 export function CommentWriter({ postId }: { postId: string }) {
   const { t } = useTranslation();

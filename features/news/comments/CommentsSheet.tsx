@@ -5,10 +5,17 @@ import { useDeleteComment, useNewsComments } from '@/data/news/hooks';
 import type { NewsPost } from '@/data/news/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { askFirst, BottomSheet, EmptyState, endless, PagedList, Text } from '@/shell/uiKit';
+import {
+  askFirst,
+  BottomSheet,
+  EmptyState,
+  endless,
+  IconButton,
+  PagedList,
+  Scroller,
+  Text,
+} from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { Scroller } from '@/ui/screen/Scroller';
 
 import { dayLabel } from './age';
 import { CommentRow } from './CommentRow';

@@ -3,11 +3,18 @@ import { getPost } from '@/data/news/calls';
 import { useCreatePost, useNewsCategories, useUpdatePost } from '@/data/news/hooks';
 import type { NewsPost } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormModal, FormTextArea, FormTextInput, FormTimeField, FormToggle } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  ChoiceSelect,
+  DateField,
+  FieldPair,
+  FormModal,
+  FormTextArea,
+  FormTextInput,
+  FormTimeField,
+  FormToggle,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { Attachments } from './Attachments';
 import { EMPTY_POST, eventMomentOf, isReady, valuesOf } from './postValues';

@@ -2,10 +2,8 @@ import { useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Text } from '@/shell/uiKit';
+import { Icon, sidewaysOffset, Text, useNameInRow } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { useNameInRow } from '@/ui/base/rowName';
-import { sidewaysOffset } from '@/ui/base/sidewaysOffset';
 
 import { NewsPicture } from '../shared/NewsPicture';
 import { Dots } from './Dots';

@@ -2,9 +2,8 @@ import { View } from 'react-native';
 
 import type { NewsPost } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Eyebrow, MetaLine, Text } from '@/shell/uiKit';
+import { Card, Eyebrow, MetaLine, Sideways, Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { Sideways } from '@/ui/surface/Sideways';
 
 import { eventMoment } from '../shared/words';
 

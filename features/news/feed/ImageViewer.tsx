@@ -3,10 +3,8 @@ import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { IconButton, ModalLayer, sidewaysOffset } from '@/shell/uiKit';
 import { colors, themedStyleSheet, withAlpha } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { ModalLayer } from '@/ui/base/ModalLayer';
-import { sidewaysOffset } from '@/ui/base/sidewaysOffset';
 
 import { NewsPicture } from '../shared/NewsPicture';
 import { Dots } from './Dots';

@@ -4,10 +4,8 @@ import { getInterests } from '@/data/news/calls';
 import { useSaveInterests } from '@/data/news/hooks';
 import type { NewsInterest } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, FormToggle, Text } from '@/shell/uiKit';
+import { FormModal, FormToggle, Text, useFormSave, useFormValues } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
 
 interface Props {
   visible: boolean;

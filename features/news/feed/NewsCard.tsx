@@ -4,12 +4,9 @@ import { Pressable, View } from 'react-native';
 import type { NewsPost } from '@/data/news/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActionMenu, Avatar, Card, MetaLine, Pill, Text } from '@/shell/uiKit';
+import { ActionMenu, Avatar, Card, heardAs, IconButton, InSight, MetaLine, Pill, Text } from '@/shell/uiKit';
+import type { SheetAction } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { heardAs } from '@/ui/base/heardAs';
-import { IconButton } from '@/ui/base/IconButton';
-import { InSight } from '@/ui/screen/InSight';
-import type { SheetAction } from '@/ui/sheet/actions';
 
 import { categoryLook, eventMoment, htmlToText, plainText, writtenDay } from '../shared/words';
 import { Cover } from './Cover';

@@ -11,10 +11,8 @@ import {
 } from '@/data/news/hooks';
 import type { NewsCategory, NewsPost } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Icon, ListTools, Page, SegmentedControl, Text } from '@/shell/uiKit';
+import { Card, FailureLine, Icon, ListTools, Page, SegmentedControl, Text, TextButton } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { TextButton } from '@/ui/base/TextButton';
-import { FailureLine } from '@/ui/state/FailureLine';
 
 import { CommentsSheet } from '../comments/CommentsSheet';
 import { PostComposerModal } from '../composer/PostComposerModal';

@@ -6,8 +6,7 @@ import {
   useSavedNews,
 } from '@/data/news/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { endless, PagedList } from '@/shell/uiKit';
-import { EmptyState } from '@/ui/state/EmptyState';
+import { EmptyState, endless, PagedList } from '@/shell/uiKit';
 
 import { NewsCard } from './NewsCard';
 import type { View } from './Toolbar';

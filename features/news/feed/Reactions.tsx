@@ -2,11 +2,9 @@ import { Pressable, View } from 'react-native';
 
 import type { NewsPost } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Text } from '@/shell/uiKit';
+import { chosenState, Icon, Text, useNameInRow } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { chosenState } from '@/ui/base/chosenState';
-import type { IconName } from '@/ui/base/Icon';
-import { useNameInRow } from '@/ui/base/rowName';
 
 import type { PostActions } from './usePostActions';
 

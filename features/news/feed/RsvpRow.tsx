@@ -3,10 +3,8 @@ import { Pressable, View } from 'react-native';
 import { RSVP_STATUSES } from '@/data/news/records';
 import type { NewsPost, RsvpStatus } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/shell/uiKit';
+import { chosenState, Text, useNameInRow } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { chosenState } from '@/ui/base/chosenState';
-import { useNameInRow } from '@/ui/base/rowName';
 
 const WORDS = { going: 'news.rsvpGoing', maybe: 'news.rsvpMaybe', not_going: 'news.rsvpCantGo' } as const;
 

@@ -2,11 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { useMarkAllRead, useNewsPushPreference, useSavePushPreference } from '@/data/news/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterLine, Pill, tellFailure } from '@/shell/uiKit';
+import { Chip, chosenState, FilterLine, Pill, tellFailure } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { chosenState } from '@/ui/base/chosenState';
-import type { IconName } from '@/ui/base/Icon';
-import { Chip } from '@/ui/surface/Chip';
 
 export type View = 'feed' | 'saved' | 'hidden';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Picture } from '@/ui/base/Picture';
+import { Picture } from '@/shell/uiKit';
 
 import { Scenery, sceneOf } from './Scenery';
 

@@ -1,6 +1,6 @@
 import { writtenMoment } from '@/i18n/writtenMoment';
+import type { IconName } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 const ENTITIES: [RegExp, string][] = [
   [/&nbsp;/gi, ' '],

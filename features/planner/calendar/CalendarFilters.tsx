@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterLine, FilterPicker, SegmentedControl } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/select/optionLabels';
-import type { QueryState } from '@/ui/state/QueryBoundary';
+import { FilterLine, FilterPicker, optionLabels, SegmentedControl } from '@/shell/uiKit';
+import type { QueryState } from '@/shell/uiKit';
 
 import { useGetAllCoachesLookup } from '../hooks';
 import type { CalendarFilter } from './choice';

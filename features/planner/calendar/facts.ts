@@ -3,7 +3,7 @@ import { formatSpan12 } from '@/core/dates/timeValues';
 import type { PlannerEvent } from '@/data/calendar/events';
 import { dateRange } from '@/i18n/dateRange';
 import type { Translate } from '@/i18n/translator';
-import type { DetailRowProps } from '@/ui/sheet/DetailRow';
+import type { DetailRowProps } from '@/shell/uiKit';
 
 const isLong = ({ date, endDate }: PlannerEvent) => endDate > date;
 

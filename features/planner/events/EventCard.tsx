@@ -4,10 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { formatSpan12 } from '@/core/dates/timeValues';
 import { dateRange } from '@/i18n/dateRange';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, MetaLine, Pill, Text, TonePill } from '@/shell/uiKit';
+import { BrandGround, Card, MetaLine, Picture, Pill, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Picture } from '@/ui/base/Picture';
-import { BrandGround } from '@/ui/surface/BrandGround';
 
 import { venueWord } from '../venueWord';
 import type { ClubEvent } from './records';

@@ -5,8 +5,16 @@ import { useToday } from '@/core/dates/useToday';
 import { useBranches } from '@/data/branches/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FigureLine, FilterLine, FilterPicker, ListTools, Page, PagedList } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/select/optionLabels';
+import {
+  EmptyState,
+  FigureLine,
+  FilterLine,
+  FilterPicker,
+  ListTools,
+  optionLabels,
+  Page,
+  PagedList,
+} from '@/shell/uiKit';
 
 import { AddEventModal } from '../newEvent/AddEventModal';
 import { LOCATION_TYPES } from '../records/newEvent';

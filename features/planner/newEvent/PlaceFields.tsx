@@ -1,8 +1,6 @@
 import type { useCourtsLookup } from '@/data/courts/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormTextInput } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
+import { ChoiceSelect, FormTextInput, RecordsSelect } from '@/shell/uiKit';
 
 import { LOCATION_TYPES } from '../records/newEvent';
 import { venueWord } from '../venueWord';

@@ -1,6 +1,6 @@
 import { isValidTime } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
-import type { PickedPhoto } from '@/ui/form/field/photos';
+import type { PickedPhoto } from '@/shell/uiKit';
 
 import type { EventInput, LocationType } from '../records/newEvent';
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { PressableCard } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
 
 import type { PlannerEventType, PlannerOverview } from '../records/overview';
 import { Donut } from './Donut';

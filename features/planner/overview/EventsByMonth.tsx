@@ -2,8 +2,7 @@ import { View } from 'react-native';
 
 import { MONTH_KEYS } from '@/core/dates/months';
 import { useTranslation } from '@/i18n/useTranslation';
-import { MiniBars } from '@/shell/uiKit';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
+import { MiniBars, PressableCard } from '@/shell/uiKit';
 
 interface Props {
   /** January first. */

@@ -1,6 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
-import { ViewMoreList } from '@/ui/dashboard/ViewMoreList';
+import { PressableCard, ViewMoreList } from '@/shell/uiKit';
 
 import { paletteColor } from '../eventColor';
 import type { NamedCount } from '../records/overview';

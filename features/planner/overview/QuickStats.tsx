@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
+import { PressableCard } from '@/shell/uiKit';
 
 import type { PlannerOverview } from '../records/overview';
 import { FigureRow } from './FigureRow';

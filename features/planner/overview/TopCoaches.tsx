@@ -1,10 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { ProgressBar, Text } from '@/shell/uiKit';
+import { PressableCard, ProgressBar, RankBadge, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
-import { RankBadge } from '@/ui/dashboard/RankBadge';
 
 import type { TopCoach } from '../records/overview';
 

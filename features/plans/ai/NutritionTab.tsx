@@ -18,9 +18,9 @@ import {
   ListTools,
   PagedList,
   Text,
+  useMatches,
 } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { useMatches } from '@/ui/form/select/matches';
 
 import { NutritionCard } from './NutritionCard';
 import type { PlanTab } from './planTab';

@@ -1,6 +1,6 @@
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect } from '@/shell/uiKit';
 
 interface Props {
   /** Empty until one is chosen, both of them. */

@@ -1,7 +1,7 @@
 import { parseIsoDate } from '@/core/dates/dateValues';
 import { monthKey } from '@/core/dates/months';
 import type { Translate } from '@/i18n/translator';
-import type { Tone } from '@/ui/sheet/tones';
+import type { Tone } from '@/shell/uiKit';
 
 import type { ManualExercise, PlanRequest, RequestStatus } from './records/requests';
 import type { ScheduleDay } from './records/schedule';

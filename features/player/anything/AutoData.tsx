@@ -3,9 +3,8 @@ import { View } from 'react-native';
 
 import type { JsonRecord } from '@/core/server/readers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Card, Eyebrow, Pill, Text, TonePill } from '@/shell/uiKit';
+import { Avatar, Card, Eyebrow, Picture, Pill, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Picture } from '@/ui/base/Picture';
 
 import { FactRows } from '../parts/FactRows';
 import { useFieldLabel, Value } from './Value';

@@ -4,9 +4,8 @@ import { useShownMonth } from '@/core/dates/useShown';
 import { usePlayerCalendar } from '@/data/player-calendar/hooks';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { CountTile, CountTiles, EmptyState, Pill } from '@/shell/uiKit';
+import { CountTile, CountTiles, EmptyState, MonthHeader, Pill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { MonthHeader } from '@/ui/time/MonthHeader';
 
 import { Report } from '../parts/Report';
 import { Section } from '../parts/Section';

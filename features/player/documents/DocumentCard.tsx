@@ -2,10 +2,8 @@ import type { PlayerDocument } from '@/data/player-documents/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Card } from '@/shell/uiKit';
+import { Card, fileExtension, IconButton } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { fileExtension } from '@/ui/form/field/photos';
 
 import { LinkChip } from '../parts/LinkChip';
 import { TileHead } from '../parts/TileHead';

@@ -1,10 +1,15 @@
 import type { PickedFile } from '@/core/server/files';
 import { useUploadPlayerDocument } from '@/data/player-documents/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { apiErrorText, FormHint, FormModal, FormTextInput } from '@/shell/uiKit';
-import { FileField } from '@/ui/form/field/FileField';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  apiErrorText,
+  FileField,
+  FormHint,
+  FormModal,
+  FormTextInput,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 interface Props {
   visible: boolean;

@@ -3,11 +3,8 @@ import { View } from 'react-native';
 
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
+import { Button, Card, InSight, PressableRow, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Button } from '@/ui/base/Button';
-import { PressableRow } from '@/ui/dashboard/PressableRow';
-import { InSight } from '@/ui/screen/InSight';
 
 import { RowLine } from '../parts/RowLine';
 import { TileHead } from '../parts/TileHead';

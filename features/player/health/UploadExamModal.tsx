@@ -1,11 +1,16 @@
 import type { PickedFile } from '@/core/server/files';
 import { AttachmentsField, MOST_FILES } from '@/features/medical/shared/AttachmentsField';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, FormModal, FormTextArea, useApiErrorText } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  ChoiceSelect,
+  FormHint,
+  FormModal,
+  FormTextArea,
+  RecordsSelect,
+  useApiErrorText,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { useUploadExam } from './hooks';
 import type { ChecklistExam } from './records';

@@ -1,7 +1,7 @@
 import { usePlayerProfile } from '@/data/player-profile/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { DetailSheet, OverlayNote, FormSection, QueryBoundary, Text } from '@/shell/uiKit';
+import { DetailSheet, FormSection, OverlayNote, QueryBoundary, Text } from '@/shell/uiKit';
 
 import { FactRows } from '../parts/FactRows';
 import { MetricRow } from './MetricRow';

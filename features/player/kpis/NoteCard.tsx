@@ -2,9 +2,8 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { MetaLine, Text, VoiceNotePlayer } from '@/shell/uiKit';
+import { MetaLine, Picture, Text, VoiceNotePlayer } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Picture } from '@/ui/base/Picture';
 
 import type { KpiNote } from './notes';
 

@@ -3,7 +3,7 @@ import { pickArray, pickString } from '@/core/server/readers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Card } from '@/shell/uiKit';
-import type { IconName } from '@/ui/base/Icon';
+import type { IconName } from '@/shell/uiKit';
 
 import { FactRows } from '../parts/FactRows';
 import { Report } from '../parts/Report';

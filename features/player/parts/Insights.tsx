@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { Card, IconChip, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 interface Insight {
   icon?: IconName;

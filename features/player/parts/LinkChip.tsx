@@ -2,10 +2,9 @@ import { Pressable } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { openWebUrl } from '@/platform/openUrl';
-import { Alert, Pill } from '@/shell/uiKit';
+import { Alert, Pill, useNameInRow } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
-import { useNameInRow } from '@/ui/base/rowName';
 
 interface Props {
   label: string;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, QueryBoundary } from '@/shell/uiKit';
-import type { QueryState } from '@/ui/state/QueryBoundary';
+import type { QueryState } from '@/shell/uiKit';
 
 interface Props<Data> {
   query: QueryState & { data?: Data | null };

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { NoteLine, SectionHead } from '@/shell/uiKit';
-import type { IconName } from '@/ui/base/Icon';
+import type { IconName } from '@/shell/uiKit';
 
 interface Props {
   icon: IconName;

@@ -5,7 +5,7 @@ import type { Medal } from '@/core/words/medals';
 import type { BioItem } from '@/data/player-profile/bioItems';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NoteLine } from '@/shell/uiKit';
-import type { IconName } from '@/ui/base/Icon';
+import type { IconName } from '@/shell/uiKit';
 
 import { MedalChips } from '../parts/MedalChips';
 import { medalForPlace } from '../parts/medals';

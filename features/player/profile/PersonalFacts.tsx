@@ -4,7 +4,7 @@ import { genderWord, measureText } from '@/data/players/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { FactGrid } from '@/shell/uiKit';
-import type { IconName } from '@/ui/base/Icon';
+import type { IconName } from '@/shell/uiKit';
 
 import { Section } from '../parts/Section';
 

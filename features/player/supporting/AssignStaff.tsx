@@ -2,9 +2,8 @@ import { useState } from 'react';
 
 import { ApiError } from '@/core/server/api';
 import { useTranslation } from '@/i18n/useTranslation';
-import { apiErrorText, Card, PrimaryAction, SearchSelect, tellFailure } from '@/shell/uiKit';
+import { apiErrorText, Card, optionLabels, PrimaryAction, SearchSelect, tellFailure } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { optionLabels } from '@/ui/form/select/optionLabels';
 
 import { TileHead } from '../parts/TileHead';
 import { useAddHelper, useCandidates } from './hooks';

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, EmptyState, PersonIdentity } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 import { useFieldLabel } from '../anything/Value';
 import { Report } from '../parts/Report';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, ProgressBar, QueryBoundary, CountTile, CountTiles, Text } from '@/shell/uiKit';
+import { Card, CountTile, CountTiles, ProgressBar, QueryBoundary, Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
 import { useQrOverview } from '../hooks';

@@ -4,10 +4,9 @@ import { Pressable, View } from 'react-native';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { writtenMoment } from '@/i18n/writtenMoment';
-import { Avatar, Card, Icon, Pill, Text } from '@/shell/uiKit';
+import { Avatar, Card, hint, Icon, Pill, Text } from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
 import { colors, themedStyleSheet } from '@/theme';
-import { hint } from '@/ui/base/hint';
 
 import type { QrOverview } from '../records/overview';
 import { ScanDetailSheet } from './ScanDetailSheet';

@@ -5,11 +5,8 @@ import { grouped } from '@/core/words/numbers';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Card, IconChip, Text, TonePill } from '@/shell/uiKit';
+import { Card, hint, IconButton, IconChip, SwitchPicture, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { hint } from '@/ui/base/hint';
-import { IconButton } from '@/ui/base/IconButton';
-import { SwitchPicture } from '@/ui/form/field/SwitchPicture';
 
 import type { QrCode } from '../records/tap';
 

@@ -1,14 +1,20 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, FormModal, FormTextInput, FormToggle, PrimaryAction } from '@/shell/uiKit';
+import {
+  ChoiceSelect,
+  FieldLabel,
+  FormModal,
+  FormTextInput,
+  FormToggle,
+  IconButton,
+  InputShell,
+  KitInput,
+  PrimaryAction,
+  useFormValues,
+  withoutSave,
+} from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { InputShell } from '@/ui/form/field/InputShell';
-import { KitInput } from '@/ui/form/field/KitInput';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { withoutSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
 
 import { FIELD_TYPES, OPTION_FIELD_TYPES } from '../records/form';
 import type { QrField } from '../records/form';

@@ -2,10 +2,14 @@ import { usePeopleOfSport } from '@/data/lookups/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormTextInput, FormToggle, NoteLine } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { withUnlisted } from '@/ui/form/select/options';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
+import {
+  ChoiceSelect,
+  FormTextInput,
+  FormToggle,
+  NoteLine,
+  RecordsSelect,
+  withUnlisted,
+} from '@/shell/uiKit';
 
 import type { QrCodeForm } from '../records/form';
 

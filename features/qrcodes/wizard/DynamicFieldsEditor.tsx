@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { PrimaryAction, Text } from '@/shell/uiKit';
+import { IconButton, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 import type { QrField } from '../records/form';
 import { FieldCard } from '../taps/FieldCard';

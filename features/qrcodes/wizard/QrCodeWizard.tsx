@@ -1,9 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal } from '@/shell/uiKit';
-import { Stepper } from '@/ui/form/field/Stepper';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
-import { useSteps } from '@/ui/form/useSteps';
+import { FormModal, Stepper, useFormSave, useFormValues, useSteps } from '@/shell/uiKit';
 
 import { getQrCategories, getQrCodeDetail } from '../calls';
 import { useQrCategories, useSaveQrCode } from '../hooks';

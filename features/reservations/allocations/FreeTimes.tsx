@@ -1,8 +1,7 @@
 import { useNow } from '@/core/dates/useNow';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FigureLine, PagedList } from '@/shell/uiKit';
+import { EmptyState, FigureLine, Legend, PagedList } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { Legend } from '@/ui/module/Legend';
 
 import { slotOfGap } from '../booking/slot';
 import type { ReservationContext } from '../booking/slot';

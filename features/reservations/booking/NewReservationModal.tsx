@@ -3,9 +3,7 @@ import { readUserId } from '@/core/session/identity';
 import { recordIn } from '@/data/shared/rows';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, FormModal } from '@/shell/uiKit';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import { Alert, FormModal, useFormSave, useFormValues } from '@/shell/uiKit';
 
 import { getReservations } from '../calls';
 import { useCreateReservation, useUpdateReservation } from '../hooks';

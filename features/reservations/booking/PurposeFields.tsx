@@ -1,7 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormTextArea } from '@/shell/uiKit';
-import { LockedField } from '@/ui/form/field/LockedField';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, FormTextArea, LockedField } from '@/shell/uiKit';
 
 import { typeName } from '../parts/words';
 import { RESERVATION_TYPES } from '../records';

@@ -1,7 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, FormTimeField } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, FieldPair, FormHint, FormTimeField } from '@/shell/uiKit';
 
 import { minutesToHhmm } from '../occupancy/clock';
 import { courtWindow } from '../occupancy/courtWindow';

@@ -6,11 +6,7 @@ import { useUsersLookup } from '@/data/lookups/hooks';
 import { byPerson } from '@/data/shared/options';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LockedField } from '@/ui/form/field/LockedField';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { useMatches } from '@/ui/form/select/matches';
-import { optionLabels } from '@/ui/form/select/optionLabels';
-import { PersonField } from '@/ui/form/select/PersonField';
+import { ChoiceSelect, LockedField, optionLabels, PersonField, useMatches } from '@/shell/uiKit';
 
 import { useCoaches } from '../coaches/hooks';
 import type { Reservation } from '../records';

@@ -5,12 +5,17 @@ import type { Court } from '@/data/courts/records';
 import { recordIn } from '@/data/shared/rows';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, FormHint, FormModal, FormTextInput } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  Alert,
+  ChoiceSelect,
+  FieldPair,
+  FormHint,
+  FormModal,
+  FormTextInput,
+  RecordsSelect,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { fieldsOf, isComplete, NEW_COURT, toChanges, toInput } from './courtFields';
 import { DetailFields } from './DetailFields';

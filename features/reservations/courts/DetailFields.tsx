@@ -1,6 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, FormChoice, FormSection, FormTextInput } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
+import { FieldLabel, FieldPair, FormChoice, FormSection, FormTextInput } from '@/shell/uiKit';
 
 import type { CourtFields } from './courtFields';
 

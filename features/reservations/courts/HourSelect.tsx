@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { formatTime12 } from '@/core/dates/timeValues';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect } from '@/shell/uiKit';
 
 import { HOURS } from './courtFields';
 

@@ -3,11 +3,17 @@ import { View } from 'react-native';
 import { formatSpan12 } from '@/core/dates/timeValues';
 import type { DayOverride } from '@/data/courts/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, FormSection, Icon, PrimaryAction, Text } from '@/shell/uiKit';
+import {
+  ChoiceSelect,
+  FieldPair,
+  FormHint,
+  FormSection,
+  Icon,
+  IconButton,
+  PrimaryAction,
+  Text,
+} from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import { isDay, NO_DAY, overridesOf } from './courtFields';
 import type { CourtFields } from './courtFields';

@@ -5,8 +5,8 @@ import { useCanAccessFeature } from '@/core/access/hooks';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, DetailGrid, DetailSheet, OverlayNote, Pill, tellFailure } from '@/shell/uiKit';
+import type { SheetAction } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import type { SheetAction } from '@/ui/sheet/actions';
 
 import { useDeleteReservation } from '../hooks';
 import { reservationTone, sportVisual } from '../parts/looks';

@@ -1,8 +1,8 @@
 import { formatSpan12 } from '@/core/dates/timeValues';
 import type { Translate } from '@/i18n/translator';
 import { writtenDate } from '@/i18n/writtenDate';
+import type { DetailRowProps } from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
-import type { DetailRowProps } from '@/ui/sheet/DetailRow';
 
 import { isShared } from '../occupancy/freeGaps';
 import { durationLabel, typeName } from '../parts/words';

@@ -3,10 +3,8 @@ import { Pressable, View } from 'react-native';
 import { parseIsoDate } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { writtenDate } from '@/i18n/writtenDate';
-import { Text } from '@/shell/uiKit';
+import { chosenState, hint, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { chosenState } from '@/ui/base/chosenState';
-import { hint } from '@/ui/base/hint';
 
 import { loadColor } from './looks';
 import type { Week } from './useWeek';

@@ -3,9 +3,8 @@ import { Pressable, View } from 'react-native';
 import { formatSpan12 } from '@/core/dates/timeValues';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Text } from '@/shell/uiKit';
+import { hint, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { hint } from '@/ui/base/hint';
 
 import { isBlocking } from '../records';
 import type { Reservation } from '../records';

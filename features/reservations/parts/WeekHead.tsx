@@ -1,10 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { ListHead } from '@/shell/uiKit';
+import { IconButton, ListHead, LiveText } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { LiveText } from '@/ui/base/LiveText';
 
 import type { Week } from './useWeek';
 import { weekRangeLabel } from './words';

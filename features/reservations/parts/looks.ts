@@ -1,5 +1,5 @@
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedValue } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 import type { Reservation } from '../records';
 

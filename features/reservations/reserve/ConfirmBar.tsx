@@ -2,9 +2,8 @@ import { View } from 'react-native';
 
 import type { Court } from '@/data/courts/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { PrimaryAction, Text } from '@/shell/uiKit';
+import { InSight, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { InSight } from '@/ui/screen/InSight';
 
 import type { CourtHour } from '../occupancy/courtHours';
 import { isShared } from '../occupancy/freeGaps';

@@ -3,9 +3,8 @@ import { Pressable } from 'react-native';
 import type { Court } from '@/data/courts/records';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/shell/uiKit';
+import { chosenState, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { chosenState } from '@/ui/base/chosenState';
 
 import type { CourtHour } from '../occupancy/courtHours';
 import { isShared } from '../occupancy/freeGaps';

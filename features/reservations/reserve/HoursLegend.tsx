@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { Legend } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { Legend } from '@/ui/module/Legend';
 
 import { CapacityDots } from '../parts/CapacityDots';
 

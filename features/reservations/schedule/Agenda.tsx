@@ -8,9 +8,8 @@ import { useDeleteCourt } from '@/data/courts/hooks';
 import type { Court } from '@/data/courts/records';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActionMenu, Alert, askFirst, Card, failureMessage, MetaLine } from '@/shell/uiKit';
+import { ActionMenu, Alert, askFirst, Card, failureMessage, IconButton, MetaLine } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 import type { ReservationContext } from '../booking/slot';
 import { slotOfHour } from '../booking/slot';

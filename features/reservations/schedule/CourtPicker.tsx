@@ -4,10 +4,17 @@ import { Pressable, ScrollView, View } from 'react-native';
 import type { Court } from '@/data/courts/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheet, Icon, OptionEmpty, SearchBar, Text, TonePill } from '@/shell/uiKit';
+import {
+  BottomSheet,
+  chosenState,
+  Icon,
+  OptionEmpty,
+  SearchBar,
+  Text,
+  TonePill,
+  useMatches,
+} from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { chosenState } from '@/ui/base/chosenState';
-import { useMatches } from '@/ui/form/select/matches';
 
 import type { DayLoad } from '../occupancy/courtHours';
 import { CourtHead } from '../parts/CourtHead';

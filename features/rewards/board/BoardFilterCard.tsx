@@ -3,10 +3,7 @@ import type { ReactNode } from 'react';
 import { useTeamsBySport } from '@/data/lookups/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FilterCard, FormTextInput } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
+import { ChoiceSelect, DateField, FieldPair, FilterCard, FormTextInput, RecordsSelect } from '@/shell/uiKit';
 
 import { scopeWord } from '../words';
 import { NOT_NARROWED } from './calls';

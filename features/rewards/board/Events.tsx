@@ -5,8 +5,8 @@ import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { FormSection, Icon, OverlayNote, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 import { medalColor, medalWord, scopeWord } from '../words';
 import type { Event } from './details';

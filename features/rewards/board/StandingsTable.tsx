@@ -2,12 +2,8 @@ import { memo } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Card, Text } from '@/shell/uiKit';
+import { Avatar, Card, heardAs, hint, RankBadge, Rows, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { heardAs } from '@/ui/base/heardAs';
-import { hint } from '@/ui/base/hint';
-import { RankBadge } from '@/ui/dashboard/RankBadge';
-import { Rows } from '@/ui/list/Rows';
 
 import { cellOf } from './columns';
 import type { ColumnGroup } from './columns';

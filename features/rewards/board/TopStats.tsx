@@ -1,11 +1,9 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, IconChip, Pending, Text } from '@/shell/uiKit';
+import { Card, FailureLine, IconChip, Pending, Sideways, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
-import { FailureLine } from '@/ui/state/FailureLine';
-import { Sideways } from '@/ui/surface/Sideways';
 
 import { useTopStatistics } from './hooks';
 

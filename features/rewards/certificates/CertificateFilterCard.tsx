@@ -5,9 +5,7 @@ import type { CertificateFilters } from '@/data/certificates/calls';
 import { useCertificateCategories, useCertificateTypes } from '@/data/certificates/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FilterCard } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, DateField, FieldPair, FilterCard } from '@/shell/uiKit';
 
 interface Props {
   filters: CertificateFilters;

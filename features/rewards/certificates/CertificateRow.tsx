@@ -7,6 +7,7 @@ import { longDate } from '@/i18n/writtenDate';
 import {
   certificateCategoryIcon,
   certificateCategoryTone,
+  IconButton,
   IconChip,
   Pill,
   RowCard,
@@ -14,7 +15,6 @@ import {
   toneColors,
 } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 interface Props {
   certificate: Certificate;

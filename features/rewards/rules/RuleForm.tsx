@@ -1,9 +1,6 @@
 import { recordIn } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, FormTextInput } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import { ChoiceSelect, FormModal, FormTextInput, useFormSave, useFormValues } from '@/shell/uiKit';
 
 import { getAchievementCategories } from '../board/calls';
 import { useAchievementCategories } from '../board/hooks';

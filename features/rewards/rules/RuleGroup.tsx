@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, IconChip, Text } from '@/shell/uiKit';
+import { Card, IconButton, IconChip, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
-import { IconButton } from '@/ui/base/IconButton';
 
 import { medalColor } from '../words';
 import { ruleLabel } from './records';

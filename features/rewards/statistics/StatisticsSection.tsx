@@ -8,13 +8,13 @@ import {
   Icon,
   LabeledPieChart,
   QueryBoundary,
+  RankBadge,
   SectionHead,
   Text,
   TrendChart,
 } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
-import { RankBadge } from '@/ui/dashboard/RankBadge';
 
 import { scopeWord } from '../words';
 import { slicesOf } from './slices';

@@ -1,8 +1,7 @@
 import { Pressable, View } from 'react-native';
 
-import { Text } from '@/shell/uiKit';
+import { chosenState, Text } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
-import { chosenState } from '@/ui/base/chosenState';
 
 const AMOUNTS = ['100', '200', '500', '1000'];
 

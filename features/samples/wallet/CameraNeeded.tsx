@@ -1,8 +1,7 @@
 import { Pressable, View } from 'react-native';
 
-import { Icon, Text } from '@/shell/uiKit';
+import { Button, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Button } from '@/ui/base/Button';
 
 interface Props {
   /** Asking would be in vain. */

@@ -1,8 +1,8 @@
 import { Pressable, View } from 'react-native';
 
 import { Icon, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 export type Method = 'card' | 'bank' | 'cash';
 

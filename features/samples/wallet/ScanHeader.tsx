@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Text } from '@/shell/uiKit';
+import { IconButton, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 export function ScanHeader({ onClose }: { onClose: () => void }) {
   const { top } = useSafeAreaInsets();

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { QrScanner, useCameraAccess } from '@/platform/QrScanner';
+import { ModalLayer } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { ModalLayer } from '@/ui/base/ModalLayer';
 
 import { CameraNeeded } from './CameraNeeded';
 import { ScanFooter } from './ScanFooter';

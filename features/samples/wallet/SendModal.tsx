@@ -1,9 +1,7 @@
 import { Pressable, View } from 'react-native';
 
-import { Avatar, FormModal, FormTextInput, Icon, Text } from '@/shell/uiKit';
+import { Avatar, FormModal, FormTextInput, Icon, Text, useFormValues, withoutSave } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet, themedValue } from '@/theme';
-import { withoutSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
 
 const members = themedValue((palette): [name: string, username: string, color: string, tint: string][] => [
   ['Dina Khalil', 'dina.khalil', palette.blueDeep, palette.tintBlue],

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { Card, IconChip, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet, themedValue } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 interface Payment {
   title: string;

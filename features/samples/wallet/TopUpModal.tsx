@@ -1,8 +1,14 @@
 import { maskCardExpiry } from '@/core/dates/dateValues';
-import { FieldLabel, FormCheckbox, FormModal, FormSection, FormTextInput } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { withoutSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  FieldLabel,
+  FieldPair,
+  FormCheckbox,
+  FormModal,
+  FormSection,
+  FormTextInput,
+  useFormValues,
+  withoutSave,
+} from '@/shell/uiKit';
 
 import { AmountChips } from './AmountChips';
 import { MethodCards } from './MethodCards';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { Card, IconChip, Page, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { radius, themedStyleSheet, themedValue } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 import { BalanceCard } from './BalanceCard';
 import { ScanPayModal } from './ScanPayModal';

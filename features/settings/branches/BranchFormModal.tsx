@@ -3,10 +3,7 @@ import { useCreateBranch, useUpdateBranch } from '@/data/branches/hooks';
 import type { Branch, Coordinates } from '@/data/branches/records';
 import { recordIn, writtenName } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, FormTextInput } from '@/shell/uiKit';
-import { PinField } from '@/ui/form/field/PinField';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import { FormModal, FormTextInput, PinField, useFormSave, useFormValues } from '@/shell/uiKit';
 
 interface Props {
   /** The form is open while there is one; it adds a branch unless it is given one to edit. */

@@ -4,15 +4,15 @@ import { useTranslation } from '@/i18n/useTranslation';
 import {
   Alert,
   apiErrorText,
+  FormCard,
   FormPhotoField,
   FormTextInput,
   Screen,
   SearchSelect,
+  SectionIntro,
   tellFailure,
 } from '@/shell/uiKit';
-import type { PickedPhoto } from '@/ui/form/field/photos';
-import { FormCard } from '@/ui/form/FormCard';
-import { SectionIntro } from '@/ui/module/SectionIntro';
+import type { PickedPhoto } from '@/shell/uiKit';
 
 import { useDraft } from '../useDraft';
 import { completed, useSaveClubProfile } from './profile';

@@ -1,10 +1,8 @@
 import { Pressable, View } from 'react-native';
 
-import { IconChip, Text } from '@/shell/uiKit';
+import { hint, IconChip, SwitchPicture, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { hint } from '@/ui/base/hint';
-import type { IconName } from '@/ui/base/Icon';
-import { SwitchPicture } from '@/ui/form/field/SwitchPicture';
 
 interface Props {
   icon: IconName;

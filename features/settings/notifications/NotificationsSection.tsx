@@ -14,13 +14,13 @@ import {
   PrimaryAction,
   QueryBoundary,
   Screen,
+  SectionIntro,
   tellFailure,
   Text,
+  useIsNarrow,
 } from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
 import { colors, themedStyleSheet } from '@/theme';
-import { SectionIntro } from '@/ui/module/SectionIntro';
-import { useIsNarrow } from '@/ui/screen/column';
 
 import { useDraft } from '../useDraft';
 import { ChannelRow } from './ChannelRow';

@@ -1,7 +1,7 @@
 import { asRecord, pickArray, pickId, pickString, unwrap } from '@/core/server/readers';
 import type { JsonRecord } from '@/core/server/readers';
 import { firstGiven } from '@/data/shared/rows';
-import type { IconName } from '@/ui/base/Icon';
+import type { IconName } from '@/shell/uiKit';
 
 /** The ways on which the club can tell its people something, as far as the app shows them. */
 const CHANNELS = [

@@ -4,10 +4,8 @@ import { View } from 'react-native';
 import { flattenFeatureIds } from '@/data/roles/featureTree';
 import type { FeatureNode } from '@/data/roles/featureTree';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SearchBar } from '@/shell/uiKit';
+import { OptionEmpty, SearchBar, SelectAllRow } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
-import { OptionEmpty } from '@/ui/form/select/OptionRow';
-import { SelectAllRow } from '@/ui/form/select/SelectAllRow';
 
 import { branchIdsContaining, filterFeatureTree, toggleNode } from './permissions';
 import { PermissionTree } from './PermissionTree';

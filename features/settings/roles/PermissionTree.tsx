@@ -3,10 +3,8 @@ import { Pressable, View } from 'react-native';
 import { countFeatureNodes } from '@/data/roles/featureTree';
 import type { FeatureNode } from '@/data/roles/featureTree';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Text } from '@/shell/uiKit';
+import { Icon, IconButton, InSight, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { InSight } from '@/ui/screen/InSight';
 
 import { selectionOf } from './permissions';
 

@@ -5,11 +5,9 @@ import { grouped } from '@/core/words/numbers';
 import { useRoleDetail } from '@/data/roles/hooks';
 import type { Role } from '@/data/roles/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Facts, NoteLine, QueryBoundary, TonePill } from '@/shell/uiKit';
+import { Button, Facts, InSight, NoteLine, QueryBoundary, TonePill } from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
 import { themedStyleSheet } from '@/theme';
-import { Button } from '@/ui/base/Button';
-import { InSight } from '@/ui/screen/InSight';
 
 import { RecordCard } from '../RecordCard';
 import { PermissionTree } from './PermissionTree';

@@ -3,11 +3,16 @@ import { useCreateRole, useRoleLayouts, useSystemFeatures, useUpdateRole } from 
 import type { Role, RoleDetail } from '@/data/roles/records';
 import { writtenName } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
-import { apiErrorText, FieldLabel, FormModal, FormTextInput } from '@/shell/uiKit';
+import {
+  apiErrorText,
+  ChoiceSelect,
+  FieldLabel,
+  FormModal,
+  FormTextInput,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
 
 import { PermissionPicker } from './PermissionPicker';
 

@@ -5,10 +5,16 @@ import { recordIn, writtenName } from '@/data/shared/rows';
 import type { Sport } from '@/data/sports/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, askFirst, FormModal, FormTextInput, useApiErrorText } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  Alert,
+  askFirst,
+  ChoiceSelect,
+  FormModal,
+  FormTextInput,
+  useApiErrorText,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { linesOf, metricsIn, metricsLeftOut, NEW_KPI, toUpdateInput } from './kpiFields';
 import type { KpiFields } from './kpiFields';

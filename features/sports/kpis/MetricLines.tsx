@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, Icon, IconChip, InputShell } from '@/shell/uiKit';
+import { FieldLabel, Icon, IconChip, InputShell, KitInput } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { KitInput } from '@/ui/form/field/KitInput';
 
 import { metricsIn, withBlank } from './kpiFields';
 import type { MetricLine } from './kpiFields';

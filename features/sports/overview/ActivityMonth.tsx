@@ -6,12 +6,8 @@ import { monthWeeks } from '@/core/dates/weeks';
 import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Text } from '@/shell/uiKit';
+import { heardAs, Legend, scale, Text, WeekGrid } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { heardAs } from '@/ui/base/heardAs';
-import { scale } from '@/ui/base/scale';
-import { Legend } from '@/ui/module/Legend';
-import { WeekGrid } from '@/ui/time/WeekGrid';
 
 import type { ActivityKind, SportActivityCalendar } from './activity';
 

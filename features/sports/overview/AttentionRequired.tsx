@@ -1,14 +1,10 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, IconChip, Text } from '@/shell/uiKit';
+import { dashRowStyle, EmptyNote, Icon, IconChip, ListCard, PressableRow, scale, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
-import { scale } from '@/ui/base/scale';
-import { dashRowStyle } from '@/ui/dashboard/DashRow';
-import { EmptyNote, ListCard } from '@/ui/dashboard/OverviewCard';
-import { PressableRow } from '@/ui/dashboard/PressableRow';
 
 import { useSportAttentionRequired } from './hooks';
 import type { SportAttentionItem } from './records';

@@ -1,8 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { Sparkline } from '@/shell/uiKit';
+import { EmptyNote, OverviewCard, scale, Sparkline } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { EmptyNote, OverviewCard } from '@/ui/dashboard/OverviewCard';
 
 import { useSportPerformanceTrend } from './hooks';
 import type { SportTrendPoint } from './records';

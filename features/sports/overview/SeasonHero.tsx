@@ -1,9 +1,8 @@
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
+import { DashboardHero, ErrorState, Pill } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
-import { ErrorState, Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { DashboardHero } from '@/ui/dashboard/DashboardHero';
 
 import { useSportSummary } from './hooks';
 import type { SportSeasonSummary } from './records';

@@ -3,12 +3,8 @@ import { Pressable, View } from 'react-native';
 
 import { useShownMonth } from '@/core/dates/useShown';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/shell/uiKit';
+import { Answer, MonthNav, PressableCard, scale, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { MonthNav } from '@/ui/dashboard/MonthNav';
-import { Answer } from '@/ui/dashboard/OverviewCard';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
 
 import { ATTENDANCE_KINDS, EVENT_KINDS } from './activity';
 import { ActivityMonth } from './ActivityMonth';

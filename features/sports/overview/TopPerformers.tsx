@@ -2,14 +2,20 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLayoutRTL } from '@/platform/layoutDirection';
-import { Avatar, Pill, ProgressBar, Text } from '@/shell/uiKit';
+import {
+  Avatar,
+  avatarColor,
+  dashRowStyle,
+  EmptyNote,
+  ListCard,
+  Pill,
+  PressableRow,
+  ProgressBar,
+  scale,
+  Text,
+} from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { avatarColor } from '@/ui/dashboard/avatars';
-import { dashRowStyle } from '@/ui/dashboard/DashRow';
-import { EmptyNote, ListCard } from '@/ui/dashboard/OverviewCard';
-import { PressableRow } from '@/ui/dashboard/PressableRow';
 
 import { useSportTopPerformers } from './hooks';
 

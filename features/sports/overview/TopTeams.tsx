@@ -1,14 +1,19 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, RadialProgress, Text } from '@/shell/uiKit';
+import {
+  Avatar,
+  avatarColor,
+  dashRowStyle,
+  EmptyNote,
+  ListCard,
+  PressableRow,
+  RadialProgress,
+  RankBadge,
+  scale,
+  Text,
+} from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { avatarColor } from '@/ui/dashboard/avatars';
-import { dashRowStyle } from '@/ui/dashboard/DashRow';
-import { EmptyNote, ListCard } from '@/ui/dashboard/OverviewCard';
-import { PressableRow } from '@/ui/dashboard/PressableRow';
-import { RankBadge } from '@/ui/dashboard/RankBadge';
 
 import { useSportTopTeams } from './hooks';
 

@@ -4,14 +4,19 @@ import { formatTime12 } from '@/core/dates/timeValues';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Avatar, Icon, Text } from '@/shell/uiKit';
+import {
+  Avatar,
+  avatarColor,
+  dashRowStyle,
+  EmptyNote,
+  Icon,
+  ListCard,
+  PressableRow,
+  scale,
+  Text,
+} from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { avatarColor } from '@/ui/dashboard/avatars';
-import { dashRowStyle } from '@/ui/dashboard/DashRow';
-import { EmptyNote, ListCard } from '@/ui/dashboard/OverviewCard';
-import { PressableRow } from '@/ui/dashboard/PressableRow';
 
 import { useSportUpcomingMatches } from './hooks';
 

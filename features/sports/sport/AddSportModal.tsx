@@ -10,10 +10,10 @@ import {
   FormPhotoField,
   FormTextInput,
   useApiErrorText,
+  useFormSave,
+  useFormValues,
 } from '@/shell/uiKit';
-import type { PickedPhoto } from '@/ui/form/field/photos';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import type { PickedPhoto } from '@/shell/uiKit';
 
 import { useAddSport, useUpdateSport } from '../hooks';
 

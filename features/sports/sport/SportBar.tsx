@@ -6,8 +6,8 @@ import { APP_PERMISSION } from '@/core/access/permissions';
 import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 import { AddSportModal } from './AddSportModal';
 import { SportMenu } from './SportMenu';

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
 import type { Sport } from '@/data/sports/records';
-import { IconChip } from '@/shell/uiKit';
+import { IconChip, Photo } from '@/shell/uiKit';
 import { colors, radius } from '@/theme';
-import { Photo } from '@/ui/base/Photo';
 
 import { DEFAULT_VISUAL, visualOf } from './sportVisuals';
 

@@ -3,11 +3,8 @@ import { Pressable, ScrollView, View } from 'react-native';
 
 import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheet, Icon, IconChip, Skeleton, Text } from '@/shell/uiKit';
+import { BottomSheet, chosenState, hint, Icon, IconChip, scale, Skeleton, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { chosenState } from '@/ui/base/chosenState';
-import { hint } from '@/ui/base/hint';
-import { scale } from '@/ui/base/scale';
 
 import { SportMark } from './SportMark';
 

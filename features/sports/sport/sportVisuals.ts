@@ -1,5 +1,5 @@
+import type { IconName } from '@/shell/uiKit';
 import { themedValue } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 export interface SportVisual {
   icon: IconName;

@@ -1,8 +1,6 @@
 import type { useKpis } from '@/data/kpis/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint } from '@/shell/uiKit';
-import { MultiSelectSearch } from '@/ui/form/select/MultiSelectSearch';
-import { optionLabels } from '@/ui/form/select/optionLabels';
+import { FormHint, MultiSelectSearch, optionLabels } from '@/shell/uiKit';
 
 interface Props {
   kpis: ReturnType<typeof useKpis>;

@@ -3,9 +3,7 @@ import type { useKpis } from '@/data/kpis/hooks';
 import type { Sport } from '@/data/sports/records';
 import { ATTENDANCE_PER, TEAM_GENDERS } from '@/data/teams/choices';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormPhotoField, FormTextInput } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, FieldPair, FormPhotoField, FormTextInput } from '@/shell/uiKit';
 
 import { KpiField } from './KpiField';
 import { agesFit, classificationsOf } from './teamFields';

@@ -8,15 +8,15 @@ import { useTranslation } from '@/i18n/useTranslation';
 import {
   EmptyState,
   FeatureGate,
+  hint,
   Icon,
+  InSight,
   PrimaryAction,
   QueryBoundary,
   SectionHead,
   Text,
 } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { hint } from '@/ui/base/hint';
-import { InSight } from '@/ui/screen/InSight';
 
 import { AddTeamModal } from './AddTeamModal';
 import { TeamMenu } from './TeamMenu';

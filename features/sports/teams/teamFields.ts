@@ -5,7 +5,7 @@ import type { TeamInput } from '@/data/teams/calls';
 import { classificationIdOf, TEAM_CLASSIFICATIONS } from '@/data/teams/choices';
 import type { AttendancePer } from '@/data/teams/choices';
 import type { TeamDetail } from '@/data/teams/records';
-import type { PickedPhoto } from '@/ui/form/field/photos';
+import type { PickedPhoto } from '@/shell/uiKit';
 
 /** What the form of a team holds; texts and ids are empty until they are given. */
 export interface TeamFields {

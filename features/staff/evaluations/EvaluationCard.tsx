@@ -10,7 +10,9 @@ import {
   Card,
   Eyebrow,
   FigureBar,
+  hint,
   Icon,
+  InSight,
   MetaLine,
   NoteLine,
   QueryBoundary,
@@ -18,8 +20,6 @@ import {
   TonePill,
 } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { hint } from '@/ui/base/hint';
-import { InSight } from '@/ui/screen/InSight';
 
 import { Note } from './Note';
 

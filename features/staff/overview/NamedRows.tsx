@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { useTranslation } from '@/i18n/useTranslation';
 import type { TextKey } from '@/i18n/translator';
+import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 

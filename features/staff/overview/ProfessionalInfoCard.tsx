@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Pill, Text } from '@/shell/uiKit';
+import { FieldPair, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { FieldPair } from '@/ui/form/field/FieldPair';
 
 import { getStoredProfile } from '../calls';
 import { useUpdateExperience } from '../hooks';

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { Pressable } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Pill, Text } from '@/shell/uiKit';
+import { InSight, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { InSight } from '@/ui/screen/InSight';
 
 import { ProfileCard } from '../parts/ProfileCard';
 import type { NamedRow } from '../records';

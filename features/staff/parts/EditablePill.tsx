@@ -1,9 +1,8 @@
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Pill, Text } from '@/shell/uiKit';
+import { Icon, IconButton, Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 import { useReadOnly } from './ProfileReadOnly';
 

@@ -2,15 +2,18 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, Text } from '@/shell/uiKit';
+import {
+  Button,
+  ErrorState,
+  FormFields,
+  FormSkeleton,
+  InSight,
+  readState,
+  Text,
+  useUnfinishedFields,
+  useWayOut,
+} from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Button } from '@/ui/base/Button';
-import { FormFields } from '@/ui/form/FormFields';
-import { FormSkeleton } from '@/ui/form/FormSkeleton';
-import { readState } from '@/ui/form/storedRead';
-import { useUnfinishedFields } from '@/ui/form/unfinished';
-import { useWayOut } from '@/ui/form/useWayOut';
-import { InSight } from '@/ui/screen/InSight';
 
 import { useEditor } from './useEditor';
 import type { Editing } from './useEditor';

@@ -1,13 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { ErrorState, InputShell } from '@/shell/uiKit';
+import { ErrorState, IconButton, InputShell, InSight, KitInput, readState, useWayOut } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { KitInput } from '@/ui/form/field/KitInput';
-import { readState } from '@/ui/form/storedRead';
-import { useWayOut } from '@/ui/form/useWayOut';
-import { InSight } from '@/ui/screen/InSight';
 
 import { useEditor } from './useEditor';
 import type { Editing } from './useEditor';

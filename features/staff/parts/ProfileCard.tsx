@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Card, Eyebrow, IconChip, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 interface Props {
   icon: IconName;

@@ -1,9 +1,9 @@
 import { createContext, use } from 'react';
 import type { ReactNode } from 'react';
 
+import { IconButton } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
-import { IconButton } from '@/ui/base/IconButton';
 
 const ReadOnly = createContext(false);
 

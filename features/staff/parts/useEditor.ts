@@ -2,10 +2,7 @@ import type { UseMutationResult } from '@tanstack/react-query';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAskBeforeLeaving } from '@/shell/leaving';
-import { useApiErrorText } from '@/shell/uiKit';
-import { askToDiscard } from '@/ui/form/askToDiscard';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import { askToDiscard, useApiErrorText, useFormSave, useFormValues } from '@/shell/uiKit';
 
 export interface Editing<Values extends object, Input> {
   /** What a new record starts from. */

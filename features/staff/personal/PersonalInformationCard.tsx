@@ -4,11 +4,9 @@ import { countryName } from '@/core/countries/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { reach } from '@/shell/reach';
-import { IconChip } from '@/shell/uiKit';
+import { FieldPair, IconButton, IconChip } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
-import { IconButton } from '@/ui/base/IconButton';
-import { FieldPair } from '@/ui/form/field/FieldPair';
 
 import { Line } from '../parts/Line';
 import { CardSection, ProfileCard } from '../parts/ProfileCard';

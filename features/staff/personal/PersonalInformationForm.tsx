@@ -5,8 +5,14 @@ import { isPhoneNumber } from '@/core/words/digits';
 import { isEmail } from '@/core/words/email';
 import { useTranslation } from '@/i18n/useTranslation';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
-import { DateField, FormEmailField, FormPhoneField, FormTextArea, SearchSelect } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/select/optionLabels';
+import {
+  DateField,
+  FormEmailField,
+  FormPhoneField,
+  FormTextArea,
+  optionLabels,
+  SearchSelect,
+} from '@/shell/uiKit';
 
 import { getStoredProfile } from '../calls';
 import type { PersonalInfo } from '../calls';

@@ -2,10 +2,8 @@ import { useRevokeTrustedDevice, useTrustedDevices } from '@/data/users/trustedD
 import type { TrustedDevice } from '@/data/users/trustedDevices';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longMoment } from '@/i18n/writtenMoment';
-import { askFirst, IconChip, QueryBoundary } from '@/shell/uiKit';
+import { askFirst, Button, IconButton, IconChip, QueryBoundary } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { Button } from '@/ui/base/Button';
-import { IconButton } from '@/ui/base/IconButton';
 
 import { Line } from '../parts/Line';
 import { NothingYet } from '../parts/NothingYet';

@@ -4,12 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BadgeTier } from '@/data/loyalty/tiers';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Text } from '@/shell/uiKit';
+import { Button, Icon, IconButton, ModalLayer, Text, UnderHeading } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Button } from '@/ui/base/Button';
-import { UnderHeading } from '@/ui/base/headings';
-import { IconButton } from '@/ui/base/IconButton';
-import { ModalLayer } from '@/ui/base/ModalLayer';
 
 import { Medallion } from '../look/Medallion';
 import { StreakCard } from '../look/StreakCard';

@@ -7,8 +7,7 @@ import type { CheckInResult, LoyaltyStreak } from '@/data/loyalty/streak';
 import { localised } from '@/i18n/localised';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText, tellFailure } from '@/shell/uiKit';
-import { Button } from '@/ui/base/Button';
+import { Alert, apiErrorText, Button, tellFailure } from '@/shell/uiKit';
 
 import { getCheckInPosition, LOCATION_PROVIDER_AVAILABLE, LocationUnavailableError } from './location';
 

@@ -5,15 +5,19 @@ import { grouped } from '@/core/words/numbers';
 import { useRestoreStreak } from '@/data/loyalty/hooks';
 import type { LoyaltyStreak } from '@/data/loyalty/streak';
 import { useTranslation } from '@/i18n/useTranslation';
-import { apiErrorText, Icon, Text } from '@/shell/uiKit';
+import {
+  apiErrorText,
+  Button,
+  Icon,
+  IconButton,
+  ModalLayer,
+  RaisedCard,
+  Scrim,
+  Text,
+  useAnnouncement,
+  useMotion,
+} from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Button } from '@/ui/base/Button';
-import { IconButton } from '@/ui/base/IconButton';
-import { ModalLayer } from '@/ui/base/ModalLayer';
-import { useMotion } from '@/ui/base/motion';
-import { useAnnouncement } from '@/ui/base/useAnnouncement';
-import { Scrim } from '@/ui/sheet/Scrim';
-import { RaisedCard } from '@/ui/surface/RaisedCard';
 
 interface Props {
   visible: boolean;

@@ -2,9 +2,8 @@ import { View } from 'react-native';
 
 import type { LoyaltyStreak } from '@/data/loyalty/streak';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Text } from '@/shell/uiKit';
+import { heardAs, Icon, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { heardAs } from '@/ui/base/heardAs';
 
 import { Flame } from '../look/Flame';
 import { StreakCard } from '../look/StreakCard';

@@ -5,8 +5,8 @@ import type { StreakMilestone } from '@/data/loyalty/streak';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, IconChip, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 import { StreakCard } from '../look/StreakCard';
 import { StreakTrack } from '../look/StreakTrack';

@@ -6,11 +6,9 @@ import { useLoyaltySummary, useMilestones } from '@/data/loyalty/hooks';
 import type { LoyaltySummary } from '@/data/loyalty/records';
 import { useRefetchOnForeground } from '@/data/shared/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { CountTile, CountTiles, Eyebrow, Text } from '@/shell/uiKit';
+import { Button, CountTile, CountTiles, Eyebrow, Text, TextButton } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { Button } from '@/ui/base/Button';
-import { TextButton } from '@/ui/base/TextButton';
 
 import { CheckInButton } from '../checkin/CheckInButton';
 import { RestoreStreakModal } from '../checkin/RestoreStreakModal';

@@ -3,11 +3,9 @@ import { Pressable, View } from 'react-native';
 import type { LoyaltyStreak } from '@/data/loyalty/streak';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/shell/uiKit';
+import { heardAs, scale, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet, withAlpha } from '@/theme';
-import { scale } from '@/ui/base/scale';
-import { heardAs } from '@/ui/base/heardAs';
 
 import { shortDate } from '../format';
 import { Embers, FlameGlow } from '../look/Fire';

@@ -4,8 +4,8 @@ import type { LoyaltyStreak } from '@/data/loyalty/streak';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 const TONES = {
   red: () => ({ ink: colors.red, ground: colors.tintRed, edge: withAlpha(colors.red, 0.35) }),

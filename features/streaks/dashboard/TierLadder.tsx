@@ -4,10 +4,9 @@ import type { LoyaltyStreak } from '@/data/loyalty/streak';
 import type { LoyaltyTier } from '@/data/loyalty/tiers';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/shell/uiKit';
+import { scale, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
-import { scale } from '@/ui/base/scale';
 
 import { metalFor } from '../badges/metalFor';
 import { Medallion } from '../look/Medallion';

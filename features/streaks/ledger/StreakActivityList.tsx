@@ -4,8 +4,8 @@ import { grouped } from '@/core/words/numbers';
 import type { LoyaltyActivity } from '@/data/loyalty/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 import { dateAndTime, signedNumber } from '../format';
 import { StreakCard } from '../look/StreakCard';

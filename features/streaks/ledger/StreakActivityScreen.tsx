@@ -2,9 +2,7 @@ import { View } from 'react-native';
 
 import { ACTIVITY_PAGE_SIZE, useActivityLedger } from '@/data/loyalty/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BusySection, EmptyState, useListView } from '@/shell/uiKit';
-import { Pager } from '@/ui/dashboard/Pager';
-import { pagesOf, usePager } from '@/ui/list/useListView';
+import { BusySection, EmptyState, Pager, pagesOf, useListView, usePager } from '@/shell/uiKit';
 
 import { PageHead } from '../look/PageHead';
 import { StreakPage } from '../StreakPage';

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { breathing, useMotion } from '@/ui/base/motion';
-import type { Keyframe, Motion } from '@/ui/base/motion';
-import { scale } from '@/ui/base/scale';
-import { Glow } from '@/ui/surface/Glow';
+import { breathing, Glow, scale, useMotion } from '@/shell/uiKit';
+import type { Keyframe, Motion } from '@/shell/uiKit';
 
 import { useFlameRamp } from './useFlameRamp';
 

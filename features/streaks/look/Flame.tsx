@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { LinearGradient, Path, Stop } from 'react-native-svg';
 
-import { breathing, useMotion } from '@/ui/base/motion';
+import { breathing, useMotion } from '@/shell/uiKit';
 
 import { useFlameRamp } from './useFlameRamp';
 

@@ -5,10 +5,9 @@ import { useSessionIdentity } from '@/core/account/hooks';
 import type { LoyaltyTier } from '@/data/loyalty/tiers';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Text } from '@/shell/uiKit';
+import { Avatar, IconButton, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 import { metalFor } from '../badges/metalFor';
 import { shortDate } from '../format';

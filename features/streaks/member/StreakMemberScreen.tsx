@@ -4,11 +4,9 @@ import { grouped } from '@/core/words/numbers';
 import { useLoyaltyProfile } from '@/data/loyalty/hooks';
 import type { LoyaltyProfile } from '@/data/loyalty/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Eyebrow, Text } from '@/shell/uiKit';
+import { Button, Eyebrow, Text, TextButton } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
-import { Button } from '@/ui/base/Button';
-import { TextButton } from '@/ui/base/TextButton';
 
 import { metalFor } from '../badges/metalFor';
 import { shortDate } from '../format';

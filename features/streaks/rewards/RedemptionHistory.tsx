@@ -3,9 +3,7 @@ import { View } from 'react-native';
 import { useRedemptions } from '@/data/loyalty/hooks';
 import type { Redemption } from '@/data/loyalty/rewards';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, Eyebrow, QueryBoundary } from '@/shell/uiKit';
-import { nextOf } from '@/ui/list/listing';
-import { NextPage } from '@/ui/list/NextPage';
+import { EmptyState, Eyebrow, nextOf, NextPage, QueryBoundary } from '@/shell/uiKit';
 
 import { StreakCard } from '../look/StreakCard';
 import { RedemptionRow } from './RedemptionRow';

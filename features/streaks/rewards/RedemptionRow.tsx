@@ -4,10 +4,8 @@ import type { Redemption } from '@/data/loyalty/rewards';
 import { inOneLine } from '@/i18n/inOneLine';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Text } from '@/shell/uiKit';
+import { Icon, RowName, Text, TextButton } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { TextButton } from '@/ui/base/TextButton';
-import { RowName } from '@/ui/base/rowName';
 
 import { dayAndMonth } from '../format';
 

@@ -4,10 +4,9 @@ import { grouped } from '@/core/words/numbers';
 import type { LoyaltyReward } from '@/data/loyalty/rewards';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
-import { IconChip, Text, TonePill } from '@/shell/uiKit';
+import { Button, IconChip, Text, TonePill } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Button } from '@/ui/base/Button';
-import type { IconName } from '@/ui/base/Icon';
 
 import { money } from '../format';
 import { StreakCard } from '../look/StreakCard';

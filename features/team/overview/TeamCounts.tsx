@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import type { TeamDetail } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, IconChip, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 export function TeamCounts({ team }: { team: TeamDetail }) {
   const { t } = useTranslation();

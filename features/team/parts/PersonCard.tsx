@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { CardButtons, PeopleCard, Pill, statusTone, Text, toneColors } from '@/shell/uiKit';
+import { CardButtons, IconButton, PeopleCard, Pill, statusTone, Text, toneColors } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 import { RoleBadge } from './RoleBadge';
 

@@ -2,11 +2,7 @@ import { usePeopleOfSport } from '@/data/lookups/hooks';
 import { byPerson } from '@/data/shared/options';
 import { useAssignPlayersToTeam } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal } from '@/shell/uiKit';
-import { MultiSelectSearch } from '@/ui/form/select/MultiSelectSearch';
-import { optionLabels } from '@/ui/form/select/optionLabels';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import { FormModal, MultiSelectSearch, optionLabels, useFormSave, useFormValues } from '@/shell/uiKit';
 
 interface Props {
   visible: boolean;

@@ -3,11 +3,15 @@ import { TEAM_STAFF_ROLES } from '@/data/teams/choices';
 import { useAddTeamStaff } from '@/data/teams/hooks';
 import { useSystemUsers } from '@/data/users/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, FormChoice, FormModal } from '@/shell/uiKit';
-import { MultiSelectSearch } from '@/ui/form/select/MultiSelectSearch';
-import { optionLabels } from '@/ui/form/select/optionLabels';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  FieldLabel,
+  FormChoice,
+  FormModal,
+  MultiSelectSearch,
+  optionLabels,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 interface Props {
   visible: boolean;

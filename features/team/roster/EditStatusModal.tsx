@@ -2,11 +2,7 @@ import { getPlayerStatus } from '@/data/teams/calls';
 import { usePlayerStatusList, useUpdatePlayerStatus } from '@/data/teams/hooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal } from '@/shell/uiKit';
-import { MultiSelectSearch } from '@/ui/form/select/MultiSelectSearch';
-import { optionLabels } from '@/ui/form/select/optionLabels';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import { FormModal, MultiSelectSearch, optionLabels, useFormSave, useFormValues } from '@/shell/uiKit';
 
 interface Props {
   teamId: string;

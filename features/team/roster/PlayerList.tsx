@@ -3,9 +3,8 @@ import type { ReactNode } from 'react';
 
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, ListTools, PagedList, useLeaves, useListView } from '@/shell/uiKit';
+import { EmptyState, ListTools, PagedList, useLeaves, useListView, useMatches } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
-import { useMatches } from '@/ui/form/select/matches';
 
 import { ROSTER_PAGE_SIZE } from '../constants';
 import { PersonCard } from '../parts/PersonCard';

@@ -2,7 +2,7 @@ import type { TeamPerson } from '@/data/teams/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu } from '@/shell/uiKit';
-import type { SheetAction } from '@/ui/sheet/actions';
+import type { SheetAction } from '@/shell/uiKit';
 
 type Act = (player: TeamPerson) => void;
 

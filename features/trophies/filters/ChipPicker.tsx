@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FieldLabel } from '@/shell/uiKit';
-import type { IconName } from '@/ui/base/Icon';
-import { Chip } from '@/ui/surface/Chip';
+import { Chip, FieldLabel } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 
 interface Option<Key extends string> {
   key: Key;

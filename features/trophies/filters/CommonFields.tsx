@@ -2,10 +2,7 @@ import { DATA_START_ISO } from '@/core/dates/dateValues';
 import { MEDALS } from '@/core/words/medals';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { toggled } from '@/ui/form/select/matches';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
+import { DateField, FieldPair, RecordsSelect, toggled } from '@/shell/uiKit';
 
 import { MedalBadge } from '../parts/MedalBadge';
 import { medalLabel } from '../words';

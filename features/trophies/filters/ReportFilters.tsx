@@ -1,7 +1,6 @@
 import { countryOptions } from '@/core/countries/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterCard, FormHint, ListTools } from '@/shell/uiKit';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
+import { FilterCard, FormHint, ListTools, RecordsSelect } from '@/shell/uiKit';
 
 import { ChipPicker } from './ChipPicker';
 import { DateFields, HolderField, MedalField, SportField } from './CommonFields';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { countryName } from '@/core/countries/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { DetailGrid, OverlayNote, FormSection, PersonIdentity } from '@/shell/uiKit';
+import { DetailGrid, FormSection, OverlayNote, PersonIdentity } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
 import { MedalBadge } from '../parts/MedalBadge';

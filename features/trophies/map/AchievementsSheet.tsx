@@ -1,7 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheet, NoteLine, SectionHead } from '@/shell/uiKit';
-import { useAfterClosing } from '@/ui/base/ModalLayer';
-import { Rows } from '@/ui/list/Rows';
+import { BottomSheet, NoteLine, Rows, SectionHead, useAfterClosing } from '@/shell/uiKit';
 
 import type { TrophyEntry } from './records';
 import { SheetScroller } from './SheetScroller';

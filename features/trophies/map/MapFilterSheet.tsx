@@ -1,10 +1,8 @@
 import { countryName } from '@/core/countries/countryNames';
 import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheet, SearchBar, SectionHead } from '@/shell/uiKit';
-import { Button } from '@/ui/base/Button';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import type { QueryState } from '@/ui/state/QueryBoundary';
+import { BottomSheet, Button, ChoiceSelect, SearchBar, SectionHead } from '@/shell/uiKit';
+import type { QueryState } from '@/shell/uiKit';
 
 import { DateFields, HolderField, MedalField, SportField } from '../filters/CommonFields';
 import type { FieldsProps } from '../filters/CommonFields';

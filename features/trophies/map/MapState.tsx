@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { BrandLoader, Card, EmptyState, QueryBoundary } from '@/shell/uiKit';
-import type { QueryState } from '@/ui/state/QueryBoundary';
+import type { QueryState } from '@/shell/uiKit';
 
 interface Props {
   query: QueryState;

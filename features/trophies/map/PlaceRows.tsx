@@ -4,10 +4,8 @@ import { Pressable, View } from 'react-native';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Icon, Text } from '@/shell/uiKit';
+import { hint, Icon, Rows, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { hint } from '@/ui/base/hint';
-import { Rows } from '@/ui/list/Rows';
 
 import { MedalBadge } from '../parts/MedalBadge';
 import { medalLabel } from '../words';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Scroller } from '@/ui/screen/Scroller';
+import { Scroller } from '@/shell/uiKit';
 
 /** What a sheet of the map holds: it leaves some of the map to be seen. */
 export const SheetScroller = ({ children }: { children: ReactNode }) => (

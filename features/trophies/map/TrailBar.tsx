@@ -3,10 +3,8 @@ import { View } from 'react-native';
 import { MEDALS } from '@/core/words/medals';
 import type { PerMedal } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/shell/uiKit';
+import { BrandGround, IconButton, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { BrandGround } from '@/ui/surface/BrandGround';
 
 import { MedalCount } from '../parts/MedalCount';
 

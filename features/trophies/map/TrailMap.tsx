@@ -2,8 +2,8 @@ import { countryName } from '@/core/countries/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MapView } from '@/platform/MapView';
 import type { MapRegion, MapViewProps } from '@/platform/MapView';
+import { scale } from '@/shell/uiKit';
 import { activeAppearance, colors } from '@/theme';
-import { scale } from '@/ui/base/scale';
 
 import { legsOf } from './places';
 import type { TrophyCluster } from './places';

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { countryName } from '@/core/countries/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailSheet, FormSection } from '@/shell/uiKit';
+import type { SheetAction } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
 import { medalDot } from '@/theme/medals';
-import type { SheetAction } from '@/ui/sheet/actions';
 
 import { MedalTally } from '../parts/MedalTally';
 import { medalLabel } from '../words';

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
 import type { Medal } from '@/core/words/medals';
-import { Text } from '@/shell/uiKit';
+import { heardAs, Text } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
 import { medalPlate } from '@/theme/medals';
-import { heardAs } from '@/ui/base/heardAs';
 
 import { MedalBadge } from '../parts/MedalBadge';
 

@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Medal } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/shell/uiKit';
+import { heardAs, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { heardAs } from '@/ui/base/heardAs';
 
 import { medalLabel } from '../words';
 

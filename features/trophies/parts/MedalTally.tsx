@@ -4,9 +4,8 @@ import { MEDALS } from '@/core/words/medals';
 import type { PerMedal } from '@/core/words/medals';
 import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/shell/uiKit';
+import { heardAs, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { heardAs } from '@/ui/base/heardAs';
 
 import { medalLabel } from '../words';
 import { MedalDot } from './MedalCount';

@@ -4,9 +4,8 @@ import { View } from 'react-native';
 import { MEDALS } from '@/core/words/medals';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Icon, RowCard, Text } from '@/shell/uiKit';
+import { Avatar, Icon, RankBadge, RowCard, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { RankBadge } from '@/ui/dashboard/RankBadge';
 
 import { MedalCount } from '../parts/MedalCount';
 import type { TopAthlete } from './records';

@@ -7,8 +7,8 @@ import {
   BrandLoader,
   DetailGrid,
   DetailSheet,
-  OverlayNote,
   FormSection,
+  OverlayNote,
   QueryBoundary,
 } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';

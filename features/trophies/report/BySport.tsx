@@ -2,9 +2,8 @@ import { useState } from 'react';
 
 import { MEDALS } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, LabeledPieChart, StackedBarChart, Text, SectionHead } from '@/shell/uiKit';
+import { Card, LabeledPieChart, scale, SectionHead, StackedBarChart, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
 
 import { medalLabel } from '../words';
 import { InlineSelect } from './InlineSelect';

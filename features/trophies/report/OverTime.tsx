@@ -2,9 +2,8 @@ import { useState } from 'react';
 
 import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Facts, SectionHead, TrendChart } from '@/shell/uiKit';
+import { Card, Facts, scale, SectionHead, TrendChart } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { scale } from '@/ui/base/scale';
 
 import { medalLabel } from '../words';
 import { InlineSelect } from './InlineSelect';

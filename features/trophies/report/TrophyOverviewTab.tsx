@@ -2,11 +2,17 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, endless, PagedList, QueryBoundary, SectionHead } from '@/shell/uiKit';
+import {
+  EmptyState,
+  endless,
+  KeyboardScrollView,
+  PagedList,
+  QueryBoundary,
+  Scroller,
+  SectionHead,
+  useScrollingBody,
+} from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { KeyboardScrollView } from '@/ui/screen/keyboard';
-import { useScrollingBody } from '@/ui/screen/Screen';
-import { Scroller } from '@/ui/screen/Scroller';
 
 import type { FieldsProps } from '../filters/CommonFields';
 import { ReportFilters } from '../filters/ReportFilters';

@@ -1,5 +1,5 @@
 import { perMedal } from '@/core/words/medals';
-import type { TrendPoint } from '@/ui/chart/TrendChart';
+import type { TrendPoint } from '@/shell/uiKit';
 
 import type { MedalMonth } from './records';
 

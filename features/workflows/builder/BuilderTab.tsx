@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActionMenu, askFirst, Card, Pill, Text, TonePill } from '@/shell/uiKit';
+import { ActionMenu, askFirst, Card, IconButton, Pill, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 import { useDeactivateWorkflow, useDeleteWorkflow } from '../hooks';
-import type { Workflow } from '../records/workflow';
 import { TemplateHead } from '../parts/TemplateHead';
 import { TemplateList } from '../parts/TemplateList';
+import type { Workflow } from '../records/workflow';
 import { WorkflowBuilder } from './WorkflowBuilder';
 
 interface Props {

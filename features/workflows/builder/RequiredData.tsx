@@ -1,13 +1,18 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, FormTextArea, FormTextInput, PrimaryAction } from '@/shell/uiKit';
+import {
+  ChoiceSelect,
+  FieldLabel,
+  FormTextArea,
+  FormTextInput,
+  IconButton,
+  InputShell,
+  KitInput,
+  PrimaryAction,
+  SegmentedControl,
+} from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { InputShell } from '@/ui/form/field/InputShell';
-import { KitInput } from '@/ui/form/field/KitInput';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { SegmentedControl } from '@/ui/surface/SegmentedControl';
 
 import { categoryName, WORKFLOW_CATEGORIES } from '../parts/looks';
 import { BUILDER_TYPES } from '../records/workflow';

@@ -2,9 +2,7 @@ import { View } from 'react-native';
 
 import type { Role } from '@/data/roles/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, FormChoice, FormHint } from '@/shell/uiKit';
-import { withUnlisted } from '@/ui/form/select/options';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
+import { FieldLabel, FormChoice, FormHint, RecordsSelect, withUnlisted } from '@/shell/uiKit';
 
 import type { WorkflowInput } from '../records/workflow';
 

@@ -1,12 +1,8 @@
 import { useRoles } from '@/data/roles/hooks';
 import { writtenName } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal } from '@/shell/uiKit';
+import { FormModal, Stepper, useFormSave, useFormValues, useSteps } from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
-import { Stepper } from '@/ui/form/field/Stepper';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
-import { useSteps } from '@/ui/form/useSteps';
 
 import { getWorkflow } from '../calls';
 import { useSaveWorkflow } from '../hooks';

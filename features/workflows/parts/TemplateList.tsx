@@ -1,9 +1,8 @@
 import type { ComponentProps } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, ListTools, PagedList } from '@/shell/uiKit';
-import { useMatches } from '@/ui/form/select/matches';
-import type { DrawRow } from '@/ui/list/Rows';
+import { EmptyState, ListTools, PagedList, useMatches } from '@/shell/uiKit';
+import type { DrawRow } from '@/shell/uiKit';
 
 import { useWorkflows } from '../hooks';
 import type { Workflow } from '../records/workflow';

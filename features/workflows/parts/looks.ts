@@ -1,6 +1,6 @@
 import type { Translate } from '@/i18n/translator';
+import type { IconName } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 interface Look {
   icon: IconName;

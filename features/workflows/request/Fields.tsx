@@ -1,9 +1,13 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, FormChoice, FormTextInput } from '@/shell/uiKit';
-import { LockedField } from '@/ui/form/field/LockedField';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
-import { DateField } from '@/ui/time/DateField';
+import {
+  ChoiceSelect,
+  DateField,
+  FieldLabel,
+  FormChoice,
+  FormTextInput,
+  LockedField,
+  RecordsSelect,
+} from '@/shell/uiKit';
 
 import { chosenIn } from '../records/fields';
 import type { FieldValue, FieldValues, WorkflowField } from '../records/fields';

@@ -1,12 +1,8 @@
 import { useAuthStore } from '@/core/session/authStore';
 import { sessionIdentity } from '@/core/session/identity';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, NoteLine } from '@/shell/uiKit';
+import { ChoiceSelect, FormModal, LockedField, NoteLine, useFormSave, useFormValues } from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
-import { LockedField } from '@/ui/form/field/LockedField';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
 
 import { useSubmitWorkflowRequest, useWorkflows } from '../hooks';
 import { isOffered } from '../parts/isOffered';

@@ -5,10 +5,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, RowCard, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import type { Workflow } from '../records/workflow';
 import { isOffered } from '../parts/isOffered';
 import { TemplateHead } from '../parts/TemplateHead';
 import { TemplateList } from '../parts/TemplateList';
+import type { Workflow } from '../records/workflow';
 import { RequestForm } from './RequestForm';
 
 interface Props {

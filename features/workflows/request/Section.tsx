@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, PrimaryAction, Text } from '@/shell/uiKit';
+import { FieldLabel, IconButton, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 import { blankValues, isFilled, itemsOf } from '../records/fields';
 import type { FieldValue, FieldValues, RepeatingSection, WorkflowField } from '../records/fields';

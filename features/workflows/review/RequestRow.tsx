@@ -4,10 +4,9 @@ import { Pressable, View } from 'react-native';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Avatar, Card, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
+import { Avatar, Card, hint, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
 import { colors, themedStyleSheet } from '@/theme';
-import { hint } from '@/ui/base/hint';
 
 import { useStatusName } from '../parts/useStatusName';
 import type { TeamRequest } from '../records/request';

@@ -1,10 +1,7 @@
 import type { PickedFile } from '@/core/server/files';
 import { Trans, useTranslation } from '@/i18n/useTranslation';
-import { FormModal, FormTextArea, Text } from '@/shell/uiKit';
+import { FileField, FormModal, FormTextArea, Text, useFormSave, useFormValues } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { FileField } from '@/ui/form/field/FileField';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
 
 import type { RequestStatusChange } from '../calls';
 import { useUpdateRequestStatus } from '../hooks';

@@ -13,9 +13,8 @@ import {
 } from '@/shell/sign-in/session/mutations';
 import { EMPTY_OTP_CHALLENGE } from '@/shell/sign-in/session/records';
 import type { OtpChallenge } from '@/shell/sign-in/session/records';
-import { FormModal, Icon, Text } from '@/shell/uiKit';
+import { FormModal, Icon, Text, useFormValues } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { useFormValues } from '@/ui/form/useFormValues';
 
 import { CodeFields } from './CodeFields';
 import { PasswordFields } from './PasswordFields';

@@ -1,9 +1,8 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import type { OtpChallengeState } from '@/shell/sign-in/code/useOtpChallenge';
 import { formatCountdown } from '@/shell/sign-in/code/useSecondsLeft';
-import { FormHint, FormSection, FormTextInput } from '@/shell/uiKit';
+import { Button, FormHint, FormSection, FormTextInput } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { Button } from '@/ui/base/Button';
 
 /** Where the code went, how long it holds, and how to get another one. */
 export function CodeFields({ state }: { state: OtpChallengeState }) {

@@ -3,11 +3,8 @@ import { View } from 'react-native';
 
 import { useSessionIdentity } from '@/core/account/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { askFirst, Card, Icon, InputShell, Text } from '@/shell/uiKit';
+import { askFirst, Button, Card, Icon, InputShell, KitInput, SectionIntro, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { Button } from '@/ui/base/Button';
-import { KitInput } from '@/ui/form/field/KitInput';
-import { SectionIntro } from '@/ui/module/SectionIntro';
 
 import { deletionFailure, useDeleteAccount } from './useDeleteAccount';
 

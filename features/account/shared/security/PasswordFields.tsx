@@ -2,9 +2,8 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { policyRules } from '@/shell/sign-in/passwordPolicy';
-import { FormHint, FormPasswordField, FormSection, Icon, Text } from '@/shell/uiKit';
+import { FormHint, FormPasswordField, FormSection, heardAs, Icon, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { heardAs } from '@/ui/base/heardAs';
 
 interface Passwords {
   current: string;

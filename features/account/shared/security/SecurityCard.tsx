@@ -1,8 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { RowGroup } from '@/shell/more/RowGroup';
-import { askFirst, Text } from '@/shell/uiKit';
+import { askFirst, SectionIntro, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { SectionIntro } from '@/ui/module/SectionIntro';
 
 import { useTrustedDevice } from './useTrustedDevice';
 

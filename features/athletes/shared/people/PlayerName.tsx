@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/shell/uiKit';
+import type { TextProps } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import type { TextProps } from '@/ui/base/Text';
 
 import type { Namesake } from './useNamesakes';
 

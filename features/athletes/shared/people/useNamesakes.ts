@@ -1,5 +1,5 @@
 import { useTeamPlayers } from '@/data/teams/hooks';
-import { optionLabels } from '@/ui/form/select/optionLabels';
+import { optionLabels } from '@/shell/uiKit';
 
 interface Named {
   id: string;

@@ -2,7 +2,7 @@ import { countryOptions } from '@/core/countries/countryNames';
 import { idsOf } from '@/data/shared/options';
 import { useSports, useSportsTeams } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
+import { RecordsSelect } from '@/shell/uiKit';
 
 interface Origin {
   sports: string[];

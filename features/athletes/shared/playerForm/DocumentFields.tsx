@@ -2,9 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useDeletePlayerDocument, usePlayerDocuments } from '@/data/player-documents/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, askFirst, FormSection, QueryBoundary } from '@/shell/uiKit';
-import { AddButton } from '@/ui/form/field/AddButton';
-import { ListedItem } from '@/ui/form/field/ListedItem';
+import { AddButton, Alert, askFirst, FormSection, ListedItem, QueryBoundary } from '@/shell/uiKit';
 
 import { attachDocuments } from './attachDocuments';
 import type { ChangeEntries, PlayerEntries } from './entries';

@@ -1,7 +1,6 @@
 import { countryName, countryOptions } from '@/core/countries/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormSection, FormTextInput, SearchSelect } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/select/optionLabels';
+import { DateField, FormSection, FormTextInput, optionLabels, SearchSelect } from '@/shell/uiKit';
 
 import { isNationalId, NATIONAL_ID_LENGTH } from './checks';
 import type { ChangeEntries, EmptiedFields, PlayerEntries } from './entries';

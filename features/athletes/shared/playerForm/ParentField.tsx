@@ -4,8 +4,7 @@ import { useParents } from '@/data/players/hooks';
 import { byPerson } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
-import { optionLabels } from '@/ui/form/select/optionLabels';
-import { PersonField } from '@/ui/form/select/PersonField';
+import { optionLabels, PersonField } from '@/shell/uiKit';
 
 interface Props {
   value: NamedOption | null;

@@ -2,10 +2,7 @@ import { getPlayerFormValues } from '@/data/player-profile/calls';
 import { useUpdatePlayerProfile } from '@/data/player-profile/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { FormModal, useApiErrorText } from '@/shell/uiKit';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
-import { useStays } from '@/ui/form/useStays';
+import { FormModal, useApiErrorText, useFormSave, useFormValues, useStays } from '@/shell/uiKit';
 
 import { AccountFields } from './AccountFields';
 import { isComplete } from './checks';

@@ -1,6 +1,6 @@
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
+import { RecordsSelect } from '@/shell/uiKit';
 
 import type { ChangeEntries, PlayerEntries } from './entries';
 import type { SportsAndTeams } from './useSportsAndTeams';

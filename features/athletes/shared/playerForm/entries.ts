@@ -4,7 +4,7 @@ import type { PlayerFormValues } from '@/data/player-profile/formValues';
 import type { NewPlayerInput } from '@/data/player-profile/playerForm';
 import type { NamedOption } from '@/data/shared/options';
 import { joinPhone, splitPhone } from '@/shell/phone/splitPhone';
-import type { PickedPhoto } from '@/ui/form/field/photos';
+import type { PickedPhoto } from '@/shell/uiKit';
 
 /** What the player form holds. */
 export interface PlayerEntries {

@@ -1,9 +1,14 @@
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, FormModal, NoteLine, useApiErrorText } from '@/shell/uiKit';
-import { toggled } from '@/ui/form/select/matches';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  Alert,
+  FormModal,
+  NoteLine,
+  toggled,
+  useApiErrorText,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { useAssignPlayers, useCompetitionRoster } from '../../hooks';
 import { listed } from '../listed';

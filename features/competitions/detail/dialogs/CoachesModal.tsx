@@ -1,9 +1,6 @@
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, NoteLine, useApiErrorText } from '@/shell/uiKit';
-import { toggled } from '@/ui/form/select/matches';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import { FormModal, NoteLine, toggled, useApiErrorText, useFormSave, useFormValues } from '@/shell/uiKit';
 
 import { getCoaches } from '../../calls';
 import { useSetCompetitionCoaches } from '../../hooks';

@@ -3,11 +3,8 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import type { RowId } from '@/data/shared/rows';
-import { Icon, PersonIdentity, SearchBar } from '@/shell/uiKit';
+import { Icon, optionLabels, OptionList, PersonIdentity, SearchBar, useMatches } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { useMatches } from '@/ui/form/select/matches';
-import { optionLabels } from '@/ui/form/select/optionLabels';
-import { OptionList } from '@/ui/form/select/OptionList';
 
 interface Candidate extends RowId {
   name: string;

@@ -1,9 +1,6 @@
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, useApiErrorText } from '@/shell/uiKit';
-import { askToDiscard } from '@/ui/form/askToDiscard';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import { askToDiscard, FormModal, useApiErrorText, useFormSave, useFormValues } from '@/shell/uiKit';
 
 import { getPodium } from '../../calls';
 import { useSetPodium } from '../../hooks';

@@ -2,10 +2,16 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, FormModal, FormTextInput, SegmentedControl, useApiErrorText } from '@/shell/uiKit';
+import {
+  FormHint,
+  FormModal,
+  FormTextInput,
+  SegmentedControl,
+  useApiErrorText,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
 
 import type { useUploadCompetitionMedia } from '../../hooks';
 import { pickMedia } from './pickMedia';

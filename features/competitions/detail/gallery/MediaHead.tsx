@@ -1,6 +1,6 @@
 import { Pill, SectionHead } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 export const MediaHead = ({ icon, label, count }: { icon: IconName; label: string; count: number }) => (
   <SectionHead icon={icon} title={label}>

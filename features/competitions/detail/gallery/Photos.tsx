@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { PhotoViewer } from '@/shell/uiKit';
+import { PhotoViewer, Picture } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
-import { Picture } from '@/ui/base/Picture';
 
 import type { MediaItem } from '../../hooks';
 import type { CompetitionImage } from '../../records/media';

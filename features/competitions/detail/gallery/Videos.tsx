@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { openWebUrl } from '@/platform/openUrl';
-import { Card, IconChip, Text } from '@/shell/uiKit';
+import { Card, IconButton, IconChip, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 import type { MediaItem } from '../../hooks';
 import type { CompetitionVideo } from '../../records/media';

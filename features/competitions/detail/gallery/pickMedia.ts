@@ -1,9 +1,7 @@
 import type { PickedFile } from '@/core/server/files';
 import { translator } from '@/i18n/translator';
 import { pickImages, requestPhotoPermission } from '@/platform/imagePicker';
-import { Alert } from '@/shell/uiKit';
-import { mayBeSent } from '@/ui/form/field/mayBeSent';
-import { IMAGE_PICKER_OPTIONS } from '@/ui/form/field/photos';
+import { Alert, IMAGE_PICKER_OPTIONS, mayBeSent } from '@/shell/uiKit';
 
 /** Several photos, or one video. None when the user has changed their mind, or when an alert has said what is wrong. */
 export async function pickMedia(kind: 'images' | 'videos'): Promise<PickedFile[]> {

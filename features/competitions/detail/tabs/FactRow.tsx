@@ -2,10 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { inOneLine } from '@/i18n/inOneLine';
-import { IconChip, Text } from '@/shell/uiKit';
+import { DashRow, IconChip, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
-import { DashRow } from '@/ui/dashboard/DashRow';
 
 interface Props {
   icon: IconName;

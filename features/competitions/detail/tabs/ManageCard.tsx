@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCanAccessFeature } from '@/core/access/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button } from '@/ui/base/Button';
-import { PressableCard } from '@/ui/dashboard/PressableCard';
+import { Button, PressableCard } from '@/shell/uiKit';
 
 import type { Competition } from '../../records/competition';
 import { useCompetitionDeletion } from '../useCompetitionDeletion';

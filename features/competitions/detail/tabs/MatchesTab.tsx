@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import { formatTime12 } from '@/core/dates/timeValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Pill, Text } from '@/shell/uiKit';
+import { inOrderOf, Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { inOrderOf } from '@/ui/base/textDirection';
 
 import type { Competition, CompetitionMatch, WinLossRecord } from '../../records/competition';
 import { FactRow } from './FactRow';

@@ -4,7 +4,7 @@ import { dateRange } from '@/i18n/dateRange';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FactGrid, SectionHead } from '@/shell/uiKit';
-import type { Fact } from '@/ui/module/FactGrid';
+import type { Fact } from '@/shell/uiKit';
 
 import type { Competition } from '../../records/competition';
 import { ManageCard } from './ManageCard';

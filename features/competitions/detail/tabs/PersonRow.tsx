@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { PersonIdentity } from '@/shell/uiKit';
-import { DashRow } from '@/ui/dashboard/DashRow';
+import { DashRow, PersonIdentity } from '@/shell/uiKit';
 
 interface Props {
   name: string;

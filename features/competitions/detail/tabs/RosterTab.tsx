@@ -1,9 +1,8 @@
 import { useCanAccessFeature } from '@/core/access/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { askFirst, NoteLine } from '@/shell/uiKit';
+import { askFirst, IconButton, NoteLine } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 import { useCompetitionRoster, useLeavingPlayers, useRemovePlayer } from '../../hooks';
 import type { CompetitionPlayer } from '../../records/people';

@@ -1,11 +1,9 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { NoteLine } from '@/shell/uiKit';
+import { IconButton, ListCard, NoteLine } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, radius } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
-import { IconButton } from '@/ui/base/IconButton';
-import { ListCard } from '@/ui/dashboard/OverviewCard';
 
 type ListProps<Row> = ComponentProps<typeof ListCard<Row>>;
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { humanised } from '@/core/words/capitals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { DetailGrid, OverlayNote, FormSection, QueryBoundary, Text } from '@/shell/uiKit';
+import { DetailGrid, FormSection, OverlayNote, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { useAlert } from './hooks';

@@ -1,5 +1,5 @@
 import type { Translate } from '@/i18n/translator';
-import type { StatusChip } from '@/ui/sheet/tones';
+import type { StatusChip } from '@/shell/uiKit';
 
 import type { AlertStatus } from '../values';
 import { STATUS_LOOKS } from '../words';

@@ -11,7 +11,7 @@ import {
   QueryBoundary,
   SectionHead,
 } from '@/shell/uiKit';
-import type { IconName } from '@/ui/base/Icon';
+import type { IconName } from '@/shell/uiKit';
 
 import { MonthFilter } from '../../PeriodFilters';
 import { selectableYears, thisYear } from '../../years';

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, IconChip, Text } from '@/shell/uiKit';
+import { ChoiceSelect, FormHint, IconChip, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 
 import { CATEGORY_ICONS, ruleName } from '../words';
 import { useRuleTemplates } from './hooks';

@@ -1,6 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormTextArea, FormTextInput } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, FormTextArea, FormTextInput } from '@/shell/uiKit';
 
 import { SEVERITIES } from '../values';
 import type { Fields } from './fields';

@@ -1,9 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormTextInput } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, FieldPair, FormTextInput } from '@/shell/uiKit';
 
 import { isUnreadable, thresholdsOf } from './fields';
 import type { Fields } from './fields';

@@ -1,9 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormChoice, FormHint, FormModal, FormSection } from '@/shell/uiKit';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import { FormChoice, FormHint, FormModal, FormSection, useFormSave, useFormValues } from '@/shell/uiKit';
 
 import { DetectorCard, DetectorField } from './DetectorField';
 import { fieldsOf, isComplete, NEW_RULE, readFields, toInput } from './fields';

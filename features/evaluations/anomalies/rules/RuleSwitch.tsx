@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
 
-import { SwitchPicture } from '@/ui/form/field/SwitchPicture';
+import { SwitchPicture } from '@/shell/uiKit';
 
 interface Props {
   label: string;

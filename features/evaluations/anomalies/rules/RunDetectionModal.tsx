@@ -1,9 +1,16 @@
 import { DATA_START_ISO, isValidIsoDate, todayIso } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, DateField, FormHint, FormModal, FormSection, useApiErrorText } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  Alert,
+  DateField,
+  FieldPair,
+  FormHint,
+  FormModal,
+  FormSection,
+  useApiErrorText,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { ruleName } from '../words';
 import { useRunDetection } from './hooks';

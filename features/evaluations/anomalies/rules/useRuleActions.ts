@@ -1,7 +1,7 @@
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { apiErrorText, askFirst, tellFailure } from '@/shell/uiKit';
-import type { SheetAction } from '@/ui/sheet/actions';
+import type { SheetAction } from '@/shell/uiKit';
 
 import { ruleName } from '../words';
 import { useDeleteRule, useSwitchRule } from './hooks';

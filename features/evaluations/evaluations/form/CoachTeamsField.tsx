@@ -1,7 +1,6 @@
 import type { useTeamsByCoach } from '@/data/evaluations/coachTeams';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint } from '@/shell/uiKit';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
+import { FormHint, RecordsSelect } from '@/shell/uiKit';
 
 interface Props {
   hasCoach: boolean;

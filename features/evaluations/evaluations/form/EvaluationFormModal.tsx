@@ -1,8 +1,6 @@
 import { useTeamsByCoach } from '@/data/evaluations/coachTeams';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, FormSection, FormTextArea } from '@/shell/uiKit';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import { FormModal, FormSection, FormTextArea, useFormSave, useFormValues } from '@/shell/uiKit';
 
 import { getEvaluation } from '../calls';
 import { useCreateEvaluation, useUpdateEvaluation } from '../hooks';

@@ -1,8 +1,6 @@
 import { MONTH_KEYS } from '@/core/dates/months';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSelect } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, FieldPair, FormSelect } from '@/shell/uiKit';
 
 import { selectableYears } from '../../years';
 import { FORM_STATUSES } from './fields';

@@ -1,14 +1,10 @@
 import { Pressable, View } from 'react-native';
 
-import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, Pill, Text } from '@/shell/uiKit';
-import { colors, radius, themedStyleSheet } from '@/theme';
-import { chosenState } from '@/ui/base/chosenState';
-import { IconButton } from '@/ui/base/IconButton';
-import { toneColors } from '@/ui/sheet/tones';
-
 import type { EvaluationCriterion } from '@/data/evaluations/criteria';
 import { SCORE_SCALE, scoreTone } from '@/features/evaluations/shared/words';
+import { useTranslation } from '@/i18n/useTranslation';
+import { chosenState, FieldLabel, IconButton, Pill, Text, toneColors } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
 
 interface Props {
   criterion: EvaluationCriterion;

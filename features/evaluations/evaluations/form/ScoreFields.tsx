@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
+import { useCriteria } from '@/data/evaluations/criteria';
+import type { CriterionScores } from '@/data/evaluations/criteria';
+import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormHint, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import { useCriteria } from '@/data/evaluations/criteria';
-import type { CriterionScores } from '@/data/evaluations/criteria';
-import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { weightedScore } from '../records';
 import { ScoreField } from './ScoreField';
 

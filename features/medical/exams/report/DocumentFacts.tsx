@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { DetailGrid, OverlayNote, FormSection } from '@/shell/uiKit';
-import type { IconName } from '@/ui/base/Icon';
+import { DetailGrid, FormSection, OverlayNote } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 
 import { Findings } from '../Findings';
 import { Pills } from '../Pills';

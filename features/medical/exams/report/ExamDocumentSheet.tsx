@@ -3,7 +3,6 @@ import { BrandLoader, DetailSheet, QueryBoundary } from '@/shell/uiKit';
 
 import { useExamDocument } from '../hooks';
 import { useShowFile } from '../useShowFile';
-
 import { DocumentFacts } from './DocumentFacts';
 
 interface Props {

@@ -9,7 +9,6 @@ import { colors } from '@/theme';
 import { FoldingCard } from '../FoldingCard';
 import type { ExamPlayerRow } from '../records';
 import { docStatusOf, docTone } from '../status';
-
 import { ExamRow } from './ExamRow';
 
 interface Props {

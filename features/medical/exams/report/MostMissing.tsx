@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, ProgressBar, SectionHead, Text, useLeaves, useListView } from '@/shell/uiKit';
+import { Card, Pager, ProgressBar, SectionHead, Text, useLeaves, useListView } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Pager } from '@/ui/dashboard/Pager';
 
 import { Note } from '../Note';
 import type { MissingExam } from '../records';

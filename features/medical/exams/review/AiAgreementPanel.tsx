@@ -7,7 +7,6 @@ import { colors, themedStyleSheet } from '@/theme';
 
 import { FoldingCard } from '../FoldingCard';
 import { useAiAgreement } from '../hooks';
-
 import { AgreementBlock } from './AgreementBlock';
 import { AgreementRates } from './AgreementRates';
 

@@ -2,8 +2,7 @@ import { View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { OverlayNote } from '@/shell/uiKit';
-import { Button } from '@/ui/base/Button';
+import { Button, OverlayNote } from '@/shell/uiKit';
 
 import { Findings } from '../Findings';
 import { Pills } from '../Pills';

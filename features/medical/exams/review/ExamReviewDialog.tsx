@@ -1,12 +1,10 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormChoice, FormModal, FormSection, FormTextArea } from '@/shell/uiKit';
-import { useFormValues } from '@/ui/form/useFormValues';
+import { FormChoice, FormModal, FormSection, FormTextArea, useFormValues } from '@/shell/uiKit';
 
 import type { ExamReviewAction } from '../calls';
 import type { ExamDocument } from '../records';
-
 import { DocumentInShort } from './DocumentInShort';
 import { ExaminationField } from './ExaminationField';
 import { useReviewSave } from './useReviewSave';

@@ -7,7 +7,6 @@ import { Page } from '@/shell/uiKit';
 
 import { useExamDocument } from '../hooks';
 import type { ExamDocument } from '../records';
-
 import { AiAgreementPanel } from './AiAgreementPanel';
 import { ExamReviewDialog } from './ExamReviewDialog';
 import { Queue } from './Queue';

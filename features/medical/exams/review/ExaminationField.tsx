@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect } from '@/shell/uiKit';
 
 import { useExamDefinitions } from '../hooks';
 

@@ -11,7 +11,6 @@ import { FoldingCard } from '../FoldingCard';
 import type { ExamQueuePlayer } from '../queue';
 import type { ExamDocument } from '../records';
 import { reasonName } from '../words';
-
 import { WaitingDocuments } from './WaitingDocuments';
 
 interface Props {

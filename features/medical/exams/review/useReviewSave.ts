@@ -1,8 +1,7 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { longMoment } from '@/i18n/writtenMoment';
-import { useApiErrorText } from '@/shell/uiKit';
-import { useFormSave } from '@/ui/form/useFormSave';
-import type { Form } from '@/ui/form/useFormValues';
+import { useApiErrorText, useFormSave } from '@/shell/uiKit';
+import type { Form } from '@/shell/uiKit';
 
 import type { ExamReviewInput } from '../calls';
 import { reviewConflict } from '../failures';

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, FormHint, FormTimeField, PrimaryAction } from '@/shell/uiKit';
-import { Chip } from '@/ui/surface/Chip';
+import { Chip, FieldLabel, FormHint, FormTimeField, PrimaryAction } from '@/shell/uiKit';
 
 import { areTimesComplete, isNewTime } from './medicationFields';
 import type { MedicationFields } from './medicationFields';

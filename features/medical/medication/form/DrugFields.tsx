@@ -1,9 +1,7 @@
 import { useMedicationTypes } from '@/data/medication/hooks';
 import { frequencyWord, unitWord } from '@/features/medical/shared/medication/looks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSection, FormTextInput } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, FieldPair, FormSection, FormTextInput } from '@/shell/uiKit';
 
 import { DoseTimes } from './DoseTimes';
 import { FREQUENCIES, UNITS } from './medicationFields';

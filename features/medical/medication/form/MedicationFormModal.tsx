@@ -1,10 +1,15 @@
 import type { Medication } from '@/data/medication/records';
 import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormModal, FormSection, FormTextArea } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { LockedField } from '@/ui/form/field/LockedField';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  DateField,
+  FieldPair,
+  FormModal,
+  FormSection,
+  FormTextArea,
+  LockedField,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { DrugFields } from './DrugFields';
 import { fieldsOf, isComplete, newMedication } from './medicationFields';

@@ -4,10 +4,8 @@ import { useClubPlayers } from '@/data/lookups/hooks';
 import { byPerson } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Pill } from '@/shell/uiKit';
+import { ListedPersonField, optionLabels, Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { ListedPersonField } from '@/ui/form/select/ListedPersonField';
-import { optionLabels } from '@/ui/form/select/optionLabels';
 
 interface Props {
   chosen: readonly NamedOption[];

@@ -5,9 +5,8 @@ import {
   useUpdatePlayerMedication,
 } from '@/data/medication/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, useApiErrorText } from '@/shell/uiKit';
-import { useFormSave } from '@/ui/form/useFormSave';
-import type { Form } from '@/ui/form/useFormValues';
+import { Alert, useApiErrorText, useFormSave } from '@/shell/uiKit';
+import type { Form } from '@/shell/uiKit';
 
 import { toInput } from './medicationFields';
 import type { MedicationFields } from './medicationFields';

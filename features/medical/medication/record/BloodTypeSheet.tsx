@@ -4,9 +4,8 @@ import { useUpdateBloodType } from '@/data/medication/hooks';
 import { BLOOD_TYPES } from '@/data/medication/records';
 import type { BloodType } from '@/data/medication/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { apiErrorText, BottomSheet, IconChip, tellFailure, Text } from '@/shell/uiKit';
+import { apiErrorText, BottomSheet, chosenState, IconChip, tellFailure, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { chosenState } from '@/ui/base/chosenState';
 
 interface Props {
   visible: boolean;

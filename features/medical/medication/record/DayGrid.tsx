@@ -4,10 +4,8 @@ import type { IsoDate } from '@/core/dates/dateValues';
 import type { DayStatus, MedicationDay } from '@/data/medication/doses';
 import { dayTone } from '@/features/medical/shared/medication/looks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/shell/uiKit';
+import { chosenState, Legend, Text } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
-import { chosenState } from '@/ui/base/chosenState';
-import { Legend } from '@/ui/module/Legend';
 
 const EXPLAINED: readonly DayStatus[] = ['completed', 'partial', 'missed', 'pending'];
 

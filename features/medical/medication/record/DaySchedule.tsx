@@ -6,7 +6,7 @@ import { DoseRows } from '@/features/medical/shared/medication/DoseRows';
 import { DOSE_LOOKS } from '@/features/medical/shared/medication/looks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { OverlayNote, FormSection, TonePill } from '@/shell/uiKit';
+import { FormSection, OverlayNote, TonePill } from '@/shell/uiKit';
 
 interface Props {
   day: MedicationDay;

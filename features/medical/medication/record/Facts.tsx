@@ -1,5 +1,5 @@
-import { measureText } from '@/data/players/words';
 import type { MedicationPatient } from '@/data/medication/records';
+import { measureText } from '@/data/players/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid } from '@/shell/uiKit';
 

@@ -2,8 +2,15 @@ import { monthKey } from '@/core/dates/months';
 import { useToday } from '@/core/dates/useToday';
 import type { Medication } from '@/data/medication/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BrandLoader, MonthHeader, OverlayNote, FormSection, QueryBoundary, Text } from '@/shell/uiKit';
-import { InSight } from '@/ui/screen/InSight';
+import {
+  BrandLoader,
+  FormSection,
+  InSight,
+  MonthHeader,
+  OverlayNote,
+  QueryBoundary,
+  Text,
+} from '@/shell/uiKit';
 
 import { DayGrid } from './DayGrid';
 import { DaySchedule } from './DaySchedule';

@@ -4,9 +4,8 @@ import type { Medication } from '@/data/medication/records';
 import { inOneLine, listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { IconChip, Pill, Text } from '@/shell/uiKit';
+import { IconButton, IconChip, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 import { frequencyWord, quantityText } from './looks';
 

@@ -5,10 +5,8 @@ import { isValidTime } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import { padded } from '@/core/words/digits';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormTimeField, PrimaryAction, Text } from '@/shell/uiKit';
+import { FormTimeField, IconButton, InSight, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { InSight } from '@/ui/screen/InSight';
 
 interface Props {
   marking: boolean;

@@ -1,8 +1,7 @@
 import type { DayStatus, DoseStatus, MedicationDose } from '@/data/medication/doses';
 import type { Translate } from '@/i18n/translator';
+import type { IconName, Tone } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
-import type { Tone } from '@/ui/sheet/tones';
 
 /** How a day of the calendar is drawn, by how it went. */
 export function dayTone(status: DayStatus) {

@@ -1,7 +1,6 @@
 import { todayIso } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormEmailField, FormPhoneField, FormTextInput } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, DateField, FormEmailField, FormPhoneField, FormTextInput } from '@/shell/uiKit';
 
 import { AccountFields } from '../../form/AccountFields';
 import { GenderField } from '../../form/GenderField';

@@ -4,9 +4,8 @@ import { View } from 'react-native';
 import { useProfessions } from '@/data/lookups/hooks';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, FormHint, FormSection, PrimaryAction } from '@/shell/uiKit';
+import { FieldLabel, FormHint, FormSection, ListedItem, PrimaryAction } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
-import { ListedItem } from '@/ui/form/field/ListedItem';
 
 import { canJoin, dependentOf, isBegun, NEW_DEPENDENT } from './dependentEntries';
 import { DependentFields } from './DependentFields';

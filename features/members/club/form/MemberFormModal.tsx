@@ -1,10 +1,16 @@
 import { todayIso } from '@/core/dates/dateValues';
 import { useProfessions } from '@/data/lookups/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormEmailField, FormModal, FormSection, FormTextInput } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  DateField,
+  FieldPair,
+  FormEmailField,
+  FormModal,
+  FormSection,
+  FormTextInput,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { AccountFields } from '../../form/AccountFields';
 import { GenderField } from '../../form/GenderField';

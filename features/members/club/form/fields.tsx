@@ -1,9 +1,14 @@
 import { useProfessions } from '@/data/lookups/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormPhoneField, FormTextArea, FormTextInput, SearchSelect } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/select/optionLabels';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
+import {
+  FormPhoneField,
+  FormTextArea,
+  FormTextInput,
+  optionLabels,
+  RecordsSelect,
+  SearchSelect,
+} from '@/shell/uiKit';
 
 import { afterChange } from '../../form/choices';
 import type { ChangeFamily, FamilyEntries } from './family';

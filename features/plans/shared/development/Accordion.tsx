@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { Icon, Text } from '@/shell/uiKit';
+import { Icon, InSight, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { InSight } from '@/ui/screen/InSight';
 
 interface Props {
   title: string;

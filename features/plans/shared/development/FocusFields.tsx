@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import { useFocusAreas } from '@/data/kpis/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormTextInput, PrimaryAction } from '@/shell/uiKit';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
+import { FormTextInput, PrimaryAction, RecordsSelect } from '@/shell/uiKit';
 
 /** Something to train: a metric of the club's, or whatever the user has written. */
 export interface FocusChoice {

@@ -3,10 +3,15 @@ import { useGenerateDevelopmentPlan } from '@/data/plans/development/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, FormModal, FormTextInput, MonthFields } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  Alert,
+  ChoiceSelect,
+  FormModal,
+  FormTextInput,
+  MonthFields,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { LanguageField } from '../LanguageField';
 import { FocusFields, withOwn } from './FocusFields';

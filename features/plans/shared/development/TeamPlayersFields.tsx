@@ -1,7 +1,6 @@
 import { useTeamPlayers } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { MultiSelectSearch } from '@/ui/form/select/MultiSelectSearch';
-import { optionLabels } from '@/ui/form/select/optionLabels';
+import { MultiSelectSearch, optionLabels } from '@/shell/uiKit';
 
 import { TeamFields } from '../TeamFields';
 

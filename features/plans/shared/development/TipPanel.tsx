@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import type { DevPlanNote } from '@/data/plans/development/document';
 import { Icon, Text, toneColors } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { radius } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
 
 import { Bullets } from '../Bullets';
 

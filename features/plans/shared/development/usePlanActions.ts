@@ -7,7 +7,7 @@ import { developmentPlanPdfPath } from '@/data/plans/development/calls';
 import { useDeleteDevelopmentPlan, useGenerateDevelopmentPlan } from '@/data/plans/development/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, apiErrorText, askFirst, tellFailure } from '@/shell/uiKit';
-import type { SheetAction } from '@/ui/sheet/actions';
+import type { SheetAction } from '@/shell/uiKit';
 
 import type { DevPlanSubject } from './useShownPlan';
 

@@ -1,7 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSection, FormTextInput } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, FieldPair, FormSection, FormTextInput } from '@/shell/uiKit';
 
 import type { PlanFields } from './planFields';
 import { wordFor } from './words';

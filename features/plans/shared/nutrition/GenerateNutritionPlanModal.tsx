@@ -3,12 +3,19 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { useGenerateNutritionPlan, useNutritionPlanTypes } from '@/data/plans/nutrition/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, failureMessage, FormModal, FormSection, FormTextArea, FormTextInput } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { withoutSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
-import { isUnsure } from '@/ui/state/apiErrorText';
+import {
+  Alert,
+  ChoiceSelect,
+  failureMessage,
+  FieldPair,
+  FormModal,
+  FormSection,
+  FormTextArea,
+  FormTextInput,
+  isUnsure,
+  useFormValues,
+  withoutSave,
+} from '@/shell/uiKit';
 
 import { LanguageField } from '../LanguageField';
 import { BodyFields } from './BodyFields';

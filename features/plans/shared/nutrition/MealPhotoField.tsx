@@ -1,13 +1,9 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, PrimaryAction } from '@/shell/uiKit';
+import { Alert, FormField, IconButton, pickPhoto, Picture, PrimaryAction } from '@/shell/uiKit';
+import type { PickedPhoto } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { Picture } from '@/ui/base/Picture';
-import { FormField } from '@/ui/form/field/FormField';
-import type { PickedPhoto } from '@/ui/form/field/photos';
-import { pickPhoto } from '@/ui/form/field/pickPhoto';
 
 interface Props {
   photo: PickedPhoto | null;

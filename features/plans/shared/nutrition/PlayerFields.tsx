@@ -1,7 +1,6 @@
 import { useTeamPlayers } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSection, SearchSelect } from '@/shell/uiKit';
-import { optionLabels } from '@/ui/form/select/optionLabels';
+import { FormSection, optionLabels, SearchSelect } from '@/shell/uiKit';
 
 import { TeamFields } from '../TeamFields';
 import type { PlanFields } from './planFields';

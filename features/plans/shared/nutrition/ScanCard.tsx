@@ -2,9 +2,8 @@ import { View } from 'react-native';
 
 import type { ScannedMeal } from '@/data/plans/nutrition/scan';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Facts, Icon, Text } from '@/shell/uiKit';
+import { Facts, Icon, Photo, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Photo } from '@/ui/base/Photo';
 
 import { energyText } from './words';
 

@@ -2,10 +2,8 @@ import type { MealScanInput } from '@/data/plans/nutrition/calls';
 import { useScanMealPhoto } from '@/data/plans/nutrition/hooks';
 import type { ScannedMeal } from '@/data/plans/nutrition/scan';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, FormTextArea } from '@/shell/uiKit';
-import type { PickedPhoto } from '@/ui/form/field/photos';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import { FormModal, FormTextArea, useFormSave, useFormValues } from '@/shell/uiKit';
+import type { PickedPhoto } from '@/shell/uiKit';
 
 import { MealPhotoField } from './MealPhotoField';
 

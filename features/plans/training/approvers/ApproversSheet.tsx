@@ -6,11 +6,11 @@ import {
   askFirst,
   DetailSheet,
   EmptyState,
+  InSight,
   PrimaryAction,
   QueryBoundary,
   tellFailure,
 } from '@/shell/uiKit';
-import { InSight } from '@/ui/screen/InSight';
 
 import { useAddableApprovers, useApprovers, useSetApprover } from '../hooks';
 import type { ApproverRow, ApproversByRole } from '../records/approvers';

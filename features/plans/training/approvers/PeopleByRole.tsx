@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Eyebrow, PersonIdentity, Text } from '@/shell/uiKit';
+import { Eyebrow, IconButton, PersonIdentity, Text } from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
 
 import type { ApproverRow, ApproversByRole } from '../records/approvers';
 

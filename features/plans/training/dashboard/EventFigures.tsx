@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, CountTile, CountTiles, Eyebrow, IconChip, Line, Lines, Text } from '@/shell/uiKit';
+import { Card, CountTile, CountTiles, Eyebrow, IconChip, Line, Lines, RankBadge, Text } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import type { IconName } from '@/ui/base/Icon';
-import { RankBadge } from '@/ui/dashboard/RankBadge';
 
 import type { ActivityHighlight, DashboardOverview } from '../records/dashboard';
 

@@ -1,7 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, useApiErrorText } from '@/shell/uiKit';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import { FormModal, useApiErrorText, useFormSave, useFormValues } from '@/shell/uiKit';
 
 import { getAiPlan } from '../calls';
 import { useFileRequest, useFocusAreas, useGeneratePlan, usePlanTypes } from '../hooks';

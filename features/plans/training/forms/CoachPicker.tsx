@@ -5,9 +5,7 @@ import { useUsersLookup } from '@/data/lookups/hooks';
 import { byPerson } from '@/data/shared/options';
 import { useTeamDetail } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { optionLabels } from '@/ui/form/select/optionLabels';
-import { PersonField } from '@/ui/form/select/PersonField';
+import { ChoiceSelect, optionLabels, PersonField } from '@/shell/uiKit';
 
 import type { CoachAndTeamFields } from './CoachAndTeam';
 

@@ -1,10 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSection, FormTextInput, PrimaryAction, Text } from '@/shell/uiKit';
+import { FieldPair, FormSection, FormTextInput, IconButton, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { FieldPair } from '@/ui/form/field/FieldPair';
 
 import { NEW_EXERCISE } from './manualFields';
 import type { ExerciseFields } from './manualFields';

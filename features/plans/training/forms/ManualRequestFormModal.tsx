@@ -1,9 +1,15 @@
 import { useToday } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormModal, FormSection, FormTextArea, useApiErrorText } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  DateField,
+  FieldPair,
+  FormModal,
+  FormSection,
+  FormTextArea,
+  useApiErrorText,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { getManualPlan } from '../calls';
 import { useFileRequest } from '../hooks';

@@ -1,8 +1,14 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormChoice, FormHint, FormSection, FormTextArea, NoteLine } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
+import {
+  ChoiceSelect,
+  FieldPair,
+  FormChoice,
+  FormHint,
+  FormSection,
+  FormTextArea,
+  NoteLine,
+  RecordsSelect,
+} from '@/shell/uiKit';
 
 import { FIXED_INTENSITY } from '../calls';
 import { AmountField } from './AmountField';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DetailGrid, DetailSheet, OverlayNote, FormSection, Pill } from '@/shell/uiKit';
+import { DetailGrid, DetailSheet, FormSection, OverlayNote, Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { Objectives } from '../Objectives';

@@ -5,7 +5,7 @@ import { useAuthStore } from '@/core/session/authStore';
 import { readUserId } from '@/core/session/identity';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, NoteLine, PagedList, PrimaryAction } from '@/shell/uiKit';
-import type { QueryState } from '@/ui/state/QueryBoundary';
+import type { QueryState } from '@/shell/uiKit';
 
 import { RequestForms } from '../forms/RequestForms';
 import type { RequestTask } from '../forms/RequestForms';

@@ -1,7 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, FormTextArea, useApiErrorText } from '@/shell/uiKit';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import { FormModal, FormTextArea, useApiErrorText, useFormSave, useFormValues } from '@/shell/uiKit';
 
 import { useUpdateRequestStatus } from '../hooks';
 import type { PlanRequest } from '../records/requests';

@@ -1,7 +1,7 @@
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DetailGrid, DetailSheet, OverlayNote, FormSection } from '@/shell/uiKit';
-import type { SheetAction } from '@/ui/sheet/actions';
+import { DetailGrid, DetailSheet, FormSection, OverlayNote } from '@/shell/uiKit';
+import type { SheetAction } from '@/shell/uiKit';
 
 import { Objectives } from '../Objectives';
 import { Phases } from '../Phases';

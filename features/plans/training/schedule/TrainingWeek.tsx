@@ -1,9 +1,8 @@
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Icon, IconChip, Text } from '@/shell/uiKit';
+import { Card, Icon, IconChip, InSight, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { InSight } from '@/ui/screen/InSight';
 
 import type { MicroCycle } from '../records/schedule';
 import { formatDateRange } from '../words';

@@ -5,11 +5,16 @@ import {
   useCertificateTypes,
 } from '@/data/certificates/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, failureMessage, FormModal, FormTextArea } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  ChoiceSelect,
+  DateField,
+  failureMessage,
+  FieldPair,
+  FormModal,
+  FormTextArea,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { AwardPreview } from './AwardPreview';
 import { RecipientFields } from './RecipientFields';

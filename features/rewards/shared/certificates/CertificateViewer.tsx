@@ -4,14 +4,21 @@ import type { CertificateDetail } from '@/data/certificates/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { shareText } from '@/platform/shareText';
-import { Alert, BrandLoader, PrimaryAction, QueryBoundary, tellFailure, Text } from '@/shell/uiKit';
+import {
+  Alert,
+  BrandLoader,
+  IconButton,
+  ModalLayer,
+  PrimaryAction,
+  QueryBoundary,
+  RaisedCard,
+  Scrim,
+  Scroller,
+  tellFailure,
+  Text,
+} from '@/shell/uiKit';
+import type { QueryState } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { IconButton } from '@/ui/base/IconButton';
-import { ModalLayer } from '@/ui/base/ModalLayer';
-import { Scroller } from '@/ui/screen/Scroller';
-import { Scrim } from '@/ui/sheet/Scrim';
-import type { QueryState } from '@/ui/state/QueryBoundary';
-import { RaisedCard } from '@/ui/surface/RaisedCard';
 
 import { Paper } from './Paper';
 import { sharedText } from './sharedText';

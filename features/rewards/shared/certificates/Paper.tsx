@@ -4,9 +4,8 @@ import type { CertificateDetail } from '@/data/certificates/records';
 import { useClubConfiguration } from '@/data/club/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Icon, Pill, Text } from '@/shell/uiKit';
+import { Icon, Picture, Pill, Text } from '@/shell/uiKit';
 import { brandAssets, colors, radius, themedStyleSheet } from '@/theme';
-import { Picture } from '@/ui/base/Picture';
 
 import { kindOf } from './sharedText';
 

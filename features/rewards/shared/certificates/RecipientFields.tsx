@@ -1,8 +1,7 @@
 import { useTeamRecipients } from '@/data/certificates/hooks';
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { RecordsSelect } from '@/ui/form/select/RecordsSelect';
+import { ChoiceSelect, RecordsSelect } from '@/shell/uiKit';
 
 import type { AwardEntries } from './AwardForm';
 

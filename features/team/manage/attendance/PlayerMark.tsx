@@ -5,10 +5,8 @@ import type { TeamAttendancePlayer, TeamAttendanceRecord } from '@/data/attendan
 import { PlayerName } from '@/features/athletes/shared/people/PlayerName';
 import type { Namesake } from '@/features/athletes/shared/people/useNamesakes';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Card, Icon, Text } from '@/shell/uiKit';
+import { Avatar, Card, hint, Icon, PhotoButton, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { hint } from '@/ui/base/hint';
-import { PhotoButton } from '@/ui/media/PhotoButton';
 
 import type { Lock } from './LockNotice';
 

@@ -7,10 +7,16 @@ import { useUpdatePlayerAttendance } from '@/data/attendance/hooks';
 import type { TeamAttendancePlayer, TeamAttendanceRecord } from '@/data/attendance/records/teamMarks';
 import { useNamesakes } from '@/features/athletes/shared/people/useNamesakes';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, EmptyState, failureMessage, PhotoViewer, SearchBar } from '@/shell/uiKit';
-import { tellOnce } from '@/ui/alerts/tellOnce';
-import { useMatches } from '@/ui/form/select/matches';
-import { isOffline } from '@/ui/state/apiErrorText';
+import {
+  Alert,
+  EmptyState,
+  failureMessage,
+  isOffline,
+  PhotoViewer,
+  SearchBar,
+  tellOnce,
+  useMatches,
+} from '@/shell/uiKit';
 
 import { GrowingList } from '../GrowingList';
 import type { Lock } from './LockNotice';

@@ -12,7 +12,6 @@ import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BrandLoader, EmptyState, MonthPicker, QueryBoundary, StepperSelect } from '@/shell/uiKit';
-
 import { colors } from '@/theme';
 
 import type { TeamAttendanceTabProps } from '../../tabs';

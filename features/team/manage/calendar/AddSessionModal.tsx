@@ -7,13 +7,18 @@ import { typeName } from '@/features/attendance/shared/sessionWords';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Alert, FormModal, FormTimeField, useApiErrorText } from '@/shell/uiKit';
-import { FieldPair } from '@/ui/form/field/FieldPair';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
-import { MultiSelectSearch } from '@/ui/form/select/MultiSelectSearch';
-import { optionLabels } from '@/ui/form/select/optionLabels';
-import { useFormSave } from '@/ui/form/useFormSave';
-import { useFormValues } from '@/ui/form/useFormValues';
+import {
+  Alert,
+  ChoiceSelect,
+  FieldPair,
+  FormModal,
+  FormTimeField,
+  MultiSelectSearch,
+  optionLabels,
+  useApiErrorText,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 
 import { TEAM_SESSION_TYPES } from '../../constants';
 import type { CalendarTabProps } from '../../tabs';

@@ -4,8 +4,7 @@ import { useCourts } from '@/data/courts/hooks';
 import type { Court } from '@/data/courts/records';
 import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, FormHint } from '@/shell/uiKit';
-import { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
+import { ChoiceSelect, FieldLabel, FormHint } from '@/shell/uiKit';
 
 interface Props {
   /** What a court must suit; what is empty leaves it open, except for the sport. */

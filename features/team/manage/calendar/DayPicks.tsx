@@ -5,9 +5,8 @@ import { dayWords } from '@/features/attendance/shared/sessionWords';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { DateField, FieldLabel, FormHint, Icon, Text } from '@/shell/uiKit';
+import { Chip, DateField, FieldLabel, FormHint, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Chip } from '@/ui/surface/Chip';
 
 interface Props {
   /** In their order. */

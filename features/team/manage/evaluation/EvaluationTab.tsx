@@ -9,14 +9,14 @@ import {
   EmptyState,
   FieldLabel,
   FormChoice,
+  InSight,
+  optionLabels,
   QueryBoundary,
   SectionHead,
   SkeletonList,
   Text,
 } from '@/shell/uiKit';
 import { colors } from '@/theme';
-import { optionLabels } from '@/ui/form/select/optionLabels';
-import { InSight } from '@/ui/screen/InSight';
 
 import type { EvaluationTabProps } from '../../tabs';
 import { MetricChips } from './MetricChips';

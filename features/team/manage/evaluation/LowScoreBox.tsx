@@ -2,11 +2,8 @@ import { ActivityIndicator, Pressable, View } from 'react-native';
 
 import type { PickedFile } from '@/core/server/files';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormTextArea, Icon, Pill, Text, toneColors } from '@/shell/uiKit';
+import { AddButton, FormTextArea, Icon, ListedItem, Picture, Pill, Text, toneColors } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { Picture } from '@/ui/base/Picture';
-import { AddButton } from '@/ui/form/field/AddButton';
-import { ListedItem } from '@/ui/form/field/ListedItem';
 
 import type { ScoreNoteDraft } from '../../constants';
 import { VoiceNoteRecorder } from './VoiceNoteRecorder';

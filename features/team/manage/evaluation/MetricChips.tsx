@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { NamedOption } from '@/data/shared/options';
-import { chosenState } from '@/ui/base/chosenState';
-import { Chip } from '@/ui/surface/Chip';
+import { Chip, chosenState } from '@/shell/uiKit';
 
 interface Props {
   metrics: readonly NamedOption[];

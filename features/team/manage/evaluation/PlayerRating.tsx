@@ -6,10 +6,8 @@ import { PlayerName } from '@/features/athletes/shared/people/PlayerName';
 import { nameOf } from '@/features/athletes/shared/people/useNamesakes';
 import type { Namesake } from '@/features/athletes/shared/people/useNamesakes';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, Avatar, Card } from '@/shell/uiKit';
+import { Alert, Avatar, Card, InSight, pickPhoto } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { pickPhoto } from '@/ui/form/field/pickPhoto';
-import { InSight } from '@/ui/screen/InSight';
 
 import { LowScoreBox } from './LowScoreBox';
 import { StarRow } from './StarRow';

@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { usePlayerKpiMetrics } from '@/data/scores/hooks';
 import { useNamesakes } from '@/features/athletes/shared/people/useNamesakes';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BrandLoader, EmptyState, FieldLabel, QueryBoundary, SearchBar } from '@/shell/uiKit';
-import { useMatches } from '@/ui/form/select/matches';
+import { BrandLoader, EmptyState, FieldLabel, QueryBoundary, SearchBar, useMatches } from '@/shell/uiKit';
 
 import { AVATAR_PALETTE } from '../../shared/avatarPalette';
 import { GrowingList } from '../GrowingList';

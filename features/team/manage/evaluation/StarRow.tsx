@@ -2,10 +2,8 @@ import { Pressable, View } from 'react-native';
 
 import { PKM_LOW_SCORE, PKM_MAX_SCORE, PKM_MID_SCORE } from '@/data/scores/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, Text, toneColors } from '@/shell/uiKit';
+import { chosenState, hint, Icon, Text, toneColors } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { chosenState } from '@/ui/base/chosenState';
-import { hint } from '@/ui/base/hint';
 
 const SCORES = Array.from({ length: PKM_MAX_SCORE }, (_, index) => index + 1);
 

@@ -4,12 +4,8 @@ import { Pressable } from 'react-native';
 import type { PickedFile } from '@/core/server/files';
 import { useTranslation } from '@/i18n/useTranslation';
 import { requestMicrophone, setAudioMode, useRecorder } from '@/platform/audio';
-import { Alert, FormHint, Icon, Text } from '@/shell/uiKit';
+import { AddButton, Alert, clock, FormHint, Icon, InSight, ListedItem, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { AddButton } from '@/ui/form/field/AddButton';
-import { ListedItem } from '@/ui/form/field/ListedItem';
-import { clock } from '@/ui/media/VoiceNotePlayer';
-import { InSight } from '@/ui/screen/InSight';
 
 interface Props {
   value: PickedFile | null;

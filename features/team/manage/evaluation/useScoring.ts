@@ -4,9 +4,7 @@ import { useScoresUnderway, useUpdatePlayerPkmScore } from '@/data/scores/hooks'
 import { PKM_LOW_SCORE } from '@/data/scores/records';
 import type { PlayerKpiScore } from '@/data/scores/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, failureMessage } from '@/shell/uiKit';
-import { tellOnce } from '@/ui/alerts/tellOnce';
-import { isOffline } from '@/ui/state/apiErrorText';
+import { Alert, failureMessage, isOffline, tellOnce } from '@/shell/uiKit';
 
 import { EMPTY_SCORE_NOTE } from '../../constants';
 import type { ScoreNoteDraft } from '../../constants';
