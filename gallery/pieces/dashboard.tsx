@@ -138,7 +138,14 @@ function Search() {
   const [text, setText] = useState('');
   return (
     <>
-      <SearchBar placeholder="Search athletes" value={text} onChangeText={setText} />
+      <SearchBar
+        placeholder="Search athletes"
+        value={text}
+        onChangeText={setText}
+        filter
+        onFilterPress={nothing}
+      />
+      <SearchBar placeholder="Only a picture of a search bar" />
     </>
   );
 }

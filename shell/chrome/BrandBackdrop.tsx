@@ -9,11 +9,11 @@ import { Turning } from './Turning';
 import { useReduceMotion } from './useReduceMotion';
 
 /** Two faint crests behind every page, turning so slowly that one only notices that it lives. */
-export default function BrandBackdrop() {
+export default function BrandBackdrop({ intensity = 1 }: { intensity?: number }) {
   const { width } = useWindowDimensions();
   const side = Math.round(width * 0.62);
   const away = -Math.round(side * 0.34);
-  const opacity = activeAppearance() === 'dark' ? 0.07 : 0.055;
+  const opacity = (activeAppearance() === 'dark' ? 0.07 : 0.055) * intensity;
   const reduceMotion = useReduceMotion();
   const seen = useIsFocused();
   const turning = seen && !reduceMotion && ACTIVE_BRAND_ID !== 'ostrevel';

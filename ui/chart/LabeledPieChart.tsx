@@ -11,11 +11,12 @@ import type { PieSlice } from './PieChart';
 export interface LabeledPieChartProps {
   data: PieSlice[];
   size?: number;
+  labelRadiusFactor?: number;
 }
 
 const PIE_SHARE = 0.72;
 
-export function LabeledPieChart({ data, size = 220 }: LabeledPieChartProps) {
+export function LabeledPieChart({ data, size = 220, labelRadiusFactor = 1.15 }: LabeledPieChartProps) {
   // Beside the pie of a narrow phone there is only room for one word at a time.
   const lines = useIsNarrow() ? 2 : 1;
   const centre = size / 2;
@@ -24,7 +25,7 @@ export function LabeledPieChart({ data, size = 220 }: LabeledPieChartProps) {
     wedgesOf(data).map(({ slice, start, sweep }) => ({
       slice,
       sweep,
-      ...onCircle(centre, radius * 1.15, start + sweep / 2),
+      ...onCircle(centre, radius * labelRadiusFactor, start + sweep / 2),
     })),
     centre,
     lines * LINE,

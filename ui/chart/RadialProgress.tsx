@@ -10,6 +10,7 @@ export interface RadialProgressProps {
   size?: number;
   strokeWidth?: number;
   color?: string;
+  track?: string;
   label?: string;
   suffix?: string;
   valueSize?: number;
@@ -20,6 +21,7 @@ export function RadialProgress({
   size = 96,
   strokeWidth = 10,
   color = colors.gold,
+  track = colors.segment,
   label,
   suffix = '%',
   valueSize = 20,
@@ -38,7 +40,7 @@ export function RadialProgress({
       style={{ width: size, height: size }}
     >
       <Svg width={size} height={size}>
-        <Circle {...ring} stroke={colors.segment} />
+        <Circle {...ring} stroke={track} />
         {/* An empty dash with round ends would still show as a dot. */}
         {held > 0 && (
           <Circle

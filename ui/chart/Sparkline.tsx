@@ -15,6 +15,7 @@ export interface SparklineProps {
   labels?: string[];
   height?: number;
   color?: string;
+  fillFrom?: string;
   /** Sparklines on one screen need one each. */
   id?: string;
   /** The highest and the lowest figure stand beside the line. */
@@ -33,6 +34,7 @@ export function Sparkline({
   labels = [],
   height = 120,
   color = colors.red,
+  fillFrom = color,
   id = 'spark',
   write = toOnePlace,
 }: SparklineProps) {
@@ -50,8 +52,8 @@ export function Sparkline({
       <Svg width="100%" height={height} viewBox={`0 0 ${WIDTH} ${height}`} preserveAspectRatio="none">
         <Defs>
           <LinearGradient id={`grad-${id}`} x1="0" y1="0" x2="0" y2="1">
-            <Stop offset="0" stopColor={color} stopOpacity={0.26} />
-            <Stop offset="1" stopColor={color} stopOpacity={0} />
+            <Stop offset="0" stopColor={fillFrom} stopOpacity={0.26} />
+            <Stop offset="1" stopColor={fillFrom} stopOpacity={0} />
           </LinearGradient>
         </Defs>
         {points.length > 0 && <Curve {...{ points, height, color }} fill={`url(#grad-${id})`} />}

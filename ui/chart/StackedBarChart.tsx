@@ -14,11 +14,12 @@ export interface StackedBarRow {
 export interface StackedBarChartProps {
   data: StackedBarRow[];
   legend?: { key: string; label: string; color: string }[];
+  barHeight?: number;
 }
 
 const totalOf = (row: StackedBarRow): number => row.segments.reduce((sum, segment) => sum + segment.value, 0);
 
-export function StackedBarChart({ data, legend = [] }: StackedBarChartProps) {
+export function StackedBarChart({ data, legend = [], barHeight = 22 }: StackedBarChartProps) {
   const { top, ticks } = niceAxisStep(Math.max(1, ...data.map(totalOf)));
   const share = (value: number) => `${(value / top) * 100}%` as const;
   const nameOf = (key: string) => legend.find((item) => item.key === key)?.label ?? '';
@@ -43,7 +44,7 @@ export function StackedBarChart({ data, legend = [] }: StackedBarChartProps) {
             >
               {row.label}
             </Text>
-            <View style={styles.track}>
+            <View style={[styles.track, { height: barHeight }]}>
               {ticks.map((tick) => (
                 <View key={tick} style={[styles.gridLine, { start: share(tick) }]} />
               ))}
@@ -73,7 +74,6 @@ const styles = themedStyleSheet((palette) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { width: 72 },
   track: {
-    height: 22,
     flex: 1,
     flexDirection: 'row',
     overflow: 'hidden',

@@ -1,13 +1,19 @@
 import type { ReactNode } from 'react';
-import type { ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
 import { radius, themedStyleSheet } from '@/theme';
 import { scale } from '@/ui/base/scale';
 
-export const DashRow = ({ children }: { children: ReactNode }) => (
-  <View style={dashRowStyle()}>{children}</View>
-);
+interface DashRowProps {
+  children: ReactNode;
+  stacked?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function DashRow({ children, stacked, style }: DashRowProps) {
+  return <View style={[dashRowStyle(stacked), style]}>{children}</View>;
+}
 
 /** The look of a dashboard's row, for rows that are buttons. */
 export const dashRowStyle = (stacked = false): ViewStyle => (stacked ? styles.stacked : styles.inline);

@@ -1,8 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useTranslation } from '@/i18n/useTranslation';
 import { colors, fonts, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
 import { KitInput } from '@/ui/form/field/KitInput';
 import { Card } from '@/ui/surface/Card';
@@ -12,9 +15,20 @@ export interface SearchBarProps {
   value?: string;
   /** Without it the bar shows its placeholder and takes no input. */
   onChangeText?: (text: string) => void;
+  filter?: boolean;
+  filterIcon?: IconName;
+  onFilterPress?: () => void;
 }
 
-export function SearchBar({ placeholder, value, onChangeText }: SearchBarProps) {
+export function SearchBar({
+  placeholder,
+  value,
+  onChangeText,
+  filter = false,
+  filterIcon = 'tune',
+  onFilterPress,
+}: SearchBarProps) {
+  const { t } = useTranslation();
   const [focused, setFocused] = useState(false);
   return (
     <Card padding={0} style={[styles.card, focused && styles.focused]}>
@@ -37,13 +51,20 @@ export function SearchBar({ placeholder, value, onChangeText }: SearchBarProps) 
             {placeholder}
           </Text>
         )}
+        {filter && (
+          <IconButton
+            icon={filterIcon}
+            label={t('common.filter')}
+            onPress={() => onFilterPress?.()}
+            size={28}
+          />
+        )}
       </View>
     </Card>
   );
 }
 
 const styles = themedStyleSheet((palette) => ({
-  text: { flex: 1 },
   card: { borderRadius: radius.lg },
   bar: {
     flexDirection: 'row',
@@ -54,4 +75,5 @@ const styles = themedStyleSheet((palette) => ({
   },
   focused: { borderColor: palette.brandInk },
   input: { minHeight: 44, fontFamily: fonts.regular },
+  text: { flex: 1 },
 }));

@@ -15,6 +15,7 @@ export const DASHBOARD_PREVIEW_COUNT = 5;
 export interface ViewMoreListProps<Item> {
   items: Item[];
   renderItem: (item: Item, index: number) => ReactNode;
+  previewCount?: number;
   /** Where the entries of the preview begin, in a list whose first ones are over. */
   previewFrom?: number;
   style?: StyleProp<ViewStyle>;
@@ -25,15 +26,16 @@ export interface ViewMoreListProps<Item> {
 export function ViewMoreList<Item>({
   items,
   renderItem,
+  previewCount = DASHBOARD_PREVIEW_COUNT,
   previewFrom = 0,
   style,
   listStyle,
 }: ViewMoreListProps<Item>) {
   const { t } = useTranslation();
   const [expanded, setExpanded] = useState(false);
-  const hidden = items.length - DASHBOARD_PREVIEW_COUNT;
+  const hidden = items.length - previewCount;
   const from = Math.max(0, Math.min(previewFrom, hidden));
-  const shown = expanded ? items : items.slice(from, from + DASHBOARD_PREVIEW_COUNT);
+  const shown = expanded ? items : items.slice(from, from + previewCount);
   return (
     <InSight open={expanded} style={style}>
       <View style={listStyle}>{shown.map(renderItem)}</View>

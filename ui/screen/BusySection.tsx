@@ -10,17 +10,18 @@ interface Props {
   busy: boolean;
   label?: string;
   children?: ReactNode;
+  gap?: number;
   /** While busy the section keeps the height that it had, whatever happens under its cover. */
   reserveHeight?: boolean;
 }
 
-export function BusySection({ busy, label, children, reserveHeight = false }: Props) {
+export function BusySection({ busy, label, children, gap = 13, reserveHeight = false }: Props) {
   const [idleHeight, setIdleHeight] = useState(0);
   const remember = reserveHeight && !busy;
   return (
     <View
       onLayout={remember ? (event) => setIdleHeight(Math.round(event.nativeEvent.layout.height)) : undefined}
-      style={{ gap: 13, minHeight: reserveHeight && busy && idleHeight ? idleHeight : undefined }}
+      style={{ gap, minHeight: reserveHeight && busy && idleHeight ? idleHeight : undefined }}
     >
       {children}
       <LoadingOverlay visible={busy} label={label} rounded={radius.lg} />

@@ -23,6 +23,8 @@ export interface LocationPickerMapProps {
   onClose: () => void;
   onConfirm: (point: Coordinates) => void;
   title?: string;
+  subtitle?: string;
+  confirmLabel?: string;
 }
 
 /** The pin stands still and the map moves under it. */
@@ -44,7 +46,14 @@ const CITY: Coordinates = { lat: 30.0444, lng: 31.2357 };
 const SPAN = 0.2;
 
 /** Drawn anew at each opening, so it always begins at the stored place. */
-function Picker({ initialCoordinates, onClose, onConfirm, title }: Omit<LocationPickerMapProps, 'visible'>) {
+function Picker({
+  initialCoordinates,
+  onClose,
+  onConfirm,
+  title,
+  subtitle,
+  confirmLabel,
+}: Omit<LocationPickerMapProps, 'visible'>) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
   const [start] = useState(initialCoordinates ?? CITY);
@@ -65,7 +74,7 @@ function Picker({ initialCoordinates, onClose, onConfirm, title }: Omit<Location
             {title ?? t('locationPicker.title')}
           </Text>
           <Text size="small" color={colors.onBrandMuted} numberOfLines={2}>
-            {t('locationPicker.subtitle')}
+            {subtitle ?? t('locationPicker.subtitle')}
           </Text>
         </View>
       </BrandGround>
@@ -90,7 +99,11 @@ function Picker({ initialCoordinates, onClose, onConfirm, title }: Omit<Location
         <Text size="small" weight="bold" numberOfLines={1} style={styles.figures}>
           {`${point.lat.toFixed(6)}, ${point.lng.toFixed(6)}`}
         </Text>
-        <Button icon="check" label={t('locationPicker.confirm')} onPress={() => onConfirm(point)} />
+        <Button
+          icon="check"
+          label={confirmLabel ?? t('locationPicker.confirm')}
+          onPress={() => onConfirm(point)}
+        />
       </View>
     </View>
   );

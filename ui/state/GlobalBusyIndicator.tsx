@@ -26,12 +26,12 @@ interface PillContent {
 }
 
 /** One small pill for all writes to the server: that they run, and how they ended if they have a word for it. */
-export function GlobalBusyIndicator() {
+export function GlobalBusyIndicator({ label }: { label?: string }) {
   const { t } = useTranslation();
   const running = useRunningLabels();
   const result = useMutationResult();
   const due: PillContent | undefined = running.length
-    ? { tone: 'busy', text: running.find(Boolean) ?? t('kit.updating') }
+    ? { tone: 'busy', text: running.find(Boolean) ?? label ?? t('kit.updating') }
     : result;
 
   const [shown, setShown] = useState<PillContent>();

@@ -7,15 +7,20 @@ interface Props {
   size: number;
   color?: string;
   /** The diameter of a bead. */
+  strokeWidth?: number;
   beads?: number;
   opacity?: number;
 }
 
-const WIDTH = 2.2;
-
 /** A ring of beads over the whole of its parent. */
-export function DashedRing({ size, color = colors.gold, beads = 10, opacity = 0.85 }: Props) {
-  const radius = (size - WIDTH) / 2;
+export function DashedRing({
+  size,
+  color = colors.gold,
+  strokeWidth = 2.2,
+  beads = 10,
+  opacity = 0.85,
+}: Props) {
+  const radius = size / 2 - strokeWidth / 2;
   // Round caps turn a dash of next to nothing into a dot.
   const gap = (2 * Math.PI * radius) / beads - 0.01;
   return (
@@ -27,7 +32,7 @@ export function DashedRing({ size, color = colors.gold, beads = 10, opacity = 0.
           r={radius}
           fill="none"
           stroke={color}
-          strokeWidth={WIDTH}
+          strokeWidth={strokeWidth}
           strokeLinecap="round"
           strokeDasharray={[0.01, gap]}
         />

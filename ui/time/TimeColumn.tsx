@@ -10,6 +10,7 @@ export interface ColumnProps<Key extends string | number> {
   items: { key: Key; label: string }[];
   value: Key;
   onChange: (key: Key) => void;
+  flex?: number;
 }
 
 const CELL = 44;
@@ -18,7 +19,13 @@ const GAP = 4;
 const MOST_HEIGHT = 216;
 
 /** One column of a picker. It opens with the selected cell in view. */
-export function Column<Key extends string | number>({ label, items, value, onChange }: ColumnProps<Key>) {
+export function Column<Key extends string | number>({
+  label,
+  items,
+  value,
+  onChange,
+  flex = 1,
+}: ColumnProps<Key>) {
   const list = useRef<ScrollView>(null);
   const placed = useRef(false);
 
@@ -30,7 +37,7 @@ export function Column<Key extends string | number>({ label, items, value, onCha
   };
 
   return (
-    <View style={{ flex: 1 }}>
+    <View style={{ flex }}>
       <Text
         align="center"
         size="micro"

@@ -1,4 +1,5 @@
 import { useId } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { LinearGradient, Path, Stop } from 'react-native-svg';
@@ -26,15 +27,16 @@ interface Props {
   dim?: boolean;
   /** Stretches and leans as if in a light wind. */
   animated?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
-export function Flame({ width, height: given, dim = false, animated = false }: Props) {
+export function Flame({ width, height: given, dim = false, animated = false, style }: Props) {
   const height = given ?? Math.round(width * 1.22);
   const id = useId();
   const ramp = useFlameRamp();
   const sway = useMotion(SWAY);
   return (
-    <Animated.View aria-hidden style={[styles.root, dim && styles.dim, animated && sway]}>
+    <Animated.View aria-hidden style={[styles.root, dim && styles.dim, style, animated && sway]}>
       <Svg width={width} height={height} viewBox="0 0 100 122">
         <LinearGradient id={`${id}outer`} x1="20%" y1="0%" x2="80%" y2="100%">
           <Stop offset={0} stopColor={ramp.top} />

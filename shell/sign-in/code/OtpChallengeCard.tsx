@@ -22,6 +22,7 @@ interface Props {
   state: OtpChallengeState;
   submitLabel: string;
   /** Instead of the line that says where the code went. */
+  hint?: string;
   onChangeDestination?: () => void;
   changeDestinationLabel?: string;
   /** Whether this device shall be trusted; it is asked only for a number of days. */
@@ -33,6 +34,7 @@ interface Props {
 export function OtpChallengeCard({
   state,
   submitLabel,
+  hint,
   onChangeDestination,
   changeDestinationLabel,
   trust,
@@ -58,7 +60,7 @@ export function OtpChallengeCard({
 
       <View style={styles.facts}>
         <Fact icon={CHANNEL_ICONS[channel]}>
-          {t(`auth.otp.sentTo.${channel}`, { destination: destinationMasked })}
+          {hint ?? t(`auth.otp.sentTo.${channel}`, { destination: destinationMasked })}
         </Fact>
         {showExpiry && !state.expired && (
           <Fact icon="timer">{t('auth.otp.expiresIn', { time: formatCountdown(state.secondsLeft) })}</Fact>

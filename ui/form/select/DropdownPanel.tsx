@@ -1,16 +1,18 @@
 import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
 import { radius, themedStyleSheet } from '@/theme';
 
 interface Props {
   children: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The surface on which a list of options lies. */
-export function DropdownPanel({ children }: Props) {
+export function DropdownPanel({ children, style }: Props) {
   return (
-    <View style={styles.shadow}>
+    <View style={[styles.shadow, style]}>
       <View style={styles.panel}>{children}</View>
     </View>
   );
