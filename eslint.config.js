@@ -62,6 +62,11 @@ const silentHint = {
   selector: 'JSXOpeningElement[name.name="Pressable"] > JSXAttribute[name.name="accessibilityHint"]',
   message: 'A browser passes over it: see `hint`.',
 };
+// A browser draws it; a phone stops the app.
+const bareSpace = {
+  selector: 'JSXElement[openingElement.name.name!="Text"] > JSXExpressionContainer > Literal[value=/^\\s+$/]',
+  message: 'A space stands in a Text, too.',
+};
 const outside = ['club-server', 'e2e', 'scripts', 'gallery'];
 // Anybody can write an address.
 const rawParams = {
@@ -112,12 +117,13 @@ module.exports = [
         lookBehind,
         unheard,
         silentHint,
+        bareSpace,
       ],
     },
   },
   {
     files: ['ui/**/*.tsx', 'gallery/**/*.tsx'],
-    rules: { 'no-restricted-syntax': ['error', keptColour, lookBehind, unheard] },
+    rules: { 'no-restricted-syntax': ['error', keptColour, lookBehind, unheard, bareSpace] },
   },
   {
     files: floors.flat().map((room) => `${room}/**`),

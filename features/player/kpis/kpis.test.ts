@@ -20,7 +20,7 @@ test.each([
 test('notes are found wherever they lie, each once, with their metric', () => {
   const kpi = kpiOf({
     coach_note: ' Calm on the ball ',
-    comments: ['More speed', ''],
+    comments: ['More speed', '', 'calm on the ball'],
     has_notes: 'yes',
     note_id: '4',
     description: { note: 'not a note' },

@@ -60,9 +60,10 @@ function imageIn(record: JsonRecord): string {
   return found ? String(found[1]) : '';
 }
 
-/** The same words about the same metric count once. */
+/** The same words about the same metric count once, where they come first. */
 export function dedupeNotes(notes: readonly KpiNote[]): KpiNote[] {
   const keyOf = ({ source, text, imageUrl, voiceUrl }: KpiNote) =>
     `${source}|${text || `${imageUrl}|${voiceUrl}`}`.toLowerCase();
-  return [...new Map([...notes].reverse().map((note) => [keyOf(note), note])).values()].reverse();
+  const keys = notes.map(keyOf);
+  return notes.filter((note, place) => keys.indexOf(keyOf(note)) === place);
 }

@@ -18,7 +18,7 @@ const TILES = [
 
 export function PlanFigures({ summary, byStatus, bySport }: PlansOverview) {
   const { t } = useTranslation();
-  const most = Math.max(...bySport.map(({ count }) => count));
+  const most = Math.max(1, ...bySport.map(({ count }) => count));
   return (
     <>
       <CountTiles>
