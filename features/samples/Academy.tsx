@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, CountTile, CountTiles, Icon, IconChip, Page, Text } from '@/shell/uiKit';
+import { Card, Icon, IconChip, Page, StatTile, Text } from '@/shell/uiKit';
 import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet, themedValue } from '@/theme';
 
@@ -65,11 +65,19 @@ export function Academy() {
         </Text>
         <Text color={colors.muted}>Comprehensive youth development and academy management</Text>
       </View>
-      <CountTiles>
-        {figures.map(([label, value, icon, background, color]) => (
-          <CountTile key={label} label={label} value={value} icon={icon} look={{ background, color }} />
+      <View style={styles.figures}>
+        {figures.map(([label, value, icon, iconBg, iconColor]) => (
+          <StatTile
+            key={label}
+            label={label.toUpperCase()}
+            value={value}
+            icon={icon}
+            iconBg={iconBg}
+            iconColor={iconColor}
+            style={styles.figure}
+          />
         ))}
-      </CountTiles>
+      </View>
       <Text size="caption" weight="extrabold" tracking={1.2} color={colors.muted} accessibilityRole="header">
         MANAGE
       </Text>
@@ -111,6 +119,8 @@ export function Academy() {
 }
 
 const styles = themedStyleSheet(() => ({
+  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  figure: { flexBasis: '40%' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 2 },
   activity: { gap: 14 },

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import type { GalleryPiece } from '@/gallery/registry';
 import { colors } from '@/theme';
+import { Text } from '@/ui/base/Text';
 import { AttendanceBars } from '@/ui/chart/AttendanceBars';
 import { LabeledPieChart } from '@/ui/chart/LabeledPieChart';
 import { MiniBars } from '@/ui/chart/MiniBars';
@@ -9,6 +10,7 @@ import { PieChart } from '@/ui/chart/PieChart';
 import { RadialProgress } from '@/ui/chart/RadialProgress';
 import { Sparkline } from '@/ui/chart/Sparkline';
 import { StackedBarChart } from '@/ui/chart/StackedBarChart';
+import { StatPillRow } from '@/ui/chart/StatPillRow';
 import { TrendChart } from '@/ui/chart/TrendChart';
 import { Card } from '@/ui/surface/Card';
 
@@ -144,6 +146,18 @@ export const pieces: GalleryPiece[] = [
             <RadialProgress value={150} color={colors.green} />
             <RadialProgress value={-5} suffix="" label="Goals" />
           </View>
+        </Card>
+        <Card>
+          <StatPillRow
+            stats={[
+              { label: 'Matches', value: 14 },
+              { label: 'Peak month', value: 'May' },
+              { label: 'Total medals', value: 31 },
+            ]}
+          />
+          <Text size="caption" color={colors.mutedAlt} style={{ marginTop: 8 }}>
+            The figures of a report in a row that wraps.
+          </Text>
         </Card>
       </>
     ),

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import type { GalleryPiece } from '@/gallery/registry';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -18,9 +19,10 @@ import { PressableRow } from '@/ui/dashboard/PressableRow';
 import { ProgressBar } from '@/ui/dashboard/ProgressBar';
 import { RankBadge } from '@/ui/dashboard/RankBadge';
 import { SearchBar } from '@/ui/dashboard/SearchBar';
+import { SectionHeader } from '@/ui/dashboard/SectionHeader';
 import { StatPill, StatPillRow } from '@/ui/dashboard/StatPill';
+import { StatTile } from '@/ui/dashboard/StatTile';
 import { ViewMoreList } from '@/ui/dashboard/ViewMoreList';
-import { SectionHead } from '@/ui/module/SectionHead';
 import { Card } from '@/ui/surface/Card';
 
 const nothing = () => {};
@@ -180,7 +182,23 @@ export const pieces: GalleryPiece[] = [
     name: 'Tiles and bars',
     render: () => (
       <>
-        <SectionHead title="This month" count={12} />
+        <SectionHeader title="This month" trailing="12 records" />
+        <View style={{ flexDirection: 'row', gap: 10 }}>
+          <StatTile
+            label="Matches"
+            value={0}
+            sub="of 14 planned"
+            icon="emoji_events"
+            topBorderColor={colors.gold}
+          />
+          <StatTile
+            label="Injuries in the under-14 team"
+            value={null}
+            icon="healing"
+            iconColor={colors.red}
+          />
+          <StatTile label="Points" value={1} sub="loading" loading />
+        </View>
         <Card style={{ gap: 14 }}>
           <ProgressBar pct={0} />
           <ProgressBar pct={42} />

@@ -7,13 +7,13 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
 import { Text } from '@/ui/base/Text';
 import { FormTextInput } from '@/ui/form/field/FormTextInput';
-import { FormSection } from '@/ui/form/FormSection';
 import { ActionMenu } from '@/ui/sheet/ActionMenu';
 import { BottomSheet } from '@/ui/sheet/BottomSheet';
 import { DetailGrid, DetailRow } from '@/ui/sheet/DetailRow';
 import { DetailSheet } from '@/ui/sheet/DetailSheet';
 import { LocationPickerMap } from '@/ui/sheet/LocationPickerMap';
 import { OverlayNote } from '@/ui/sheet/OverlayNote';
+import { OverlaySection } from '@/ui/sheet/OverlaySection';
 import { Card } from '@/ui/surface/Card';
 
 interface Opened {
@@ -73,7 +73,7 @@ function Record({ visible, onClose, say }: Opened) {
         value={t('medical.examReport.mostMissingNote')}
         icon="notes"
       />
-      <FormSection icon="attachment" title={t('medical.examReport.reviewTrail')} count={0} />
+      <OverlaySection icon="attachment" title={t('medical.examReport.reviewTrail')} count={0} />
       <OverlayNote icon="info">{t('medical.examReport.sensitiveHidden')}</OverlayNote>
     </DetailSheet>
   );

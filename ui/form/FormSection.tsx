@@ -3,19 +3,16 @@ import { View } from 'react-native';
 import { colors, spacing, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { Count } from '@/ui/module/SectionHead';
 import { IconChip } from '@/ui/surface/IconChip';
 
 interface Props {
   icon: IconName;
   title: string;
   subtitle?: string;
-  /** Of what it lists. */
-  count?: number;
 }
 
-/** A heading that divides a form or a sheet. */
-export function FormSection({ icon, title, subtitle, count }: Props) {
+/** A heading that divides a long form. */
+export function FormSection({ icon, title, subtitle }: Props) {
   return (
     <View style={styles.section}>
       <IconChip name={icon} size={30} rounded={9} color={colors.brandInk} background={colors.tintNavy} />
@@ -29,7 +26,6 @@ export function FormSection({ icon, title, subtitle, count }: Props) {
           </Text>
         )}
       </View>
-      {count !== undefined && <Count>{count}</Count>}
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { SportAttendance } from '@/data/attendance/records/insights';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, SectionHead, Text } from '@/shell/uiKit';
+import { Card, SectionHeader, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 export function SportCards({ sports }: { sports: readonly SportAttendance[] }) {
@@ -10,7 +10,7 @@ export function SportCards({ sports }: { sports: readonly SportAttendance[] }) {
   if (sports.length === 0) return null;
   return (
     <>
-      <SectionHead title={t('attendanceTabs.bySport')} />
+      <SectionHeader title={t('attendanceTabs.bySport')} />
       {sports.map(({ sport, players, sessions, presentPct, absentPct }, index) => (
         <Card key={index} style={styles.card}>
           <View>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { TeamAttendanceRank } from '@/data/attendance/records/insights';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, ProgressBar, RankBadge, SectionHead, Text } from '@/shell/uiKit';
+import { Card, Pill, ProgressBar, SectionHeader, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 export function TeamRankings({ teams }: { teams: readonly TeamAttendanceRank[] }) {
@@ -11,11 +11,11 @@ export function TeamRankings({ teams }: { teams: readonly TeamAttendanceRank[] }
   if (teams.length === 0) return null;
   return (
     <>
-      <SectionHead title={t('attendanceTabs.rankings')} />
+      <SectionHeader title={t('attendanceTabs.rankings')} />
       {teams.map(({ rank, team, sport, sessions, rate }, index) => (
         <Card key={index} style={styles.card}>
           <View style={styles.row}>
-            <RankBadge index={rank - 1} />
+            <Pill label={`#${rank}`} background={colors.tintGold} color={colors.accentInk} />
             <View style={styles.words}>
               <Text weight="extrabold" numberOfLines={2}>
                 {team}

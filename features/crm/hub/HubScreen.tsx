@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { CRM_MODULES } from '@/core/access/featureKeys';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RowGroup } from '@/shell/more/RowGroup';
-import { Card, ModuleHero, Page, Picture, scale, SectionHead, Text } from '@/shell/uiKit';
+import { Card, Eyebrow, ModuleHero, Page, Picture, scale, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { brandAssets, colors, themedStyleSheet } from '@/theme';
 
@@ -34,7 +34,11 @@ export function HubScreen() {
         title={t('crm.heroTitle')}
         subtitle={t('crm.heroSubtitle')}
       />
-      <SectionHead title={t('crm.desks')} count={desks.length} />
+      <Eyebrow label={t('crm.desks')}>
+        <Text size="small" weight="bold" color={colors.mutedAlt}>
+          {desks.length}
+        </Text>
+      </Eyebrow>
       {desks.length > 0 ? (
         <RowGroup rows={desks} />
       ) : (

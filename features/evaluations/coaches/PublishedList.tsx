@@ -5,7 +5,7 @@ import { formatPeriod } from '@/features/evaluations/shared/words';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { EmptyState, FormSection, OverlayLine, QueryBoundary } from '@/shell/uiKit';
+import { EmptyState, OverlaySection, OverlayLine, QueryBoundary } from '@/shell/uiKit';
 
 export function PublishedList({ coachId }: { coachId: string }) {
   const { t } = useTranslation();
@@ -13,7 +13,7 @@ export function PublishedList({ coachId }: { coachId: string }) {
   const rows = published.data ?? [];
   return (
     <>
-      <FormSection
+      <OverlaySection
         icon="workspace_premium"
         title={t('coachEvaluations.coaches.publishedTitle')}
         count={published.data?.length}

@@ -1,6 +1,6 @@
 import { useCriteria } from '@/data/evaluations/criteria';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSection, OverlayNote, QueryBoundary, Text } from '@/shell/uiKit';
+import { OverlaySection, OverlayNote, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { CriterionBar } from './CriterionBar';
@@ -25,7 +25,7 @@ export function Breakdown({ id }: { id: string }) {
   const written = notes.filter(([, text]) => text.trim());
   return (
     <>
-      <FormSection
+      <OverlaySection
         icon="grade"
         title={t('coachEvaluations.evaluations.breakdown')}
         count={criteria.data?.length}
@@ -44,7 +44,9 @@ export function Breakdown({ id }: { id: string }) {
             score={criterionScores[criterion.id] ?? null}
           />
         ))}
-        {written.length > 0 && <FormSection icon="notes" title={t('coachEvaluations.form.notesSection')} />}
+        {written.length > 0 && (
+          <OverlaySection icon="notes" title={t('coachEvaluations.form.notesSection')} />
+        )}
         {written.map(([name, text]) => (
           <OverlayNote key={name}>
             <Text size="small" weight="extrabold" color={colors.brandInk}>

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { BrandLoader, FormSection, OverlayLine, OverlayNote, QueryBoundary } from '@/shell/uiKit';
+import { BrandLoader, OverlaySection, OverlayLine, OverlayNote, QueryBoundary } from '@/shell/uiKit';
 
 import { useRivalDetail } from './hooks';
 import type { RivalRecordLine } from './records';
@@ -20,13 +20,13 @@ export function Breakdown({ id }: { id: string }) {
     >
       {notes !== '' && (
         <>
-          <FormSection icon="sticky_note_2" title={t('rivals.notes')} />
+          <OverlaySection icon="sticky_note_2" title={t('rivals.notes')} />
           <OverlayNote icon="info">{notes}</OverlayNote>
         </>
       )}
       {byTeam.length > 0 && (
         <>
-          <FormSection icon="groups" title={t('rivals.byTeam')} count={byTeam.length} />
+          <OverlaySection icon="groups" title={t('rivals.byTeam')} count={byTeam.length} />
           {byTeam.map((line) => (
             <Line key={line.id} {...line} />
           ))}
@@ -34,7 +34,7 @@ export function Breakdown({ id }: { id: string }) {
       )}
       {byPlayer.length > 0 && (
         <>
-          <FormSection icon="person" title={t('rivals.byPlayer')} count={byPlayer.length} />
+          <OverlaySection icon="person" title={t('rivals.byPlayer')} count={byPlayer.length} />
           {byPlayer.map((line) => (
             <Line key={line.id} {...line} />
           ))}
@@ -42,7 +42,7 @@ export function Breakdown({ id }: { id: string }) {
       )}
       {byTeam.length + byPlayer.length === 0 && (
         <>
-          <FormSection icon="query_stats" title={t('rivals.record')} />
+          <OverlaySection icon="query_stats" title={t('rivals.record')} />
           <OverlayNote icon="event_busy">{t('rivals.noRecordYet')}</OverlayNote>
         </>
       )}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSection, OverlayNote, Text } from '@/shell/uiKit';
+import { OverlaySection, OverlayNote, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { SeverityPill } from './Pills';
@@ -15,7 +15,7 @@ export function Findings(document: ExamDocument) {
     document;
   return (
     <>
-      <FormSection icon="biotech" title={t('medical.examReport.analysis')} />
+      <OverlaySection icon="biotech" title={t('medical.examReport.analysis')} />
       <View style={styles.findings}>
         {severity && <SeverityPill {...severity} />}
         {aiSummary ? <Text size="small">{aiSummary}</Text> : null}

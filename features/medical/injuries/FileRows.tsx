@@ -1,7 +1,7 @@
 import { ActivityIndicator, Pressable } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSection, Icon, OverlayNote, Text, useNameInRow } from '@/shell/uiKit';
+import { OverlaySection, Icon, OverlayNote, Text, useNameInRow } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { InjuryFile } from './records/detail';
@@ -16,7 +16,7 @@ export function FileRows({ list, opening, open }: Props) {
   const { t } = useTranslation();
   return (
     <>
-      <FormSection icon="attach_file" title={t('medical.files')} count={list.length} />
+      <OverlaySection icon="attach_file" title={t('medical.files')} count={list.length} />
       {list.length === 0 && <OverlayNote icon="info">{t('medical.noFiles')}</OverlayNote>}
       {list.map((file) => (
         <FileRow key={file.id} file={file} isOpening={opening === file.url} onOpen={() => void open(file)} />

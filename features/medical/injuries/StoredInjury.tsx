@@ -9,7 +9,7 @@ import {
   Card,
   DetailGrid,
   DetailRow,
-  FormSection,
+  OverlaySection,
   IconChip,
   PersonIdentity,
   Text,
@@ -53,7 +53,7 @@ export function StoredInjury({ injury, files, isDeleting, onEdit, onDelete }: Pr
       </View>
       <Pills {...injury} />
 
-      <FormSection icon="personal_injury" title={t('medical.detail.injurySection')} />
+      <OverlaySection icon="personal_injury" title={t('medical.detail.injurySection')} />
       <DetailGrid
         items={facts([
           [t('medical.detail.injuryDate'), longDate(injuryDate)],
@@ -63,7 +63,7 @@ export function StoredInjury({ injury, files, isDeleting, onEdit, onDelete }: Pr
       />
       <DetailRow label={t('medical.detail.description')} value={injury.description || '—'} />
 
-      <FormSection icon="event_available" title={t('medical.detail.recoverySection')} />
+      <OverlaySection icon="event_available" title={t('medical.detail.recoverySection')} />
       <DetailGrid
         items={facts([
           [t('medical.detail.injuryStatus'), injuryStatusName(injury.status.name, t)],
@@ -72,13 +72,13 @@ export function StoredInjury({ injury, files, isDeleting, onEdit, onDelete }: Pr
         ])}
       />
 
-      <FormSection icon="assignment" title={t('medical.detail.recordSection')} />
+      <OverlaySection icon="assignment" title={t('medical.detail.recordSection')} />
       <DetailRow label={t('medical.detail.medicalRecord')} value={injury.medicalRecord || '—'} />
       <DetailRow label={t('medical.detail.specialTreatment')} value={injury.specialTreatment || '—'} />
 
       {doctor !== '' && (
         <>
-          <FormSection icon="medical_services" title={t('medical.detail.responsibleDoctor')} />
+          <OverlaySection icon="medical_services" title={t('medical.detail.responsibleDoctor')} />
           <View style={styles.doctor}>
             <PersonIdentity compact size={34} name={doctor} avatarUrl={injury.doctorAvatar} />
           </View>

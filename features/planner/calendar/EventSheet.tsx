@@ -2,7 +2,7 @@ import type { PlannerEvent } from '@/data/calendar/events';
 import { dateRange } from '@/i18n/dateRange';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DetailRow, DetailSheet, FormSection, Text } from '@/shell/uiKit';
+import { DetailRow, DetailSheet, OverlaySection, Text } from '@/shell/uiKit';
 
 import { factsOf, timesOf, wordFor } from './facts';
 
@@ -31,7 +31,7 @@ export function EventSheet({ event, onClose }: Props) {
           ))}
           {event.description !== '' && (
             <>
-              <FormSection icon="notes" title={t('planner.description')} />
+              <OverlaySection icon="notes" title={t('planner.description')} />
               <Text>{event.description}</Text>
             </>
           )}

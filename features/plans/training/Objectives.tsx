@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSection, Text } from '@/shell/uiKit';
+import { OverlaySection, Text } from '@/shell/uiKit';
 
 interface Props {
   /** In the coach's own words. */
@@ -15,7 +15,7 @@ export function Objectives({ text = '', list = [] }: Props) {
   if (text === '' && list.length === 0) return null;
   return (
     <>
-      <FormSection icon="flag_circle" title={t('trainingPlanner.plan.objectives')} />
+      <OverlaySection icon="flag_circle" title={t('trainingPlanner.plan.objectives')} />
       {text !== '' && <Text style={{ marginTop: 6 }}>{text}</Text>}
       {list.map((objective, index) => (
         // The point stands at the line's start, whatever language the objective is in.

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { DetailGrid, FormSection } from '@/shell/uiKit';
+import { DetailGrid, OverlaySection } from '@/shell/uiKit';
 
 import type { PhaseBlock } from './records/plans';
 import { formatMinutes } from './words';
@@ -31,7 +31,7 @@ export function Phases({ warmup, main, cooldown }: Props) {
   ];
   return (
     <>
-      <FormSection icon="self_improvement" title={t('trainingPlanner.plan.warmupCooldown')} />
+      <OverlaySection icon="self_improvement" title={t('trainingPlanner.plan.warmupCooldown')} />
       <DetailGrid items={facts.filter((one) => !!one)} />
     </>
   );

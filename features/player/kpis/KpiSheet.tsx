@@ -1,7 +1,7 @@
 import { usePlayerProfile } from '@/data/player-profile/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { DetailSheet, FormSection, OverlayNote, QueryBoundary, Text } from '@/shell/uiKit';
+import { DetailSheet, OverlaySection, OverlayNote, QueryBoundary, Text } from '@/shell/uiKit';
 
 import { FactRows } from '../parts/FactRows';
 import { MetricRow } from './MetricRow';
@@ -46,11 +46,11 @@ export function KpiSheet({ kpi, playerId, onClose }: Props) {
           />
           {kpi.description !== '' && kpi.description !== kpi.name && (
             <>
-              <FormSection icon="info" title={t('athletes.kpi.aboutTitle')} />
+              <OverlaySection icon="info" title={t('athletes.kpi.aboutTitle')} />
               <Text>{kpi.description}</Text>
             </>
           )}
-          <FormSection
+          <OverlaySection
             icon="sticky_note_2"
             title={t('athletes.kpi.notes')}
             count={isWhole ? notes.length : undefined}
@@ -71,7 +71,7 @@ export function KpiSheet({ kpi, playerId, onClose }: Props) {
             )}
           </QueryBoundary>
           {kpi.metrics.length > 0 && (
-            <FormSection icon="list_alt" title={t('athletes.kpi.metrics')} count={kpi.metrics.length} />
+            <OverlaySection icon="list_alt" title={t('athletes.kpi.metrics')} count={kpi.metrics.length} />
           )}
           {kpi.metrics.map((metric, index) => (
             <MetricRow key={index} metric={metric} />

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { writtenMoment } from '@/i18n/writtenMoment';
-import { DetailRow, DetailSheet, FormSection, QueryBoundary } from '@/shell/uiKit';
+import { DetailRow, DetailSheet, OverlaySection, QueryBoundary } from '@/shell/uiKit';
 
 import { useScanDetail } from '../hooks';
 import type { QrScan } from '../records/scan';
@@ -71,7 +71,7 @@ function ScanFacts({ scan }: { scan: QrScan }) {
         ({ title, fields }) =>
           fields.length > 0 && (
             <View key={title}>
-              <FormSection icon="list_alt" title={title} count={fields.length} />
+              <OverlaySection icon="list_alt" title={title} count={fields.length} />
               <Answers fields={fields} />
             </View>
           ),

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSports } from '@/data/sports/hooks';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DetailRow, DetailSheet, FormSection, QueryBoundary } from '@/shell/uiKit';
+import { DetailRow, DetailSheet, OverlaySection, QueryBoundary } from '@/shell/uiKit';
 
 import { useQrCodeDetail } from '../hooks';
 import type { QrCodeForm } from '../records/form';
@@ -80,7 +80,7 @@ function TapFacts({ tap }: { tap: QrCodeForm }) {
         ({ title, fields }) =>
           fields.length > 0 && (
             <View key={title} style={{ gap: 8 }}>
-              <FormSection icon="list_alt" title={title} count={fields.length} />
+              <OverlaySection icon="list_alt" title={title} count={fields.length} />
               {fields.map((field, place) => (
                 <FieldCard key={place} field={field} />
               ))}

@@ -4,26 +4,21 @@ import { countryName } from '@/core/countries/countryNames';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { FormSection, Icon, OverlayNote, Text } from '@/shell/uiKit';
-import type { IconName } from '@/shell/uiKit';
+import { Icon, OverlayNote, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { medalColor, medalWord, scopeWord } from '../words';
 import type { Event } from './details';
 
 interface EventsProps {
-  icon: IconName;
-  title: string;
   /** Said when there are none. */
   none: string;
   events: readonly Event[];
 }
 
-/** Championships under their title. */
-export const Events = ({ icon, title, none, events }: EventsProps) => (
+export const Events = ({ none, events }: EventsProps) => (
   <>
-    <FormSection icon={icon} title={title} count={events.length} />
-    {events.length === 0 && <OverlayNote>{none}</OverlayNote>}
+    {events.length === 0 && <OverlayNote icon="info">{none}</OverlayNote>}
     {events.map((event, index) => (
       <EventRow key={index} event={event} />
     ))}

@@ -1,7 +1,7 @@
 import { medalOfRank } from '@/core/words/medals';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DetailSheet, QueryBoundary } from '@/shell/uiKit';
+import { DetailSheet, OverlaySection, QueryBoundary } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { medalDot } from '@/theme/medals';
 
@@ -47,24 +47,16 @@ export function PlayerSheet({ standing, onClose }: Props) {
       />
       <Chips label={t('rewards.column.teams')} names={teams} />
       <Chips label={t('rewards.column.sports')} names={sports} />
+      <OverlaySection icon="event" title={t('rewards.journey')} count={data && participations.length} />
       <QueryBoundary
         compact
         query={detail}
         loadingLabel={t('common.loading')}
         errorTitle={t('rewards.playerError')}
       >
-        <Events
-          icon="event"
-          title={t('rewards.journey')}
-          none={t('rewards.noJourney')}
-          events={participations}
-        />
-        <Events
-          icon="emoji_events"
-          title={t('rewards.history')}
-          none={t('rewards.noHistory')}
-          events={achievements}
-        />
+        <Events none={t('rewards.noJourney')} events={participations} />
+        <OverlaySection icon="emoji_events" title={t('rewards.history')} count={achievements.length} />
+        <Events none={t('rewards.noHistory')} events={achievements} />
       </QueryBoundary>
     </DetailSheet>
   );

@@ -1,6 +1,6 @@
 import { medalOfRank } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DetailSheet, QueryBoundary } from '@/shell/uiKit';
+import { DetailSheet, OverlaySection, QueryBoundary } from '@/shell/uiKit';
 import { medalDot } from '@/theme/medals';
 
 import { Events } from './Events';
@@ -41,18 +41,14 @@ export function TeamSheet({ standing, onClose }: Props) {
         medals={medals}
       />
       <MedalCounts medals={medals} />
+      <OverlaySection icon="emoji_events" title={t('rewards.history')} count={data?.achievements.length} />
       <QueryBoundary
         compact
         query={detail}
         loadingLabel={t('common.loading')}
         errorTitle={t('rewards.teamError')}
       >
-        <Events
-          icon="emoji_events"
-          title={t('rewards.history')}
-          none={t('rewards.noHistory')}
-          events={data?.achievements ?? []}
-        />
+        <Events none={t('rewards.noHistory')} events={data?.achievements ?? []} />
       </QueryBoundary>
     </DetailSheet>
   );

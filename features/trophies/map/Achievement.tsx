@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { countryName } from '@/core/countries/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { DetailGrid, FormSection, OverlayNote, PersonIdentity } from '@/shell/uiKit';
+import { DetailGrid, OverlaySection, OverlayNote, PersonIdentity } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
 import { MedalBadge } from '../parts/MedalBadge';
@@ -26,7 +26,7 @@ export function Achievement({ entry }: { entry: TrophyEntry }) {
         />
         <MedalBadge medal={medal} size={38} />
       </View>
-      <FormSection icon="workspace_premium" title={t('trophyTrail.detail.achievement')} />
+      <OverlaySection icon="workspace_premium" title={t('trophyTrail.detail.achievement')} />
       <DetailGrid
         items={[
           { label: t('trophyTrail.detail.event'), value: event || '—', icon: 'emoji_events' },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { countryName } from '@/core/countries/countryNames';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DetailSheet, FormSection } from '@/shell/uiKit';
+import { DetailSheet, OverlaySection } from '@/shell/uiKit';
 import type { SheetAction } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
@@ -47,7 +47,11 @@ export function TrophyDetailSheet({ cluster, onClose }: Props) {
         status={{ label: t('trophyTrail.detail.medalCount', { count }), hideDot: true }}
       >
         <MedalTally compact counts={counts} />
-        <FormSection icon="format_list_bulleted" title={t('trophyTrail.detail.achievements')} count={count} />
+        <OverlaySection
+          icon="format_list_bulleted"
+          title={t('trophyTrail.detail.achievements')}
+          count={count}
+        />
         <PlaceRows entries={entries} onOpen={open} />
       </DetailSheet>
     );

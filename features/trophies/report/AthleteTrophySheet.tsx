@@ -7,7 +7,7 @@ import {
   BrandLoader,
   DetailGrid,
   DetailSheet,
-  FormSection,
+  OverlaySection,
   OverlayNote,
   QueryBoundary,
 } from '@/shell/uiKit';
@@ -81,7 +81,7 @@ export function AthleteTrophySheet({ athlete, filters, onClose }: Props) {
           ]}
         />
       </View>
-      <FormSection
+      <OverlaySection
         icon="timeline"
         title={t('trophyTrail.athletes.timeline')}
         count={detail.data && timeline.length}

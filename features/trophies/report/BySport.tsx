@@ -2,9 +2,10 @@ import { useState } from 'react';
 
 import { MEDALS } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, LabeledPieChart, scale, SectionHead, StackedBarChart, Text } from '@/shell/uiKit';
+import { Card, LabeledPieChart, scale, StackedBarChart, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
+import { TrophySection } from '../parts/TrophySection';
 import { medalLabel } from '../words';
 import { InlineSelect } from './InlineSelect';
 import type { SportMedals } from './records';
@@ -20,7 +21,7 @@ export function BySport({ sports }: { sports: readonly SportMedals[] }) {
   const more = sports.length - CARDS;
   return (
     <>
-      <SectionHead icon="leaderboard" title={t('trophyTrail.overview.bySport')} count={sports.length} />
+      <TrophySection icon="leaderboard" title={t('trophyTrail.overview.bySport')} count={sports.length} />
       <InlineSelect
         label={t('trophyTrail.overview.chartType')}
         value={chart}

@@ -1,7 +1,9 @@
+import { View } from 'react-native';
+
 import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { CountTile, CountTiles, ModuleHero } from '@/shell/uiKit';
-import { colors } from '@/theme';
+import { ModuleHero, StatTile } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
 
 import { MedalTally } from '../parts/MedalTally';
 import { BySport } from './BySport';
@@ -25,40 +27,60 @@ export function ReportBody({ report }: { report: TrophyReport }) {
       >
         <MedalTally onNavy counts={counts} />
       </ModuleHero>
-      <CountTiles>
-        <CountTile
+      <View style={styles.figures}>
+        <StatTile
+          style={styles.figure}
           icon="public"
-          look={{ color: colors.blueDeep, background: colors.tintBlue }}
+          iconColor={colors.blueDeep}
+          iconBg={colors.tintBlue}
+          topBorderColor={colors.blueDeep}
           label={t('trophyTrail.overview.countriesReached')}
           value={countriesReached}
         />
-        <CountTile
+        <StatTile
+          style={styles.figure}
           icon="sports"
-          look={{ color: colors.greenDeep, background: colors.tintGreen }}
+          iconColor={colors.greenDeep}
+          iconBg={colors.tintGreen}
+          topBorderColor={colors.greenDeep}
           label={t('trophyTrail.overview.sportsCovered')}
           value={sportsCovered}
         />
-        <CountTile
+        <StatTile
+          style={styles.figure}
           icon="groups"
-          look={{ color: colors.purple, background: colors.tintPurple }}
+          iconColor={colors.purple}
+          iconBg={colors.tintPurple}
+          topBorderColor={colors.purple}
           label={t('trophyTrail.overview.athletesWithMedals')}
           value={report.athletesWithMedals}
         />
-        <CountTile
+        <StatTile
+          style={styles.figure}
           icon="star"
-          look={{ color: colors.accentInk, background: colors.tintGold }}
+          iconColor={colors.accentInk}
+          iconBg={colors.tintGold}
+          topBorderColor={colors.accentInk}
           label={t('trophyTrail.overview.starredAthletes')}
           value={report.starredAthletesWithMedals}
         />
-        <CountTile
+        <StatTile
+          style={styles.figure}
           icon="shield"
-          look={{ color: colors.orange, background: colors.tintOrange }}
+          iconColor={colors.orange}
+          iconBg={colors.tintOrange}
+          topBorderColor={colors.orange}
           label={t('trophyTrail.overview.teamsWithMedals')}
           value={report.teamsWithMedals}
         />
-      </CountTiles>
+      </View>
       <OverTime {...report.overTime} />
       <BySport sports={report.bySport} />
     </>
   );
 }
+
+const styles = themedStyleSheet(() => ({
+  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  figure: { flexBasis: '40%' },
+}));

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { DetailRow, DetailSheet, FormSection, statusTone } from '@/shell/uiKit';
+import { DetailRow, DetailSheet, OverlaySection, statusTone } from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
 
 import { answerText } from '../parts/answerText';
@@ -36,7 +36,7 @@ export function RequestSheet({ visible, request, onClose }: Props) {
         <DetailRow icon="notes" label={t('workflows.description')} value={description} />
       )}
       {fields.length > 0 && (
-        <FormSection icon="list_alt" title={t('workflows.submittedFields')} count={fields.length} />
+        <OverlaySection icon="list_alt" title={t('workflows.submittedFields')} count={fields.length} />
       )}
       {fields.map(({ label, value }, place) => (
         <DetailRow key={place} label={label} value={answerText(value, t) || '—'} />

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { humanised } from '@/core/words/capitals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { DetailGrid, FormSection, OverlayNote, QueryBoundary, Text } from '@/shell/uiKit';
+import { DetailGrid, OverlaySection, OverlayNote, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { useAlert } from './hooks';
@@ -16,7 +16,7 @@ export function Evidence({ id }: { id: string }) {
   const rows = Object.entries(evidence);
   return (
     <>
-      <FormSection
+      <OverlaySection
         icon="fact_check"
         title={t('coachEvaluations.anomalies.alerts.evidence')}
         count={detail.data && rows.length}
@@ -40,7 +40,7 @@ export function Evidence({ id }: { id: string }) {
         ))}
         {(periodStart || periodEnd) !== '' && (
           <>
-            <FormSection icon="date_range" title={t('coachEvaluations.anomalies.alerts.window')} />
+            <OverlaySection icon="date_range" title={t('coachEvaluations.anomalies.alerts.window')} />
             <DetailGrid
               items={[
                 {

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { DetailGrid, FormSection, OverlayNote } from '@/shell/uiKit';
+import { DetailGrid, OverlaySection, OverlayNote } from '@/shell/uiKit';
 import type { IconName } from '@/shell/uiKit';
 
 import { Findings } from '../Findings';
@@ -28,7 +28,7 @@ export function DocumentFacts({ document }: { document: ExamDocument }) {
           ['pages', 'menu_book', pagesOf(document)],
         ])}
       />
-      <FormSection icon="how_to_reg" title={t('medical.examReport.reviewTrail')} />
+      <OverlaySection icon="how_to_reg" title={t('medical.examReport.reviewTrail')} />
       <DetailGrid
         items={facts([
           ['reviewAction', 'gavel', t.code('medical.examReport.review.submit', document.reviewAction)],

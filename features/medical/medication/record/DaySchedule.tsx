@@ -6,7 +6,7 @@ import { DoseRows } from '@/features/medical/shared/medication/DoseRows';
 import { DOSE_LOOKS } from '@/features/medical/shared/medication/looks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { FormSection, OverlayNote, TonePill } from '@/shell/uiKit';
+import { OverlaySection, OverlayNote, TonePill } from '@/shell/uiKit';
 
 interface Props {
   day: MedicationDay;
@@ -20,7 +20,7 @@ export function DaySchedule({ day: { date, summary, schedule }, mayMark }: Props
   const counted = (['taken', 'pending', 'missed'] as const).filter((status) => summary[status] > 0);
   return (
     <>
-      <FormSection
+      <OverlaySection
         icon="schedule"
         title={t('medical.medication.daySchedule', { date: longDate(date) })}
         count={schedule.length}

@@ -4,7 +4,7 @@ import type { Medication } from '@/data/medication/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   BrandLoader,
-  FormSection,
+  OverlaySection,
   InSight,
   MonthHeader,
   OverlayNote,
@@ -46,7 +46,7 @@ export function MedicationRecordBody({ record, onEdit, isOwn = false }: Props) {
         {data && (
           <>
             <Facts {...data.player} />
-            <FormSection
+            <OverlaySection
               icon="receipt_long"
               title={t('medical.medication.prescriptions')}
               count={data.medications.length}
@@ -59,7 +59,7 @@ export function MedicationRecordBody({ record, onEdit, isOwn = false }: Props) {
               onEdit={record.mayEdit ? onEdit : undefined}
               mayDelete={record.mayDelete}
             />
-            <FormSection icon="calendar_month" title={t('medical.medication.calendar')} />
+            <OverlaySection icon="calendar_month" title={t('medical.medication.calendar')} />
             {isOwn ? (
               months
             ) : (

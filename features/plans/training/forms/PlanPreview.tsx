@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSection, PersonIdentity, PrimaryAction, Text } from '@/shell/uiKit';
+import { OverlaySection, PersonIdentity, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { Objectives } from '../Objectives';
@@ -37,7 +37,7 @@ export function PlanPreview({ plan, onBack }: Props) {
       />
       <View>
         <Objectives list={plan.overallObjectives} />
-        <FormSection icon="calendar_view_week" title={t('trainingPlanner.plan.schedule')} />
+        <OverlaySection icon="calendar_view_week" title={t('trainingPlanner.plan.schedule')} />
         <PlanScheduleView schedule={{ isAi: true, weeks: plan.microCycles }} />
       </View>
     </View>

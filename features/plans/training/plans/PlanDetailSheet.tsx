@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DetailGrid, DetailSheet, FormSection, OverlayNote, Pill } from '@/shell/uiKit';
+import { DetailGrid, DetailSheet, OverlaySection, OverlayNote, Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { Objectives } from '../Objectives';
@@ -72,7 +72,7 @@ function Plan({ card, detail: { overview, overallObjectives, schedule } }: PlanL
       {!card.isAi && (warmup || cooldown) && (
         <Phases warmup={warmup} main={overview.mainDuration} cooldown={cooldown} />
       )}
-      <FormSection icon="calendar_view_week" title={t('trainingPlanner.plan.schedule')} />
+      <OverlaySection icon="calendar_view_week" title={t('trainingPlanner.plan.schedule')} />
       <PlanScheduleView schedule={schedule} />
       {overview.customNotes !== '' && <OverlayNote icon="notes">{overview.customNotes}</OverlayNote>}
     </>

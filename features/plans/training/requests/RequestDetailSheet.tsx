@@ -1,6 +1,6 @@
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DetailGrid, DetailSheet, FormSection, OverlayNote } from '@/shell/uiKit';
+import { DetailGrid, DetailSheet, OverlaySection, OverlayNote } from '@/shell/uiKit';
 import type { SheetAction } from '@/shell/uiKit';
 
 import { Objectives } from '../Objectives';
@@ -86,7 +86,7 @@ function Facts({ request }: { request: PlanRequest }) {
 
 function Content({ request }: { request: PlanRequest }) {
   const { t } = useTranslation();
-  const schedule = <FormSection icon="calendar_view_week" title={t('trainingPlanner.plan.schedule')} />;
+  const schedule = <OverlaySection icon="calendar_view_week" title={t('trainingPlanner.plan.schedule')} />;
   if (request.isAi) {
     const { overallObjectives, microCycles, customNotes } = request.content;
     return (
