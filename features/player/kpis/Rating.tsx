@@ -22,20 +22,25 @@ export function Rating({ kpi }: { kpi: PlayerKpi }) {
   const stars = maxScore <= MOST_STARS ? Math.floor(maxScore) : 0;
   return (
     <View style={styles.rating}>
-      <View style={styles.line}>
-        <Text size="display" weight="extrabold" color={ink}>
-          {score}
-        </Text>
+      {/* One text, so that it reads "3 / 5" in Arabic too. */}
+      <Text size="display" weight="extrabold" color={ink}>
+        {score}
         {maxScore > 0 && (
           <Text size="title" weight="bold" color={colors.muted}>
-            {`/ ${maxScore}`}
+            {` / ${maxScore}`}
           </Text>
         )}
-      </View>
+      </Text>
       {stars > 0 && (
-        <View style={styles.line}>
+        <View style={styles.stars}>
           {Array.from({ length: stars }, (_, index) => (
-            <Icon key={index} name="star" size={22} color={index < scoreValue ? ink : colors.borderStrong} />
+            <Icon
+              key={index}
+              name="star"
+              size={22}
+              // Half a star is none yet.
+              color={index + 1 <= scoreValue ? ink : colors.borderStrong}
+            />
           ))}
         </View>
       )}
@@ -46,5 +51,5 @@ export function Rating({ kpi }: { kpi: PlayerKpi }) {
 
 const styles = themedStyleSheet(() => ({
   rating: { gap: 8, marginBottom: 8 },
-  line: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+  stars: { flexDirection: 'row', gap: 6 },
 }));

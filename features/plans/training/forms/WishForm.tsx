@@ -10,6 +10,7 @@ import {
   RecordsSelect,
 } from '@/shell/uiKit';
 
+import { wordFor } from '../../shared/nutrition/words';
 import { FIXED_INTENSITY } from '../calls';
 import { AmountField } from './AmountField';
 import { CoachAndTeam } from './CoachAndTeam';
@@ -65,7 +66,9 @@ export function WishForm({ fields, change, planTypes, focusAreas }: Props) {
         value={fields.sessionMinutes}
         onChange={(sessionMinutes) => change({ sessionMinutes })}
       />
-      <NoteLine>{t('trainingPlanner.ai.intensityFixed', { value: FIXED_INTENSITY })}</NoteLine>
+      <NoteLine>
+        {t('trainingPlanner.ai.intensityFixed', { value: wordFor('activity', FIXED_INTENSITY, t) })}
+      </NoteLine>
       <FormSection icon="spa" title={t('trainingPlanner.ai.recoverySection')} />
       <FormChoice
         layout="row"
