@@ -37,6 +37,11 @@ test('notes are found wherever they lie, each once, with their metric', () => {
   expect(kpi?.metrics[0]).toMatchObject({ name: 'First touch', scoreValue: 4 });
 });
 
+test('metrics are found beside a list of their ids', () => {
+  const kpi = kpiOf({ metrics: [3], metric_scores: [{ metric_id: 3, metric_name: 'Passing', score: 4 }] });
+  expect(kpi?.metrics).toMatchObject([{ metricId: '3', name: 'Passing', score: '4' }]);
+});
+
 test('a note that lies too deep is left alone', () => {
   expect(notesIn({ a: { b: { c: { d: { note: 'here' } } } } }, '')).toHaveLength(1);
   expect(notesIn({ a: { b: { c: { d: { e: { note: 'too deep' } } } } } }, '')).toEqual([]);

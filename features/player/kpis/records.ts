@@ -85,7 +85,9 @@ function toKpi(row: unknown, position: number, scores: ReadonlyMap<string | null
       ...notesIn(row, '', metricKey ? [metricKey] : []),
       ...metricRows.flatMap((metric) => notesIn(metric, pickNamed(metric, METRIC_NAMES))),
     ]),
-    metrics: metricRows.flatMap(toMetric),
+    // The first may hold no more than their ids.
+    metrics:
+      METRIC_LISTS.map((key) => listIn(row, key).flatMap(toMetric)).find(({ length }) => length > 0) ?? [],
     teamIds: pickArray(asRecord(row), ['teams', 'team_ids', 'teams_list'])
       .map((team) => textOf(team) || pickId(team, ['id', 'team_id', 'pk'], ''))
       .filter(Boolean),
