@@ -98,6 +98,35 @@ test('a list is walked through with the arrow keys; Escape closes it and nothing
   await expect(gender).toBeFocused();
 });
 
+test('a sheet can be closed as soon as it stands, and takes no taps while it fades', async ({ page }) => {
+  await visit(page, 'Sheets');
+  // At the very moment, which no key press from outside would meet.
+  const pressed = page.evaluate(
+    () =>
+      new Promise<void>((done) => {
+        new MutationObserver((_, observer) => {
+          if (!document.querySelector('[role=dialog]')) return;
+          observer.disconnect();
+          document.body.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+          done();
+        }).observe(document.body, { subtree: true, childList: true, attributes: true });
+      }),
+  );
+  await button(page, 'ActionMenu').click();
+  await pressed;
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await button(page, 'ActionMenu').click();
+  await button(page, 'Suspend').click({ trial: true });
+  const reached = await button(page, 'Suspend').evaluate(async (control) => {
+    const { x, y } = control.getBoundingClientRect();
+    document.body.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+    await new Promise(requestAnimationFrame);
+    return control.contains(document.elementFromPoint(x + 20, y + 20));
+  });
+  expect(reached).toBe(false);
+});
+
 test('the keyboard stays in the dialog that has taken the place of another', async ({ page }) => {
   await visit(page, 'Sheets');
   await button(page, 'One sheet after another').press('Enter');

@@ -80,6 +80,10 @@ export function ModalLayer({
 
   useBackCloses(phase === 'shown', onClose);
 
+  const leaving = phase === 'leaving';
+  // In a browser what fades away would still take the taps that are meant for what lies below.
+  const reach = { inert: leaving };
+
   const away = phase === 'away';
   useFocusReturn(!away);
   const reportClosed = useEffectEvent(() => onClosed?.());
@@ -88,6 +92,12 @@ export function ModalLayer({
   }, [away]);
 
   if (away) return null;
+  const content = (
+    <Content leaving={leaving}>
+      {/* It may be drawn in a row, but is no part of that. */}
+      <RowName value="">{children}</RowName>
+    </Content>
+  );
   return (
     <Modal
       visible={phase === 'shown'}
@@ -99,12 +109,13 @@ export function ModalLayer({
       onDismiss={() => setPhase('away')}
       aria-label={label}
     >
-      <Content leaving={phase !== 'shown'}>
-        {/* It may be drawn in a row, but is no part of that. */}
-        <RowName value="">
-          {Platform.OS === 'web' ? <View style={comingIn[moving]}>{children}</View> : children}
-        </RowName>
-      </Content>
+      {Platform.OS === 'web' ? (
+        <View {...reach} style={comingIn[moving]}>
+          {content}
+        </View>
+      ) : (
+        content
+      )}
     </Modal>
   );
 }
