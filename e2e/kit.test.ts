@@ -162,7 +162,8 @@ test('a list of thousands goes on by itself, and only what is near is drawn', as
   await rows.first().hover();
   await expect(async () => {
     await page.mouse.wheel(0, 3000);
-    await expect(page.getByText(/^300 /)).toBeVisible({ timeout: 100 });
+    // That one or a later one: a long way may be scrolled at once.
+    await expect(button(page, /^([3-9]\d\d|\d{4}) /).first()).toBeVisible({ timeout: 100 });
   }).toPass();
   expect(await rows.count()).toBeLessThan(200);
 
