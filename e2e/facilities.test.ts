@@ -70,7 +70,9 @@ test('what can’t be paid says why', async ({ page, club }) => {
   await press(page, /^Review and pay/);
   await expect(basket(page)).not.toContainText('cannot be paid together');
   reconnect();
-  await press(page, /^Payment method/, 'Try again');
+  await press(page, /^Payment method/);
+  // The page below offers it too.
+  await page.getByRole('dialog').last().getByRole('button', { name: 'Try again' }).click();
   await page.keyboard.press('Escape');
 
   club.twist('POST /reservations/checkout/', {

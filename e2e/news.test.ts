@@ -97,9 +97,13 @@ test.describe('the front office', () => {
     await page.getByLabel('Title', { exact: true }).fill('Night run');
     await page.getByLabel('Content', { exact: true }).fill('Five kilometres around the grounds.');
     await press(page, /^Category/);
+    // The page below offers it too.
+    const again = page.getByRole('dialog').last().getByRole('button', { name: 'Try again' });
+    await expect(again).toBeVisible();
     await expect(page.getByText('No options available.')).toHaveCount(0);
     recover();
-    await press(page, 'Try again', 'Events');
+    await again.click();
+    await press(page, 'Events');
     await press(page, /Event date/);
     await press(page, 'Next month', /^15\b|\b15$/);
     const chooser = page.waitForEvent('filechooser');
