@@ -115,3 +115,18 @@ test('whoever follows an injury up writes on in the doctor’s note', async ({ p
     medical_record_note: 'No fracture. Runs again.',
   });
 });
+
+test('a sport shows all its injured players, however many pages they are spread over', async ({
+  page,
+  club,
+}) => {
+  const reports = `${club.url}/stakeholders_dashboard/medical-reports/?page_size=5000`;
+  const headers = { Authorization: `Bearer ${club.tokenFor('admin')}` };
+  const { results } = await (await fetch(reports, { headers })).json();
+  const injured = results.filter(({ sports }: { sports: { name: string }[] }) =>
+    sports.some(({ name }) => name === 'Tennis'),
+  );
+  await page.goto('/medical');
+  await pressIn(page)('Filters', 'SPORTS: All Sports', 'Tennis');
+  await expect(page.getByText(`Player Reports (${injured.length})`)).toBeVisible();
+});

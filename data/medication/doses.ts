@@ -2,7 +2,7 @@ import type { IsoDate } from '@/core/dates/dateValues';
 import { monthOf } from '@/core/dates/months';
 import type { MonthOfYear } from '@/core/dates/months';
 import { asRecord, pickId, pickNumber, pickString } from '@/core/server/readers';
-import { listIn } from '@/data/shared/readers';
+import { listIn, pickDay } from '@/data/shared/readers';
 
 export type DoseStatus = 'taken' | 'missed' | 'pending';
 export type DayStatus = 'completed' | 'partial' | 'missed' | 'pending' | 'empty';
@@ -79,7 +79,7 @@ export function toDay(row: unknown): MedicationDay {
     missed: pickNumber(counts, ['missed']),
   };
   return {
-    date: pickString(row, ['date']),
+    date: pickDay(row, ['date']),
     status: DAY_STATUSES[statusOf(row)] ?? (summary.total > 0 ? 'pending' : 'empty'),
     summary,
     schedule: listIn(row, 'schedule').map(toDose),

@@ -2,7 +2,7 @@ import type { IsoDate } from '@/core/dates/dateValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import { asRecord, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
 import type { Keys } from '@/core/server/readers';
-import { listIn } from '@/data/shared/readers';
+import { listIn, pickDay } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -86,8 +86,8 @@ export function toMedication(row: unknown, position: number): Medication {
       .map((time) => time.trim())
       .filter(Boolean),
     frequency: pickString(row, ['frequency']),
-    prescribedDate: pickString(row, ['prescribed_date']),
-    expiryDate: pickString(row, ['expiry_date']) || null,
+    prescribedDate: pickDay(row, ['prescribed_date']),
+    expiryDate: pickDay(row, ['expiry_date']) || null,
     instructions: pickString(row, ['instructions']),
     sideEffects: pickString(row, ['side_effects']),
     typeName: pickString(row, ['type_name', 'type']),

@@ -4,7 +4,7 @@ import { injuryStatusName } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, endless, FigureLine, ListTools, PagedList } from '@/shell/uiKit';
 
-import { chosenIn, teamsIn } from './choice';
+import { chosenIn, isNarrowed, teamsIn } from './choice';
 import type { KeptChoice } from './choice';
 import { useActiveInjuries, useInjuryLookup } from './hooks';
 import { InjuryCard } from './InjuryCard';
@@ -38,6 +38,7 @@ export function FollowUpTab({ followUp: kept }: { followUp: KeptChoice }) {
       >
         <InjuryFilters
           {...kept}
+          list={query}
           teams={teamsIn(list.rows, choice.sport)}
           state={{
             label: t('medical.filter.status'),
@@ -60,7 +61,7 @@ export function FollowUpTab({ followUp: kept }: { followUp: KeptChoice }) {
           <EmptyState
             icon="healing"
             title={t('medical.empty.noActive')}
-            hint={t(choice.search ? 'medical.empty.noPlayersMatch' : 'medical.empty.everyoneHealthy')}
+            hint={t(isNarrowed(choice) ? 'medical.empty.noPlayersMatch' : 'medical.empty.everyoneHealthy')}
           />
         }
       >

@@ -11,8 +11,11 @@ import { themedStyleSheet } from '@/theme';
 import { ALL_INJURIES } from './choice';
 import type { KeptChoice } from './choice';
 import { useInjuryLookup } from './hooks';
+import { useReadToEnd } from './useReadToEnd';
+import type { LongList } from './useReadToEnd';
 
 interface Props extends KeptChoice {
+  list: LongList;
   /** Those of the rows that have been read. */
   teams: readonly string[];
   /** The steps of the recovery that the list tells apart. */
@@ -36,9 +39,10 @@ export function InjuryFilters(props: Props) {
   );
 }
 
-/** Their lists are read when the panel is opened. */
-function Pickers({ choice, choose, teams, state }: Props) {
+/** Their lists are read when the panel is opened; the teams stand nowhere but in the rows. */
+function Pickers({ choice, choose, list, teams, state }: Props) {
   const { t } = useTranslation();
+  useReadToEnd(list);
   const sports = useSports();
   const severities = useInjuryLookup('injury_severity');
   const picker = (name: 'sport' | 'team' | 'severity' | 'state', more = {}) => ({

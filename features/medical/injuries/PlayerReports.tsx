@@ -3,12 +3,13 @@ import type { ComponentProps, ReactNode } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, endless, ListTools, PagedList } from '@/shell/uiKit';
 
-import { chosenIn, teamsIn } from './choice';
+import { chosenIn, isNarrowed, teamsIn } from './choice';
 import type { KeptChoice } from './choice';
 import { useMedicalReports } from './hooks';
 import { InjuryFilters } from './InjuryFilters';
 import type { MedicalReportRow } from './records/player';
 import { ReportCard } from './ReportCard';
+import { useReadToEnd } from './useReadToEnd';
 
 interface Props {
   kept: KeptChoice;
@@ -24,7 +25,10 @@ interface Props {
 export function PlayerReports({ kept, onOpen, action, aside, children }: Props) {
   const { t } = useTranslation();
   const { choice, choose } = kept;
-  const list = endless(useMedicalReports({ search: choice.search.trim(), severity: choice.severity }));
+  const query = useMedicalReports({ search: choice.search.trim(), severity: choice.severity });
+  // What the server can't filter by is counted only when all have been read.
+  useReadToEnd(query, Boolean(choice.sport || choice.team || choice.state));
+  const list = endless(query);
   const rows = chosenIn(list.rows, choice).filter(
     ({ hasOpenInjury }) => choice.state === '' || hasOpenInjury === (choice.state === 'open'),
   );
@@ -41,6 +45,7 @@ export function PlayerReports({ kept, onOpen, action, aside, children }: Props) 
         <InjuryFilters
           {...kept}
           beside={aside}
+          list={query}
           teams={teamsIn(list.rows, choice.sport)}
           state={{
             label: t('medical.filter.recovery'),
@@ -52,7 +57,7 @@ export function PlayerReports({ kept, onOpen, action, aside, children }: Props) 
           }}
         />
       </ListTools>
-      {Object.values(choice).every((value) => value === '') && children}
+      {!isNarrowed(choice) && children}
       <PagedList
         count=""
         title={list.total === undefined ? undefined : t('medical.playerReports', { count: rows.length })}
@@ -63,7 +68,7 @@ export function PlayerReports({ kept, onOpen, action, aside, children }: Props) 
           <EmptyState
             icon="healing"
             title={t('medical.empty.noRecords')}
-            hint={t(choice.search ? 'medical.empty.noPlayersMatch' : 'medical.empty.noRecordsYet')}
+            hint={t(isNarrowed(choice) ? 'medical.empty.noPlayersMatch' : 'medical.empty.noRecordsYet')}
           />
         }
       >

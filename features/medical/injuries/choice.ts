@@ -10,6 +10,8 @@ interface InjuryChoice {
 
 export const ALL_INJURIES: InjuryChoice = { search: '', sport: '', team: '', severity: '', state: '' };
 
+export const isNarrowed = (choice: InjuryChoice): boolean => Object.values(choice).some(Boolean);
+
 /** A choice that outlives its tab. */
 export interface KeptChoice {
   choice: InjuryChoice;

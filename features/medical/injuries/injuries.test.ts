@@ -63,6 +63,7 @@ test('a stored injury keeps the ids of its choices', () => {
     {
       id: 5,
       injury_type: { id: 3, name: 'Sprain' },
+      severity_level: 2,
       severity: 'High',
       injury_date: '2026-03-04 10:00',
       is_recovered: 'true',

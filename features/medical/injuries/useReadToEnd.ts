@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-interface Query {
+export interface LongList {
   data?: { pages: readonly unknown[] };
   hasNextPage: boolean;
   isFetching: boolean;
@@ -10,9 +10,9 @@ interface Query {
 }
 
 /** Reads a list page after page, for filters that need all of it. After a failure it is for the user to ask again. */
-export function useReadToEnd(query: Query) {
+export function useReadToEnd(query: LongList, isNeeded = true) {
   const readNext = useEffectEvent(() => void query.fetchNextPage({ cancelRefetch: false }));
-  const isWaiting = query.hasNextPage && !query.isFetching && !query.isError && query.isEnabled;
+  const isWaiting = isNeeded && query.hasNextPage && !query.isFetching && !query.isError && query.isEnabled;
   const read = query.data?.pages.length;
   useEffect(() => {
     if (isWaiting) readNext();

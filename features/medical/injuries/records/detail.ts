@@ -90,11 +90,12 @@ const toFile = (file: unknown, position: number): InjuryFile => ({
   url: pickString(file, ['url', 'file', 'file_url', 'link', 'document']),
 });
 
-/** "2026-03-04T10:00:00Z" and "2026-03-04 10:00" are both that day. */
+/** A choice comes as a record, or as its name alone. */
 function namedRef(row: unknown, keys: Keys): NamedOption {
   const record = asRecord(row);
-  const found = keys.map((key) => record?.[key]).find((value) => asRecord(value) ?? textOf(value));
-  return asRecord(found)
-    ? { id: textOf(asRecord(found)?.id), name: pickString(found, ['name']) }
-    : { id: '', name: typeof found === 'string' ? found : '' };
+  const key = keys.find((one) => asRecord(record?.[one]) ?? pickString(row, [one])) ?? '';
+  const chosen = asRecord(record?.[key]);
+  return chosen
+    ? { id: textOf(chosen.id), name: pickString(chosen, ['name']) }
+    : { id: '', name: pickString(row, [key]) };
 }

@@ -67,7 +67,9 @@ export function MedicationFormModal({ task, onClose }: Props) {
       {player ? (
         <LockedField label={t('medical.medication.form.player')} value={player.name} />
       ) : (
-        <PlayersField group={group} chosen={fields.players} onChange={(players) => change({ players })} />
+        !read && (
+          <PlayersField group={group} chosen={fields.players} onChange={(players) => change({ players })} />
+        )
       )}
       <DrugFields fields={fields} change={change} />
       <FormSection icon="event" title={t('medical.medication.form.periodSection')} />
