@@ -20,7 +20,9 @@ export function Findings(document: ExamDocument) {
         {severity && <SeverityPill {...severity} />}
         {aiSummary ? <Text size="small">{aiSummary}</Text> : null}
         {aiConfidence !== '' && (
-          <Fact>{t('medical.examReport.field.aiConfidence', { value: t.code('medical.levels', aiConfidence) })}</Fact>
+          <Fact>
+            {t('medical.examReport.field.aiConfidence', { value: t.code('medical.levels', aiConfidence) })}
+          </Fact>
         )}
         {patientNameAsWritten !== '' && (
           <Fact>{t('medical.examReport.field.nameAsWritten', { name: patientNameAsWritten })}</Fact>
