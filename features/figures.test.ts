@@ -76,14 +76,10 @@ test.each<[string, string, (figures: Figures) => unknown]>([
   ],
   [
     'the medals',
-    'gold_medals=gold silver_medals=silver bronze_medals=bronze',
+    'gold_medals=Gold silver_medals=Silver bronze_medals=Bronze',
     (stats) => toTrophyReport(stats).counts,
   ],
-  [
-    'the medals on the map',
-    'Gold=gold Silver=silver Bronze=bronze',
-    (rankings) => toTrophyMap({ rankings }).rankings,
-  ],
+  ['the medals on the map', 'Gold Silver Bronze', (rankings) => toTrophyMap({ rankings }).rankings],
   [
     'a sport’s medals',
     'total_medals=total percentage countries_count athletes_count',

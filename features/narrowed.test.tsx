@@ -217,7 +217,7 @@ test.each([
     by(useTrophyReport, EMPTY_TROPHY_FILTERS, {
       ...SEARCH,
       sports: ['1'],
-      medals: ['gold'],
+      medals: ['Gold'],
       fromDate: '2026-01-01',
       toDate: '2026-02-01',
       timePeriod: 'last_12_months',

@@ -1,4 +1,4 @@
-import { medalNamed } from '@/core/words/medals';
+import { medalNamed, medalOfRank } from '@/core/words/medals';
 import type { Translate } from '@/i18n/translator';
 import { colors } from '@/theme';
 
@@ -10,4 +10,10 @@ export const medalWord = (name: string, t: Translate): string => t.code('rewards
 export function medalColor(name: string): string {
   const medal = medalNamed(name);
   return medal ? colors[medal] : colors.faint;
+}
+
+/** Of the first three by their medal. */
+export function rankColor(rank: number): string {
+  const medal = medalOfRank(rank);
+  return medal ? colors[medal] : colors.brandInk;
 }

@@ -1,6 +1,5 @@
 import { apiClient } from '@/core/server/api';
 import { path } from '@/core/server/path';
-import { writtenMedal } from '@/core/words/medals';
 import { readPage } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import type { QueryParams } from '@/data/shared/queryString';
@@ -17,7 +16,7 @@ const mapParams = (filters: TrophyFilterValues) => ({
   sports: sportsOf(filters),
   from_date: filters.fromDate,
   to_date: filters.toDate,
-  rank: filters.medals.map(writtenMedal),
+  rank: filters.medals,
   holder: filters.holder,
 });
 
@@ -29,7 +28,7 @@ const reportParams = (filters: TrophyFilterValues) => ({
   countries: filters.countries,
   nationalities: filters.nationalities,
   sports: sportsOf(filters),
-  medals: filters.medals.map(writtenMedal),
+  medals: filters.medals,
   gender: filters.gender,
   holder: filters.holder,
 });

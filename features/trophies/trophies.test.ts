@@ -17,7 +17,7 @@ test('each view asks for what it filters by, in its own words', async () => {
   const filters = filtered({
     search: ' ',
     sports: ['3', 'x', '7'],
-    medals: ['silver', 'gold'],
+    medals: ['Silver', 'Gold'],
     countries: ["Côte d'Ivoire", 'Egypt'],
     timePeriod: 'last_12_months',
   });
@@ -39,11 +39,11 @@ test('each view asks for what it filters by, in its own words', async () => {
 });
 
 test('the map and the report count the same medals', async () => {
-  const filters = filtered({ medals: ['gold'], holder: 'team' });
+  const filters = filtered({ medals: ['Gold'], holder: 'team' });
   const { entries, rankings } = await getTrophyMap(filters, signal);
   const report = await getTrophyReport(filters, signal);
   expect(entries.length).toBeGreaterThan(0);
-  expect(rankings).toEqual({ gold: entries.length, silver: 0, bronze: 0 });
+  expect(rankings).toEqual({ Gold: entries.length, Silver: 0, Bronze: 0 });
   expect(report.counts).toEqual(rankings);
   expect(report.athletesWithMedals).toBe(0);
 });
@@ -52,7 +52,7 @@ test.each([
   [{}, { id: 'entry-4', medal: null, coordinates: null, holder: 'individual', sport: null }],
   [
     { place: ' 1st', sport: 'Judo', category: 'Local' },
-    { medal: 'gold', sport: null, category: '' },
+    { medal: 'Gold', sport: null, category: '' },
   ],
   [
     { place: '4', type: '', event: 'Cup' },
@@ -81,7 +81,7 @@ test('wins a metre apart share a pin, which looks like the best of them', () => 
   ];
   expect(clusterEntries(wins)).toMatchObject([
     { label: 'Chad', best: null, entries: [{ id: '3' }] },
-    { label: 'Egypt', best: 'silver', coordinates: { lat: 30.044421 }, counts: { silver: 1, bronze: 1 } },
+    { label: 'Egypt', best: 'Silver', coordinates: { lat: 30.044421 }, counts: { Silver: 1, Bronze: 1 } },
   ]);
   expect(groupByCountry(wins)).toMatchObject([
     { name: 'Egypt', count: 2, coordinates: [{ lat: 30.044424 }] },
@@ -126,12 +126,12 @@ test('the curve ends with the last medal and shows a year at most', () => {
     totals.map((total, index) => ({
       month: `${index}`,
       total,
-      counts: { gold: total, silver: 0, bronze: 0 },
+      counts: { Gold: total, Silver: 0, Bronze: 0 },
     }));
   expect(trendMonths(months(0, 4, 0, 2, 0, 0))).toHaveLength(4);
   expect(trendMonths(months(...Array<number>(15).fill(1)))[0]?.month).toBe('3');
   expect(trendMonths(months(0, 0))).toHaveLength(2);
-  expect(cumulated(months(1, 0, 2)).map(({ total, counts }) => [total, counts.gold])).toEqual([
+  expect(cumulated(months(1, 0, 2)).map(({ total, counts }) => [total, counts.Gold])).toEqual([
     [1, 1],
     [1, 1],
     [3, 3],
@@ -140,5 +140,5 @@ test('the curve ends with the last medal and shows a year at most', () => {
 
 test('a medal is known by its word, however it is written', () => {
   const timeline = [{ medal_type: ' GOLD ' }, { rank: 'fifth' }];
-  expect(toAthleteTrophyDetail({ timeline }).timeline.map(({ medal }) => medal)).toEqual(['gold', null]);
+  expect(toAthleteTrophyDetail({ timeline }).timeline.map(({ medal }) => medal)).toEqual(['Gold', null]);
 });

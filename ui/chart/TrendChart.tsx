@@ -1,8 +1,6 @@
 import { View } from 'react-native';
 import Svg from 'react-native-svg';
 
-import { MEDALS, writtenMedal } from '@/core/words/medals';
-import type { Medal, PerMedal } from '@/core/words/medals';
 import { colors } from '@/theme';
 import { Legend } from '@/ui/module/Legend';
 
@@ -12,9 +10,12 @@ import { spokenPoints } from './spoken';
 import { TREND_START, TREND_WIDTH, trendPlot } from './trendPlot';
 import { sumOf, TrendGrid, TrendMedals, TrendTotals } from './TrendSeries';
 
-export interface TrendPoint extends Partial<PerMedal> {
+export interface TrendPoint {
   label: string;
   total: number;
+  gold?: number;
+  silver?: number;
+  bronze?: number;
 }
 
 export interface TrendChartProps {
@@ -23,8 +24,13 @@ export interface TrendChartProps {
   mode?: 'total' | 'byMedals';
   height?: number;
   color?: string;
+  goldColor?: string;
+  silverColor?: string;
+  bronzeColor?: string;
   totalLabel?: string;
-  medalLabel?: (medal: Medal) => string;
+  goldLabel?: string;
+  silverLabel?: string;
+  bronzeLabel?: string;
 }
 
 export function TrendChart({
@@ -33,16 +39,20 @@ export function TrendChart({
   mode = 'total',
   height = 160,
   color = colors.accentInk,
+  goldColor = colors.gold,
+  silverColor = colors.silver,
+  bronzeColor = colors.bronze,
   totalLabel = 'Total',
-  medalLabel = writtenMedal,
+  goldLabel = 'Gold',
+  silverLabel = 'Silver',
+  bronzeLabel = 'Bronze',
 }: TrendChartProps) {
   const byMedals = mode === 'byMedals';
-  const medals = [...MEDALS].reverse().map((medal) => ({
-    key: medal,
-    label: medalLabel(medal),
-    color: colors[medal],
-    counts: data.map((point) => point[medal] ?? 0),
-  }));
+  const medals = [
+    { key: 'bronze', label: bronzeLabel, color: bronzeColor, counts: data.map((point) => point.bronze ?? 0) },
+    { key: 'silver', label: silverLabel, color: silverColor, counts: data.map((point) => point.silver ?? 0) },
+    { key: 'gold', label: goldLabel, color: goldColor, counts: data.map((point) => point.gold ?? 0) },
+  ];
   const shown = byMedals ? sumOf(medals) : data.map((point) => point.total);
   const axis = niceAxisStep(Math.max(1, ...shown));
   const plot = trendPlot(data.length, height, axis);

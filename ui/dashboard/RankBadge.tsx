@@ -1,16 +1,25 @@
 import { View } from 'react-native';
 
-import { medalOfRank } from '@/core/words/medals';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { medalPlate } from '@/theme/medals';
 import { scale } from '@/ui/base/scale';
 import { Text } from '@/ui/base/Text';
 
+function rankColors(index: number): { background: string; color: string } {
+  switch (index) {
+    case 0:
+      return { background: colors.gold, color: colors.navy };
+    case 1:
+      return { background: colors.silver, color: colors.navy };
+    case 2:
+      return { background: colors.bronze, color: colors.onBrand };
+    default:
+      return { background: colors.tintNeutral, color: colors.mutedAlt };
+  }
+}
+
 /** The place of a row in its ranking; index 0 is the first. */
 export function RankBadge({ index }: { index: number }) {
-  const medal = medalOfRank(index + 1);
-  const later = { background: colors.tintNeutral, color: colors.mutedAlt };
-  const { background, color } = medal ? medalPlate(medal) : later;
+  const { background, color } = rankColors(index);
   return (
     <View style={[styles.badge, { backgroundColor: background }]}>
       <Text size={scale(11)} weight="extrabold" color={color}>

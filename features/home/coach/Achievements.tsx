@@ -1,4 +1,4 @@
-import { MEDALS } from '@/core/words/medals';
+import { MEDAL_KEYS } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PressableCard } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
@@ -17,7 +17,7 @@ export function Achievements({ medals }: { medals: CoachLanding['achievements'] 
       onPress={wayTo('/rewards')}
     >
       <FigureTiles>
-        {MEDALS.map((medal) => (
+        {MEDAL_KEYS.map((medal) => (
           <FigureTile
             key={medal}
             icon="military_tech"

@@ -3,15 +3,15 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Card, MetaLine, Pill } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-import { medalTint } from '@/theme/medals';
 
+import { medalColors } from '../parts/medals';
 import { TileHead } from '../parts/TileHead';
 import type { Finish } from './records';
 
 export function FinishCard({ finish }: { finish: Finish }) {
   const { t, language } = useTranslation();
   const { name, kind, place, medal, where, date } = finish;
-  const look = medalTint(medal);
+  const look = medalColors(medal);
   return (
     <Card padding={13} style={styles.card}>
       <TileHead

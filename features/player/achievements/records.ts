@@ -1,7 +1,8 @@
 import { asRecord, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import type { JsonRecord } from '@/core/server/readers';
-import { medalOfRank, perMedal, writtenMedal } from '@/core/words/medals';
-import type { Medal } from '@/core/words/medals';
+import { capitalized } from '@/core/words/capitals';
+import { medalOfRank, perMedal } from '@/core/words/medals';
+import type { MedalKey } from '@/core/words/medals';
 import { listIn } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 
@@ -10,7 +11,7 @@ export function toAchievements(answer: unknown) {
   const finishes = listIn(answer, 'results').map(toFinish);
   return {
     total: pickNumber(asRecord(answer), ['count']) || finishes.length,
-    ...perMedal((medal) => pickNumber(asRecord(rankings), [writtenMedal(medal), medal])),
+    ...perMedal((medal) => pickNumber(asRecord(rankings), [capitalized(medal), medal])),
     finishes,
   };
 }
@@ -35,7 +36,7 @@ function toFinish(row: unknown, position: number) {
 const nameIn = (record: JsonRecord, key: string) => pickNamed(record[key], ['name', 'title']);
 
 /** "1st" is gold; "10th" is nothing. */
-function medalOf(place: string): Medal | undefined {
+function medalOf(place: string): MedalKey | undefined {
   const [number] = /\d+/.exec(place) ?? [];
   return medalOfRank(Number(number));
 }

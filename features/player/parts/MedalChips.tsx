@@ -1,26 +1,26 @@
-import { MEDALS } from '@/core/words/medals';
-import type { Medal } from '@/core/words/medals';
+import { MEDAL_KEYS } from '@/core/words/medals';
+import type { MedalKey } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterChips } from '@/shell/uiKit';
 
 interface Props {
   /** Empty for all. */
-  value: Medal | '';
-  countOf: (medal: Medal | '') => number;
-  onChange: (medal: Medal | '') => void;
+  value: MedalKey | '';
+  countOf: (medal: MedalKey | '') => number;
+  onChange: (medal: MedalKey | '') => void;
 }
 
 /** Narrows a list of honours to one medal. */
 export function MedalChips({ value, countOf, onChange }: Props) {
   const { t } = useTranslation();
-  const labelled = (label: string, medal: Medal | '') => `${label} · ${countOf(medal)}`;
+  const labelled = (label: string, medal: MedalKey | '') => `${label} · ${countOf(medal)}`;
   return (
     <FilterChips
       value={value}
       onChange={onChange}
       options={[
         { value: '', label: labelled(t('common.all'), '') },
-        ...MEDALS.map((medal) => ({
+        ...MEDAL_KEYS.map((medal) => ({
           value: medal,
           icon: 'workspace_premium' as const,
           label: labelled(t(`athletes.achievements.${medal}`), medal),

@@ -7,9 +7,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Card, MetaLine, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { medalTint } from '@/theme/medals';
 
-import { medalForPlace } from '../parts/medals';
+import { medalColors, medalForPlace } from '../parts/medals';
 
 interface Props {
   item: BioItem;
@@ -21,7 +20,7 @@ export function HonourCard({ item, medals }: Props) {
   const { t } = useTranslation();
   const { subtitle, badge, place } = item;
   const medal = medals ? medalForPlace(place) : undefined;
-  const look = medalTint(medal ?? medalIn(badge));
+  const look = medalColors(medal ?? medalIn(badge));
   const rank = medals && place > 0 ? t('athletes.place', { place }) : badge;
   const label = medal ? t(`athletes.achievements.${medal}`) : rank;
   const title = item.title || (medals ? t('athletes.achievements.fallback') : '');

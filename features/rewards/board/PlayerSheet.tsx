@@ -1,10 +1,9 @@
-import { medalOfRank } from '@/core/words/medals';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailSheet, OverlaySection, QueryBoundary } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
-import { medalDot } from '@/theme/medals';
 
+import { rankColor } from '../words';
 import { Events } from './Events';
 import { usePlayerStanding } from './hooks';
 import type { Standing } from './records';
@@ -35,7 +34,7 @@ export function PlayerSheet({ standing, onClose }: Props) {
       eyebrow={t('rewards.subject.players')}
       title={name}
       subtitle={inOneLine(sports) || standing.sport}
-      status={{ label: t('rewards.rankNumber', { rank }), dotColor: medalDot(medalOfRank(rank)) }}
+      status={{ label: t('rewards.rankNumber', { rank }), dotColor: rankColor(rank) }}
       actions={toProfile && [{ label: t('rewards.viewProfile'), icon: 'person', onPress: toProfile }]}
     >
       <Score

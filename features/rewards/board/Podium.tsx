@@ -1,11 +1,10 @@
 import { Pressable, View } from 'react-native';
 
-import { medalOfRank } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Card, Icon, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { medalPlate } from '@/theme/medals';
 
+import { rankColor } from '../words';
 import type { Metric } from './columns';
 import type { Standing } from './records';
 
@@ -35,7 +34,7 @@ interface PlaceProps extends Pick<Props, 'metric' | 'onOpen'> {
 function Place({ place, row, metric, onOpen }: PlaceProps) {
   const { t } = useTranslation();
   const { name, imageUrl, medals, points, noId } = row;
-  const { background, color } = medalPlate(medalOfRank(place));
+  const color = rankColor(place);
   const isFirst = place === 1;
   const size = isFirst ? 64 : 50;
   const opens = onOpen && !noId;
@@ -47,11 +46,11 @@ function Place({ place, row, metric, onOpen }: PlaceProps) {
       accessibilityRole={opens ? 'button' : undefined}
       style={({ pressed }) => [styles.place, !isFirst && styles.lower, pressed && styles.pressed]}
     >
-      <Icon name="emoji_events" size={isFirst ? 24 : 18} color={background} />
-      <View style={[styles.ring, { borderColor: background, borderRadius: size }]}>
+      <Icon name="emoji_events" size={isFirst ? 24 : 18} color={color} />
+      <View style={[styles.ring, { borderColor: color, borderRadius: size }]}>
         <Avatar name={name} uri={imageUrl} size={size} rounded={size / 2} />
-        <View style={[styles.badge, { backgroundColor: background }]}>
-          <Text size="micro" weight="extrabold" color={color}>
+        <View style={[styles.badge, { backgroundColor: color }]}>
+          <Text size="micro" weight="extrabold" color={place === 3 ? colors.onBrand : colors.navy}>
             {place}
           </Text>
         </View>

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import { MEDALS, medalOfRank } from '@/core/words/medals';
+import { MEDAL_KEYS } from '@/core/words/medals';
 import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, DetailGrid, Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import { medalWord } from '../words';
+import { medalWord, rankColor } from '../words';
 import type { Medals, Standing } from './records';
 
 /** What somebody has reached. */
@@ -18,7 +18,6 @@ export function Score({
   medals,
 }: Pick<Standing, 'name' | 'imageUrl' | 'points' | 'rank' | 'medals'>) {
   const { t } = useTranslation();
-  const medal = medalOfRank(rank);
   return (
     <>
       <View style={styles.panel}>
@@ -31,7 +30,7 @@ export function Score({
             {t('rewards.totalPoints').toUpperCase()}
           </Text>
         </View>
-        <Icon name="emoji_events" size={30} color={medal ? colors[medal] : colors.brandInk} />
+        <Icon name="emoji_events" size={30} color={rankColor(rank)} />
       </View>
       <DetailGrid
         items={[
@@ -45,7 +44,7 @@ export function Score({
 
 export function MedalCounts({ medals }: { medals: Medals }) {
   const { t } = useTranslation();
-  const won = MEDALS.filter((medal) => medals[medal] > 0);
+  const won = MEDAL_KEYS.filter((medal) => medals[medal] > 0);
   if (won.length === 0) return null;
   return (
     <View style={styles.chips}>

@@ -1,8 +1,7 @@
-import { medalOfRank } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailSheet, OverlaySection, QueryBoundary } from '@/shell/uiKit';
-import { medalDot } from '@/theme/medals';
 
+import { rankColor } from '../words';
 import { Events } from './Events';
 import { useTeamStanding } from './hooks';
 import type { Standing } from './records';
@@ -31,7 +30,7 @@ export function TeamSheet({ standing, onClose }: Props) {
       eyebrow={t('rewards.subject.teams')}
       title={name}
       subtitle={data?.sport || standing.sport}
-      status={{ label: t('rewards.rankNumber', { rank }), dotColor: medalDot(medalOfRank(rank)) }}
+      status={{ label: t('rewards.rankNumber', { rank }), dotColor: rankColor(rank) }}
     >
       <Score
         name={name}

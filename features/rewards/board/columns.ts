@@ -1,4 +1,4 @@
-import { MEDALS } from '@/core/words/medals';
+import { MEDAL_KEYS } from '@/core/words/medals';
 import { grouped } from '@/core/words/numbers';
 import { listed } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
@@ -46,7 +46,7 @@ export function columnsOf(kind: BoardKind, metric: Metric, t: Translate): Column
     text: (row) => text(row) || '—',
   });
   const medals = (of: (row: Standing) => Medals) =>
-    MEDALS.map((medal) => ({
+    MEDAL_KEYS.map((medal) => ({
       ...figure(medal, t(`rewards.medals.${medal}`), 68, (row) => of(row)[medal]),
       dot: colors[medal],
     }));

@@ -1,5 +1,5 @@
 import { pickNamed, pickNumber, pickString } from '@/core/server/readers';
-import { MEDALS, writtenMedal } from '@/core/words/medals';
+import { MEDAL_TYPES } from '@/core/words/medals';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 import type { Translate } from '@/i18n/translator';
@@ -30,7 +30,7 @@ export const isAchievement = (option: string): boolean => /achiev/i.test(option)
 const isParticipation = (option: string) => /particip/i.test(option);
 
 const CATEGORIES = ['Local', 'National', 'International'];
-export const MEDAL_NAMES = MEDALS.map(writtenMedal);
+export const MEDAL_NAMES = [...MEDAL_TYPES];
 
 /** The rules for medals and those for taking part, each from near to far and from gold to bronze. */
 export function inGroups(rules: readonly PointsRule[]) {

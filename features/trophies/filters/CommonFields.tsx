@@ -1,11 +1,11 @@
 import { DATA_START_ISO } from '@/core/dates/dateValues';
-import { MEDALS } from '@/core/words/medals';
+import { MEDAL_TYPES } from '@/core/words/medals';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FieldPair, RecordsSelect, toggled } from '@/shell/uiKit';
 
+import { medalLabel, medalPalette } from '../medals';
 import { MedalBadge } from '../parts/MedalBadge';
-import { medalLabel } from '../words';
 import { ChipPicker } from './ChipPicker';
 import type { TrophyFilterValues } from './values';
 
@@ -50,7 +50,7 @@ export function MedalField({ filters, onChange }: FieldsProps) {
   return (
     <ChipPicker
       label={t('trophyTrail.filters.medals')}
-      options={MEDALS.map((medal) => ({
+      options={MEDAL_TYPES.map((medal) => ({
         key: medal,
         label: medalLabel(medal, t),
         mark: <MedalBadge medal={medal} size={22} />,

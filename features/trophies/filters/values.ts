@@ -1,12 +1,12 @@
 import type { IsoDate } from '@/core/dates/dateValues';
-import type { Medal } from '@/core/words/medals';
+import type { MedalType } from '@/core/words/medals';
 
 /** What the medals are narrowed to. The map asks only for some of it. */
 export interface TrophyFilterValues {
   search: string;
   /** Their ids. */
   sports: readonly string[];
-  medals: readonly Medal[];
+  medals: readonly MedalType[];
   fromDate: IsoDate;
   toDate: IsoDate;
   /** Counts while there is no date. */

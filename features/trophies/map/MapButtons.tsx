@@ -48,7 +48,7 @@ export function MapButtons({ onFit, trail, count, onList }: Props) {
       )}
       {count > 0 && (
         <Pressable onPress={onList} accessibilityRole="button" style={(state) => [look(state), styles.list]}>
-          <MedalBadge medal="gold" size={22} />
+          <MedalBadge medal="Gold" size={22} />
           <Text size="small" weight="extrabold" numberOfLines={2} style={styles.label}>
             {t('trophyTrail.map.viewAll', { count })}
           </Text>

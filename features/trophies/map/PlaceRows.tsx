@@ -7,8 +7,8 @@ import { longDate } from '@/i18n/writtenDate';
 import { hint, Icon, Rows, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
+import { medalLabel } from '../medals';
 import { MedalBadge } from '../parts/MedalBadge';
-import { medalLabel } from '../words';
 import type { TrophyEntry } from './records';
 import { winnerName } from './words';
 

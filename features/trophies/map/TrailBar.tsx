@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { MEDALS } from '@/core/words/medals';
-import type { PerMedal } from '@/core/words/medals';
+import { MEDAL_TYPES } from '@/core/words/medals';
+import type { MedalCounts } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BrandGround, IconButton, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -10,7 +10,7 @@ import { MedalCount } from '../parts/MedalCount';
 
 interface Props {
   /** Absent until they are known: none isn't nothing. */
-  counts: PerMedal | undefined;
+  counts: MedalCounts | undefined;
   places: number;
   activeFilters: number;
   onFilter: () => void;
@@ -28,14 +28,14 @@ export function TrailBar({ counts, places, activeFilters, onFilter }: Props) {
           </Text>
           <Text size="heading" weight="extrabold" color={colors.onBrand} accessibilityRole="header">
             {counts
-              ? t('trophyTrail.map.medalTotal', { count: counts.gold + counts.silver + counts.bronze })
+              ? t('trophyTrail.map.medalTotal', { count: counts.Gold + counts.Silver + counts.Bronze })
               : '—'}
           </Text>
           <Text size="small" color={colors.onBrandMuted} numberOfLines={1}>
             {counts ? t('trophyTrail.map.placesCount', { count: places }) : '—'}
           </Text>
           <View style={styles.legend}>
-            {MEDALS.map((medal) => (
+            {MEDAL_TYPES.map((medal) => (
               <MedalCount key={medal} medal={medal} count={counts?.[medal] ?? '—'} color={colors.onBrand} />
             ))}
           </View>

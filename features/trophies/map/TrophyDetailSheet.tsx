@@ -6,10 +6,9 @@ import { DetailSheet, OverlaySection } from '@/shell/uiKit';
 import type { SheetAction } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
-import { medalDot } from '@/theme/medals';
 
+import { medalLabel, medalPalette } from '../medals';
 import { MedalTally } from '../parts/MedalTally';
-import { medalLabel } from '../words';
 import { Achievement } from './Achievement';
 import { PlaceRows } from './PlaceRows';
 import type { TrophyCluster } from './places';
@@ -58,6 +57,7 @@ export function TrophyDetailSheet({ cluster, onClose }: Props) {
   }
 
   const { medal, event, holder, player } = entry;
+  const { color } = medalPalette(medal);
   const toPlayer = holder === 'individual' ? wayTo('/player-detail', { id: player.id }) : undefined;
   const actions: SheetAction[] = [];
   if (count > 1) {
@@ -82,11 +82,11 @@ export function TrophyDetailSheet({ cluster, onClose }: Props) {
       visible
       onClose={close}
       icon="emoji_events"
-      iconColor={medal ? colors[medal] : undefined}
+      iconColor={medal ? color : undefined}
       eyebrow={t('trophyTrail.detail.eyebrow')}
       title={winnerName(entry, t)}
       subtitle={event}
-      status={{ label: medalLabel(medal, t), dotColor: medalDot(medal) }}
+      status={{ label: medalLabel(medal, t), dotColor: color }}
       actions={actions}
     >
       <Achievement entry={entry} />

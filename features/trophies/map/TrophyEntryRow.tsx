@@ -7,10 +7,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Avatar, Icon, MetaLine, RowCard, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { medalPlate } from '@/theme/medals';
 
+import { medalLabel, medalPalette } from '../medals';
 import { MedalBadge } from '../parts/MedalBadge';
-import { medalLabel } from '../words';
 import { placeOf } from './places';
 import type { TrophyEntry } from './records';
 import { winnerName } from './words';
@@ -30,7 +29,7 @@ export const TrophyEntryRow = memo(function TrophyEntryRow({ entry, onOpen }: Pr
       accessibilityHint={t('trophyTrail.a11y.openAchievement', { name, event })}
       style={styles.row}
     >
-      <View style={[styles.strip, { backgroundColor: medalPlate(medal).background }]} />
+      <View style={[styles.strip, { backgroundColor: medalPalette(medal).color }]} />
       <Avatar name={player.name} uri={player.iconUrl} size={38} />
       <View style={styles.words}>
         <Text weight="extrabold" numberOfLines={1}>

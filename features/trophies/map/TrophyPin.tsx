@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 
-import type { Medal } from '@/core/words/medals';
+import type { MedalType } from '@/core/words/medals';
 import { heardAs, Text } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
-import { medalPlate } from '@/theme/medals';
 
+import { medalPalette } from '../medals';
 import { MedalBadge } from '../parts/MedalBadge';
 
 interface Props {
-  medal: Medal | null;
+  medal: MedalType | null;
   count: number;
   label: string;
   selected: boolean;
@@ -21,7 +21,7 @@ export const PIN_HEIGHT = PLATE + TIP;
 export function TrophyPin({ medal, count, label, selected }: Props) {
   return (
     <View {...heardAs(`${label}, ${count}`)} style={styles.pin}>
-      <View style={[styles.plate, selected && { borderWidth: 2, borderColor: medalPlate(medal).background }]}>
+      <View style={[styles.plate, selected && { borderWidth: 2, borderColor: medalPalette(medal).color }]}>
         <MedalBadge medal={medal} size={22} count={count} />
         {label !== '' && (
           <Text size="caption" weight="bold" numberOfLines={1} maxFontSizeMultiplier={1} style={styles.label}>

@@ -1,5 +1,5 @@
-import { MEDALS, perMedal } from '@/core/words/medals';
-import type { Medal, PerMedal } from '@/core/words/medals';
+import { emptyMedalCounts, MEDAL_TYPES } from '@/core/words/medals';
+import type { MedalCounts, MedalType } from '@/core/words/medals';
 import type { MapRegion } from '@/platform/MapView';
 
 import type { Coordinates, TrophyEntry } from './records';
@@ -10,8 +10,8 @@ export interface TrophyCluster {
   coordinates: Coordinates;
   label: string;
   entries: readonly TrophyEntry[];
-  counts: PerMedal;
-  best: Medal | null;
+  counts: MedalCounts;
+  best: MedalType | null;
 }
 
 export interface CountryGroup {
@@ -24,7 +24,7 @@ export interface CountryGroup {
 export const placeOf = ({ country, location }: TrophyEntry) => country || location;
 
 export function toCluster(key: string, coordinates: Coordinates, entries: TrophyEntry[]): TrophyCluster {
-  const counts = perMedal(() => 0);
+  const counts = emptyMedalCounts();
   for (const { medal } of entries) if (medal) counts[medal] += 1;
   return {
     key,
@@ -32,7 +32,7 @@ export function toCluster(key: string, coordinates: Coordinates, entries: Trophy
     label: entries.map(placeOf).find(Boolean) ?? '',
     entries,
     counts,
-    best: MEDALS.find((medal) => counts[medal] > 0) ?? null,
+    best: MEDAL_TYPES.find((medal) => counts[medal] > 0) ?? null,
   };
 }
 

@@ -1,6 +1,6 @@
 import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
-import { medalOfRank, perMedal, writtenMedal } from '@/core/words/medals';
-import type { Medal, PerMedal } from '@/core/words/medals';
+import { MEDAL_TYPES } from '@/core/words/medals';
+import type { MedalCounts, MedalType } from '@/core/words/medals';
 
 export interface Coordinates {
   lat: number;
@@ -14,7 +14,7 @@ export interface TrophyEntry {
   date: string;
   /** "1st" */
   place: string;
-  medal: Medal | null;
+  medal: MedalType | null;
   location: string;
   country: string;
   coordinates: Coordinates | null;
@@ -28,14 +28,18 @@ export interface TrophyEntry {
 export interface TrophyMapData {
   entries: TrophyEntry[];
   /** As the server counts them. */
-  rankings: PerMedal;
+  rankings: MedalCounts;
 }
 
 export function toTrophyMap(answer: unknown): TrophyMapData {
   const rankings = asRecord(asRecord(answer)?.rankings);
   return {
     entries: pickArray(answer, ['results']).map(toEntry),
-    rankings: perMedal((medal) => pickNumber(rankings, [writtenMedal(medal), medal])),
+    rankings: {
+      Gold: pickNumber(rankings, ['Gold', 'gold']),
+      Silver: pickNumber(rankings, ['Silver', 'silver']),
+      Bronze: pickNumber(rankings, ['Bronze', 'bronze']),
+    },
   };
 }
 
@@ -48,7 +52,7 @@ export function toEntry(row: unknown, position: number): TrophyEntry {
     event: pickString(row, ['type', 'event', 'name']),
     date: pickString(row, ['date']),
     place,
-    medal: medalOfRank(parseInt(place, 10)) ?? null,
+    medal: MEDAL_TYPES[parseInt(place, 10) - 1] ?? null,
     location: pickString(row, ['location']),
     country: pickString(row, ['country']),
     coordinates: toCoordinates(record?.country_coordinates ?? record?.coordinates),

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Medal } from '@/core/words/medals';
+import type { MedalType } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { heardAs, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
-import { medalLabel } from '../words';
+import { medalLabel, medalPalette } from '../medals';
 
 interface Props {
-  medal: Medal;
+  medal: MedalType;
   count: number | string;
   color?: string;
 }
@@ -26,8 +26,8 @@ export function MedalCount({ medal, count, color }: Props) {
   );
 }
 
-export const MedalDot = ({ medal }: { medal: Medal }) => (
-  <View style={[styles.dot, { backgroundColor: colors[medal] }]} />
+export const MedalDot = ({ medal }: { medal: MedalType }) => (
+  <View style={[styles.dot, { backgroundColor: medalPalette(medal).color }]} />
 );
 
 const styles = StyleSheet.create({

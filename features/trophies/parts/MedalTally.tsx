@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MEDALS } from '@/core/words/medals';
-import type { PerMedal } from '@/core/words/medals';
+import { MEDAL_TYPES } from '@/core/words/medals';
+import type { MedalCounts } from '@/core/words/medals';
 import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { heardAs, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
-import { medalLabel } from '../words';
+import { medalLabel } from '../medals';
 import { MedalDot } from './MedalCount';
 
 interface Props {
-  counts: PerMedal;
+  counts: MedalCounts;
   onNavy?: boolean;
   compact?: boolean;
 }
@@ -21,7 +21,7 @@ export function MedalTally({ counts, onNavy = false, compact = false }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
-      {MEDALS.map((medal) => {
+      {MEDAL_TYPES.map((medal) => {
         const label = medalLabel(medal, t);
         return (
           <View key={medal} {...heardAs(`${counts[medal]} ${label}`)} style={styles.cell}>

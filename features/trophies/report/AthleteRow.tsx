@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { MEDALS } from '@/core/words/medals';
+import { MEDAL_TYPES } from '@/core/words/medals';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Icon, RankBadge, RowCard, Text } from '@/shell/uiKit';
@@ -34,7 +34,7 @@ export const AthleteRow = memo(function AthleteRow({ athlete, onOpen }: Props) {
           {inOneLine([primarySport, code && t('trophyTrail.detail.memberId', { id: code })])}
         </Text>
         <View style={styles.medals}>
-          {MEDALS.map((medal) => (
+          {MEDAL_TYPES.map((medal) => (
             <MedalCount key={medal} medal={medal} count={summary.counts[medal]} />
           ))}
           {lastMedalDate !== '' && (

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { medalOfRank } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   Avatar,
@@ -13,10 +12,10 @@ import {
 } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { themedStyleSheet } from '@/theme';
-import { medalDot } from '@/theme/medals';
 
 import type { TrophyFilterValues } from '../filters/values';
 import { useAthleteTrophyDetail } from '../hooks';
+import { rankPalette } from '../medals';
 import { MedalBadge } from '../parts/MedalBadge';
 import { MedalTally } from '../parts/MedalTally';
 import { MedalTotal } from '../parts/MedalTotal';
@@ -48,7 +47,7 @@ export function AthleteTrophySheet({ athlete, filters, onClose }: Props) {
       eyebrow={t('trophyTrail.athletes.eyebrow')}
       title={name || athlete.name || '—'}
       subtitle={primarySport}
-      status={{ label: t('trophyTrail.athletes.rank', { rank }), dotColor: medalDot(medalOfRank(rank)) }}
+      status={{ label: t('trophyTrail.athletes.rank', { rank }), dotColor: rankPalette(rank).background }}
       actions={
         toPlayer && [
           { label: t('trophyTrail.detail.viewAthlete'), icon: 'person', tone: 'navy', onPress: toPlayer },
@@ -59,7 +58,7 @@ export function AthleteTrophySheet({ athlete, filters, onClose }: Props) {
         <Avatar name={athlete.name} uri={iconUrl} size={48} />
         <MedalTotal total={summary.total} />
         <View style={styles.badge}>
-          <MedalBadge medal="gold" size={38} />
+          <MedalBadge medal="Gold" size={38} />
         </View>
       </View>
       <MedalTally compact counts={summary.counts} />

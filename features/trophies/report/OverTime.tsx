@@ -5,7 +5,6 @@ import { Card, scale, StatPillRow, TrendChart } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
 import { TrophySection } from '../parts/TrophySection';
-import { medalLabel } from '../words';
 import { InlineSelect } from './InlineSelect';
 import type { TrophyReport } from './records';
 import { cumulated, toTrendPoint, trendMonths } from './trend';
@@ -57,7 +56,9 @@ export function OverTime({ months, peakMonth, total }: TrophyReport['overTime'])
           mode={mode}
           height={scale(150)}
           totalLabel={t('trophyTrail.overview.medalsUnit')}
-          medalLabel={(medal) => medalLabel(medal, t)}
+          goldLabel={t('trophyTrail.medals.gold')}
+          silverLabel={t('trophyTrail.medals.silver')}
+          bronzeLabel={t('trophyTrail.medals.bronze')}
         />
         <StatPillRow
           stats={[

@@ -5,8 +5,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
+import { medalLabel } from '../medals';
 import { MedalBadge } from '../parts/MedalBadge';
-import { medalLabel } from '../words';
 import type { TrophyAchievement } from './records';
 
 interface Props {

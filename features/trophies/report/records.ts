@@ -1,10 +1,14 @@
 import { asRecord, pickArray, pickNumber, pickString } from '@/core/server/readers';
-import { medalNamed, perMedal } from '@/core/words/medals';
-import type { PerMedal } from '@/core/words/medals';
+import { MEDAL_TYPES } from '@/core/words/medals';
+import type { MedalCounts, MedalType } from '@/core/words/medals';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
-const toCounts = (row: unknown) => perMedal((medal) => pickNumber(row, [`${medal}_medals`]));
+const toCounts = (row: unknown): MedalCounts => ({
+  Gold: pickNumber(row, ['gold_medals']),
+  Silver: pickNumber(row, ['silver_medals']),
+  Bronze: pickNumber(row, ['bronze_medals']),
+});
 
 const toTotal = (row: unknown) => pickNumber(row, ['total_medals', 'total']);
 
@@ -52,7 +56,7 @@ const toSportMedals = (row: unknown) => ({
 /** What somebody has won in all. */
 export interface MedalSummary {
   total: number;
-  counts: PerMedal;
+  counts: MedalCounts;
   sportsCount: number;
   countriesCount: number;
 }
@@ -102,7 +106,12 @@ const toAchievement = (row: unknown) => ({
   event: pickString(row, ['event', 'type', 'name']),
   sport: pickString(row, ['sport']),
   location: pickString(row, ['location', 'country']),
-  medal: medalNamed(pickString(row, ['medal_type', 'medal', 'rank'])) ?? null,
+  medal: medalNamed(pickString(row, ['medal_type', 'medal', 'rank'])),
   date: pickString(row, ['date']),
   category: pickString(row, ['category']),
 });
+
+function medalNamed(word: string): MedalType | null {
+  const name = word.trim().toLowerCase();
+  return MEDAL_TYPES.find((medal) => medal.toLowerCase() === name) ?? null;
+}

@@ -1,4 +1,3 @@
-import { perMedal } from '@/core/words/medals';
 import type { TrendPoint } from '@/shell/uiKit';
 
 import type { MedalMonth } from './records';
@@ -14,7 +13,9 @@ export function trendMonths(months: readonly MedalMonth[]): MedalMonth[] {
 export const toTrendPoint = ({ month, total, counts }: MedalMonth): TrendPoint => ({
   label: month,
   total,
-  ...counts,
+  gold: counts.Gold,
+  silver: counts.Silver,
+  bronze: counts.Bronze,
 });
 
 /** Each month with all those before it. */
@@ -25,7 +26,11 @@ export function cumulated(months: readonly MedalMonth[]): MedalMonth[] {
     sums.push({
       month,
       total: total + (before?.total ?? 0),
-      counts: perMedal((medal) => counts[medal] + (before?.counts[medal] ?? 0)),
+      counts: {
+        Gold: counts.Gold + (before?.counts.Gold ?? 0),
+        Silver: counts.Silver + (before?.counts.Silver ?? 0),
+        Bronze: counts.Bronze + (before?.counts.Bronze ?? 0),
+      },
     });
   }
   return sums;

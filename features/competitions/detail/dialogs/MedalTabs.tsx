@@ -1,11 +1,10 @@
 import { Pressable, View } from 'react-native';
 
-import { MEDALS } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-import { medalPlate } from '@/theme/medals';
 
+import { medalColor } from '../medals';
 import { PLACES } from './places';
 import type { Place, Places } from './places';
 
@@ -22,7 +21,7 @@ export function MedalTabs({ places, chosen, onChoose }: Props) {
     <View accessibilityRole="tablist" style={styles.tabs}>
       {PLACES.map((place, index) => {
         const isChosen = place === chosen;
-        const { background, color } = medalPlate(MEDALS[index]);
+        const medal = medalColor(index + 1);
         const count = places[place].length;
         return (
           <Pressable
@@ -32,16 +31,21 @@ export function MedalTabs({ places, chosen, onChoose }: Props) {
             aria-selected={isChosen}
             style={({ pressed }) => [
               styles.tab,
-              isChosen && { borderColor: background, backgroundColor: background },
+              isChosen && { borderColor: medal, backgroundColor: medal },
               pressed && styles.pressed,
             ]}
           >
-            <Icon name="military_tech" size={19} color={isChosen ? color : background} />
-            <Text size="small" weight="extrabold" color={isChosen ? color : colors.ink} numberOfLines={1}>
+            <Icon name="military_tech" size={19} color={isChosen ? colors.navy : medal} />
+            <Text
+              size="small"
+              weight="extrabold"
+              color={isChosen ? colors.navy : colors.ink}
+              numberOfLines={1}
+            >
               {t(`competitions.podium.${place}`)}
             </Text>
             {count > 0 && (
-              <Text size="caption" weight="extrabold" color={isChosen ? color : colors.muted}>
+              <Text size="caption" weight="extrabold" color={isChosen ? colors.navy : colors.muted}>
                 {count}
               </Text>
             )}

@@ -3,11 +3,12 @@ import type { CompetitionRef } from '@/data/competitions/types';
 import { dateRange } from '@/i18n/dateRange';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FactGrid, SectionHead } from '@/shell/uiKit';
-import type { Fact } from '@/shell/uiKit';
+import { PressableCard } from '@/shell/uiKit';
 
 import type { Competition } from '../../records/competition';
 import { ManageCard } from './ManageCard';
+import { SpecGrid } from './SpecGrid';
+import type { SpecItem } from './SpecGrid';
 
 interface Props {
   competition: Competition;
@@ -20,14 +21,15 @@ export function OverviewTab({ competition, at, onEdit }: Props) {
   const { t } = useTranslation();
   return (
     <>
-      <SectionHead icon="info" title={t('competitions.overview.details')} />
-      <FactGrid facts={useFacts(competition)} />
+      <PressableCard icon="info" title={t('competitions.overview.details')}>
+        <SpecGrid specs={useSpecs(competition)} />
+      </PressableCard>
       <ManageCard competition={competition} at={at} onEdit={onEdit} />
     </>
   );
 }
 
-function useFacts(competition: Competition): Fact[] {
+function useSpecs(competition: Competition): SpecItem[] {
   const { t } = useTranslation();
   const {
     capabilities: may,
@@ -41,7 +43,7 @@ function useFacts(competition: Competition): Fact[] {
   } = competition;
   const courts = listed(competition.courts.map(({ name }) => name));
   const anyAge = fromAge === null && toAge === null;
-  const facts: (Fact | false)[] = [
+  const specs: (SpecItem | false)[] = [
     {
       icon: 'calendar_month',
       label: t('competitions.overview.dates'),
@@ -96,5 +98,5 @@ function useFacts(competition: Competition): Fact[] {
       wide: true,
     },
   ];
-  return facts.filter((fact) => fact !== false);
+  return specs.filter((spec) => spec !== false);
 }

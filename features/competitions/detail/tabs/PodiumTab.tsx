@@ -1,15 +1,14 @@
 import { View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
-import { medalOfRank } from '@/core/words/medals';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Eyebrow, IconChip } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
-import { medalPlate } from '@/theme/medals';
 
 import { useCompetitionPodium } from '../../hooks';
 import type { PodiumEntry } from '../../records/people';
+import { medalColor } from '../medals';
 import { PersonRow } from './PersonRow';
 import { TabCard } from './TabCard';
 
@@ -55,7 +54,7 @@ function MedalRow({ entry, isRival = false }: { entry: PodiumEntry; isRival?: bo
         isRival ? (
           <IconChip name="shield" size={34} color={colors.muted} background={colors.tintNeutral} />
         ) : (
-          <IconChip name="military_tech" size={34} {...medalPlate(medalOfRank(rank) ?? 'bronze')} />
+          <IconChip name="military_tech" size={34} color={colors.navy} background={medalColor(rank)} />
         )
       }
     />
