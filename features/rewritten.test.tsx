@@ -7,7 +7,7 @@ import { useAddTeamAttendance, useTeamCalendar, useUpdatePlayerDay } from '@/dat
 import { useAwardCertificates } from '@/data/certificates/hooks';
 import { useCompetitionStatistics } from '@/data/competitions/statistics';
 import { useCourtsLookup, useDeleteCourt } from '@/data/courts/hooks';
-import { usePublishedEvaluations } from '@/data/evaluations/published';
+import { useCoachPublished } from '@/data/evaluations/published';
 import { useKpiMetrics, useUpdateKpi } from '@/data/kpis/hooks';
 import { useRolesLookup } from '@/data/lookups/hooks';
 import { useLoyaltyProfile, useRedeemReward } from '@/data/loyalty/hooks';
@@ -107,7 +107,7 @@ test.each<[string, () => unknown, () => Write, unknown]>([
   ['a member’s violations', () => useViolations('1'), useCreateViolation, { memberId: '1' }],
   ['an evaluation', () => useEvaluation('1'), useUpdateEvaluation, { id: '1' }],
   ['a coach’s average', () => useCoaches({}), usePublishEvaluation, '1'],
-  ['what stands on a coach’s record', () => usePublishedEvaluations('2'), usePublishEvaluation, '1'],
+  ['what stands on a coach’s record', () => useCoachPublished('2'), usePublishEvaluation, '1'],
   ['how many alerts are open', () => useAnomalyDashboard(2026), useUpdateAlertStatus, { id: '1' }],
   ['the boards', () => useTopStatistics(), useDeletePointsRule, '1'],
   ['free hours', () => useFacilityAvailability('1', { date: DAY }, true), useRemoveCartItem, '7'],

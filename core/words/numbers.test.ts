@@ -1,4 +1,8 @@
-import { parsePercent } from './numbers';
+import { groupedNumber, parsePercent } from './numbers';
+
+test('figures are rounded and grouped', () => {
+  expect([1234.5, -2.5, -0.4].map(groupedNumber)).toEqual(['1,235', '-2', '0']);
+});
 
 test.each([
   [42, 42],

@@ -11,6 +11,9 @@ export const groupedAmount = (value: number): string =>
 export const figure = (value: string | number): string =>
   typeof value === 'number' ? grouped(value) : value;
 
+/** The nearest whole number; "+ 0" keeps a rounded −0.4 from reading "−0". */
+export const groupedNumber = (value: number): string => grouped(Math.round(value) + 0);
+
 /** A number that may be written as a text. */
 export function numberIn(value: unknown): number | null {
   const read = typeof value === 'string' && value.trim() ? Number(value) : value;

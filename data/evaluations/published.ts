@@ -10,16 +10,20 @@ import { toCriterionScores } from './criteria';
 import type { CriterionScores } from './criteria';
 import { references, scoreIn } from './readers';
 
-/** An evaluation as it stands on the coach's record. */
+/** What a coach has been told of an evaluation. */
 export interface PublishedEvaluation extends RowId {
   /** "2025-07", or in the server's own words. */
   period: string;
-  year: number;
-  /** 1 to 12, or 0. */
-  month: number;
   overallScore: number | null;
   teams: NamedOption[];
   publishedAt: string;
+}
+
+/** The same in full, as it stands on the coach's record. */
+export interface PublishedCoachEvaluation extends PublishedEvaluation {
+  year: number;
+  /** 1 to 12, or 0. */
+  month: number;
   strengths: string;
   areasForImprovement: string;
   trainingComments: string;
@@ -29,20 +33,20 @@ export interface PublishedEvaluation extends RowId {
 export const PUBLISHED_KEY = ['published-evaluations'];
 
 /** Empty text while no coach is chosen. The server refuses it for those who are no coaches. */
-export function usePublishedEvaluations(coachId: string) {
+export function useCoachPublished(coachId: string) {
   return useSessionQuery({
     queryKey: [...PUBLISHED_KEY, coachId],
-    queryFn: () => getPublishedEvaluations(coachId),
+    queryFn: () => getCoachPublished(coachId),
     enabled: coachId !== '',
   });
 }
 
-export async function getPublishedEvaluations(coachId: string): Promise<PublishedEvaluation[]> {
+export async function getCoachPublished(coachId: string): Promise<PublishedCoachEvaluation[]> {
   const address = path`/stakeholders_dashboard/coach-evaluations/coach/${coachId}/published/`;
   return extractList(await apiClient(address), []).map(toPublishedEvaluation);
 }
 
-const toPublishedEvaluation = (row: unknown, position: number): PublishedEvaluation => ({
+export const toPublishedEvaluation = (row: unknown, position: number): PublishedCoachEvaluation => ({
   ...rowId(row, ['id'], position),
   period: pickString(row, ['period']),
   year: pickNumber(row, ['evaluation_year']),

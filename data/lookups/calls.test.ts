@@ -4,7 +4,7 @@ import { testInClub } from '@/data/shared/testing';
 import {
   getDoctorSpecialities,
   getClubPlayers,
-  getPeopleOfSport,
+  getPlayersBySport,
   getProfessions,
   getRolesLookup,
   getTeamsBySport,
@@ -29,7 +29,7 @@ test.each([
 
 test('the players of a sport are read to the last page', async () => {
   let players: unknown[] = [];
-  const sent = await sentBy(async () => (players = await getPeopleOfSport('Player', '1')));
+  const sent = await sentBy(async () => (players = await getPlayersBySport('1')));
   const query = 'page_size=200&size=200&is_active=true&user_type=Player&sports=[1]';
   expect(sent.slice(0, 2).map(([call]) => call)).toEqual(
     [1, 2].map((page) => `GET /stakeholders_dashboard/personas-list/?page=${page}&${query}`),

@@ -43,8 +43,13 @@ export async function getClubPlayers(signal?: AbortSignal): Promise<UserLookup[]
   return toUsers(await readRows('/players-lookup/', ['players'], signal), ['id'], () => 'Player');
 }
 
+export const getCoachesBySport = (sportId: string, signal?: AbortSignal) =>
+  getPersonas('Coach', sportId, signal);
+export const getPlayersBySport = (sportId: string, signal?: AbortSignal) =>
+  getPersonas('Player', sportId, signal);
+
 /** Everybody active in a sport: who chooses among them has all at hand. */
-export async function getPeopleOfSport(
+async function getPersonas(
   role: 'Coach' | 'Player',
   sportId: string,
   signal?: AbortSignal,

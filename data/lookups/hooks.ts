@@ -3,7 +3,8 @@ import { useSearch, useSessionQuery } from '@/data/shared/hooks';
 import {
   getDoctorSpecialities,
   getClubPlayers,
-  getPeopleOfSport,
+  getCoachesBySport,
+  getPlayersBySport,
   getProfessions,
   getRolesLookup,
   getTeamsBySport,
@@ -56,11 +57,20 @@ export function useClubPlayers() {
   });
 }
 
-/** Empty text while no sport is chosen. */
-export function usePeopleOfSport(role: 'Coach' | 'Player', sportId: string) {
+/** All active coaches of a sport; empty text while none is chosen. A change of a QR code has them read again. */
+export function useCoachesBySport(sportId: string) {
   return useSessionQuery({
-    queryKey: ['people-of-sport', role, sportId],
-    queryFn: ({ signal }) => getPeopleOfSport(role, sportId, signal),
+    queryKey: ['qr-codes', 'coaches', sportId],
+    queryFn: ({ signal }) => getCoachesBySport(sportId, signal),
+    enabled: sportId !== '',
+  });
+}
+
+/** The same for its players. */
+export function usePlayersBySport(sportId: string) {
+  return useSessionQuery({
+    queryKey: ['qr-codes', 'players', sportId],
+    queryFn: ({ signal }) => getPlayersBySport(sportId, signal),
     enabled: sportId !== '',
   });
 }

@@ -1,6 +1,6 @@
 import { startClub } from '@/club-server/testing';
 import { getTeamsByCoach } from '@/data/evaluations/coachTeams';
-import { getPublishedEvaluations } from '@/data/evaluations/published';
+import { getCoachPublished } from '@/data/evaluations/published';
 import { testInClub } from '@/data/shared/testing';
 
 import { getAlerts, updateAlertStatus } from './anomalies/alerts/calls';
@@ -28,7 +28,7 @@ test('lists ask for what is filtered, and a limit of 0 is one', async () => {
 
 test('what is published stands on the coach’s record, and nobody deletes it', async () => {
   const { items } = await getCoaches(1, { search: 'omar farouk' });
-  const before = await getPublishedEvaluations(items[0]?.id ?? '');
+  const before = await getCoachPublished(items[0]?.id ?? '');
   expect(before.length).toBeGreaterThan(0);
   await expect(deleteEvaluation(before[0]?.id ?? '')).rejects.toThrow();
   expect(await getEvaluation(before[0]?.id ?? '')).toMatchObject({ status: 'published', coachId: '2' });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useDashboardPersona } from '@/core/access/hooks';
 import { useAuthStore } from '@/core/session/authStore';
 import { readUserId } from '@/core/session/identity';
-import { usePublishedEvaluations } from '@/data/evaluations/published';
+import { useCoachPublished } from '@/data/evaluations/published';
 import { useTranslation } from '@/i18n/useTranslation';
 import { leave } from '@/shell/leaving';
 import { useParams } from '@/shell/params';
@@ -56,7 +56,7 @@ const TABS = { overview: OverviewTab, personal: PersonalTab, evaluations: Evalua
 function Profile({ profile }: { profile: PersonaDetails }) {
   const { t } = useTranslation();
   const readOnly = useReadsOnly(profile);
-  const isEvaluated = usePublishedEvaluations(profile.personaId).data !== undefined;
+  const isEvaluated = useCoachPublished(profile.personaId).data !== undefined;
   const [chosen, choose] = useState<keyof typeof TABS>('overview');
   const tabs = (['overview', 'personal', 'evaluations'] as const).filter(
     (tab) => tab !== 'evaluations' || isEvaluated,

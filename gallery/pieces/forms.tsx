@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { AddButton } from '@/ui/form/field/AddButton';
+import { AddRowButton } from '@/ui/form/field/AddRowButton';
 import { FieldLabel } from '@/ui/form/field/FieldLabel';
 import { FormCheckbox } from '@/ui/form/field/FormCheckbox';
 import { FormChoice } from '@/ui/form/field/FormChoice';
@@ -286,7 +286,7 @@ function Gathered() {
         removeLabel={t('common.delete')}
         onRemove={() => {}}
       />
-      <AddButton label={t('common.add')} onPress={() => setNames([...names, String(names.length)])} />
+      <AddRowButton label={t('common.add')} onPress={() => setNames([...names, String(names.length)])} />
       <MessageWriter
         place="gallery"
         send={() => Promise.resolve()}

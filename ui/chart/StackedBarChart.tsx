@@ -11,9 +11,16 @@ export interface StackedBarRow {
   segments: { key: string; value: number; color: string }[];
 }
 
+export interface LegendItem {
+  /** Of the segments that it names. */
+  key: string;
+  label: string;
+  color: string;
+}
+
 export interface StackedBarChartProps {
   data: StackedBarRow[];
-  legend?: { key: string; label: string; color: string }[];
+  legend?: LegendItem[];
   barHeight?: number;
 }
 

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { initialsOf } from '@/core/session/identity';
 import { colors, radius } from '@/theme';
 import { Photo } from '@/ui/base/Photo';
 import { Text } from '@/ui/base/Text';
 
-import { decentInitials } from './avatars';
+import { dashInitials, decentInitials } from './avatars';
 
 export interface AvatarProps {
   /** Whose first letters stand where there is no photo. */
@@ -22,7 +21,7 @@ export interface AvatarProps {
 /** Who or what a row is about. The name stands beside it, so the letters aren't read out. */
 export function Avatar({
   name = '',
-  initials = initialsOf(name) || '—',
+  initials = dashInitials(name),
   uri,
   color = colors.navy,
   size = 42,

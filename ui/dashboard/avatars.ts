@@ -1,3 +1,4 @@
+import { initialsOf } from '@/core/session/identity';
 import { colors } from '@/theme';
 
 /** The colour of an avatar without a photo: it tells neighbours in a list apart, not people. */
@@ -5,6 +6,9 @@ export function avatarColor(index: number): string {
   const palette = [colors.blueDeep, colors.green, colors.orange, colors.red, colors.navy];
   return palette[index % palette.length] ?? colors.navy;
 }
+
+/** What stands for somebody without a photo. */
+export const dashInitials = (name: string): string => initialsOf(name) || '—';
 
 const ARABIC = /[\u0600-\u08FF\uFB50-\uFDFF\uFE70-\uFEFC]/;
 

@@ -1,4 +1,4 @@
-import { usePublishedEvaluations } from '@/data/evaluations/published';
+import { useCoachPublished } from '@/data/evaluations/published';
 import type { PublishedEvaluation } from '@/data/evaluations/published';
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { formatPeriod } from '@/features/evaluations/shared/words';
@@ -9,7 +9,7 @@ import { EmptyState, OverlaySection, OverlayLine, QueryBoundary } from '@/shell/
 
 export function PublishedList({ coachId }: { coachId: string }) {
   const { t } = useTranslation();
-  const published = usePublishedEvaluations(coachId);
+  const published = useCoachPublished(coachId);
   const rows = published.data ?? [];
   return (
     <>

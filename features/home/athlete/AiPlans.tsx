@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useToday } from '@/core/dates/useToday';
-import { grouped } from '@/core/words/numbers';
+import { groupedNumber } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { dashRowStyle, PressableCard, PressableRow, scale, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
@@ -46,7 +46,7 @@ function useNutritionWords({ profile, attendance }: AthleteLanding, plan: AiPlan
   const { hasPlan, planType, percentage, kcalConsumed, kcalTarget } = plan;
   if (!hasPlan) return { value: '—', detail: t('dashboard.athleteHome.noPlan') };
   if (typeof eaten?.goal === 'number') {
-    const figures = { consumed: grouped(Math.round(eaten.ingested)), goal: grouped(Math.round(eaten.goal)) };
+    const figures = { consumed: groupedNumber(eaten.ingested), goal: groupedNumber(eaten.goal) };
     return {
       value: t('dashboard.athleteHome.kcalOfGoal', figures),
       detail: t('dashboard.athleteHome.kcalToday', { unit: t.code('aiPlans.unit', eaten.unit) }),

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { AddButton } from '@/shell/uiKit';
+import { AddRowButton } from '@/shell/uiKit';
 
 import type { LineupPlayer } from '../records/lineup';
 import type { CardRow } from '../records/score';
@@ -44,7 +44,7 @@ export function CardFields({ rows, onChange, lineup, label, addLabel, removeLabe
           />
         </StatRow>
       ))}
-      <AddButton
+      <AddRowButton
         style={{ marginTop: 10 }}
         label={addLabel}
         onPress={() => onChange([...rows, { id: newId(), playerId: '', minute: '' }])}

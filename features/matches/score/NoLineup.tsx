@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { AddButton, FormHint, FormSection } from '@/shell/uiKit';
+import { AddRowButton, FormHint, FormSection } from '@/shell/uiKit';
 
 import { LineupModal } from '../lineup/LineupModal';
 import type { Match } from '../records/match';
@@ -17,7 +17,7 @@ export function NoLineup({ match }: { match: Match }) {
       <FormSection icon="groups" title={t('matches.lineup')} />
       <FormHint>{t('matches.lineupNeededForStats')}</FormHint>
       {mayChoose && (
-        <AddButton
+        <AddRowButton
           icon="groups"
           label={t('matches.setLineupNow')}
           onPress={() => setChoosing(true)}

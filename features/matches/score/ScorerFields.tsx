@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { AddButton, FieldPair } from '@/shell/uiKit';
+import { AddRowButton, FieldPair } from '@/shell/uiKit';
 
 import type { LineupPlayer } from '../records/lineup';
 import type { ScorerRow } from '../records/score';
@@ -48,7 +48,7 @@ export function ScorerFields({ rows, onChange, lineup }: Props) {
           </StatRow>
         );
       })}
-      <AddButton
+      <AddRowButton
         style={{ marginTop: 10 }}
         label={t('matches.addScorer')}
         onPress={() => onChange([...rows, { id: newId(), playerId: '', goals: '1', assists: '0' }])}

@@ -1,4 +1,4 @@
-import { usePeopleOfSport } from '@/data/lookups/hooks';
+import { useCoachesBySport, usePlayersBySport } from '@/data/lookups/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -24,8 +24,8 @@ export function BasicInfo({ values, change, categories }: Props) {
   const { t } = useTranslation();
   const [sportId = ''] = values.sportIds;
   const sports = useSports();
-  const coaches = usePeopleOfSport('Coach', sportId);
-  const players = usePeopleOfSport('Player', sportId);
+  const coaches = useCoachesBySport(sportId);
+  const players = usePlayersBySport(sportId);
   return (
     <>
       <FormTextInput

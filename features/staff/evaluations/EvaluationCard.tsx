@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { useCriteria } from '@/data/evaluations/criteria';
 import type { CriterionScores, EvaluationCriterion } from '@/data/evaluations/criteria';
-import type { PublishedEvaluation } from '@/data/evaluations/published';
+import type { PublishedCoachEvaluation } from '@/data/evaluations/published';
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { periodLabel } from '@/features/evaluations/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -24,7 +24,7 @@ import { colors, themedStyleSheet } from '@/theme';
 import { Note } from './Note';
 
 interface Props {
-  evaluation: PublishedEvaluation;
+  evaluation: PublishedCoachEvaluation;
   open: boolean;
   onToggle: () => void;
 }

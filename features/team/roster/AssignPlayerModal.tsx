@@ -1,4 +1,4 @@
-import { usePeopleOfSport } from '@/data/lookups/hooks';
+import { usePlayersBySport } from '@/data/lookups/hooks';
 import { byPerson } from '@/data/shared/options';
 import { useAssignPlayersToTeam } from '@/data/teams/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -18,7 +18,7 @@ const NOBODY = { playerIds: [] as string[] };
 
 export function AssignPlayerModal({ visible, teamId, sportId, assignedIds, onClose }: Props) {
   const { t } = useTranslation();
-  const players = usePeopleOfSport('Player', visible ? sportId : '');
+  const players = usePlayersBySport(visible ? sportId : '');
   const form = useFormValues(visible, NOBODY, 'new');
   const { playerIds } = form.values;
   const assignPlayersToTeam = useAssignPlayersToTeam();

@@ -4,7 +4,7 @@ import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FieldPair, RecordsSelect, toggled } from '@/shell/uiKit';
 
-import { medalLabel, medalPalette } from '../medals';
+import { medalLabel } from '../medals';
 import { MedalBadge } from '../parts/MedalBadge';
 import { ChipPicker } from './ChipPicker';
 import type { TrophyFilterValues } from './values';

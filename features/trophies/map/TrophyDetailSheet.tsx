@@ -5,7 +5,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { DetailSheet, OverlaySection } from '@/shell/uiKit';
 import type { SheetAction } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
-import { colors } from '@/theme';
 
 import { medalLabel, medalPalette } from '../medals';
 import { MedalTally } from '../parts/MedalTally';

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { MedalType } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { heardAs, Text } from '@/shell/uiKit';
-import { colors } from '@/theme';
 
 import { medalLabel, medalPalette } from '../medals';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useDeletePlayerDocument, usePlayerDocuments } from '@/data/player-documents/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { AddButton, Alert, askFirst, FormSection, ListedItem, QueryBoundary } from '@/shell/uiKit';
+import { AddRowButton, Alert, askFirst, FormSection, ListedItem, QueryBoundary } from '@/shell/uiKit';
 
 import { attachDocuments } from './attachDocuments';
 import type { ChangeEntries, PlayerEntries } from './entries';
@@ -68,7 +68,7 @@ export function DocumentFields({ entries: { files }, change, playerId }: Props) 
             onRemove={() => change({ files: files.filter((other) => other !== file) })}
           />
         ))}
-        <AddButton icon="attach_file" label={t('athletes.form.addDocument')} onPress={attach} />
+        <AddRowButton icon="attach_file" label={t('athletes.form.addDocument')} onPress={attach} />
       </View>
     </>
   );

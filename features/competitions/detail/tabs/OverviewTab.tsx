@@ -48,7 +48,6 @@ function useSpecs(competition: Competition): SpecItem[] {
       icon: 'calendar_month',
       label: t('competitions.overview.dates'),
       value: dateRange(competition.startDate, competition.endDate),
-      wide: true,
     },
     may.hasTimeWindow &&
       fromHour !== '' && {

@@ -2,7 +2,7 @@ import { ActivityIndicator, Pressable, View } from 'react-native';
 
 import type { PickedFile } from '@/core/server/files';
 import { useTranslation } from '@/i18n/useTranslation';
-import { AddButton, FormTextArea, Icon, ListedItem, Picture, Pill, Text, toneColors } from '@/shell/uiKit';
+import { AddRowButton, FormTextArea, Icon, ListedItem, Picture, Pill, Text, toneColors } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import type { ScoreNoteDraft } from '../../constants';
@@ -57,7 +57,7 @@ export function LowScoreBox({ playerName, score, draft, saved, unsaved, saving, 
           onRemove={on.onRemovePhoto}
         />
       ) : (
-        <AddButton
+        <AddRowButton
           icon="photo_camera"
           label={t('sports.teamDetail.attachPicture')}
           onPress={on.onPickPhoto}

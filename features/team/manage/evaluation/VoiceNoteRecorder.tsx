@@ -4,7 +4,7 @@ import { Pressable } from 'react-native';
 import type { PickedFile } from '@/core/server/files';
 import { useTranslation } from '@/i18n/useTranslation';
 import { requestMicrophone, setAudioMode, useRecorder } from '@/platform/audio';
-import { AddButton, Alert, clock, FormHint, Icon, InSight, ListedItem, Text } from '@/shell/uiKit';
+import { AddRowButton, Alert, clock, FormHint, Icon, InSight, ListedItem, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 interface Props {
@@ -39,7 +39,7 @@ export function VoiceNoteRecorder({ value, onChange }: Props) {
   }
   return (
     <InSight open={phase === 'denied'}>
-      <AddButton
+      <AddRowButton
         icon="mic"
         label={t('sports.teamDetail.recordVoice')}
         onPress={async () => setPhase((await requestMicrophone()) ? 'recording' : 'denied')}

@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** The place of the next thing that a form gathers. */
-export function AddButton({ icon = 'add', label, onPress, style }: Props) {
+export function AddRowButton({ icon = 'add', label, onPress, style }: Props) {
   return (
     <Pressable
       onPress={onPress}
