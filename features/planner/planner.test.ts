@@ -1,7 +1,7 @@
 import { plannerEvent } from '@/data/calendar/events';
 import { colors } from '@/theme';
 
-import { joined, listed, withCompetitions } from './calendar/choice';
+import { daysInView, joined, listed, withCompetitions } from './calendar/choice';
 import { paletteColor } from './eventColor';
 
 test.each([
@@ -44,7 +44,22 @@ test('a day lists what reaches it: first what has no hour, then by the clock', (
     plannerEvent({ id: 'camp', date: '2026-03-02', endDate: '2026-03-05' }),
     plannerEvent({ id: 'over', date: '2026-03-03' }),
   ];
-  expect(listed(events, '2026-03-04').map(({ id }) => id)).toEqual(['camp', 'all day', 'early', 'late']);
+  expect(listed(events, ['2026-03-04']).map(({ id }) => id)).toEqual(['camp', 'all day', 'early', 'late']);
+});
+
+test.each([
+  ['month', null, ['cup', 'match']],
+  ['week', null, ['match', 'tour']],
+  ['week', '2026-03-31', ['match']],
+] as const)('a %s with the chosen day %s lists what it shows', (view, day, expected) => {
+  const events = [
+    plannerEvent({ id: 'league', date: '2026-02-10', endDate: '2026-02-25' }),
+    plannerEvent({ id: 'cup', date: '2026-02-27', endDate: '2026-03-01' }),
+    plannerEvent({ id: 'match', date: '2026-03-31', endDate: '2026-04-01' }),
+    plannerEvent({ id: 'tour', date: '2026-04-03' }),
+  ];
+  const days = daysInView({ month: 3, year: 2026, day }, view, '2026-03-30');
+  expect(listed(events, days).map(({ id }) => id)).toEqual(expected);
 });
 
 test('two months that meet in a week have each event once, with an id of its own', () => {

@@ -1,7 +1,8 @@
 import { daysInMonth, toIsoDate } from '@/core/dates/dateValues';
 import type { MonthOfYear } from '@/core/dates/months';
 import { eventCoversDate } from '@/core/dates/spans';
-import { addDays } from '@/core/dates/weeks';
+import type { ShownMonth } from '@/core/dates/useShown';
+import { addDays, monthWeeks, weekInView } from '@/core/dates/weeks';
 import type { PlannerEvent } from '@/data/calendar/events';
 import type { CompetitionCalendarRow } from '@/data/competitions/statistics';
 
@@ -40,9 +41,16 @@ export function withCompetitions(
   });
 }
 
-/** The events of a day, or all of them, in their order. */
-export const listed = (events: readonly PlannerEvent[], day: string | null): PlannerEvent[] =>
-  events.filter((event) => !day || eventCoversDate(event, day)).sort(byStart);
+/** The chosen day, or else those that the calendar shows. */
+export function daysInView({ day, month, year }: ShownMonth, view: CalendarFilter['view'], today: string) {
+  if (day) return [day];
+  const cells = view === 'week' ? weekInView({ month, year }, today) : monthWeeks(month, year).flat();
+  return cells.flatMap((cell) => cell?.date ?? []);
+}
+
+/** The events of some days, in their order. */
+export const listed = (events: readonly PlannerEvent[], days: readonly string[]): PlannerEvent[] =>
+  events.filter((event) => days.some((day) => eventCoversDate(event, day))).sort(byStart);
 
 function byStart(a: PlannerEvent, b: PlannerEvent): number {
   const [first, second] = [a.date + a.startTime, b.date + b.startTime];

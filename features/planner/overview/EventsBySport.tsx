@@ -11,9 +11,9 @@ export function EventsBySport({ sports }: { sports: NamedCount[] }) {
     <PressableCard icon="bar_chart" title={t('planner.eventsBySport')}>
       <ViewMoreList
         items={sports}
-        renderItem={({ name, count }) => (
+        renderItem={({ name, count }, index) => (
           <FigureRow
-            key={name}
+            key={index}
             name={name}
             figure={count}
             unit={t('planner.eventUnit', { count })}
