@@ -2,7 +2,7 @@ import type { UseQueryResult } from '@tanstack/react-query';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { openWebUrl } from '@/platform/openUrl';
-import { Alert, apiErrorText, isUnsure, tellFailure } from '@/shell/uiKit';
+import { Alert, apiErrorText, BottomSheet, isUnsure, QueryBoundary, tellFailure } from '@/shell/uiKit';
 
 import { useCheckout, useFacilityCart, useRemoveCartItem } from '../hooks';
 import type { CheckoutResult } from '../records/basket';
@@ -21,7 +21,8 @@ interface Props {
 /** What is held for the member: the bar that reminds of it, and the sheet that pays for it. */
 export function Basket({ catalogue, visible, onOpen, onClose, onPaid }: Props) {
   const { t } = useTranslation();
-  const { data: cart } = useFacilityCart();
+  const basket = useFacilityCart();
+  const cart = basket.data;
   const removal = useRemoveCartItem();
   const payment = useCheckout();
 
@@ -62,7 +63,14 @@ export function Basket({ catalogue, visible, onOpen, onClose, onPaid }: Props) {
       { cancelable: false },
     );
 
-  if (!cart) return null;
+  if (!cart) {
+    // What was just held is there all the same, and its time is running.
+    return (
+      <BottomSheet visible={visible} onClose={onClose} label={t('facilities.cart.title')}>
+        <QueryBoundary query={basket} compact loadingLabel={t('common.loading')} />
+      </BottomSheet>
+    );
+  }
   return (
     <>
       {cart.items.length > 0 && <CartBar cart={cart} categories={catalogue.data ?? []} onPress={onOpen} />}
