@@ -100,5 +100,5 @@ export function mentionedId(row: unknown, key: string): string {
   return pickId(asRecord(row)?.[key], ['id'], '') || pickId(row, [key], '');
 }
 
-export /** Amounts are texts, so that they come back as they were written. */
+/** Amounts are texts, so that they come back as they were written. */
 const decimalOf = (row: unknown, key: string) => pickId(row, [key], '');

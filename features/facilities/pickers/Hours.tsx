@@ -41,7 +41,7 @@ export function Hours<Row extends Hour>({ hours, busy, onPick }: Props<Row>) {
         />
         <View style={styles.chips}>
           {own.map((hour) => (
-            <TimeChip key={hour.from} {...hour} busy={busy} onPress={() => onPick(hour)} />
+            <TimeChip key={hour.from + hour.to} {...hour} busy={busy} onPress={() => onPick(hour)} />
           ))}
         </View>
       </View>

@@ -33,7 +33,11 @@ export function PriorityAlerts({ alerts }: { alerts: Alert[] }) {
           title={coachName || teamName || '—'}
           detail={inOneLine([coachName && teamName, message])}
           onPress={teamId ? wayTo('/team-detail', { id: teamId, name: teamName }) : undefined}
-          a11yLabel={t('dashboard.a11y.openCoachTeam', { coach: coachName, team: teamName })}
+          a11yLabel={
+            coachName
+              ? t('dashboard.a11y.openCoachTeam', { coach: coachName, team: teamName })
+              : t('dashboard.a11y.openTeam', { name: teamName })
+          }
         />
       )}
     </LandingList>
