@@ -34,18 +34,20 @@ export function LocationTab({ playerId }: { playerId: string }) {
             </View>
             {address !== '' && <Text>{address}</Text>}
           </Card>
-          <Card padding={14}>
-            <FactRows
-              rows={[
-                { label: t('player.location.country'), value: countryName(country) },
-                {
-                  label: t('player.location.coordinates'),
-                  value: point?.map((degrees) => degrees.toFixed(5)).join(', '),
-                },
-                { label: t('player.location.lastUpdated'), value: longDate(updated) },
-              ]}
-            />
-          </Card>
+          {(country !== '' || updated !== '' || point) && (
+            <Card padding={14}>
+              <FactRows
+                rows={[
+                  { label: t('player.location.country'), value: countryName(country) },
+                  {
+                    label: t('player.location.coordinates'),
+                    value: point?.map((degrees) => degrees.toFixed(5)).join(', '),
+                  },
+                  { label: t('player.location.lastUpdated'), value: longDate(updated) },
+                ]}
+              />
+            </Card>
+          )}
           {point && <LinkChip icon="map" label={t('player.location.openMaps')} url={mapUrl(point)} />}
         </>
       )}
