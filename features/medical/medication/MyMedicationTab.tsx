@@ -58,7 +58,7 @@ export function MyMedicationTab() {
       )}
       {data && !record.mayMark && <NoteLine icon="lock">{t('medical.myMedication.readOnly')}</NoteLine>}
       <MedicationRecordBody
-        isOwn
+        monthNav
         record={record}
         onEdit={({ id }) => setTask({ player: me, read: () => record.readMedication(id) })}
       />

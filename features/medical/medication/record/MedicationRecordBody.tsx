@@ -21,21 +21,21 @@ import type { MedicationRecord } from './useMedicationRecord';
 interface Props {
   record: MedicationRecord;
   onEdit?: (medication: Medication) => void;
-  /** The user's own: with other months to leaf to, and the doses of today somewhere above. */
-  isOwn?: boolean;
+  /** Other months can be leafed to. The doses of today stand somewhere above. */
+  monthNav?: boolean;
 }
 
 /** The patient, the prescriptions, and the doses of a month. */
-export function MedicationRecordBody({ record, onEdit, isOwn = false }: Props) {
+export function MedicationRecordBody({ record, onEdit, monthNav = false }: Props) {
   const { t } = useTranslation();
   const { detail, data, month, year, day } = record;
   const today = useToday();
-  const below = detail.isPlaceholderData || (isOwn && day?.date === today) ? undefined : day;
+  const below = detail.isPlaceholderData || (monthNav && day?.date === today) ? undefined : day;
   const months = <MonthHeader month={month} year={year} onChange={record.showMonth} />;
   return (
     <>
       {/* A month that can't be read must not keep the others away. */}
-      {isOwn && detail.isLoadingError && months}
+      {monthNav && detail.isLoadingError && months}
       <QueryBoundary
         compact
         query={detail}
@@ -60,7 +60,7 @@ export function MedicationRecordBody({ record, onEdit, isOwn = false }: Props) {
               mayDelete={record.mayDelete}
             />
             <OverlaySection icon="calendar_month" title={t('medical.medication.calendar')} />
-            {isOwn ? (
+            {monthNav ? (
               months
             ) : (
               <Text align="center" size="title" weight="extrabold" style={{ marginVertical: 8 }}>
