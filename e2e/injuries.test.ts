@@ -93,6 +93,22 @@ test('active injuries load page after page until one fails; one that is closed g
   await expect(update).toBeHidden();
 });
 
+test('the next step of a recovery shows before the long list has been read again', async ({ page, club }) => {
+  await page.goto('/medical?tab=follow');
+  const first = page.getByTestId('row').first();
+  await expect(first).not.toContainText('Rest Period');
+  await first.getByRole('button', { name: /^Update status for/ }).click();
+  await pressIn(page)(
+    'Current Status',
+    'Rest Period',
+    'Open calendar for Expected Recovery Date',
+    '2026-03-20',
+  );
+  club.twist('GET /stakeholders_dashboard/medical-reports/active-injuries/', { after: 60_000 });
+  await pressIn(page)('Update Injury Status');
+  await expect(first).toContainText('Rest Period');
+});
+
 test('whoever follows an injury up writes on in the doctor’s note', async ({ page, club }) => {
   const reports = `${club.url}/stakeholders_dashboard/medical-reports`;
   const headers = { Authorization: `Bearer ${club.tokenFor('admin')}`, 'Content-Type': 'application/json' };

@@ -86,35 +86,41 @@ export const useUpdateInjury = () =>
   );
 export const useExportInjuries = () => useMutationOnce({ mutationFn: exportInjuries });
 
-/** The injury leaves the list of active ones at once: that is long, and takes its time to be read again. */
+/** The list of active injuries shows the step at once: it is long, and takes its time to be read again. */
 export function useUpdateInjuryRecovery() {
-  const takeOut = useTakeOut();
+  const changeActive = useChangeActive();
+  const statuses = useInjuryLookup('injury_status');
   return useInjuryWrite(
     ({ id, update }: { id: string; update: RecoveryUpdate }) => updateInjuryRecovery(id, update),
-    ({ id, update }) => update.isRecovered && takeOut(id),
+    ({ id, update }) => {
+      const chosen = statuses.data?.find((status) => status.id === update.injuryStatusId);
+      changeActive(id, (injury) =>
+        update.isRecovered ? null : { ...injury, status: chosen?.name ?? injury.status },
+      );
+    },
   );
 }
 
 /** Lasts until the player's injuries are read again, so that nobody deletes one twice. */
 export function useDeleteInjury() {
-  const takeOut = useTakeOut();
+  const changeActive = useChangeActive();
   const refresh = useRefresh();
   return useInjuryWrite(
     deleteInjury,
     (id) => {
-      takeOut(id);
+      changeActive(id, () => null);
       return refresh(REPORT_KEY);
     },
     'deleted',
   );
 }
 
-function useTakeOut() {
+function useChangeActive() {
   const queries = useQueryClient();
-  return (id: string) =>
+  return (id: string, change: (injury: Injury) => Injury | null) =>
     queries.setQueriesData<HeldList<Injury>>(
       { queryKey: ACTIVE_KEY },
-      (held) => held && withRow(held, id, () => null),
+      (held) => held && withRow(held, id, change),
     );
 }
 
