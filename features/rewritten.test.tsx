@@ -46,7 +46,7 @@ import { useMatches, useSaveMatchScore } from './matches/hooks';
 import { useRivalsLeaderboard, useUpdateRival } from './matches/rivals/hooks';
 import { useExamQueueForPlayer, useReviewExamReport } from './medical/exams/hooks';
 import { useAddInjury, useMedicalTrends } from './medical/injuries/hooks';
-import { useCreateViolation, useViolations } from './members/violations/hooks';
+import { useCreateViolation, useSettleViolation, useViolations } from './members/violations/hooks';
 import { useClubEvents } from './planner/events/hooks';
 import { useCreateEvent } from './planner/hooks';
 import { useApprovalSummary, useFileRequest } from './plans/training/hooks';
@@ -105,6 +105,12 @@ test.each<[string, () => unknown, () => Write, unknown]>([
   ['papers that wait', () => useExamQueueForPlayer('5', ''), useReviewExamReport, {}],
   ['injuries by month', () => useMedicalTrends('2026'), useAddInjury, {}],
   ['a member’s violations', () => useViolations('1'), useCreateViolation, { memberId: '1' }],
+  [
+    'a violation that a colleague has settled',
+    () => useViolations('1'),
+    useSettleViolation,
+    { memberId: '1', violation: { id: '0' }, how: 'delete' },
+  ],
   ['an evaluation', () => useEvaluation('1'), useUpdateEvaluation, { id: '1' }],
   ['a coach’s average', () => useCoaches({}), usePublishEvaluation, '1'],
   ['what stands on a coach’s record', () => useCoachPublished('2'), usePublishEvaluation, '1'],

@@ -1,3 +1,4 @@
+import { currentSession } from '@/core/session/liveSession';
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import type { QueryParams } from '@/data/shared/queryString';
 import { useDeletion } from '@/data/shared/recordWrites';
@@ -44,7 +45,11 @@ export function useCreateRole() {
 
 export function useUpdateRole() {
   return useWrite(
-    ({ id, input }: { id: string; input: RoleInput }) => updateRole(id, input),
+    async ({ id, input }: { id: string; input: RoleInput }) => {
+      await updateRole(id, input);
+      // It may be the user's own, and then menus change with it.
+      void currentSession().refreshUser();
+    },
     ({ id }) => [ROLES_QUERY_KEY, roleDetailKey(id)],
   );
 }

@@ -1,4 +1,6 @@
 import { ACCOUNT_PROFILE_KEY } from '@/core/account/hooks';
+import { readUserId } from '@/core/session/identity';
+import { currentSession } from '@/core/session/liveSession';
 import { REGISTERS } from '@/data/players/hooks';
 import { afterTyping, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
@@ -13,7 +15,7 @@ import {
   updateUser,
 } from './calls';
 import { PLAYER_ROLE } from './records';
-import type { NewUserInput, SystemUser } from './records';
+import type { NewUserInput, SystemUser, UserInput } from './records';
 
 export const SYSTEM_USERS_QUERY_KEY = ['system-users'];
 /** What the club knows of somebody, under their id. */
@@ -54,7 +56,12 @@ const shownIn = (id: string) => [[PERSONA_DETAILS_KEY, id], [ACCOUNT_PROFILE_KEY
 
 export function useUpdateUser() {
   return useRecordWrite({
-    write: updateUser,
+    write: async (input: UserInput) => {
+      await updateUser(input);
+      // Every screen shows the user's own name and photo.
+      const { user, refreshUser } = currentSession();
+      if (input.id === String(readUserId(user))) await refreshUser();
+    },
     idOf: ({ id }) => id,
     lists: LISTS,
     toRow: (user: SystemUser, { firstName, lastName, phone }) => ({

@@ -6,8 +6,6 @@ import { themedStyleSheet } from '@/theme';
 
 /** What is being written to settle a violation. */
 export interface Draft {
-  /** Of the violation. */
-  id: string;
   how: 'resolve' | 'dismiss';
   notes: string;
 }

@@ -23,9 +23,9 @@ interface Props {
 
 export function ViolationCard({ violation, busy, draft, onDraft, onSubmit, onDelete }: Props) {
   const { t } = useTranslation();
-  const { id, noId, type } = violation;
+  const { noId, type } = violation;
   return (
-    <Card lifted padding={14} style={styles.card}>
+    <Card about={type} lifted padding={14} style={styles.card}>
       <View style={styles.head}>
         <Text accessibilityRole="header" weight="extrabold" style={styles.type}>
           {type}
@@ -51,7 +51,7 @@ export function ViolationCard({ violation, busy, draft, onDraft, onSubmit, onDel
         />
       ) : (
         isOpen(violation) &&
-        !noId && <Choices busy={busy} onChoose={(how) => onDraft({ id, how, notes: '' })} />
+        !noId && <Choices busy={busy} onChoose={(how) => onDraft({ how, notes: '' })} />
       )}
     </Card>
   );

@@ -31,13 +31,14 @@ export function ViolationsSheet({ member, onClose }: Props) {
   const memberId = member?.id ?? '';
   const violations = useViolations(memberId);
   const settle = useSettleViolation();
-  // Stays when the sheet is closed: what has been written isn't lost.
-  const [draft, setDraft] = useState<Draft | null>(null);
+  // They stay when the sheet is closed or another violation comes first: what has been written isn't lost.
+  const [drafts, setDrafts] = useState<Readonly<Record<string, Draft | null>>>({});
+  const keep = (id: string, draft: Draft | null) => setDrafts((now) => ({ ...now, [id]: draft }));
   const run = (violation: Violation, how: Settlement['how'], notes = '') =>
     settle.mutateAsync({ memberId, violation, how, notes });
   const submit = (violation: Violation, { how, notes }: Draft) =>
     run(violation, how, notes.trim()).then(
-      () => setDraft(null),
+      () => keep(violation.id, null),
       (failure: Error) =>
         Alert.alert(
           t(how === 'resolve' ? 'members.couldNotResolve' : 'members.couldNotDismiss'),
@@ -77,8 +78,8 @@ export function ViolationsSheet({ member, onClose }: Props) {
             key={violation.id}
             violation={violation}
             busy={settle.isPending}
-            draft={draft?.id === violation.id ? draft : null}
-            onDraft={setDraft}
+            draft={drafts[violation.id] ?? null}
+            onDraft={(draft) => keep(violation.id, draft)}
             onSubmit={submit}
             onDelete={askToDelete}
           />

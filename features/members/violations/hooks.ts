@@ -55,7 +55,11 @@ export function useSettleViolation() {
   const refresh = useRefresh();
   return useViolationWrite(
     async (settlement: Settlement) => {
-      await settle(settlement);
+      await settle(settlement).catch((failure: unknown) => {
+        // A refusal may come from somebody having been quicker.
+        void refresh(VIOLATIONS);
+        throw failure;
+      });
       await refresh(VIOLATIONS);
     },
     ({ violation }) => (isOpen(violation) ? -1 : 0),
