@@ -144,9 +144,9 @@ test('a member is edited twice, answers for a child, and another one is renewed'
   await act('Saeed H. Fouad', 'View Violations');
   await expect(dialog).toContainText('Against Nour Fouad');
   await expect(dialog).toContainText('Extra fees: 12.5');
-  await press('Resolve');
+  await press('Resolve, Parking');
   await enter('Resolution notes', 'Moved the car');
-  await press('Resolve');
+  await press('Resolve, Parking');
   await expect(dialog).toContainText('Moved the car');
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
@@ -155,8 +155,8 @@ test('a member is edited twice, answers for a child, and another one is renewed'
   await stored(club, '/complaints/create/', { club_member_id: 855, ...report });
   await act('Saeed H. Fouad', 'View Violations');
   await expect(dialog).toContainText('A mistake');
-  await press('Dismiss');
-  await press('Dismiss');
+  await press(/^Dismiss, /);
+  await press(/^Dismiss, /);
   await expect(dialog).toContainText('Dismissed');
   const settled = club.requests.findLast(({ method }) => method === 'PUT')?.path;
   expect(settled).toMatch(/dismiss\/$/);

@@ -50,8 +50,7 @@ export function ViolationCard({ violation, busy, draft, onDraft, onSubmit, onDel
           onSubmit={() => onSubmit(violation, draft)}
         />
       ) : (
-        isOpen(violation) &&
-        !noId && <Choices busy={busy} onChoose={(how) => onDraft({ how, notes: '' })} />
+        isOpen(violation) && !noId && <Choices busy={busy} onChoose={(how) => onDraft({ how, notes: '' })} />
       )}
     </Card>
   );
