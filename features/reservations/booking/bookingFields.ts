@@ -80,6 +80,7 @@ export const toInput = (
   fromHour: minutesToHhmm(startMin),
   durationHours: (endMin - startMin) / 60,
   teamId,
-  reservationType: type,
+  // One that was stored without a type stays without.
+  reservationType: type || undefined,
   reservationReason: reason.trim(),
 });
