@@ -57,7 +57,7 @@ test('another rule makes another board', async ({ page }) => {
   await press('Add New configuration', /^Option Type/, 'Participation', /^Championship Category/, 'Local');
   await page.getByLabel('Points', { exact: true }).fill('1a00');
   await press('Save configuration');
-  await expect(page.getByText('100 pts')).toBeVisible();
+  await expect(page.getByText('100 pts', { exact: true })).toBeVisible();
   await tab('Players');
   await expect(leader).not.toHaveAttribute('aria-label', before ?? '');
 
