@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './journey';
+import { expect, pressUppermost, test } from './journey';
 
 test.use({ signedInAs: 'coach' });
 
@@ -12,7 +12,7 @@ test.beforeEach(async ({ page, club }) => {
 
 const pressIn = (page: Page) =>
   async function press(...names: string[]) {
-    for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+    for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
   };
 
 test('a nutrition plan is made while the app is used, and keeps what a photo tells of a meal', async ({

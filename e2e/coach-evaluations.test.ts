@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './journey';
+import { expect, pressUppermost, test } from './journey';
 
 test.use({ signedInAs: 'supervisor' });
 
@@ -13,7 +13,7 @@ test.beforeEach(async ({ page, club }) => {
 
 const stepsOn = (page: Page) => ({
   press: async (...names: (string | RegExp)[]) => {
-    for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+    for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
   },
   open: (tab: string) => page.getByRole('tab', { name: tab, exact: true }).click(),
   row: (text: string | RegExp) => page.getByRole('button', { name: text }).first(),

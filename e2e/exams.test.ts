@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './journey';
+import { expect, pressUppermost, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
@@ -13,7 +13,7 @@ test.beforeEach(async ({ page, club }) => {
 
 const stepsOn = (page: Page) => ({
   press: async (...names: (string | RegExp)[]) => {
-    for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+    for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
   },
   sheet: page.getByRole('dialog').last(),
 });

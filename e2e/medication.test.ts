@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './journey';
+import { expect, pressUppermost, test } from './journey';
 
 const morning = '2026-03-04T10:00:00';
 const stepsOn = (page: Page) => ({
   press: async (...names: (string | RegExp)[]) => {
-    for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+    for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
   },
   sheet: page.getByRole('dialog').last(),
 });

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { expect, held, test } from './journey';
+import { expect, held, pressUppermost, test } from './journey';
 
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
-  for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+  for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
 };
 
 test.describe('a reader', () => {

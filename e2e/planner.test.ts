@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './journey';
+import { expect, pressUppermost, test } from './journey';
 
 const pressIn = (page: Page) =>
   async function press(...names: string[]) {
-    for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+    for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
   };
 
 test.beforeEach(async ({ page, club }) => {

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { expect, held, test } from './journey';
+import { expect, held, pressUppermost, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
-  for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+  for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
 };
 
 test('a tap is made in three steps, switched off, and edited without a trace of another one', async ({

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './journey';
+import { expect, pressUppermost, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
-  for (const name of names) await page.getByRole('button', { name, exact: true }).last().click();
+  for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
 };
 const tick = async (page: Page, field: RegExp, ...names: string[]) => {
   await press(page, field);
