@@ -88,7 +88,8 @@ export function useFocusReturn(open: boolean): void {
       if (document.activeElement !== document.body) return;
       // A dialog that was opened from another one may have outlived it.
       const before = [origin.current, lastOnPage].find((control) => control?.isConnected);
-      (before ?? successor())?.focus();
+      // Whoever uses a finger hears where it is, but isn't taken there.
+      (before ?? successor())?.focus({ preventScroll: !byKeyboard });
     };
   }, [open]);
 }
