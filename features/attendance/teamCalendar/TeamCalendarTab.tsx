@@ -2,6 +2,8 @@ import { useState } from 'react';
 
 import { useShownMonth } from '@/core/dates/useShown';
 import { useTeamCalendar } from '@/data/attendance/hooks';
+import { SessionList } from '@/features/attendance/shared/SessionList';
+import { TrainingDays } from '@/features/attendance/shared/TrainingDays';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { EmptyState, SectionHead, Text } from '@/shell/uiKit';
@@ -9,8 +11,6 @@ import { colors } from '@/theme';
 
 import { FilterPanel } from '../parts/FilterPanel';
 import { TeamFields } from '../parts/TeamFields';
-import { SessionList } from '../shared/SessionList';
-import { TrainingDays } from '../shared/TrainingDays';
 
 /** When a team trains. */
 export function TeamCalendarTab() {

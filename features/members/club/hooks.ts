@@ -1,7 +1,7 @@
 import { usePagedQuery, useSessionQuery } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
+import { CLUB_MEMBERS_QUERY_KEY } from '@/features/members/shared/keys';
 
-import { CLUB_MEMBERS_QUERY_KEY } from '../shared/keys';
 import {
   addClubMember,
   deactivateClubMember,

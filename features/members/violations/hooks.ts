@@ -2,9 +2,9 @@ import type { QueryKey } from '@tanstack/react-query';
 
 import { useRefresh, useSessionQuery } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
+import { CLUB_MEMBERS_QUERY_KEY } from '@/features/members/shared/keys';
 
 import type { ClubMember } from '../club/records';
-import { CLUB_MEMBERS_QUERY_KEY } from '../shared/keys';
 import {
   createViolation,
   deleteViolation,

@@ -1,7 +1,6 @@
 import { ageOf } from '@/core/dates/age';
+import { shortDay, writtenDay } from '@/features/news/shared/words';
 import type { Translate } from '@/i18n/translator';
-
-import { shortDay, writtenDay } from '../shared/words';
 
 const dayOf = (date: Date) => date.toDateString();
 

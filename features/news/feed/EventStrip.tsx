@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 
 import type { NewsPost } from '@/data/news/records';
+import { eventMoment } from '@/features/news/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Eyebrow, MetaLine, Sideways, Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
-
-import { eventMoment } from '../shared/words';
 
 /** What lies ahead, at a glance. */
 export function EventStrip({ events }: { events: readonly NewsPost[] }) {

@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { NewsPicture } from '@/features/news/shared/NewsPicture';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconButton, ModalLayer, sidewaysOffset } from '@/shell/uiKit';
 import { colors, themedStyleSheet, withAlpha } from '@/theme';
 
-import { NewsPicture } from '../shared/NewsPicture';
 import { Dots } from './Dots';
 
 interface Props {

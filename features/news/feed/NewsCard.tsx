@@ -2,13 +2,13 @@ import { memo, useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import type { NewsPost } from '@/data/news/records';
+import { categoryLook, eventMoment, htmlToText, plainText, writtenDay } from '@/features/news/shared/words';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu, Avatar, Card, heardAs, IconButton, InSight, MetaLine, Pill, Text } from '@/shell/uiKit';
 import type { SheetAction } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { categoryLook, eventMoment, htmlToText, plainText, writtenDay } from '../shared/words';
 import { Cover } from './Cover';
 import { Reactions } from './Reactions';
 import { RsvpRow } from './RsvpRow';

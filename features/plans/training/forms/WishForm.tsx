@@ -1,3 +1,4 @@
+import { wordFor } from '@/features/plans/shared/nutrition/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   ChoiceSelect,
@@ -10,7 +11,6 @@ import {
   RecordsSelect,
 } from '@/shell/uiKit';
 
-import { wordFor } from '../../shared/nutrition/words';
 import { FIXED_INTENSITY } from '../calls';
 import { AmountField } from './AmountField';
 import { CoachAndTeam } from './CoachAndTeam';

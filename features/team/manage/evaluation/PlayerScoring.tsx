@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { usePlayerKpiMetrics } from '@/data/scores/hooks';
 import { useNamesakes } from '@/features/athletes/shared/people/useNamesakes';
+import { AVATAR_PALETTE } from '@/features/team/shared/avatarPalette';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BrandLoader, EmptyState, FieldLabel, QueryBoundary, SearchBar, useMatches } from '@/shell/uiKit';
 
-import { AVATAR_PALETTE } from '../../shared/avatarPalette';
 import { GrowingList } from '../GrowingList';
 import { PlayerRating } from './PlayerRating';
 import { useScoring } from './useScoring';
