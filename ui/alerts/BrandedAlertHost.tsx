@@ -8,7 +8,7 @@ import type { AlertRequest } from './queue';
 
 interface Shown {
   request: AlertRequest;
-  /** Two requests in a row may be the same record's, but never the same dialog. */
+  /** Never given twice: one that comes in the moment in which the last one has gone would go with it. */
   number: number;
 }
 
@@ -17,13 +17,13 @@ export function BrandedAlertHost() {
   const [shown, setShown] = useState<Shown>();
   useFocusReturn(shown !== undefined);
 
-  useEffect(
-    () =>
-      registerAlertHost((request) =>
-        setShown((last) => request && { request, number: (last?.number ?? 0) + 1 }),
-      ),
-    [],
-  );
+  useEffect(() => {
+    let number = 0;
+    return registerAlertHost((request) => {
+      number += 1;
+      setShown(request && { request, number });
+    });
+  }, []);
 
   if (!shown) return null;
   const leave = () => setShown((now) => (now === shown ? undefined : now));

@@ -47,6 +47,20 @@ test('an alert raised by an answer comes at once, but never before older ones', 
   wait(200);
 });
 
+test('an alert that comes in the moment in which the last one has gone can be answered', () => {
+  render(<BrandedAlertHost />);
+  raise('question');
+  press('OK');
+  act(() => {
+    jest.advanceTimersByTime(150);
+    Alert.alert('answer');
+  });
+  expect(shown()).toEqual(['answer']);
+  press('OK');
+  wait(200);
+  expect(shown()).toEqual([]);
+});
+
 test('a dialog is answered once, by a button or by leaving it', () => {
   render(<BrandedAlertHost />);
   const [onPress, onDismiss] = [jest.fn(), jest.fn()];
