@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './journey';
+import { expect, pressAtLeisure, test } from './journey';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -62,13 +62,8 @@ test.describe('a coach', () => {
 
     // The schedule leads there too.
     await button(page, 'Schedule').click();
-    await expect(async () => {
-      // So soon after the last one, a way to another screen counts as a double tap.
-      await button(page, /^5:00\s*PM\s*Football/).click({ timeout: 1000 });
-      await expect(page).toHaveURL(new RegExp(`/team-detail\\?.*tab=attendance&date=${today}`), {
-        timeout: 1000,
-      });
-    }).toPass();
+    await pressAtLeisure(button(page, /^5:00\s*PM\s*Football/));
+    await expect(page).toHaveURL(new RegExp(`/team-detail\\?.*tab=attendance&date=${today}`));
   });
 
   test('comes from an alert to the players of that team', async ({ page, club }) => {

@@ -144,3 +144,9 @@ export async function pressUppermost(button: Locator): Promise<void> {
   await expect(() => button.click({ trial: true, timeout: 2_000 })).toPass();
   await button.click();
 }
+
+/** For a press that leads on, right after another one: at a journey's pace it would count as a double tap. */
+export async function pressAtLeisure(button: Locator): Promise<void> {
+  await button.page().waitForTimeout(500);
+  await button.click();
+}

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pressUppermost, test } from './journey';
+import { expect, pressAtLeisure, pressUppermost, test } from './journey';
 
 const pressIn = (page: Page) =>
   async function press(...names: string[]) {
@@ -24,9 +24,7 @@ test.describe('for staff', () => {
     await expect(page.getByText('Total Events')).toBeVisible();
     await press('Back');
 
-    // So soon after another tap it would count as a double one.
-    await page.waitForTimeout(400);
-    await tool(/^Planner/);
+    await pressAtLeisure(page.getByRole('button', { name: /^Planner/ }));
     await page.getByRole('tab', { name: 'Calendar' }).click();
     await page.getByRole('button', { name: /^2026-03-13/ }).click();
     await press('Add event');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, held, pressUppermost, test } from './journey';
+import { expect, held, pressAtLeisure, pressUppermost, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
@@ -28,12 +28,9 @@ test('a tap is made in three steps, switched off, and edited without a trace of 
   await press(page, 'Add Field');
   await expect(page.getByText(/^Options: .*Own/)).toBeVisible();
   await next.click();
-  // A second press comes too soon after the one that led here.
   const create = page.getByRole('button', { name: 'Create QR Tap', exact: true });
-  await expect(async () => {
-    await create.click({ timeout: 1000 });
-    await expect(create).toBeHidden({ timeout: 3000 });
-  }).toPass();
+  await pressAtLeisure(create);
+  await expect(create).toBeHidden();
   const row = page.getByRole('switch', { name: 'Active: Sauna' });
   await row.click();
   await expect(row).toHaveAttribute('aria-checked', 'false');

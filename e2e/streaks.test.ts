@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pressUppermost, test } from './journey';
+import { expect, pressAtLeisure, pressUppermost, test } from './journey';
 
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
   for (const name of names) await pressUppermost(page.getByRole('button', { name }).last());
@@ -36,13 +36,8 @@ test.describe('a player', () => {
     await press(page, 'See all', 'Next page');
     await expect(page.getByText(/^Page 2 of/)).toBeVisible();
     await page.goBack();
-    const points = page.getByRole('tab', { name: 'Points' });
-    // So soon after the last one, a way to another screen counts as a double tap.
-    await expect(async () => {
-      await page.getByRole('button', { name: /^Club Ranking/ }).click({ timeout: 1000 });
-      await expect(points).toBeVisible({ timeout: 2000 });
-    }).toPass();
-    await points.click();
+    await pressAtLeisure(page.getByRole('button', { name: /^Club Ranking/ }));
+    await page.getByRole('tab', { name: 'Points' }).click();
     await expect(page.getByText('You', { exact: true })).toBeVisible();
     expect(club.requests.at(-1)?.query).toMatchObject({ metric: 'total_points' });
   });

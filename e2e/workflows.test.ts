@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pressUppermost, test } from './journey';
+import { expect, pressAtLeisure, pressUppermost, test } from './journey';
 
 test.use({ signedInAs: 'admin' });
 
@@ -12,12 +12,10 @@ const tick = async (page: Page, field: RegExp, ...names: string[]) => {
   for (const name of names) await page.getByRole('checkbox', { name, exact: true }).click();
   await page.keyboard.press('Escape');
 };
-/** A second press comes too soon after the one that led to a step. */
-const stepTo = (page: Page, step: string) =>
-  expect(async () => {
-    await page.getByRole('button', { name: 'Next', exact: true }).click({ timeout: 1000 });
-    await expect(page.getByText(step)).toBeVisible({ timeout: 1000 });
-  }).toPass();
+const stepTo = async (page: Page, step: string) => {
+  await pressAtLeisure(page.getByRole('button', { name: 'Next', exact: true }));
+  await expect(page.getByText(step)).toBeVisible();
+};
 const open = async (page: Page, tab: string) => {
   await page.goto('/workflows');
   await page.getByRole('tab', { name: tab, exact: true }).click();
@@ -37,11 +35,8 @@ test('a template is made, filled in, and decided with a reason and a file', asyn
   await tick(page, /^Who should Approve/, 'Supervisor', 'Moderator');
   await stepTo(page, 'Flat - All Approvers Must Approve');
   const builder = page.getByRole('dialog', { name: 'Create New Workflow' });
-  // A second press comes too soon after the one that led here.
-  await expect(async () => {
-    await builder.getByRole('button', { name: 'Create Workflow' }).click({ timeout: 1000 });
-    await expect(builder).toBeHidden({ timeout: 3000 });
-  }).toPass();
+  await pressAtLeisure(builder.getByRole('button', { name: 'Create Workflow' }));
+  await expect(builder).toBeHidden();
 
   await page.getByRole('tab', { name: 'Request', exact: true }).click();
   await press(page, /^Bus/);
@@ -88,10 +83,8 @@ test('a template that is renamed keeps all that the builder does not show', asyn
   await stepTo(page, 'Approval Type');
   await stepTo(page, 'Flat - Any Approver Can Approve');
   const form = page.getByRole('dialog', { name: 'Edit Workflow' });
-  await expect(async () => {
-    await form.getByRole('button', { name: 'Save Changes' }).click({ timeout: 1000 });
-    await expect(form).toBeHidden({ timeout: 3000 });
-  }).toPass();
+  await pressAtLeisure(form.getByRole('button', { name: 'Save Changes' }));
+  await expect(form).toBeHidden();
   expect((await sent).postDataJSON()).toMatchObject({
     title: 'Joint practice',
     sport: [1, 3],

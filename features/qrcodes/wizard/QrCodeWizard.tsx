@@ -37,12 +37,13 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(visible, EMPTY, editId ? () => readStored(editId) : 'new');
   const { values, change } = form;
-  const [step, setStep] = useSteps(visible);
   const categories = useQrCategories();
   const failTitle = t(editId ? 'qrcodes.updateFailed' : 'qrcodes.createFailed');
   const saveQrCode = useSaveQrCode();
   const saving = useFormSave(form, failTitle, onClose);
-  const last = step === STEPS.length - 1;
+  const { step, last, ...ways } = useSteps(visible, STEPS.length, () =>
+    saving.send(saveQrCode, { id: editId, form: values }),
+  );
   const title = t(editId ? 'qrcodes.editQrTapCta' : 'qrcodes.createQrTapCta');
   const isValid = values.title.trim() !== '' && values.categoryId !== '' && values.sportIds.length > 0;
   return (
@@ -58,8 +59,7 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
       submitLabel={last ? title : t('common.next')}
       canSubmit={isValid}
       saving={saving}
-      onBack={step > 0 ? () => setStep(step - 1) : undefined}
-      onSubmit={() => (last ? saving.send(saveQrCode, { id: editId, form: values }) : setStep(step + 1))}
+      {...ways}
     >
       <Stepper labels={STEPS.map((key) => t(`qrcodes.step_${key}`))} current={step} />
       {step === 0 && <BasicInfo values={values} change={change} categories={categories.data ?? []} />}

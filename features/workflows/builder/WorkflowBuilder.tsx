@@ -35,20 +35,21 @@ export function WorkflowBuilder({ visible, before, onClose }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(visible, EMPTY, before ? () => readStored(before.id) : 'new');
   const { values, change } = form;
-  const [step, setStep] = useSteps(visible);
   const roles = useRoles();
   const failTitle = t(before ? 'workflows.couldNotUpdateWorkflow' : 'workflows.couldNotCreateWorkflow');
   const saveWorkflow = useSaveWorkflow();
   const saving = useFormSave(form, failTitle, onClose);
   const hasFields = values.customFields.some(({ label }) => label.trim() !== '');
   const hasRoles = values.availableForRoles.length > 0 && values.approverRoles.length > 0;
-  const isReady = step === 0 ? values.name.trim() !== '' && hasFields : hasRoles;
   const steps = [
     { title: t('workflows.stepRequiredData'), subtitle: t('workflows.stepRequiredDataSub') },
     { title: t('workflows.stepDefiningRoles'), subtitle: t('workflows.stepDefiningRolesSub') },
     { title: t('workflows.stepSummary'), subtitle: t('workflows.stepSummarySub') },
   ];
-  const last = step === steps.length - 1;
+  const { step, last, ...ways } = useSteps(visible, steps.length, () =>
+    saving.send(saveWorkflow, { input: values, before: values.before }),
+  );
+  const isReady = step === 0 ? values.name.trim() !== '' && hasFields : hasRoles;
   const offered = (roles.data ?? []).filter(({ noId }) => !noId);
   const choices = {
     values,
@@ -68,10 +69,7 @@ export function WorkflowBuilder({ visible, before, onClose }: Props) {
       submittingLabel={t(before ? 'workflows.saving' : 'workflows.creating')}
       canSubmit={isReady}
       saving={saving}
-      onBack={step > 0 ? () => setStep(step - 1) : undefined}
-      onSubmit={() =>
-        last ? saving.send(saveWorkflow, { input: values, before: values.before }) : setStep(step + 1)
-      }
+      {...ways}
     >
       <Stepper labels={steps.map(({ title }) => title)} current={step} />
       {step === 0 && <RequiredData values={values} change={change} />}
