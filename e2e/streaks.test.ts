@@ -24,6 +24,7 @@ test.describe('a player', () => {
     club.twist('POST /loyalty/me/streak/restore/', { status: 503, times: 1 });
     await press(page, 'Restore My Streak');
     await expect(page.getByRole('dialog')).toContainText('The server ran into a problem');
+    club.twist('POST /loyalty/me/streak/restore/', { lost: true, times: 1 });
     await press(page, 'Restore My Streak');
     await expect(page.getByText('Streak Restored!')).toBeVisible();
     await press(page, 'Continue');

@@ -31,10 +31,12 @@ export function RestoreStreakModal({ visible, streak, onClose }: Props) {
   const restore = useRestoreStreak();
   // Whoever leaves now would not learn what became of the restoration.
   const close = () => !restore.isPending && onClose();
-  const failure = restore.error && apiErrorText(restore.error, t);
-  useAnnouncement(failure);
-  const restored = restore.data?.data;
+  // An answer may get lost: then the streak itself tells that it is back.
+  const back = streak.state === 'active' && { ...streak, restoredStreakValue: streak.currentStreak };
+  const restored = restore.data?.data ?? back;
+  const failure = !restored && restore.error && apiErrorText(restore.error, t);
   const title = t(restored ? 'streaks.restore.doneTitle' : 'streaks.restore.expiredTitle');
+  useAnnouncement(visible && restored ? title : failure || undefined);
   return (
     <ModalLayer visible={visible} onClose={close} onClosed={restore.reset} label={title}>
       <Scrim onPress={close}>
