@@ -28,7 +28,7 @@ export function TierLadder({ streak: { currentTier, nextTier } }: { streak: Loya
             : t('streaks.dashboard.topTier')}
         </Text>
         <StreakTrack pct={nextTier?.progressPercent ?? 100} height={6} />
-        <Text align="center" size="caption" color={colors.mutedAlt}>
+        <Text align="center" size="caption" color={colors.muted}>
           {nextTier
             ? t('streaks.dashboard.toUnlock', { tier: nextName })
             : t('streaks.dashboard.topTierHint')}
@@ -46,16 +46,17 @@ interface RungProps {
 }
 
 function Rung({ tier, earned, label }: RungProps) {
-  const wayTo = useWayTo();
+  const toCabinet = useWayTo()('/streak-badges');
   return (
     <Pressable
-      onPress={wayTo('/streak-badges')}
-      accessibilityRole="button"
+      onPress={toCabinet}
+      disabled={!toCabinet}
+      accessibilityRole={toCabinet && 'button'}
       accessibilityLabel={label}
       style={({ pressed }) => [styles.rung, pressed && styles.pressed]}
     >
       <Medallion tier={metalFor(tier)} size={scale(50)} earned={earned} />
-      <Text size="caption" weight="bold" color={earned ? colors.ink : colors.faint}>
+      <Text size="caption" weight="bold" color={earned ? colors.ink : colors.muted}>
         {tier?.requiredStreakDays ?? 0}
       </Text>
     </Pressable>
