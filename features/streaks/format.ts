@@ -1,12 +1,18 @@
+import { formatTime12 } from '@/core/dates/timeValues';
 import { grouped } from '@/core/words/numbers';
+import { translator } from '@/i18n/translator';
 import { writtenMoment } from '@/i18n/writtenMoment';
 
 const DAY = { month: 'short', day: 'numeric' } as const;
+const CLOCK = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
 
 export const dayAndMonth = (text?: string | null): string => writtenMoment(text, DAY);
 export const shortDate = (text?: string | null): string => writtenMoment(text, { ...DAY, year: 'numeric' });
+/** "3 May, 9:05 PM" */
 export const dateAndTime = (text?: string | null): string =>
-  writtenMoment(text, { ...DAY, hour: 'numeric', minute: '2-digit' });
+  [dayAndMonth(text), formatTime12(writtenMoment(text, CLOCK))]
+    .filter(Boolean)
+    .join(translator.t('form.comma'));
 
 export function signedNumber(value: number): string {
   const size = grouped(Math.abs(value));
