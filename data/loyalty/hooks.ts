@@ -12,6 +12,7 @@ import {
   getMilestones,
   getRedemptions,
   getRewards,
+  getStreak,
   getSummary,
   redeemReward,
   restoreStreak,
@@ -38,6 +39,10 @@ export function useLoyaltyAccess(enabled = true) {
   if (!isLoading && refusal !== error) keep(error);
   const closed = isLoyaltyGateError(refusal);
   return { available: !closed, reason: closed ? gateReasonOf(refusal) : null, isLoading };
+}
+
+export function useStreakDetail() {
+  return useSessionQuery({ queryKey: keyOf('streak'), queryFn: getStreak });
 }
 
 export function useBadges() {
@@ -79,7 +84,8 @@ export function useLeaderboard(metric?: string, limit = 50) {
 /** Points are counted, ranked and spent on every screen of the programme. */
 const PROGRAMME = () => [LOYALTY_QUERY_KEY];
 
-export const useCheckIn = () => useWrite(checkIn, PROGRAMME);
-export const useRestoreStreak = () => useWrite(restoreStreak, PROGRAMME);
-export const useRedeemReward = () => useWrite(redeemReward, PROGRAMME);
-export const useCancelRedemption = () => useWrite(cancelRedemption, PROGRAMME);
+// Their screens tell what has come of them.
+export const useCheckIn = () => useWrite(checkIn, PROGRAMME, false);
+export const useRestoreStreak = () => useWrite(restoreStreak, PROGRAMME, false);
+export const useRedeemReward = () => useWrite(redeemReward, PROGRAMME, false);
+export const useCancelRedemption = () => useWrite(cancelRedemption, PROGRAMME, false);

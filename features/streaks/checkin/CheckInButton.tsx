@@ -44,6 +44,7 @@ export function CheckInButton({ streak }: { streak: LoyaltyStreak }) {
       label={t(busy ? 'streaks.checkIn.working' : 'streaks.checkIn.action')}
       disabled={busy}
       onPress={() => void press()}
+      style={{ alignSelf: 'stretch' }}
     />
   );
 }

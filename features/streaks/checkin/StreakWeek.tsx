@@ -30,7 +30,7 @@ export function StreakWeek({ streak: { week, state } }: { streak: LoyaltyStreak 
   const { t } = useTranslation();
   return (
     <StreakCard style={styles.card}>
-      <Text accessibilityRole="header" size="caption" weight="bold" tracking={0.9} color={colors.mutedAlt}>
+      <Text accessibilityRole="header" size="caption" weight="bold" tracking={0.9} color={colors.muted}>
         {t('streaks.dashboard.thisWeek').toUpperCase()}
       </Text>
       <View style={styles.days}>
@@ -44,8 +44,9 @@ export function StreakWeek({ streak: { week, state } }: { streak: LoyaltyStreak 
 
 function WeekDay({ weekday, look }: { weekday: string; look: Look }) {
   const { t } = useTranslation();
-  const inks = { kept: colors.ink, grace: colors.accentInk, missed: colors.faint, future: colors.faint };
-  const name = t.code('dates.weekdaysShort', weekday);
+  const inks = { kept: colors.ink, grace: colors.accentInk, missed: colors.muted, future: colors.muted };
+  // Also of a day that is written out.
+  const name = t.code('dates.weekdaysShort', weekday.slice(0, 3), { defaultValue: weekday });
   return (
     <View {...heardAs(`${name}: ${t(`streaks.week.${look}`)}`)} style={styles.day}>
       <Text size="micro" weight="bold" color={inks[look]}>
