@@ -53,12 +53,12 @@ export function BadgeDetailSheet({ visible, badge, tiers, onClose }: Props) {
           >
             <Medallion tier={metalFor(badge)} size={116} earned={earned} style={styles.medal} />
             <View style={styles.name}>
-              <Text accessibilityRole="header" size="figure" weight="extrabold">
+              <Text accessibilityRole="header" align="center" size="figure" weight="extrabold">
                 {name}
               </Text>
               {isCurrent && <CurrentMark label={t('streaks.badge.currentTier')} />}
             </View>
-            <Text align="center" size="small" color={colors.mutedAlt}>
+            <Text align="center" size="small" color={colors.muted}>
               {howEarned(badge, t)}
             </Text>
             <Text align="center" color={colors.inkSoft} style={styles.story}>
@@ -81,7 +81,7 @@ export function BadgeDetailSheet({ visible, badge, tiers, onClose }: Props) {
                   </Text>
                 </View>
                 <StreakTrack pct={next.progressPercent} />
-                <Text size="caption" color={colors.mutedAlt}>
+                <Text size="caption" color={colors.muted}>
                   {t('streaks.cabinet.reach', { count: next.requiredStreakDays })}
                 </Text>
               </StreakCard>
@@ -95,7 +95,7 @@ export function BadgeDetailSheet({ visible, badge, tiers, onClose }: Props) {
 }
 
 const Caption = ({ label }: { label: string }) => (
-  <Text accessibilityRole="header" size="caption" weight="bold" tracking={0.9} color={colors.mutedAlt}>
+  <Text accessibilityRole="header" size="caption" weight="bold" tracking={0.9} color={colors.muted}>
     {label.toUpperCase()}
   </Text>
 );
@@ -127,7 +127,7 @@ const styles = themedStyleSheet((palette) => ({
     paddingHorizontal: 18,
   },
   medal: { marginVertical: 14 },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8 },
   story: { maxWidth: 280, marginBottom: 6 },
   panel: { alignSelf: 'stretch', gap: 11 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },

@@ -28,7 +28,7 @@ export function TrophyCabinetScreen() {
   const title = t('streaks.cabinet.title');
   return (
     <StreakPage title={title} query={badges}>
-      <PageHead title={title} hint={t('streaks.cabinet.earnedCount', { count, total })} />
+      <PageHead>{t('streaks.cabinet.earnedCount', { count, total })}</PageHead>
       {tiers.map((badge) => (
         <TierCard
           key={badge.id}
@@ -39,7 +39,7 @@ export function TrophyCabinetScreen() {
           }}
         />
       ))}
-      <Text align="center" size="caption" color={colors.mutedAlt} style={styles.note}>
+      <Text align="center" size="caption" color={colors.muted} style={styles.note}>
         {t('streaks.cabinet.permanent')}
       </Text>
       {chosen && (
@@ -63,7 +63,7 @@ function TierCard({ badge, onPress }: { badge: BadgeTier; onPress: () => void })
           </Text>
           {isCurrent && <CurrentMark label={t('streaks.cabinet.current')} />}
         </View>
-        <Text size="small" color={colors.mutedAlt}>
+        <Text size="small" color={colors.muted}>
           {howEarned(badge, t)}
         </Text>
         {!earned && (

@@ -7,7 +7,7 @@ import { multiplier, shortDate } from '../format';
 /** When a badge was earned, or what it still takes. */
 export const howEarned = ({ earned, earnedAt, requiredStreakDays }: BadgeTier, t: Translate): string =>
   earned
-    ? t('streaks.cabinet.earnedOn', { date: shortDate(earnedAt) })
+    ? t('streaks.cabinet.earnedOn', { date: shortDate(earnedAt) || '—' })
     : t('streaks.cabinet.reach', { count: requiredStreakDays });
 
 /** What an earned badge brings. */

@@ -76,7 +76,7 @@ export const LinkCard = ({ icon, title, hint, onPress }: LinkProps) => (
     <IconChip name={icon} size={42} background={colors.tintNavy} color={colors.brandInk} />
     <View style={styles.words}>
       <Text weight="extrabold">{title}</Text>
-      <Text size="caption" color={colors.mutedAlt}>
+      <Text size="caption" color={colors.muted}>
         {hint}
       </Text>
     </View>
@@ -85,7 +85,7 @@ export const LinkCard = ({ icon, title, hint, onPress }: LinkProps) => (
 );
 
 const Caption = ({ children }: { children: string }) => (
-  <Text size="micro" weight="bold" tracking={0.6} color={colors.mutedAlt} style={styles.words}>
+  <Text size="micro" weight="bold" tracking={0.6} color={colors.muted} style={styles.words}>
     {children.toUpperCase()}
   </Text>
 );

@@ -103,7 +103,7 @@ function StreakActions({ streak }: Pick<LoyaltySummary, 'streak'>) {
       )}
       <CheckInButton streak={streak} />
       {ended && (
-        <Text align="center" size="caption" color={colors.mutedAlt}>
+        <Text align="center" size="caption" color={colors.muted}>
           {t('streaks.dashboard.startFresh')}
         </Text>
       )}

@@ -27,7 +27,7 @@ export function StreakHero({ streak }: { streak: LoyaltyStreak }) {
           <FlameGlow size={scale(186)} dim={!burns} />
           <Flame width={scale(152)} height={scale(186)} dim={!burns} animated={burns} />
           <Text size={DAYS_SIZE} weight="extrabold" style={styles.days}>
-            {currentStreak}
+            {String(currentStreak)}
           </Text>
         </View>
         <Text align="center" size="heading" weight="extrabold">
@@ -72,7 +72,7 @@ const Fact = ({ value, label, onPress }: FactProps) => (
     <Text align="center" weight="extrabold" color={onPress ? colors.accentInk : colors.ink}>
       {value}
     </Text>
-    <Text align="center" size="caption" color={colors.mutedAlt}>
+    <Text align="center" size="caption" color={colors.muted}>
       {label}
     </Text>
   </Pressable>

@@ -11,7 +11,7 @@ const TONES = {
   red: () => ({ ink: colors.red, ground: colors.tintRed, edge: withAlpha(colors.red, 0.35) }),
   green: () => ({ ink: colors.greenDeep, ground: colors.tintGreen, edge: withAlpha(colors.green, 0.35) }),
   gold: () => ({ ink: colors.accentInk, ground: colors.tintGold, edge: withAlpha(colors.gold, 0.6) }),
-  neutral: () => ({ ink: colors.mutedAlt, ground: colors.canvasAlt, edge: colors.border }),
+  neutral: () => ({ ink: colors.muted, ground: colors.canvasAlt, edge: colors.border }),
 };
 
 function standing(

@@ -50,7 +50,7 @@ function Entry({ entry, showBalance }: { entry: LoyaltyActivity; showBalance: bo
         <Text size="small" weight="bold">
           {note || title}
         </Text>
-        <Text size="caption" color={colors.mutedAlt}>
+        <Text size="caption" color={colors.muted}>
           {showBalance ? t('streaks.activity.balanceAfter', { balance: grouped(balanceAfter) }) : date}
         </Text>
       </View>
@@ -59,7 +59,7 @@ function Entry({ entry, showBalance }: { entry: LoyaltyActivity; showBalance: bo
           {signedNumber(delta)}
         </Text>
         {showBalance && (
-          <Text align="end" size="micro" color={colors.mutedAlt}>
+          <Text align="end" size="micro" color={colors.muted}>
             {date}
           </Text>
         )}

@@ -27,7 +27,7 @@ export function StreakActivityScreen() {
         />
       ) : (
         <View style={{ gap: 13 }}>
-          <PageHead title={title} hint={t('streaks.activity.count', { count: total })} />
+          <PageHead>{t('streaks.activity.count', { count: total })}</PageHead>
           <BusySection busy={ledger.isPlaceholderData} label={t('common.loading')}>
             <StreakActivityList activity={items} showBalance />
           </BusySection>

@@ -28,7 +28,7 @@ export function TierChip({ tier, label, onPress }: Props) {
         ) : (
           <Icon name="lock" size={13} color={colors.faint} />
         )}
-        <Text size="caption" weight="bold" color={tier ? TIER_METALS[tier].ink : colors.mutedAlt}>
+        <Text size="caption" weight="bold" color={tier ? TIER_METALS[tier].ink : colors.muted}>
           {label}
         </Text>
       </View>

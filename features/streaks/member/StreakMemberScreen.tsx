@@ -76,7 +76,7 @@ const Figure = ({ label, value }: { label: string; value: string }) => (
       <Text size="heading" weight="extrabold" numberOfLines={1} adjustsFontSizeToFit>
         {value}
       </Text>
-      <Text align="center" size="micro" weight="bold" color={colors.mutedAlt}>
+      <Text align="center" size="micro" weight="bold" color={colors.muted}>
         {label}
       </Text>
     </StreakCard>
@@ -119,7 +119,8 @@ const RecordRow = ({ label, value, tone = colors.ink, last = false }: RecordRowP
 const styles = themedStyleSheet((palette) => ({
   figures: { flexDirection: 'row', gap: 8 },
   figure: { flex: 1 },
-  count: { alignItems: 'center', gap: 2 },
+  // On the narrowest phones "Check-ins" needs nearly all of it.
+  count: { flex: 1, alignItems: 'center', gap: 2, paddingHorizontal: 4 },
   section: { gap: 10 },
   shelf: { flexDirection: 'row', justifyContent: 'space-between' },
   fact: {

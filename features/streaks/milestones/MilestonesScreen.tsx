@@ -16,7 +16,7 @@ export function MilestonesScreen() {
   const title = t('streaks.milestones.title');
   return (
     <StreakPage title={title} query={road}>
-      <PageHead title={title} hint={t('streaks.milestones.subtitle', { count })} />
+      <PageHead>{t('streaks.milestones.subtitle', { count })}</PageHead>
       <View>
         {milestones.map((stop, place) => (
           <Stop

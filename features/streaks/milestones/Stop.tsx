@@ -29,7 +29,7 @@ const detailOf = ({ bonusPoints, rewardId, description }: StreakMilestone, t: Tr
 export function Stop({ stop, state, last }: Props) {
   const { t } = useTranslation();
   const coming = state === 'coming';
-  const ink = coming ? colors.faint : colors.ink;
+  const ink = coming ? colors.muted : colors.ink;
   const icons = { reached: colors.green, next: colors.accentInk, coming: colors.faint };
   const detail = detailOf(stop, t);
   return (
@@ -62,12 +62,12 @@ export function Stop({ stop, state, last }: Props) {
               {localised(stop.title, stop.titleAr)}
             </Text>
             {detail ? (
-              <Text size="small" color={coming ? colors.faint : colors.muted}>
+              <Text size="small" color={colors.muted}>
                 {detail}
               </Text>
             ) : null}
             {stop.achieved && stop.awardedAt && (
-              <Text size="caption" color={colors.mutedAlt}>
+              <Text size="caption" color={colors.muted}>
                 {t('streaks.milestones.awardedOn', { date: shortDate(stop.awardedAt) })}
               </Text>
             )}

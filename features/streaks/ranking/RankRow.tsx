@@ -70,7 +70,7 @@ const Place = ({ rank, mine, name, hint, value, children }: PlaceProps) => (
         <Text weight={mine ? 'extrabold' : 'bold'} numberOfLines={1}>
           {name}
         </Text>
-        <Text size="caption" color={colors.mutedAlt}>
+        <Text size="caption" color={colors.muted}>
           {hint}
         </Text>
       </View>

@@ -40,7 +40,7 @@ export function StreakLeaderboardScreen() {
         loadingLabel={title}
         gap={8}
         empty={
-          <Text align="center" color={colors.mutedAlt}>
+          <Text align="center" color={colors.muted}>
             {t('streaks.leaderboard.empty')}
           </Text>
         }

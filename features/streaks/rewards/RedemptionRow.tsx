@@ -36,7 +36,7 @@ export function RedemptionRow({ redemption, divided, busy, onCancel }: Props) {
         <Text size="small" weight="bold">
           {localised(itemName, itemNameAr)}
         </Text>
-        <Text size="caption" color={colors.mutedAlt}>
+        <Text size="caption" color={colors.muted}>
           {inOneLine([date, vendorName && localised(vendorName, vendorNameAr)])}
         </Text>
         {pending && code ? (

@@ -71,7 +71,7 @@ export function RewardCard({ reward, busy, onRedeem }: Props) {
             {t('streaks.rewards.cost', { points: grouped(reward.pointsCost) })}
           </Text>
           {worth && (
-            <Text size="caption" color={colors.mutedAlt}>
+            <Text size="caption" color={colors.muted}>
               {t('streaks.rewards.worth', { value: worth })}
             </Text>
           )}
@@ -84,7 +84,7 @@ export function RewardCard({ reward, busy, onRedeem }: Props) {
         {isReady ? (
           <Button look="gold" label={t('streaks.rewards.redeem')} disabled={busy} onPress={onRedeem} />
         ) : (
-          <Text size="small" color={colors.mutedAlt}>
+          <Text size="small" color={colors.muted}>
             {t(atLimit ? 'streaks.rewards.limitReached' : 'streaks.rewards.keepEarning')}
           </Text>
         )}

@@ -57,7 +57,7 @@ export function RewardProgressScreen() {
         />
       }
     >
-      <PageHead title={title} hint={t('streaks.rewards.available', { points: grouped(pointsBalance) })} />
+      <PageHead>{t('streaks.rewards.available', { points: grouped(pointsBalance) })}</PageHead>
       {rewards.map((reward) => (
         <RewardCard
           key={reward.id}
