@@ -1,3 +1,5 @@
+import { readTimestamp } from './dateValues';
+
 const MINUTE = 60_000;
 
 export interface Age {
@@ -7,8 +9,9 @@ export interface Age {
 
 /** How long ago something was, in the largest unit that fits; null when nobody knows. */
 export function ageOf(moment: string, now: number): Age | null {
-  const minutes = Math.floor((now - Date.parse(moment)) / MINUTE);
-  if (Number.isNaN(minutes)) return null;
+  const time = readTimestamp(moment.trim());
+  if (!time) return null;
+  const minutes = Math.floor((now - time.getTime()) / MINUTE);
   const [hours, days] = [Math.floor(minutes / 60), Math.floor(minutes / 60 / 24)];
   if (minutes < 1) return { unit: 'now', count: 0 };
   if (hours < 1) return { unit: 'minutes', count: minutes };

@@ -1,5 +1,6 @@
 import { Pressable, View } from 'react-native';
 
+import { humanised } from '@/core/words/capitals';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
 import { Photo } from '@/ui/base/Photo';
@@ -51,7 +52,7 @@ export function NotificationRow({ notification, now, onRead }: Props) {
         {type ? (
           <View style={[styles.type, { backgroundColor: tint }]}>
             <Text size="micro" weight="extrabold" tracking={0.5} color={ink}>
-              {type.toUpperCase()}
+              {humanised(type).toUpperCase()}
             </Text>
           </View>
         ) : null}

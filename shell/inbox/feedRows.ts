@@ -3,9 +3,11 @@ import type { Translate } from '@/i18n/translator';
 
 import type { Notification } from './records';
 
-const DAY = 24 * 60 * 60_000;
-
-export const isNew = ({ createdAt }: Notification, now: number) => now - Date.parse(createdAt) < DAY;
+/** Whether it came within a day. */
+export function isNew({ createdAt }: Notification, now: number): boolean {
+  const unit = ageOf(createdAt, now)?.unit;
+  return unit === 'now' || unit === 'minutes' || unit === 'hours';
+}
 
 /** New ones first, each part in its order. */
 export const newFirst = (notifications: readonly Notification[], now: number): Notification[] =>

@@ -94,7 +94,8 @@ test.each([
 
 test('what came within a day stands first', () => {
   const row = (id: number, created_at: string) => toNotification({ id, created_at }, 0);
-  const rows = [row(3, ''), row(2, before(25 * HOUR)), row(1, before(23 * HOUR))];
+  // No engine reads a zone that is written so, and phones read fewer forms than others.
+  const rows = [row(3, ''), row(2, before(25 * HOUR)), row(1, '2026-03-03T11:00:00+00')];
   expect(newFirst(rows, now).map(({ id }) => id)).toEqual(['1', '3', '2']);
   expect(ageLabel('', now, translator.t)).toBe('');
 });
