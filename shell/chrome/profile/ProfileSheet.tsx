@@ -58,7 +58,9 @@ export function ProfileSheet({ visible, onClose, onSignOut, ...person }: Props) 
         style={styles.scroller}
         contentContainerStyle={styles.content}
       >
-        <ProfileCard {...person} onPress={openAccount} onPressPhoto={() => setPhotoOpen(true)} />
+        {onSignOut && (
+          <ProfileCard {...person} onPress={openAccount} onPressPhoto={() => setPhotoOpen(true)} />
+        )}
         <Text
           size="caption"
           weight="extrabold"
