@@ -3,6 +3,7 @@ import type { AccountProfile } from '@/core/account/records';
 import { apiClient } from '@/core/server/api';
 import { appendFile } from '@/core/server/files';
 import type { PickedFile } from '@/core/server/files';
+import { readUser } from '@/core/session/liveSession';
 
 type Id = string | number;
 
@@ -25,8 +26,9 @@ export interface ProfilePatch {
   avatar?: PickedFile | null;
 }
 
+/** The same answer tells the session which rights its user has by now. */
 export async function getAccountProfile(): Promise<AccountProfile> {
-  return toAccountProfile(await apiClient('/user-generals/profile/'));
+  return toAccountProfile(await readUser());
 }
 
 /** Changes a profile, that of the user or of somebody else. */

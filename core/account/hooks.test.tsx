@@ -41,6 +41,7 @@ test('a saved profile is at once what the app calls its user', async () => {
 
   act(() => currentSession().signIn(club.tokenFor('coach'), { id: '2' }));
   await waitFor(() => expect(result.current.identity).toMatchObject({ name: 'Omar Farouk', initials: 'OF' }));
+  expect(currentSession().user).toMatchObject({ allowed_features: expect.arrayContaining(['Sports']) });
   await act(() => result.current.update.mutateAsync({ firstName: ' Omar Ali ', lastName: ' ', phone: '–' }));
   expect(body()).toEqual({ user_id: 2, first_name: 'Omar Ali' });
   expect(currentSession().user).toMatchObject({ first_name: 'Omar Ali' });

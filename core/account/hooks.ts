@@ -16,6 +16,7 @@ export const ACCOUNT_PROFILE_KEY = 'account-profile';
 export const readOwnProfile = async (): Promise<AccountProfile> =>
   withUserFallbacks(await getAccountProfile(), currentSession().user);
 
+/** Every page asks for it, and so the rights are those of now at a start and after a longer absence. */
 export function useAccountProfile() {
   const { user, isAuthenticated } = useAuthStore();
   return useQuery({

@@ -81,17 +81,24 @@ function leaveNothingBehind(): void {
   closeAlerts();
 }
 
-async function refreshUser(): Promise<void> {
+/** Who is signed in, with the role and the rights of this moment. */
+export async function readUser(): Promise<SessionUser | null> {
   const { token } = session;
-  if (!token || token === NO_TOKEN) return;
+  if (!token || token === NO_TOKEN) return session.user;
   const number = ++lastProfile;
-  const user = await fetchProfile(token).catch(() => null);
-  if (!user || number < profileInUse) return;
-  profileInUse = number;
-  void saveStoredAuth(token, user);
-  // Mostly nothing has changed since the last start: then no screen is drawn again.
-  const known = replaceEqualDeep(session.user, user);
-  if (known !== session.user) change(token, known);
+  const user = await fetchProfile(token);
+  if (number >= profileInUse) {
+    profileInUse = number;
+    void saveStoredAuth(token, user);
+    // Mostly nothing has changed since the last time: then no screen is drawn again.
+    const known = replaceEqualDeep(session.user, user);
+    if (known !== session.user) change(token, known);
+  }
+  return session.user;
+}
+
+async function refreshUser(): Promise<void> {
+  await readUser().catch(() => null);
 }
 
 export function endExpiredSession(): void {

@@ -1,7 +1,4 @@
-import { useEffect, useState } from 'react';
-
 import { useAccountProfile } from '@/core/account/hooks';
-import { useAuthStore } from '@/core/session/authStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ErrorState } from '@/ui/state/ErrorState';
 import { SkeletonList } from '@/ui/state/SkeletonList';
@@ -12,13 +9,10 @@ import { SkeletonList } from '@/ui/state/SkeletonList';
  */
 export function MissingProfile() {
   const { t } = useTranslation();
-  const { refreshUser } = useAuthStore();
-  const { error } = useAccountProfile();
-  const [failed, setFailed] = useState(false);
-  // A read that works puts the screen in this place.
-  useEffect(() => void refreshUser().then(() => setFailed(true)), [refreshUser]);
-  return failed ? (
-    <ErrorState error={error} onRetry={refreshUser} />
+  // Once it can be read, the screen comes in this place.
+  const { error, refetch } = useAccountProfile();
+  return error ? (
+    <ErrorState error={error} onRetry={refetch} />
   ) : (
     <SkeletonList label={t('common.loading')} />
   );

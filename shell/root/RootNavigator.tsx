@@ -16,10 +16,7 @@ import { useScriptsAhead } from './useScriptsAhead';
 
 export function RootNavigator() {
   const { locked } = useAppLock();
-  const { refreshUser } = useAuthStore();
   useGuard();
-  // Rights and role may have changed since the profile was stored.
-  useEffect(() => void refreshUser(), [refreshUser]);
   useNotifications();
   useOtaUpdate(locked);
   useScriptsAhead();
