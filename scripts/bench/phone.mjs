@@ -44,8 +44,11 @@ export async function scroll({ page, devtools }, distances) {
   // The backdrop turns all the time, and no picture would be like the one before.
   const still = await page.addStyleTag({ content: '* { animation: none !important }' });
   let shown = [];
+  // Also the one at rest: the browser may send it again when the stroke begins.
+  let picture;
   const keep = ({ data, metadata, sessionId }) => {
-    if (data !== shown.at(-1)?.data) shown.push({ data, time: metadata.timestamp * 1000 });
+    if (data !== picture) shown.push(metadata.timestamp * 1000);
+    picture = data;
     devtools.send('Page.screencastFrameAck', { sessionId });
   };
   devtools.on('Page.screencastFrame', keep);
@@ -61,7 +64,7 @@ export async function scroll({ page, devtools }, distances) {
     const stroke = { x: 195, y: 500, yDistance: -distance, speed: 2000, gestureSourceType: 'mouse' };
     await devtools.send('Input.synthesizeScrollGesture', stroke);
     if (shown.length < 10) throw new Error('the list stands still');
-    frames.push(...shown.slice(1).map(({ time }, place) => time - shown[place].time));
+    frames.push(...shown.slice(1).map((time, place) => time - shown[place]));
   }
   await devtools.send('Page.stopScreencast');
   devtools.off('Page.screencastFrame', keep);
