@@ -25,6 +25,11 @@ test('members register for an event and pay; without a limit everybody may come'
   const dialog = page.getByRole('dialog');
   const sent = (method: string) => club.requests.findLast((request) => request.method === method)?.body;
   await page.goto('/crm-events');
+  await press(page, /^Dates/, 'Custom Range');
+  await chooseDay(page, 'From Date');
+  await expect(page.getByText('28 total')).toBeHidden();
+  await press(page, /^Dates/, 'All');
+  await expect(page.getByText('28 total')).toBeVisible();
   await press(page, 'Add Event');
   await fill(page, 'Event Name', 'Lantern walk');
   await chooseDay(page, 'Start Date');

@@ -22,7 +22,7 @@ test.each([
     const [[, body] = []] = await sentBy(() => saveEvent({ ...texts, ...times }));
     expect(body).toMatchObject({ to_datetime: end, ticket_price: 0 });
     expect(body).not.toHaveProperty('capacity');
-    expect(toCrmEvent(body, 0)).toMatchObject({ title: 'Gala', startDate, endTime: known });
+    expect(toCrmEvent(body, 0)).toMatchObject({ title: 'Gala', startDate, startTime, endTime: known });
   },
 );
 
@@ -35,7 +35,7 @@ test.each([
 });
 
 test('what is emptied is sent, what the app doesn’t know stays as it is stored', async () => {
-  const event = await getCrmRecord(CRM_EVENTS, '1');
+  const event = { ...(await getCrmRecord(CRM_EVENTS, '1')), fee: 75 };
   const [[, change] = []] = await sentBy(() => saveEvent({ ...event, capacity: '', fee: '', stored: event }));
   expect(change).toMatchObject({ capacity: 0, ticket_price: 0 });
   expect(change).not.toHaveProperty('event_type_id');
@@ -51,11 +51,5 @@ test('what is emptied is sent, what the app doesn’t know stays as it is stored
   club().twist('GET /crm/facilities/1/', { status: 200, body: odd, times: 1 });
   const facility = await getCrmRecord(CRM_FACILITIES, '1');
   const entries = { ...facility, capacity: '', hourlyRate: String(facility.hourlyRate), stored: facility };
-  expect((await sentBy(() => saveFacility(entries)))[0]?.[1]).toEqual({
-    name: 'Arena',
-    location: '',
-    capacity: 0,
-    member_price: 100.5,
-    is_available: true,
-  });
+  expect((await sentBy(() => saveFacility(entries)))[0]?.[1]).toEqual({ name: 'Arena', location: '' });
 });

@@ -63,4 +63,7 @@ test('a campaign that isn’t to go out any more loses its day, one that has gon
     scheduled_at: null,
   });
   expect(await sent('completed', 'completed')).not.toHaveProperty('scheduled_on');
+  expect(await sent('scheduled', 'completed')).not.toHaveProperty('scheduled_on');
+  // It may have gone out since the form was opened.
+  expect(await sent('scheduled', 'scheduled')).not.toHaveProperty('status');
 });

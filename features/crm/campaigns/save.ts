@@ -18,7 +18,8 @@ export function saveCampaign({ stored, ...entries }: CampaignEntries): Promise<v
   const fields = {
     name_en: entries.name.trim(),
     channel: knownCode(CAMPAIGN_CHANNELS, entries.channel),
-    status: knownCode(CAMPAIGN_STATUSES, entries.status),
+    // One that has gone out while the form was open must not go out again.
+    status: entries.status === stored?.status ? undefined : knownCode(CAMPAIGN_STATUSES, entries.status),
     audience: knownCode(CAMPAIGN_AUDIENCES, entries.audience),
     message: entries.message.trim(),
     // Only e-mails have one.
@@ -30,7 +31,7 @@ export function saveCampaign({ stored, ...entries }: CampaignEntries): Promise<v
     : sendCrm(CRM_CAMPAIGNS.path, 'POST', fields);
 }
 
-/** What has gone out keeps the day on which it did; what isn't to go out any more has none. */
+/** What has gone out keeps the day on which it did; what has become a draft again has none. */
 function scheduleOf(
   { status, scheduledDate, scheduledTime }: Omit<CampaignEntries, 'stored'>,
   stored?: Campaign,
@@ -38,7 +39,9 @@ function scheduleOf(
   if (status === 'scheduled') {
     return { scheduled_on: scheduledDate, scheduled_at: scheduledTime || (stored && null) };
   }
-  return stored?.status === 'scheduled' ? { scheduled_on: null, scheduled_at: null } : {};
+  return stored?.status === 'scheduled' && status === 'draft'
+    ? { scheduled_on: null, scheduled_at: null }
+    : {};
 }
 
 export const useSaveCampaign = () => useWrite(saveCampaign, () => [CRM_CAMPAIGNS.queryKey]);

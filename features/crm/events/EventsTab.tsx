@@ -24,11 +24,16 @@ export function EventsTab({ list }: Props) {
   const types = useEventTypes();
   const [opened, open] = useState<CrmEvent>();
   const [form, setForm] = useState<{ event?: CrmEvent }>();
-  const { filters, filter } = list;
+  const { filters } = list;
+  /** Days that are no longer on the screen must not narrow the list. */
+  const filter: typeof list.filter = (changes) =>
+    list.filter(
+      (changes.period ?? 'custom') === 'custom' ? changes : { ...changes, from_date: '', to_date: '' },
+    );
   return (
     <>
       <DeskRows
-        list={list}
+        list={{ ...list, filter }}
         action={{ label: t('crm.events.createCta'), onPress: () => setForm({}) }}
         pickers={{
           event_type_id: {
@@ -37,12 +42,11 @@ export function EventsTab({ list }: Props) {
             options: (types.data ?? []).map(({ id, name }) => ({ id, label: name })),
             query: types,
           },
-        }}
-        chips={{
-          period: [
-            { value: '', label: t('common.all') },
-            ...EVENT_PERIODS.map((value) => ({ value, label: t(`crm.events.period.${value}`) })),
-          ],
+          period: {
+            label: t('crm.bookings.dates'),
+            allLabel: t('common.all'),
+            options: EVENT_PERIODS.map((id) => ({ id, label: t(`crm.events.period.${id}`) })),
+          },
         }}
         below={
           filters.period === 'custom' && (

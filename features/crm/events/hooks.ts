@@ -2,6 +2,7 @@ import type { IsoDate } from '@/core/dates/dateValues';
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
 
+import { amountSent } from '../desk/amounts';
 import { toIsoDateTime, toPk } from '../desk/codes';
 import { getCrmOptions, recordAt, sendCrm } from '../desk/pages';
 import { CRM_EVENTS, CRM_REGISTRATIONS } from './records';
@@ -35,7 +36,7 @@ export const movedTo = (
 const TIMES = ['startDate', 'startTime', 'endDate', 'endTime'] as const;
 
 export function saveEvent({ stored, ...entries }: EventEntries): Promise<void> {
-  const { startDate, typeId, capacity } = entries;
+  const { startDate, typeId } = entries;
   const start = toIsoDateTime(startDate, entries.startTime) ?? '';
   const end = toIsoDateTime(entries.endDate || startDate, entries.endTime) ?? '';
   // One without an end ends when it begins, not at midnight before.
@@ -46,8 +47,8 @@ export function saveEvent({ stored, ...entries }: EventEntries): Promise<void> {
     description: entries.description.trim(),
     location: entries.location.trim(),
     event_type_id: typeId === stored?.typeId ? undefined : toPk(typeId),
-    capacity: capacity || stored ? Number(capacity) : undefined,
-    ticket_price: Number(entries.fee) || 0,
+    capacity: amountSent(entries.capacity, stored?.capacity ?? 0),
+    ticket_price: amountSent(entries.fee, stored?.fee),
     ...(isMoved && times),
   };
   return stored

@@ -76,8 +76,9 @@ export function toCrmEvent(row: unknown, position: number): CrmEvent {
     readTime(row, ['start_time', ...starts, 'from_time']),
     readTime(row, ['end_time', ...ends, 'to_time']),
   ];
-  // An event whose end is open is stored with one that doesn't come after its start.
+  // An event whose end is open is stored with one that doesn't come after its start, and one without times at midnight.
   const isOpen = (endDate || startDate) <= startDate && endTime <= startTime;
+  const hasTimes = startTime > '00:00' || endTime > '00:00';
   return {
     ...rowId(row, ['id', 'pk', 'event_id'], position),
     title: readName(row, ['event_name', 'event_title', 'name_en']),
@@ -85,9 +86,9 @@ export function toCrmEvent(row: unknown, position: number): CrmEvent {
     typeId: readRelatedId(row, ['event_type', 'event_type_id', 'type']),
     typeName: readRelatedName(row, ['event_type', 'event_type_name', 'type', 'type_name', 'category']),
     startDate,
-    startTime,
+    startTime: hasTimes ? startTime : '',
     endDate,
-    endTime: isOpen ? '' : endTime,
+    endTime: isOpen || !hasTimes ? '' : endTime,
     location: pickString(row, ['location', 'venue', 'place', 'address']),
     capacity: pickNumber(row, ['capacity', 'max_attendees', 'seats', 'max_participants']),
     registeredCount: pickNumber(row, [

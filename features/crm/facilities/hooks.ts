@@ -4,6 +4,7 @@ import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 import { idSent } from '@/data/shared/rows';
 
+import { amountSent } from '../desk/amounts';
 import { knownCode, toPk } from '../desk/codes';
 import { getCrmList, recordAt, sendCrm } from '../desk/pages';
 import { CRM_BOOKINGS, CRM_FACILITIES, FACILITY_TYPES, toFacilitySlot } from './records';
@@ -40,16 +41,16 @@ export interface FacilityEntries extends Pick<
 }
 
 export function saveFacility({ stored, ...entries }: FacilityEntries): Promise<void> {
-  const { sportId, capacity } = entries;
+  const { sportId, available } = entries;
   const sport = sportId === stored?.sportId ? undefined : toPk(sportId);
   const fields = {
     name: entries.name.trim(),
     type: entries.type === stored?.type ? undefined : knownCode(FACILITY_TYPES, entries.type),
     sport: sport && [sport],
     location: entries.location.trim() || (stored && ''),
-    capacity: capacity || stored ? Number(capacity) : undefined,
-    member_price: Number(entries.hourlyRate) || 0,
-    is_available: entries.available,
+    capacity: amountSent(entries.capacity, stored?.capacity ?? 0),
+    member_price: amountSent(entries.hourlyRate, stored?.hourlyRate),
+    is_available: available === stored?.available ? undefined : available,
   };
   return stored
     ? sendCrm(recordAt(CRM_FACILITIES, stored.id), 'PATCH', fields)

@@ -20,7 +20,7 @@ export interface MemberEntries extends Pick<
 }
 
 export async function saveMember({ stored, photo, ...entries }: MemberEntries): Promise<void> {
-  const { membershipType } = entries;
+  const { membershipType, status } = entries;
   /** What stands in a field may come from elsewhere, such as the day on which the record was made. */
   const ifChanged = (field: 'joinDate' | 'renewalDate' | 'notes', none: '' | null = null) =>
     entries[field] === stored?.[field] ? undefined : entries[field].trim() || none;
@@ -29,7 +29,7 @@ export async function saveMember({ stored, photo, ...entries }: MemberEntries): 
     email: entries.email.trim(),
     phone_number: joinPhone(entries.dial, entries.number, stored?.phone),
     membership_number: entries.memberNo.trim(),
-    status: knownCode(MEMBER_STATUSES, entries.status || 'active'),
+    status: status === stored?.status ? undefined : knownCode(MEMBER_STATUSES, status || 'active'),
     join_date: ifChanged('joinDate'),
     renew_date: ifChanged('renewalDate'),
     membership_type: membershipType === stored?.membershipType ? undefined : membershipType,
