@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { Text } from '@/ui/base/Text';
-import { useIsNarrow } from '@/ui/screen/column';
+import { useColumnWidth } from '@/ui/screen/column';
 
 import { onCircle, wedgesOf } from './geometry';
 import { Pie, shareText, spokenShares } from './PieChart';
@@ -17,18 +17,16 @@ export interface LabeledPieChartProps {
 const PIE_SHARE = 0.72;
 
 export function LabeledPieChart({ data, size = 220, labelRadiusFactor = 1.15 }: LabeledPieChartProps) {
-  // Beside the pie of a narrow phone there is only room for one word at a time.
-  const lines = useIsNarrow() ? 2 : 1;
+  const beside = (useColumnWidth() - size) / 2 - MARGIN;
   const centre = size / 2;
   const radius = centre * PIE_SHARE;
   const labels = withoutOverlaps(
-    wedgesOf(data).map(({ slice, start, sweep }) => ({
-      slice,
-      sweep,
-      ...onCircle(centre, radius * labelRadiusFactor, start + sweep / 2),
-    })),
+    wedgesOf(data).map(({ slice, start, sweep }) => {
+      const { x, y } = onCircle(centre, radius * labelRadiusFactor, start + sweep / 2);
+      const room = beside + Math.min(x, size - x);
+      return { slice, sweep, x, y, lines: inLines(`${slice.label}: ${shareText(sweep)}`, room / LETTER) };
+    }),
     centre,
-    lines * LINE,
   );
   return (
     <View
@@ -38,11 +36,11 @@ export function LabeledPieChart({ data, size = 220, labelRadiusFactor = 1.15 }: 
       style={{ width: size, height: size }}
     >
       <Pie data={data} size={size} radius={radius} />
-      {labels.map(({ slice, sweep, x, y }, index) => (
+      {labels.map(({ slice, x, y, lines }, index) => (
         // Not the text itself: in a browser one of the other language has its start on the other side.
-        <View key={index} style={[styles.label, { top: y - 7 * lines }, awayFromCentre(x, size)]}>
-          <Text size="micro" weight="bold" color={slice.color} numberOfLines={lines > 1 ? 3 : 1}>
-            {`${slice.label}:${lines > 1 ? '\n' : ' '}${shareText(sweep)}`}
+        <View key={index} style={[styles.label, { top: y - 7 * lines.length }, awayFromCentre(x, size)]}>
+          <Text size="micro" weight="bold" color={slice.color} numberOfLines={lines.length}>
+            {lines.join('\n')}
           </Text>
         </View>
       ))}
@@ -50,17 +48,37 @@ export function LabeledPieChart({ data, size = 220, labelRadiusFactor = 1.15 }: 
   );
 }
 
+/** Of the card around the pie. */
+const MARGIN = 24;
+/** The usual size of a letter. */
+const LETTER = 5;
 const LINE = 12;
 
+/** Breaks between words where a line would leave the card; nowhere else. */
+function inLines(text: string, length: number): string[] {
+  const lines: string[] = [];
+  for (const word of text.split(' ')) {
+    const longer = `${lines.at(-1)}\u00A0${word}`;
+    if (lines.length > 0 && longer.length <= length) lines[lines.length - 1] = longer;
+    else lines.push(word);
+  }
+  return lines;
+}
+
+interface Label {
+  sweep: number;
+  x: number;
+  y: number;
+  lines: string[];
+}
+
 /** Where slices are too narrow for all their labels, the widest keep theirs. */
-function withoutOverlaps<Label extends { sweep: number; x: number; y: number }>(
-  labels: Label[],
-  centre: number,
-  height: number,
-): Label[] {
-  const kept: Label[] = [];
+function withoutOverlaps<One extends Label>(labels: One[], centre: number): One[] {
+  const kept: One[] = [];
   for (const label of [...labels].sort((a, b) => b.sweep - a.sweep)) {
-    const isFree = ({ x, y }: Label) => x >= centre !== label.x >= centre || Math.abs(y - label.y) >= height;
+    const isFree = ({ x, y, lines }: One) =>
+      x >= centre !== label.x >= centre ||
+      Math.abs(y - label.y) >= ((lines.length + label.lines.length) / 2) * LINE;
     if (kept.every(isFree)) kept.push(label);
   }
   return kept;
