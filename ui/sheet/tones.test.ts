@@ -18,6 +18,7 @@ test.each([
 test.each([
   ['Congratulations', 'negative', 'celebration'],
   ['Attendance', 'positive', 'calendar_month'],
+  ['الحضور', 'positive', 'calendar_month'],
   ['Other', 'neutral', 'category'],
 ])('certificates of %s are %s with %s', (category, tone, icon) => {
   expect([certificateCategoryTone(category), certificateCategoryIcon(category)]).toEqual([tone, icon]);

@@ -54,18 +54,18 @@ interface Category {
   icon: IconName;
 }
 
-// Each category has a colour of its own; red is the festive one here, not a warning.
-const CATEGORIES: Record<string, Category> = {
-  congratulat: { tone: 'negative', icon: 'celebration' },
-  attend: { tone: 'positive', icon: 'calendar_month' },
-  perform: { tone: 'info', icon: 'track_changes' },
-  encourag: { tone: 'warning', icon: 'auto_awesome' },
-};
+// Each category has a colour of its own; red is the festive one here, not a warning. Clubs name them in the reader's
+// language, and have no code for them.
+const CATEGORIES: [RegExp, Category][] = [
+  [/congratulat|تهنئ|تهان/, { tone: 'negative', icon: 'celebration' }],
+  [/attend|حضور/, { tone: 'positive', icon: 'calendar_month' }],
+  [/perform|أداء/, { tone: 'info', icon: 'track_changes' }],
+  [/encourag|تشجيع/, { tone: 'warning', icon: 'auto_awesome' }],
+];
 
 function categoryOf(text: string): Category {
   const name = text.toLowerCase();
-  const known = Object.entries(CATEGORIES).find(([piece]) => name.includes(piece));
-  return known?.[1] ?? { tone: 'neutral', icon: 'category' };
+  return CATEGORIES.find(([words]) => words.test(name))?.[1] ?? { tone: 'neutral', icon: 'category' };
 }
 
 export const certificateCategoryTone = (text: string): Tone => categoryOf(text).tone;
