@@ -1,6 +1,7 @@
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
+import { writtenPlace } from '@/i18n/writtenPlace';
 import { Card, MetaLine, Pill } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
@@ -9,7 +10,7 @@ import { TileHead } from '../parts/TileHead';
 import type { Finish } from './records';
 
 export function FinishCard({ finish }: { finish: Finish }) {
-  const { t, language } = useTranslation();
+  const { t } = useTranslation();
   const { name, kind, place, medal, where, date } = finish;
   const look = medalColors(medal);
   return (
@@ -20,9 +21,7 @@ export function FinishCard({ finish }: { finish: Finish }) {
         title={name || t('athletes.achievements.fallback')}
         detail={inOneLine(kind)}
       >
-        {place !== '' && (
-          <Pill {...look} label={language === 'ar' ? place.replace(/(\d)(st|nd|rd|th)\b/i, '$1') : place} />
-        )}
+        {place !== '' && <Pill {...look} label={writtenPlace(place)} />}
       </TileHead>
       {where !== '' && <MetaLine icon="location_on" text={where} />}
       {date !== '' && <MetaLine icon="calendar_today" text={longDate(date)} />}

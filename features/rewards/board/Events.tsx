@@ -4,6 +4,7 @@ import { countryName } from '@/core/countries/countryNames';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
+import { writtenPlace } from '@/i18n/writtenPlace';
 import { Icon, OverlayNote, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
@@ -29,7 +30,8 @@ export const Events = ({ none, events }: EventsProps) => (
 function EventRow({ event }: { event: Event }) {
   const { t } = useTranslation();
   const { title, category, place, location, country, days, points, medal } = event;
-  const about = inOneLine([scopeWord(category, t), place, location, countryName(country)]);
+  const finish = place && t('rewards.finish', { place: writtenPlace(place) });
+  const about = inOneLine([scopeWord(category, t), finish, location, countryName(country)]);
   return (
     <View accessible style={styles.row}>
       <View style={styles.words}>

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import type { Certificate } from '@/data/certificates/records';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import {
@@ -56,7 +57,7 @@ export const CertificateRow = memo(function CertificateRow({ certificate, onOpen
             {sport !== '' && <Pill label={sport} color={colors.brandInk} background={colors.tintNavy} />}
           </View>
           <Text size="small" color={colors.inkSoft}>
-            {`${type || '—'} · ${category || '—'}`}
+            {inOneLine([type || '—', category || '—'])}
           </Text>
           <View style={styles.dates}>
             <Text size="caption" color={colors.muted}>

@@ -1,8 +1,10 @@
 import { View } from 'react-native';
 
 import { countryName } from '@/core/countries/countryNames';
+import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
+import { writtenPlace } from '@/i18n/writtenPlace';
 import { DetailGrid, OverlaySection, OverlayNote, PersonIdentity } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
@@ -14,7 +16,7 @@ import { winnerName } from './words';
 export function Achievement({ entry }: { entry: TrophyEntry }) {
   const { t } = useTranslation();
   const { player, medal, event, sport, place, date, category, location, country } = entry;
-  const where = [location, countryName(country)].filter(Boolean).join(', ');
+  const where = listed([location, countryName(country)]);
   return (
     <>
       <View style={styles.winner}>
@@ -31,9 +33,13 @@ export function Achievement({ entry }: { entry: TrophyEntry }) {
         items={[
           { label: t('trophyTrail.detail.event'), value: event || '—', icon: 'emoji_events' },
           { label: t('trophyTrail.detail.sport'), value: sport?.name || '—', icon: 'sports' },
-          { label: t('trophyTrail.detail.place'), value: place || '—', icon: 'military_tech' },
+          { label: t('trophyTrail.detail.place'), value: writtenPlace(place) || '—', icon: 'military_tech' },
           { label: t('trophyTrail.detail.date'), value: longDate(date) || '—', icon: 'event' },
-          { label: t('trophyTrail.detail.category'), value: category || '—', icon: 'category' },
+          {
+            label: t('trophyTrail.detail.category'),
+            value: t.code('competitions.category', category) || '—',
+            icon: 'category',
+          },
           { label: t('trophyTrail.detail.location'), value: where || '—', icon: 'place' },
         ]}
       />

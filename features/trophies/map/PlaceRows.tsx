@@ -39,10 +39,10 @@ const PlaceRow = memo(function PlaceRow({ entry, onOpen }: { entry: TrophyEntry;
         <MedalBadge medal={medal} />
       </View>
       <View style={styles.words}>
-        <Text weight="bold" numberOfLines={1}>
+        <Text weight="bold" numberOfLines={2}>
           {name}
         </Text>
-        <Text size="small" color={colors.muted} numberOfLines={1}>
+        <Text size="small" color={colors.muted} numberOfLines={2}>
           {inOneLine([event, longDate(date)])}
         </Text>
       </View>

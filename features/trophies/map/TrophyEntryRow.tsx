@@ -32,10 +32,10 @@ export const TrophyEntryRow = memo(function TrophyEntryRow({ entry, onOpen }: Pr
       <View style={[styles.strip, { backgroundColor: medalPalette(medal).color }]} />
       <Avatar name={player.name} uri={player.iconUrl} size={38} />
       <View style={styles.words}>
-        <Text weight="extrabold" numberOfLines={1}>
+        <Text weight="extrabold" numberOfLines={2}>
           {name}
         </Text>
-        <Text size="small" color={colors.muted} numberOfLines={1}>
+        <Text size="small" color={colors.muted} numberOfLines={2}>
           {inOneLine([event, sport?.name ?? ''])}
         </Text>
         <MetaLine icon="place" text={inOneLine([countryName(placeOf(entry)), longDate(date)])} />

@@ -27,10 +27,10 @@ export const AthleteRow = memo(function AthleteRow({ athlete, onOpen }: Props) {
       <RankBadge index={rank - 1} />
       <Avatar name={name} uri={iconUrl} />
       <View style={styles.words}>
-        <Text weight="extrabold" numberOfLines={1}>
+        <Text weight="extrabold" numberOfLines={2}>
           {name || '—'}
         </Text>
-        <Text size="small" color={colors.muted} numberOfLines={1}>
+        <Text size="small" color={colors.muted} numberOfLines={2}>
           {inOneLine([primarySport, code && t('trophyTrail.detail.memberId', { id: code })])}
         </Text>
         <View style={styles.medals}>

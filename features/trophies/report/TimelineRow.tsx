@@ -29,7 +29,7 @@ export function TimelineRow({ item, last }: Props) {
           {event || '—'}
         </Text>
         <Text size="small" color={colors.muted}>
-          {inOneLine([sport, category]) || '—'}
+          {inOneLine([sport, t.code('competitions.category', category)]) || '—'}
         </Text>
         <Text size="small" color={colors.muted}>
           {inOneLine([medalLabel(medal, t), location, date])}
