@@ -10,6 +10,7 @@ const ofScore = ['player_kpi_metric_id', 'team_id', 'kpi_id', 'metric_id', 'play
 const needless: Record<string, string[]> = {
   // The address says it as well.
   'GET /leaderboard/players-leaderboard/*': ['player_id'],
+  'GET /leaderboard/teams-leaderboard/*': ['team_id'],
   'PUT /leaderboard/configurations/*': ['id'],
   'PUT /user-generals/emergency-contacts/*': ['user'],
   '* /workflows/*': ['id'],

@@ -30,7 +30,6 @@ export interface CertificateDetail {
 const IDS = ['id', 'certificate_id', 'pk'];
 const AWARDED = ['date_certified', 'date_awarded', 'awarded_date'];
 
-/** The day of a moment. */
 const athleteOf = (row: unknown, people: Keys) =>
   pickString(row, ['athlete_name', 'player_name', 'name']) || mentionedPerson(firstGiven(row, people)) || '—';
 
