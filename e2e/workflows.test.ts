@@ -49,6 +49,13 @@ test('a template is made, filled in, and decided with a reason and a file', asyn
   await row.click();
   await expect(page.getByText('Alexandria')).toBeVisible();
   await expect(page.getByRole('dialog', { name: 'Bus' })).toContainText('24');
+  await press(page, 'Edit Request');
+  await expect(page.getByLabel('Where to')).toHaveValue('Alexandria');
+  await page.getByLabel('Where to').fill('Suez');
+  await press(page, 'Save Changes');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await row.click();
+  await expect(page.getByText('Suez')).toBeVisible();
   await page.keyboard.press('Escape');
 
   await page.getByRole('button', { name: /^Approve, Bus/ }).click();

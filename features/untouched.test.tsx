@@ -72,6 +72,7 @@ import { getContracts } from './contracts/calls';
 import { ContractModal } from './contracts/ContractModal';
 import { WorkflowBuilder } from './workflows/builder/WorkflowBuilder';
 import { getWorkflows } from './workflows/calls';
+import { RequestWorkflowModal } from './workflows/request/RequestWorkflowModal';
 
 // What stands on a page asks before somebody leaves it.
 jest.mock('expo-router', () => ({ useIsFocused: () => true, useNavigation: () => ({}) }));
@@ -291,6 +292,7 @@ test.each<[string, () => ReactElement | Promise<ReactElement>]>([
       <ContractModal form={{ mode: 'edit', contract: await first(getContracts()) }} onClose={onClose} />
     ),
   ],
+  ['one’s own request', () => <RequestWorkflowModal {...opened} editId="62" />],
   ['a workflow', async () => <WorkflowBuilder {...opened} before={await first(getWorkflows(1))} />],
 ])('%s: whoever saves what they have opened changes nothing', async (_what, open) => {
   onClose.mockReset();

@@ -1,6 +1,7 @@
 import type { Club } from '../club';
 import { addDays, today } from '../dates';
 import { byId, type Table } from '../table';
+import { accountOf } from './accounts';
 import { seedPeople } from './people';
 import { chance, pick } from './random';
 import { roleId } from './roles';
@@ -46,7 +47,7 @@ export interface WorkflowRequest {
   description: string;
   note: string;
   file: string | null;
-  fields: { field_Key: string; field_label: string; field_data: unknown }[];
+  fields: (WorkflowField & { value: unknown })[];
 }
 
 const field = (label: string, type: string, data: unknown = [], is_required = true): WorkflowField => ({
@@ -56,6 +57,35 @@ const field = (label: string, type: string, data: unknown = [], is_required = tr
   field_data: data,
   is_required,
 });
+
+const words: Record<string, string> = {
+  club: 'Harbour United',
+  occasion: 'Summer party',
+  guest_name: 'Mona Adel',
+  age: '34',
+  amount: '1800',
+  reason: 'A sore knee since Monday',
+  where: 'Pitch 2',
+};
+
+/** What somebody has said to a field, in the form in which the app sends it. */
+function answered(club: Club, one: WorkflowField): WorkflowRequest['fields'][number] {
+  const says = (data: unknown[], value: unknown = data[0]) => ({ ...one, field_data: data, value });
+  switch (one.field_type) {
+    case 'date':
+      return says([addDays(today(club), 9)]);
+    case 'yes_no':
+      return says(['Yes']);
+    case 'Dropdown':
+      return says([{ id: '1', title: surfaces[0]?.title }]);
+    case 'repeating_section': {
+      const items = [{ fields: guests.fields.map((part) => answered(club, part)) }];
+      return says(items, items);
+    }
+    default:
+      return says([words[one.field_Key] ?? '']);
+  }
+}
 
 const guests = {
   fields: [field('Guest name', 'text_field'), field('Age', 'number', [], false)],
@@ -140,16 +170,13 @@ export function seedWorkflowRequests(club: Club): Table<WorkflowRequest> {
       return {
         id,
         workflow: workflow.id,
-        requester: pick(coaches, id, 253).id,
+        requester: id === 62 ? accountOf('admin').id : pick(coaches, id, 253).id,
         requested_date: addDays(today(club), -Math.floor(index / 3) - (chance(id, 255) < 0.4 ? 1 : 0)),
         status,
         description: chance(id, 254) < 0.5 ? 'As discussed last week' : '',
         note: '',
         file: null,
-        fields: [
-          { field_Key: 'club', field_label: 'Club', field_data: ['Harbour United'] },
-          { field_Key: 'urgent', field_label: 'Urgent', field_data: ['Yes'] },
-        ],
+        fields: workflow.fields.map((one) => answered(club, one)),
       };
     }),
   );

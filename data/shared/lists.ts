@@ -25,7 +25,8 @@ export function withRow<Row extends RowId>(
   const pages = 'pages' in held ? held.pages : [held];
   const found = pages.map((page) => ({ ...page, items: changed(page.items) }));
   const gone = rowsIn(pages) - rowsIn(found);
-  const counted = found.map((page) => ({ ...page, total: page.total - gone }));
+  // Not every list tells its length.
+  const counted = gone ? found.map((page) => ({ ...page, total: page.total - gone })) : found;
   return 'pages' in held ? { ...held, pages: counted } : { ...held, ...counted[0] };
 }
 

@@ -4,12 +4,13 @@ import type { PickedFile } from '@/core/server/files';
 import { path } from '@/core/server/path';
 import { existingPage, readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
-import { recordAmong, recordIn } from '@/data/shared/rows';
+import { idSent, recordAmong, recordIn } from '@/data/shared/rows';
 
-import { fromField } from './records/fields';
+import { serializeField } from './records/fields';
 import type { FieldValues } from './records/fields';
 import { toRequestsReport } from './records/report';
 import { toTeamRequestsPage } from './records/request';
+import type { TeamRequest } from './records/request';
 import { fromWorkflow, toWorkflow } from './records/workflow';
 import type { Workflow, WorkflowInput } from './records/workflow';
 
@@ -49,15 +50,32 @@ export const getMyTeamRequests = (wanted: number) =>
     toTeamRequestsPage(await apiClient(`/workflows/my_team_requests_v2/?page=${page}`), page),
   );
 
-export const submitWorkflowRequest = ({ workflow, answers }: { workflow: Workflow; answers: FieldValues }) =>
-  apiClient('/workflows/request/', {
-    method: 'POST',
-    addsRecord: true,
-    body: JSON.stringify({
-      id: null,
-      workflow: Number(workflow.id) || workflow.id,
-      fields: workflow.fields.map((field) => fromField(field, answers[field.key])),
-    }),
+/** A request as it is stored now, looked for among those that wait. */
+export async function getTeamRequest(id: string, page = 1): Promise<TeamRequest> {
+  const { items, pageCount } = await getMyTeamRequests(page);
+  return page >= pageCount || recordAmong(items, id) ? recordIn(items, id) : getTeamRequest(id, page + 1);
+}
+
+export interface RequestSubmission {
+  /** Absent for a new one. */
+  requestId?: string;
+  workflow: Workflow;
+  answers: FieldValues;
+}
+
+const buildRequestBody = ({ requestId, workflow, answers }: RequestSubmission) =>
+  JSON.stringify({
+    id: requestId ?? null,
+    workflow: idSent(workflow.id),
+    fields: workflow.fields.map((field) => serializeField(field, answers[field.id])),
+  });
+
+export const submitWorkflowRequest = (submission: RequestSubmission) =>
+  apiClient('/workflows/request/', { method: 'POST', addsRecord: true, body: buildRequestBody(submission) });
+export const updateWorkflowRequest = (submission: RequestSubmission) =>
+  apiClient(path`/workflows/request/update/${submission.requestId ?? ''}/`, {
+    method: 'PUT',
+    body: buildRequestBody(submission),
   });
 
 export interface RequestStatusChange {

@@ -14,7 +14,10 @@ import {
   saveWorkflow,
   submitWorkflowRequest,
   updateRequestStatus,
+  updateWorkflowRequest,
 } from './calls';
+import type { RequestStatusChange } from './calls';
+import type { TeamRequest } from './records/request';
 import type { Workflow } from './records/workflow';
 
 const WORKFLOWS = ['workflows'];
@@ -53,4 +56,13 @@ export const useDeactivateWorkflow = () =>
 export const useDeleteWorkflow = () => useDeletion(deleteWorkflow, [WORKFLOWS]);
 export const useSubmitWorkflowRequest = () =>
   useWrite(submitWorkflowRequest, () => [TEAM_REQUESTS, REPORT, WORKFLOWS]);
-export const useUpdateRequestStatus = () => useWrite(updateRequestStatus, () => [TEAM_REQUESTS, REPORT]);
+export const useUpdateWorkflowRequest = () => useWrite(updateWorkflowRequest, () => [TEAM_REQUESTS, REPORT]);
+/** The row says at once what was decided: nobody decides it again while the list is read. */
+export const useUpdateRequestStatus = () =>
+  useRecordWrite<RequestStatusChange, TeamRequest>({
+    write: updateRequestStatus,
+    idOf: ({ requestId }) => requestId,
+    lists: [TEAM_REQUESTS],
+    toRow: (request, { status }) => ({ ...request, status }),
+    changes: () => [REPORT],
+  });

@@ -3,7 +3,7 @@ import type { Club } from '../../club';
 import { addDays, today } from '../../dates';
 import { flag, list, number, numbers, records, text } from '../../fields';
 import { keepFile } from '../../files';
-import { blank, check, found, needs, type ClubApp, type ClubContext } from '../../http';
+import { blank, check, found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
 import { fullName, seedPeople } from '../../seed/people';
 import { seedRoles } from '../../seed/roles';
 import {
@@ -122,6 +122,7 @@ export function workflowCalls(app: ClubApp, club: Club) {
           ...request,
           workflow: { id: request.workflow, name: workflow?.title ?? 'Deleted workflow' },
           requester: {
+            id: request.requester,
             name: person ? fullName(person) : '',
             role: club.data(seedRoles).get(person?.role ?? 0)?.name ?? '',
           },
@@ -144,6 +145,15 @@ export function workflowCalls(app: ClubApp, club: Club) {
       file: null,
       fields: list(body.fields) as WorkflowRequest['fields'],
     });
+    return c.json({});
+  });
+
+  app.put('/workflows/request/update/:id/', asks, (c) => {
+    const request = found(requests().get(Number(c.req.param('id'))), 'request');
+    if (request.requester !== c.get('me').id)
+      refuse(403, 'You do not have permission to perform this action.');
+    const { workflow, fields } = c.get('body');
+    Object.assign(request, { workflow: number(workflow), fields: list(fields), status: 'Pending' });
     return c.json({});
   });
 

@@ -1,6 +1,6 @@
 import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
 import { numberIn } from '@/core/words/numbers';
-import { firstGiven } from '@/data/shared/rows';
+import { textOf } from '@/data/shared/rows';
 
 /** What the server calls a field, and what it is in a form. Codes that aren't here are texts. */
 const FIELD_TYPE_ALIASES = {
@@ -58,6 +58,8 @@ export interface RepeatingSection {
 }
 
 export interface WorkflowField {
+  /** Its place, by which it is filled in: several fields may have one key. */
+  id: string;
   key: string;
   label: string;
   /** As the server writes it, and gets it back. */
@@ -68,10 +70,17 @@ export interface WorkflowField {
   section: RepeatingSection | null;
 }
 
+/** A file that came with a request from elsewhere: the app can't attach any, and must not take it away. */
+export interface KeptFile {
+  field_data: unknown;
+  value: unknown;
+}
+
 /** What has been filled in: a text, an answer, chosen ids, or the items of a section. */
-export type FieldValue = string | boolean | string[] | FieldValues[];
+export type FieldValue = string | boolean | string[] | FieldValues[] | KeptFile;
+/** By the ids of their fields. */
 export interface FieldValues {
-  [key: string]: FieldValue | undefined;
+  [id: string]: FieldValue | undefined;
 }
 
 export const typeOf = (apiType: string): WorkflowFieldType =>
@@ -83,17 +92,18 @@ export const apiTypeOf = (row: unknown): string => pickString(row, ['field_type'
 
 /** A field has to be filled in until the server says otherwise. */
 export function isRequired(row: unknown): boolean {
-  const flag = firstGiven(row, ['is_required', 'required']);
+  const { is_required, required } = asRecord(row) ?? {};
+  const flag = is_required ?? required;
   return flag === undefined || !!flag;
 }
 
-const toOption = (entry: unknown, position: number): FieldOption =>
-  typeof entry === 'string'
-    ? { id: entry, name: entry }
-    : {
-        id: pickId(entry, ['id', 'value', 'pk'], String(position)),
-        name: pickString(entry, ['title', 'name', 'label', 'value'], '—'),
-      };
+function toOption(entry: unknown, position: number): FieldOption {
+  const text = textOf(entry);
+  return {
+    id: text || pickId(entry, ['id', 'value', 'pk'], String(position)),
+    name: text || pickString(entry, ['title', 'name', 'label', 'value'], '—'),
+  };
+}
 
 const toSection = (data: unknown): RepeatingSection => ({
   fields: pickArray(data, ['fields']).map(toField),
@@ -108,6 +118,7 @@ export function toField(row: unknown, position: number): WorkflowField {
   const type = typeOf(apiType);
   const data = asRecord(row)?.field_data;
   return {
+    id: String(position),
     key: keyOf(row) || `field_${position + 1}`,
     label: labelOf(row) || `Field ${position + 1}`,
     apiType,
@@ -118,14 +129,14 @@ export function toField(row: unknown, position: number): WorkflowField {
   };
 }
 
-const blankValue = ({ type, section }: WorkflowField): FieldValue => {
+export const blankValue = ({ type, section }: WorkflowField): FieldValue => {
   if (type === 'boolean') return false;
   if (section) return Array.from({ length: section.minItems }, () => blankValues(section.fields));
   return isChoice(type) ? [] : '';
 };
 
 export const blankValues = (fields: readonly WorkflowField[]): FieldValues =>
-  Object.fromEntries(fields.map((field) => [field.key, blankValue(field)]));
+  Object.fromEntries(fields.map((field) => [field.id, blankValue(field)]));
 
 export const itemsOf = (value: FieldValue | undefined): FieldValues[] =>
   Array.isArray(value) ? value.filter((item): item is FieldValues => typeof item === 'object') : [];
@@ -142,19 +153,18 @@ export function isFilled(field: WorkflowField, value: FieldValue | undefined): b
   const items = itemsOf(value);
   return (
     items.length >= Math.max(section.minItems, 1) &&
-    items.every((item) => section.fields.every((one) => !one.required || isFilled(one, item[one.key])))
+    items.every((item) => section.fields.every((one) => !one.required || isFilled(one, item[one.id])))
   );
 }
 
 /** What a field says to the server: once as data, and once as the one value that it stands for. */
-function answerOf(
-  { type, options, section }: WorkflowField,
-  value: FieldValue | undefined,
-): { field_data: unknown[]; value: unknown } {
-  if (type === 'file') return { field_data: [], value: '' };
+function answerOf({ type, options, section }: WorkflowField, value: FieldValue | undefined): KeptFile {
+  if (type === 'file') {
+    return typeof value === 'object' && 'field_data' in value ? value : { field_data: [], value: '' };
+  }
   if (section) {
     const items = itemsOf(value).map((item) => ({
-      fields: section.fields.map((one) => fromField(one, item[one.key])),
+      fields: section.fields.map((one) => serializeField(one, item[one.id])),
     }));
     return { field_data: items, value: items };
   }
@@ -170,32 +180,10 @@ function answerOf(
   return { field_data: [text], value: text };
 }
 
-export const fromField = (field: WorkflowField, value: FieldValue | undefined) => ({
+export const serializeField = (field: WorkflowField, value: FieldValue | undefined) => ({
   field_Key: field.key,
   field_label: field.label,
   field_type: field.apiType,
   is_required: field.required,
   ...answerOf(field, value),
 });
-
-/** A stored answer in words. */
-export function displayValue(value: unknown): string {
-  if (typeof value === 'boolean') return value ? 'Yes' : 'No';
-  if (Array.isArray(value)) return value.map(displayOne).filter(Boolean).join(', ');
-  return displayOne(value);
-}
-
-function displayOne(value: unknown): string {
-  const record = asRecord(value);
-  if (!record) return value === null || value === undefined ? '' : String(value);
-  const name = pickString(record, ['title', 'name', 'label', 'value']);
-  if (name) return name;
-  return pickArray(record, ['fields'])
-    .map((field) => {
-      const label = pickString(field, ['field_label', 'label']);
-      const answer = displayValue(firstGiven(field, ['field_data', 'value']));
-      return label && answer ? `${label}: ${answer}` : answer;
-    })
-    .filter(Boolean)
-    .join(' · ');
-}

@@ -1,4 +1,7 @@
-import { blankValues, displayValue, fromField, isFilled, toField } from './fields';
+import '@/i18n/testing';
+
+import { displayFieldValue, storedValues, toStoredAnswer } from './answers';
+import { blankValues, isFilled, serializeField, toField } from './fields';
 import { toTeamRequest } from './request';
 import { fromWorkflow, toWorkflow } from './workflow';
 
@@ -9,6 +12,12 @@ const row = (field_label: string, field_type: string, field_data: unknown = [], 
   field_data,
   is_required,
 });
+
+/** Without the marks that keep each piece together and in its own direction. */
+const inWords = (answer: unknown) =>
+  displayFieldValue(answer, (text) => text)
+    .replace(/[\u2068\u2069]/g, '')
+    .replaceAll('\u00A0', ' ');
 
 const STORED = {
   id: 12,
@@ -62,12 +71,14 @@ test('answers come back in words, from sections within sections too', () => {
     }),
     0,
   );
-  const blank = blankValues([field]).families;
-  expect(blank).toEqual([{ name: '', children: [{ age: '' }] }]);
+  const [blank] = Object.values(blankValues([field]));
+  expect(blank).toEqual([{ 0: '', 1: [{ 0: '' }] }]);
   expect(isFilled(field, blank)).toBe(false);
-  const filled = [{ name: 'Mansour', children: [{ age: '7' }, { age: '9' }] }];
+  const filled = [{ 0: 'Mansour', 1: [{ 0: '7' }, { 0: '9' }] }];
   expect(isFilled(field, filled)).toBe(true);
-  expect(displayValue(fromField(field, filled).field_data)).toBe('Name: Mansour · Children: Age: 7, Age: 9');
+  const stored = serializeField(field, filled);
+  expect(inWords(stored.field_data)).toBe('Name: Mansour · Children: Age: 7, Age: 9');
+  expect(storedValues([field], [toStoredAnswer(stored, 0)])).toEqual({ 0: filled });
 });
 
 test.each([
@@ -93,11 +104,27 @@ test.each([
   ['file', [], '', [], '', ''],
 ])('%s', (type, options, value, data, single, words) => {
   const field = toField(row('Answer', type, options), 0);
-  expect(fromField(field, value)).toEqual({
-    ...row('Answer', type, data),
-    value: single,
-  });
-  expect(displayValue(data)).toBe(words);
+  const sent = serializeField(field, value);
+  expect(sent).toEqual({ ...row('Answer', type, data), value: single });
+  expect(inWords(data)).toBe(words);
+  // Whoever changes the request sends the same again.
+  expect(serializeField(field, storedValues([field], [toStoredAnswer(sent, 0)])[0])).toEqual(sent);
+});
+
+test('fields of one key are filled in each for itself, also when the request is changed', () => {
+  const fields = ['Player 1', 'Coach 1'].map((label, place) =>
+    toField({ ...row(label, 'text_field'), field_Key: '1' }, place),
+  );
+  const answers = { 0: 'Karim', 1: 'Omar' };
+  const sent = fields.map((field) => serializeField(field, answers[field.id as '0' | '1']));
+  expect(sent.map(({ value }) => value)).toEqual(['Karim', 'Omar']);
+  expect(storedValues(fields, sent.map(toStoredAnswer))).toEqual(answers);
+});
+
+test('a file that came with a request from elsewhere stays with it', () => {
+  const field = toField(row('Offer', 'file_attachment'), 0);
+  const stored = { ...row('Offer', 'file_attachment', ['offer.pdf']), value: 'offer.pdf' };
+  expect(serializeField(field, storedValues([field], [toStoredAnswer(stored, 0)])[0])).toEqual(stored);
 });
 
 test('a request says who asks, since when and for what', () => {
@@ -118,6 +145,7 @@ test('a request says who asks, since when and for what', () => {
     role: 'Coach',
     date: '2026-12-01',
     status: 'Pending',
-    fields: [{ label: 'Colours', value: 'Red, Blue' }],
+    workflowId: '1',
+    fields: [{ label: 'Colours' }],
   });
 });

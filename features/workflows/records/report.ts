@@ -24,6 +24,7 @@ export function toRequestsReport(answer: unknown): RequestsReport {
     );
   const average = asRecord(asRecord(report)?.avg_requests_per_day);
   const days = pickArray(average, ['daily_data', 'trend', 'series']);
+  const labels = days.map((day) => pickString(day, ['date', 'day', 'label', 'name', 'x']));
   const change = pickNumber(average, ['change_percent', 'change', 'percentage']);
   return {
     total: pickNumber(report, ['requests_count', 'total', 'count']),
@@ -34,6 +35,7 @@ export function toRequestsReport(answer: unknown): RequestsReport {
     avgPerDay: pickNumber(average, ['average', 'avg']),
     avgTrendPct: pickString(average, ['trend']).toLowerCase() === 'down' ? -change : change,
     trend: days.map((day) => pickNumber(day, TREND_COUNTS)),
-    trendLabels: days.map((day) => pickString(day, ['date', 'day', 'label', 'name', 'x'])).filter(Boolean),
+    // One for each day, or none at all.
+    trendLabels: labels.some(Boolean) ? labels : [],
   };
 }

@@ -2,16 +2,18 @@ import {
   asRecord,
   extractList,
   pickArray,
+  pickId,
   pickNamed,
   pickNumber,
   pickString,
   unwrap,
 } from '@/core/server/readers';
 import { pickDay } from '@/data/shared/readers';
-import { firstGiven, personName, rowId } from '@/data/shared/rows';
+import { personName, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
-import { displayValue, labelOf } from './fields';
+import { toStoredAnswer } from './answers';
+import type { StoredAnswer } from './answers';
 
 /** A request that somebody of the team has filed. */
 export interface TeamRequest extends RowId {
@@ -21,7 +23,10 @@ export interface TeamRequest extends RowId {
   date: string;
   status: string;
   description: string;
-  fields: { label: string; value: string }[];
+  /** The template that it was filed with; empty when the request doesn't tell. */
+  workflowId: string;
+  requesterId: string;
+  fields: StoredAnswer[];
 }
 
 export interface TeamRequestsPage {
@@ -39,11 +44,11 @@ export function toTeamRequest(row: unknown, position: number): TeamRequest {
     date: pickDay(row, ['requested_date', 'created_at', 'created_date', 'date']),
     status: pickString(row, ['status', 'request_status', 'state'], 'Pending'),
     description: pickString(row, ['description', 'note', 'details']),
+    workflowId:
+      pickId(asRecord(row)?.workflow, ['id', 'workflow_id']) ?? pickId(row, ['workflow_id', 'workflow'], ''),
+    requesterId: pickId(people[0], ['id', 'user_id', 'pk'], ''),
     fields: pickArray(asRecord(row), ['fields', 'request_fields', 'field_values', 'values', 'answers']).map(
-      (field, place) => ({
-        label: labelOf(field) || `Field ${place + 1}`,
-        value: displayValue(firstGiven(field, ['field_data', 'value', 'answer'])),
-      }),
+      toStoredAnswer,
     ),
   };
 }

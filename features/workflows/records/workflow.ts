@@ -1,6 +1,7 @@
 import { asRecord, pickArray, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import type { JsonRecord } from '@/core/server/readers';
-import { firstGiven, rowId, textOf } from '@/data/shared/rows';
+import { numberIn } from '@/core/words/numbers';
+import { firstGiven, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 import { apiTypeOf, isRequired, keyOf, labelOf, toField, typeOf } from './fields';
@@ -58,7 +59,7 @@ export type WorkflowInput = Pick<
 >;
 
 const roleOf = (entry: unknown): string =>
-  textOf(entry) || String(pickNumber(entry, ['role', 'role_id', 'id', 'pk']) || '');
+  String((numberIn(entry) ?? pickNumber(entry, ['role', 'role_id', 'id', 'pk'])) || '');
 
 const rolesOf = (row: unknown, keys: string[]): string[] =>
   pickArray(asRecord(row), keys).map(roleOf).filter(Boolean);
@@ -94,7 +95,7 @@ export function toWorkflow(row: unknown, position: number): Workflow {
   return {
     ...rowId(row, ['id', 'workflow_id', 'uuid'], position),
     name: pickString(row, ['title', 'name', 'workflow_name'], '—'),
-    category: pickNamed(row, ['category', 'category_name']),
+    category: pickNamed(row, ['category', 'category_name', 'type']),
     description: pickString(row, ['description', 'desc', 'details']),
     activeRequests: pickNumber(row, ['requested_count', 'active_requests', 'requests_count', 'count']),
     fields: pickArray(asRecord(row), ['fields', 'workflow_fields', 'custom_fields', 'field_data']).map(

@@ -23,10 +23,10 @@ interface Props {
 export const Fields = ({ fields, values, onChange }: Props) =>
   fields.map((field) => (
     <Field
-      key={field.key}
+      key={field.id}
       field={field}
-      value={values[field.key]}
-      onChange={(value) => onChange({ ...values, [field.key]: value })}
+      value={values[field.id]}
+      onChange={(value) => onChange({ ...values, [field.id]: value })}
     />
   ));
 

@@ -9,7 +9,7 @@ import { isOffered } from '../parts/isOffered';
 import { TemplateHead } from '../parts/TemplateHead';
 import { TemplateList } from '../parts/TemplateList';
 import type { Workflow } from '../records/workflow';
-import { RequestForm } from './RequestForm';
+import { RequestWorkflowModal } from './RequestWorkflowModal';
 
 interface Props {
   search: string;
@@ -57,7 +57,7 @@ export function RequestTab({ search, onSearch, onFiled }: Props) {
         )}
       </TemplateList>
       {chosen && (
-        <RequestForm
+        <RequestWorkflowModal
           visible={open}
           initial={chosen}
           onClose={() => setOpen(false)}

@@ -10,7 +10,7 @@ import { colors, themedStyleSheet } from '@/theme';
 
 import { useStatusName } from '../parts/useStatusName';
 import type { TeamRequest } from '../records/request';
-import type { Decision } from './ReviewForm';
+import type { Decision } from './RequestReviewModal';
 
 interface Props {
   request: TeamRequest;

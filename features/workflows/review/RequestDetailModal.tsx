@@ -3,18 +3,21 @@ import { longDate } from '@/i18n/writtenDate';
 import { DetailRow, DetailSheet, OverlaySection, statusTone } from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
 
-import { answerText } from '../parts/answerText';
+import { answerText } from '@/i18n/answerText';
 import { useStatusName } from '../parts/useStatusName';
+import { displayFieldValue } from '../records/answers';
 import type { TeamRequest } from '../records/request';
 
 interface Props {
   visible: boolean;
   request: TeamRequest;
   onClose: () => void;
+  /** Absent for those who may not change it. */
+  onEdit?: () => void;
 }
 
 /** What somebody asks for, as they filled it in. */
-export function RequestSheet({ visible, request, onClose }: Props) {
+export function RequestDetailModal({ visible, request, onClose, onEdit }: Props) {
   const { t } = useTranslation();
   const { id, noId, title, requester, date, status, description, fields } = request;
   const role = useRoleName(request.role);
@@ -28,6 +31,7 @@ export function RequestSheet({ visible, request, onClose }: Props) {
       title={title}
       subtitle={noId ? undefined : `#${id}`}
       status={{ label: statusName, tone: statusTone(status) }}
+      actions={onEdit && [{ icon: 'edit', label: t('workflows.editRequest'), onPress: onEdit }]}
     >
       <DetailRow icon="person" label={t('workflows.requester')} value={requester || '—'} />
       {role !== '' && <DetailRow icon="badge" label={t('workflows.role')} value={role} />}
@@ -38,8 +42,12 @@ export function RequestSheet({ visible, request, onClose }: Props) {
       {fields.length > 0 && (
         <OverlaySection icon="list_alt" title={t('workflows.submittedFields')} count={fields.length} />
       )}
-      {fields.map(({ label, value }, place) => (
-        <DetailRow key={place} label={label} value={answerText(value, t) || '—'} />
+      {fields.map(({ label, answer }, place) => (
+        <DetailRow
+          key={place}
+          label={label}
+          value={displayFieldValue(answer, (text) => answerText(text, t)) || '—'}
+        />
       ))}
     </DetailSheet>
   );

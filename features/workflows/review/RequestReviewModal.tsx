@@ -27,7 +27,7 @@ const DOCUMENTS = [
 ];
 
 /** Why a request is approved or turned down. */
-export function ReviewForm({ visible, decision: { request, status }, onClose }: Props) {
+export function RequestReviewModal({ visible, decision: { request, status }, onClose }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(visible, EMPTY, 'new');
   const { note, file } = form.values;

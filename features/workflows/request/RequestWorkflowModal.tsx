@@ -1,0 +1,110 @@
+import { useAuthStore } from '@/core/session/authStore';
+import { sessionIdentity } from '@/core/session/identity';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ChoiceSelect, FormModal, LockedField, NoteLine, useFormSave, useFormValues } from '@/shell/uiKit';
+import { useRoleName } from '@/shell/useRoleName';
+
+import { getTeamRequest, getWorkflow } from '../calls';
+import { useSubmitWorkflowRequest, useUpdateWorkflowRequest, useWorkflows } from '../hooks';
+import { isOffered } from '../parts/isOffered';
+import { storedValues } from '../records/answers';
+import type { StoredAnswer } from '../records/answers';
+import { isFilled } from '../records/fields';
+import type { FieldValues } from '../records/fields';
+import type { Workflow } from '../records/workflow';
+import { Fields } from './Fields';
+
+interface Props {
+  visible: boolean;
+  /** The template that was tapped. */
+  initial?: Workflow;
+  /** The request that is changed. */
+  editId?: string;
+  onClose: () => void;
+  onFiled?: () => void;
+}
+
+interface Values {
+  workflow?: Workflow;
+  answers: FieldValues;
+  /** What the request that is changed has said so far. */
+  stored: readonly StoredAnswer[];
+}
+
+/** What a template is filled in with: nothing, or what was said before. */
+const filledWith = (workflow: Workflow | undefined, stored: readonly StoredAnswer[]): Values => ({
+  workflow,
+  answers: storedValues(workflow?.fields ?? [], stored),
+  stored,
+});
+
+/** A request: the fields of its template, filled in. */
+export function RequestWorkflowModal({ visible, initial, editId, onClose, onFiled }: Props) {
+  const { t } = useTranslation();
+  const { user } = useAuthStore();
+  const { name, role } = sessionIdentity(user);
+  const roleName = useRoleName(role);
+  const { rows, query } = useWorkflows();
+  const offered = rows.filter(isOffered);
+  const form = useFormValues(visible, filledWith(initial, []), editId ? () => readStored(editId) : 'new');
+  const { workflow, answers, stored } = form.values;
+  const fields = workflow?.fields ?? [];
+  const submitWorkflowRequest = useSubmitWorkflowRequest();
+  const updateWorkflowRequest = useUpdateWorkflowRequest();
+  const saving = useFormSave(form, t('workflows.couldNotSubmitRequest'), onClose);
+  const isReady = fields.every((field) => !field.required || isFilled(field, answers[field.id]));
+  const choose = (id: string) => {
+    const chosen = offered.find((one) => one.id === id);
+    if (chosen && id !== workflow?.id) form.change(filledWith(chosen, stored));
+  };
+  const texts = editId
+    ? {
+        title: t('workflows.editRequest'),
+        subtitle: t('workflows.editRequestSubtitle'),
+        submitLabel: t('common.save'),
+        submittingLabel: t('workflows.saving'),
+      }
+    : {
+        title: t('workflows.newRequest'),
+        subtitle: t('workflows.newRequestSubtitle'),
+        submitLabel: t('workflows.submitRequest'),
+        submittingLabel: t('workflows.submitting'),
+      };
+  return (
+    <FormModal
+      form={form}
+      icon="account_tree"
+      eyebrow={t('workflows.title')}
+      {...texts}
+      canSubmit={workflow !== undefined && isReady}
+      saving={saving}
+      onSubmit={() =>
+        workflow &&
+        saving.send(
+          editId ? updateWorkflowRequest : submitWorkflowRequest,
+          { requestId: editId, workflow, answers },
+          onFiled,
+        )
+      }
+    >
+      <ChoiceSelect
+        label={t('workflows.workflow')}
+        placeholder={t('workflows.selectAWorkflow')}
+        choices={offered}
+        query={query}
+        value={workflow?.id ?? ''}
+        storedName={workflow?.name}
+        onChange={choose}
+      />
+      <LockedField label={t('common.name')} value={name} />
+      <LockedField icon="badge" label={t('workflows.role')} value={roleName} />
+      {fields.length === 0 && <NoteLine>{t('workflows.noExtraFields')}</NoteLine>}
+      <Fields fields={fields} values={answers} onChange={(changed) => form.change({ answers: changed })} />
+    </FormModal>
+  );
+}
+
+async function readStored(id: string): Promise<Values> {
+  const { workflowId, fields } = await getTeamRequest(id);
+  return filledWith(await getWorkflow(workflowId), fields);
+}
