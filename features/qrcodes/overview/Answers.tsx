@@ -1,5 +1,6 @@
 import { Pressable, View } from 'react-native';
 
+import { answerText } from '@/i18n/answerText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openWebUrl } from '@/platform/openUrl';
 import { Alert, Icon, Pill, Text } from '@/shell/uiKit';
@@ -17,7 +18,7 @@ export function Answers({ fields }: { fields: readonly ScanField[] }) {
           {field.label || '—'}
         </Text>
         <Text size="micro" weight="bold" tracking={0.5} color={colors.mutedAlt}>
-          {t.code('qrcodes.type', field.type).toUpperCase()}
+          {t.code('qrcodes.type', field.type).replaceAll('_', ' ').toUpperCase()}
         </Text>
       </View>
       <View style={styles.answer}>
@@ -47,12 +48,12 @@ function Answer({ field: { isFile, value, values } }: { field: ScanField }) {
   }
   if (values.length > 0) {
     return values.map((one, place) => (
-      <Pill key={place} label={one} color={colors.accentInk} background={colors.tintGold} />
+      <Pill key={place} label={answerText(one, t)} color={colors.accentInk} background={colors.tintGold} />
     ));
   }
   return (
     <Text align="end" size="small" weight="semibold" color={value ? colors.ink : colors.mutedAlt}>
-      {value || '—'}
+      {answerText(value, t) || '—'}
     </Text>
   );
 }

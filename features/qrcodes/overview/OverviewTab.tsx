@@ -48,8 +48,8 @@ function Overview({ overview }: { overview: QrOverview }) {
           <Text accessibilityRole="header" size="title" weight="extrabold">
             {t('qrcodes.scansByCategory')}
           </Text>
-          {scansByCategory.map(({ name, count, pct }) => (
-            <View key={name} accessible style={styles.category}>
+          {scansByCategory.map(({ name, count, pct }, place) => (
+            <View key={place} accessible style={styles.category}>
               <View style={styles.line}>
                 <Text size="small" weight="semibold" style={styles.words}>
                   {name}

@@ -26,7 +26,7 @@ function toScanField(row: unknown): ScanField {
   const answer = asRecord(row)?.value;
   const value =
     typeof answer === 'object' || answer === undefined
-      ? pickString(answer, ['name', 'label', 'title'])
+      ? pickString(answer, ['url', 'name', 'label', 'title', 'value'])
       : String(answer);
   return {
     label: pickString(row, ['field_label', 'label']),

@@ -87,7 +87,13 @@ export function TapsTab({ filter: { search, status }, onFilter, onEdit }: Props)
         count=""
         loadingLabel={t('common.loading')}
         errorTitle={t('qrcodes.listLoadFailed')}
-        empty={<EmptyState icon="qr_code_2" title={t('qrcodes.noQrTaps')} hint={t('qrcodes.noQrTapsHint')} />}
+        empty={
+          search.trim() !== '' || status !== 'all' ? (
+            <EmptyState icon="qr_code_2" title={t('qrcodes.noQrTapsMatch')} />
+          ) : (
+            <EmptyState icon="qr_code_2" title={t('qrcodes.noQrTaps')} hint={t('qrcodes.noQrTapsHint')} />
+          )
+        }
       >
         {(tap) => <TapRow tap={tap} actions={actions} />}
       </PagedList>
