@@ -48,7 +48,8 @@ export function ActionMenu({ visible, onClose, actions, destructive, ...header }
 }
 
 const styles = themedStyleSheet((palette) => ({
-  rows: { flexGrow: 0, flexShrink: 1 },
+  // Their grounds reach beyond their texts.
+  rows: { flexGrow: 0, flexShrink: 1, marginHorizontal: -8 },
   destructive: {
     flexDirection: 'row',
     alignItems: 'center',

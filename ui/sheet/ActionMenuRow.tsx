@@ -42,10 +42,10 @@ const styles = themedStyleSheet((palette) => ({
     // Puts the labels under the record's name.
     gap: 18,
     minHeight: 56,
-    marginHorizontal: -8,
     paddingVertical: 8,
     paddingHorizontal: 8,
     borderRadius: radius.md,
+    outlineOffset: -2,
   },
   texts: { flex: 1, gap: 1 },
   pressed: { backgroundColor: palette.tintNeutral },

@@ -4,7 +4,7 @@ import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, endless, ListTools, PagedList } from '@/shell/uiKit';
 
-import { thisYear } from '../years';
+import { isOtherYear, thisYear } from '../years';
 import { CoachFilterCard } from './CoachFilterCard';
 import type { CoachChoice } from './CoachFilterCard';
 import { CoachRow } from './CoachRow';
@@ -45,7 +45,7 @@ export function CoachesTab() {
         loadingLabel={t('coachEvaluations.coaches.loading')}
         errorTitle={t('coachEvaluations.coaches.loadError')}
         empty={
-          search.trim() || sport || band || period.month ? (
+          search.trim() || sport || band || period.month || isOtherYear(period.year) ? (
             <EmptyState
               icon="sports"
               title={t('coachEvaluations.coaches.emptyTitle')}

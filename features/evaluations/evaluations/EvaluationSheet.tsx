@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { formatScore } from '@/features/evaluations/shared/words';
-import { listed } from '@/i18n/inOneLine';
+import { inOneLine, listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { DetailGrid, DetailSheet, OverlayNote, Text } from '@/shell/uiKit';
@@ -32,7 +32,7 @@ export function EvaluationSheet({ evaluation, actionsFor, onClose }: Props) {
       eyebrow={t('coachEvaluations.evaluations.eyebrow')}
       icon="fact_check"
       title={title}
-      subtitle={[evaluation?.coachSport?.name, subtitle].filter(Boolean).join(' · ')}
+      subtitle={inOneLine([evaluation?.coachSport?.name, subtitle])}
       status={status}
       actions={[
         edit && { ...edit, label: t('common.edit'), tone: 'ghost' as const },

@@ -6,7 +6,7 @@ import { Alert, EmptyState, endless, ListTools, NoteLine, PagedList } from '@/sh
 
 import { Filters, WordFilter } from '../Filters';
 import { MonthFilter, YearFilter } from '../PeriodFilters';
-import { thisYear } from '../years';
+import { isOtherYear, thisYear } from '../years';
 import type { EvaluationFilters } from './calls';
 import { EvaluationMenu } from './EvaluationMenu';
 import { EvaluationRow } from './EvaluationRow';
@@ -25,6 +25,7 @@ export function EvaluationsTab() {
   const [search, setSearch] = useState('');
   const [choice, choose] = useState<Choice>({ year: thisYear() });
   const list = endless(useEvaluations({ search: search.trim() || undefined, ...choice }));
+  const isNarrowed = search.trim() || choice.status || choice.month || isOtherYear(choice.year);
   const mayOpen = useCanAccessFeature('coachevaluations.viewEvaluation');
   const mayCreate = useCanAccessFeature('coachevaluations.createEvaluation');
   const [opened, open] = useState<CoachEvaluation>();
@@ -69,8 +70,10 @@ export function EvaluationsTab() {
         empty={
           <EmptyState
             icon="fact_check"
-            title={t('coachEvaluations.evaluations.emptyTitle')}
-            hint={t(`coachEvaluations.evaluations.${mayCreate ? 'emptyHintCreate' : 'emptyHint'}`)}
+            title={t(isNarrowed ? 'common.noResults' : 'coachEvaluations.evaluations.emptyTitle')}
+            hint={t(
+              `coachEvaluations.evaluations.${mayCreate && !isNarrowed ? 'emptyHintCreate' : 'emptyHint'}`,
+            )}
           />
         }
       >

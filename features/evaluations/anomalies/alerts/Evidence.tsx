@@ -12,7 +12,8 @@ import { useAlert } from './hooks';
 export function Evidence({ id }: { id: string }) {
   const { t } = useTranslation();
   const detail = useAlert(id);
-  const { evidence = {}, periodStart = '', periodEnd = '', resolvedAt = null } = detail.data ?? {};
+  const { evidence = {}, periodStart = '', periodEnd = '', resolvedAt = null, status } = detail.data ?? {};
+  const isOpen = status === 'open' || status === 'escalated';
   const rows = Object.entries(evidence);
   return (
     <>
@@ -57,12 +58,11 @@ export function Evidence({ id }: { id: string }) {
             />
           </>
         )}
-        {resolvedAt ? (
+        {isOpen && <OverlayNote icon="info">{t('coachEvaluations.anomalies.alerts.openNote')}</OverlayNote>}
+        {!isOpen && resolvedAt && (
           <OverlayNote icon="check_circle">
             {t('coachEvaluations.anomalies.alerts.closedOn', { date: longDate(resolvedAt) })}
           </OverlayNote>
-        ) : (
-          <OverlayNote icon="info">{t('coachEvaluations.anomalies.alerts.openNote')}</OverlayNote>
         )}
       </QueryBoundary>
     </>

@@ -16,10 +16,7 @@ export function windowText(
   t: Translate,
 ): string {
   if (value === null || !unit) return '';
-  return t('coachEvaluations.anomalies.rules.summary.window', {
-    value,
-    unit: t(`coachEvaluations.timeWindowUnit.${unit}`).toLowerCase(),
-  });
+  return t(`coachEvaluations.anomalies.rules.summary.${unit}`, { count: value });
 }
 
 /** How strictly the rule looks, in a few words. */

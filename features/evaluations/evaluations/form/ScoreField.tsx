@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import type { EvaluationCriterion } from '@/data/evaluations/criteria';
-import { SCORE_SCALE, scoreTone } from '@/features/evaluations/shared/words';
+import { formatScore, SCORE_SCALE, scoreTone } from '@/features/evaluations/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { chosenState, FieldLabel, IconButton, Pill, Text, toneColors } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -18,9 +18,9 @@ export function ScoreField({ criterion, value, onChange }: Props) {
   const { t } = useTranslation();
   const { label, weightPercent, min, max } = criterion;
   const steps = Array.from({ length: Math.max(1, Math.round(max - min)) + 1 }, (_, index) => min + index);
-  // Eleven in one line would be too narrow for a thumb.
-  const columns = steps.length > 7 ? Math.ceil(steps.length / 2) : steps.length;
-  const width = `${100 / columns}%` as const;
+  // More than seven in one line would be too narrow for a thumb.
+  const lines = Math.ceil(steps.length / 7);
+  const width = `${100 / Math.ceil(steps.length / lines)}%` as const;
   const share = value === null ? null : ((value - min) / (max - min || 1)) * SCORE_SCALE;
   const { color, background } = toneColors(scoreTone(share));
   return (
@@ -36,6 +36,12 @@ export function ScoreField({ criterion, value, onChange }: Props) {
           style={{ alignSelf: 'center' }}
         />
         <View style={styles.space} />
+        {/* Other ways to score allow what lies between two steps. */}
+        {value !== null && !steps.includes(value) && (
+          <Text weight="extrabold" color={color}>
+            {formatScore(value)}
+          </Text>
+        )}
         {value !== null && (
           <IconButton
             icon="close"

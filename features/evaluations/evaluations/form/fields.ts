@@ -36,7 +36,7 @@ export const newEvaluation = (): Fields => ({
 export function fieldsOf(stored: CoachEvaluationDetail): Fields {
   const now = monthOf();
   return {
-    coach: { id: stored.coachId, name: stored.coachName },
+    coach: stored.coachId ? { id: stored.coachId, name: stored.coachName } : null,
     teams: stored.teams.map(({ id }) => id),
     year: stored.year || now.year,
     month: stored.month || now.month,
