@@ -63,14 +63,18 @@ export function loyaltyCalls(app: ClubApp, club: Club) {
     };
   };
 
+  const reachedOn = (account: LoyaltyAccount, days: number) =>
+    `${addDays(account.last || today(club), days - account.longest)}T17:05:00Z`;
+
   const badgesOf = (account: LoyaltyAccount) =>
     tiers.map((tier) => {
-      const earned = account.longest >= tier.required_streak_days;
+      const { required_streak_days: days } = tier;
+      const earned = account.longest >= days;
       return {
         ...tier,
         earned,
-        earned_at: earned ? `${account.last || today(club)}T17:05:00Z` : null,
-        progress_percent: Math.min(100, Math.round((account.longest / tier.required_streak_days) * 100)),
+        earned_at: earned ? reachedOn(account, days) : null,
+        progress_percent: earned ? 100 : Math.round((standing(club, account).current / days) * 100),
         is_current: tier === tierOf(account.longest),
       };
     });
@@ -113,7 +117,11 @@ export function loyaltyCalls(app: ClubApp, club: Club) {
       current_streak: standing(club, account).current,
       milestones: milestones.map((milestone) => {
         const achieved = account.longest >= milestone.day_number;
-        return { ...milestone, achieved, awarded_at: achieved ? `${account.last}T17:05:00Z` : null };
+        return {
+          ...milestone,
+          achieved,
+          awarded_at: achieved ? reachedOn(account, milestone.day_number) : null,
+        };
       }),
     });
   });
