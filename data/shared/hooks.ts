@@ -180,13 +180,13 @@ export function useWriteInList<Input, Output>(
   });
 }
 
-/** Calls when the user comes back to the app. */
+/** Calls when the user comes back to the app, and to this screen. */
 export function useRefetchOnForeground(callback: () => void) {
-  useEffect(
-    () =>
-      onAppStateChange((state) => {
-        if (state === 'active') callback();
-      }),
-    [callback],
-  );
+  const inView = useScreenInView();
+  useEffect(() => {
+    if (!inView) return;
+    return onAppStateChange((state) => {
+      if (state === 'active') callback();
+    });
+  }, [callback, inView]);
 }
