@@ -2,8 +2,7 @@ import { useState } from 'react';
 
 import { useLeaderboard } from '@/data/loyalty/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { PagedList, SegmentedControl, Text } from '@/shell/uiKit';
-import { colors } from '@/theme';
+import { EmptyState, PagedList, SegmentedControl } from '@/shell/uiKit';
 
 import { StreakPage } from '../StreakPage';
 import { OwnRank, RankRow } from './RankRow';
@@ -39,11 +38,7 @@ export function StreakLeaderboardScreen() {
         list={{ rows, total: rows.length, query: board }}
         loadingLabel={title}
         gap={8}
-        empty={
-          <Text align="center" color={colors.muted}>
-            {t('streaks.leaderboard.empty')}
-          </Text>
-        }
+        empty={<EmptyState icon="leaderboard" title={t('streaks.leaderboard.empty')} />}
       >
         {(row) => <RankRow row={row} />}
       </PagedList>
