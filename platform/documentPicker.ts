@@ -1,20 +1,22 @@
 import { getDocumentAsync } from 'expo-document-picker';
 
 import type { PickedAsset } from './imagePicker.types';
+import { oneDialog } from './oneDialog';
 
 /** The documents that the user chose, copied to where the app can read them; none when they cancelled. */
-export async function pickDocuments(
+export const pickDocuments = (
   options: { types?: string[]; multiple?: boolean } = {},
-): Promise<PickedAsset[]> {
-  const { assets } = await getDocumentAsync({
-    type: options.types ?? '*/*',
-    multiple: options.multiple,
-    copyToCacheDirectory: true,
+): Promise<PickedAsset[]> =>
+  oneDialog(async () => {
+    const { assets } = await getDocumentAsync({
+      type: options.types ?? '*/*',
+      multiple: options.multiple,
+      copyToCacheDirectory: true,
+    });
+    return (assets ?? []).map(({ uri, name, mimeType, size }) => ({
+      uri,
+      fileName: name,
+      mimeType,
+      fileSize: size,
+    }));
   });
-  return (assets ?? []).map(({ uri, name, mimeType, size }) => ({
-    uri,
-    fileName: name,
-    mimeType,
-    fileSize: size,
-  }));
-}

@@ -1,6 +1,7 @@
 import * as ImagePicker from 'expo-image-picker';
 
 import type { ImagePickOptions, PickedAsset } from './imagePicker.types';
+import { oneDialog } from './oneDialog';
 
 export type { ImagePickOptions, PickedAsset };
 
@@ -13,20 +14,20 @@ export async function requestCameraPermission(): Promise<boolean> {
 }
 
 /** The pictures that the user chose from the photo library; none when they cancelled. */
-export async function pickImages(options: ImagePickOptions): Promise<PickedAsset[]> {
-  return chosen(await ImagePicker.launchImageLibraryAsync(options as ImagePicker.ImagePickerOptions));
-}
+export const pickImages = (options: ImagePickOptions): Promise<PickedAsset[]> =>
+  chosen(ImagePicker.launchImageLibraryAsync, options);
 
 /** The picture that the user took with the camera; none when they cancelled. */
-export async function takePhoto(options: ImagePickOptions): Promise<PickedAsset[]> {
-  return chosen(await ImagePicker.launchCameraAsync(options as ImagePicker.ImagePickerOptions));
-}
+export const takePhoto = (options: ImagePickOptions): Promise<PickedAsset[]> =>
+  chosen(ImagePicker.launchCameraAsync, options);
 
-function chosen(result: ImagePicker.ImagePickerResult): PickedAsset[] {
-  return (result.assets ?? []).map((asset) => ({
-    uri: asset.uri,
-    fileName: asset.fileName ?? undefined,
-    mimeType: asset.mimeType,
-    fileSize: asset.fileSize,
-  }));
-}
+const chosen = (launch: typeof ImagePicker.launchCameraAsync, options: ImagePickOptions) =>
+  oneDialog(async (): Promise<PickedAsset[]> => {
+    const { assets } = await launch(options as ImagePicker.ImagePickerOptions);
+    return (assets ?? []).map((asset) => ({
+      uri: asset.uri,
+      fileName: asset.fileName ?? undefined,
+      mimeType: asset.mimeType,
+      fileSize: asset.fileSize,
+    }));
+  });

@@ -1,0 +1,14 @@
+import { oneDialog } from './oneDialog';
+
+test('a second tap chooses nothing, and one after a failure opens the dialog again', async () => {
+  let end = (_files: string[]) => {};
+  const first = oneDialog(() => new Promise<string[]>((resolve) => (end = resolve)));
+  const again = jest.fn();
+  expect(await oneDialog(again)).toEqual([]);
+  expect(again).not.toHaveBeenCalled();
+  end(['a.pdf']);
+  expect(await first).toEqual(['a.pdf']);
+
+  await expect(oneDialog(() => Promise.reject(new Error('no room')))).rejects.toThrow('no room');
+  expect(await oneDialog(async () => ['b.pdf'])).toEqual(['b.pdf']);
+});
