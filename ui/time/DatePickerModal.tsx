@@ -38,10 +38,12 @@ export function DatePickerModal({
 }: DatePickerModalProps) {
   const { t } = useTranslation();
   const today = useToday();
-  const [{ year, month }, show] = useState(() => monthOf(value));
+  const bounds = { min: onlyValid(minDate), max: onlyValid(maxDate) };
+  const [{ year, month }, show] = useState(() =>
+    monthOf(isValidIsoDate(value) ? value : nearest(today, bounds)),
+  );
   const [choosingYear, setChoosingYear] = useState(false);
 
-  const bounds = { min: onlyValid(minDate), max: onlyValid(maxDate) };
   const monthName = (shown: number) => t(`dates.months.${monthKey(shown)}`);
   const years = yearPage(year);
   const chosen = monthOf(value);
@@ -101,7 +103,18 @@ export function DatePickerModal({
   );
 }
 
+interface Bounds {
+  min?: IsoDate;
+  max?: IsoDate;
+}
+
 const onlyValid = (date?: IsoDate): IsoDate | undefined => (date && isValidIsoDate(date) ? date : undefined);
+
+/** Of the days that may be chosen: a month without any would have to be left first. */
+function nearest(day: IsoDate, { min = day, max = day }: Bounds): IsoDate {
+  if (day < min) return min;
+  return day > max ? max : day;
+}
 
 const styles = StyleSheet.create({
   // Room for six weeks at any width, so that no button moves from under the finger when the month changes.

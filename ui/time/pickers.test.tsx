@@ -43,6 +43,12 @@ describe('a date', () => {
     expect(choose).not.toHaveBeenCalled();
   });
 
+  test('is looked for where there are days to choose', () => {
+    openOn('', { notBefore: '2090-03-05' });
+    press('2090-03-06');
+    expect(choose).toHaveBeenCalledWith('2090-03-06');
+  });
+
   test('that can’t be read can still be cleared', () => {
     openOn('31.12.2026');
     expect(screen.getByText('No date selected')).toBeOnTheScreen();
