@@ -39,16 +39,13 @@ export function FormPhoneField({ dialCode, value, maxLength = 20, ...field }: Pr
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState('');
   const label = field.label ?? t('form.phoneNumber');
-  // A whole number, pasted or filled in by the device, brings its own dial code.
+  // A whole number, pasted or filled in by the device, brings its own dial code, behind a plus or two zeros.
   const enter = (text: string) => {
-    const code = COUNTRIES.find(({ dial }) => text.startsWith(dial))?.dial;
+    const whole = text.replace(/^00/, '+');
+    const code = COUNTRIES.find(({ dial }) => whole.startsWith(dial))?.dial;
     if (code) field.onDialCodeChange(code);
-    field.onChangeText(
-      text
-        .slice(code?.length ?? 0)
-        .trimStart()
-        .slice(0, maxLength),
-    );
+    const number = code ? whole.slice(code.length) : text;
+    field.onChangeText(number.trimStart().slice(0, maxLength));
   };
 
   return (
