@@ -19,3 +19,6 @@ export function longMoment(text = '', between = ' · '): string {
   const day = writtenMoment(text, DAY);
   return day ? day + between + writtenMoment(text, CLOCK) : text.trim();
 }
+
+/** The same for whoever has nothing else to say in its line; always in the language in use. */
+export const formatDateTime = (text?: string): string => longMoment(text);

@@ -4,11 +4,16 @@ import {
   isIsoWithin,
   isoWeekday,
   maskCardExpiry,
+  maskDate,
   parseIsoDate,
   shiftMonth,
   todayIso,
 } from './dateValues';
 import { monthOf, stepMonth } from './months';
+
+test('a date is typed without its hyphens, also in Arabic digits', () => {
+  expect(['2026031', '2026/03/15', '٢٠٢٦٠٣'].map(maskDate)).toEqual(['2026-03-1', '2026-03-15', '2026-03']);
+});
 
 test('a card expiry gets its slash with the third digit', () => {
   expect(['12', '123', '12345'].map(maskCardExpiry)).toEqual(['12', '12/3', '12/34']);

@@ -14,6 +14,12 @@ export interface CalendarDay {
 export const DATA_START_YEAR = 2026;
 export const DATA_START_ISO: IsoDate = '2026-01-01';
 
+/** What is typed of a date, with its hyphens. */
+export function maskDate(text: string): IsoDate {
+  const digits = typedDigits(text, 8);
+  return [digits.slice(0, 4), digits.slice(4, 6), digits.slice(6)].filter(Boolean).join('-');
+}
+
 export function maskCardExpiry(text: string): string {
   const digits = typedDigits(text, 4);
   return digits.length > 2 ? `${digits.slice(0, 2)}/${digits.slice(2)}` : digits;

@@ -2,7 +2,12 @@ import '@/i18n/testing';
 
 import { translator } from '@/i18n/translator';
 
-import { formatTime12, from12Hour, parseTime, snapToQuarter, timeIn, to12Hour } from './timeValues';
+import { formatTime12, from12Hour, maskTime, parseTime, snapToQuarter, timeIn, to12Hour } from './timeValues';
+
+test('a time is typed without its colon, and stays within the day', () => {
+  const typed = ['ab', '2', '9', '25', '9305', '2575', '١٨٣٠'];
+  expect(typed.map(maskTime)).toEqual(['', '2', '09', '23', '09:30', '23:55', '18:30']);
+});
 
 test.each([
   ['10:07', '10:00'],

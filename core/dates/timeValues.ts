@@ -1,6 +1,6 @@
 import { translator } from '@/i18n/translator';
 
-import { padded } from '../words/digits';
+import { padded, typedDigits } from '../words/digits';
 
 /** A time of day as "HH:MM" on the 24-hour clock; "" is no time. */
 export type TimeOfDay = string;
@@ -22,6 +22,15 @@ export const MINUTES_QUARTER = [0, 15, 30, 45];
 export const PERIODS: Period[] = ['AM', 'PM'];
 
 const LAST_QUARTER = 23 * 60 + 45;
+
+/** What is typed of a time, with its colon, and held within the day. */
+export function maskTime(text: string): TimeOfDay {
+  const typed = typedDigits(text, 4);
+  const digits = Number(typed[0]) > 2 ? `0${typed}`.slice(0, 4) : typed;
+  const hours = digits.length > 1 && Number(digits.slice(0, 2)) > 23 ? '23' : digits.slice(0, 2);
+  if (digits.length <= 2) return hours;
+  return `${hours}:${Math.min(Number(digits[2]), 5)}${digits.slice(3)}`;
+}
 
 export function parseTime(text: string): TimeParts | null {
   if (!/^\d{2}:\d{2}$/.test(text)) return null;
