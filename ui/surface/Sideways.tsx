@@ -22,9 +22,15 @@ export function Sideways({ place, children, contentContainerStyle, ...props }: P
   const row = useRef<ScrollView>(null);
   const [{ width, length }, setSize] = useState({ width: 0, length: 0 });
   const furthest = Math.max(0, length - width);
+  const isMeasured = width > 0 && length > 0;
+  const isPlaced = useRef(false);
   useEffect(() => {
-    if (place !== undefined) row.current?.scrollTo({ x: sidewaysOffset(furthest * place, furthest) });
-  }, [furthest, place]);
+    if (place === undefined || !isMeasured) return;
+    const x = sidewaysOffset(furthest * place, furthest);
+    // It begins there, and moves only when something else is chosen.
+    row.current?.scrollTo(isPlaced.current ? { x } : { x, animated: false });
+    isPlaced.current = true;
+  }, [furthest, isMeasured, place]);
   return (
     <View style={styles.strip}>
       <ScrollView
