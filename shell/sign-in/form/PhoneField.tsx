@@ -103,8 +103,8 @@ const styles = StyleSheet.create({
     height: 53,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: 11,
+    gap: 5,
+    paddingHorizontal: 9,
     borderWidth: 1,
     borderColor: authTheme.inputBorderSoft,
     borderRadius: 14,
@@ -112,5 +112,6 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: authTheme.ghostPressed },
   turned: { transform: [{ rotate: '180deg' }] },
-  number: { flex: 1, gap: 6, paddingHorizontal: 12 },
+  // On the narrowest phones ten digits just fit beside the tick.
+  number: { flex: 1, gap: 4, paddingHorizontal: 10 },
 });
