@@ -1,4 +1,5 @@
 import { ageOf } from '@/core/dates/age';
+import { readTimestamp } from '@/core/dates/dateValues';
 import { shortDay, writtenDay } from '@/features/news/shared/words';
 import type { Translate } from '@/i18n/translator';
 
@@ -6,8 +7,8 @@ const dayOf = (date: Date) => date.toDateString();
 
 /** The heading of a day's comments; empty when the day isn't known. */
 export function dayLabel(createdAt: string, now: Date, t: Translate): string {
-  const date = new Date(createdAt);
-  if (Number.isNaN(date.getTime())) return '';
+  const date = readTimestamp(createdAt.trim());
+  if (!date) return '';
   const yesterday = new Date(now.getFullYear(), now.getMonth(), now.getDate() - 1);
   if (dayOf(date) === dayOf(now)) return t('news.today');
   return dayOf(date) === dayOf(yesterday) ? t('news.yesterday') : writtenDay(createdAt);
