@@ -20,7 +20,7 @@ export type Translate = {
   (key: TextKey | PluralKey, variables: TextVariables & { count: number }): string;
   /**
    * The text of a code that the server sent, in whatever letters, `t.code('competitions.status', status)`; an unknown
-   * code shows itself.
+   * code shows itself, in words.
    */
   code(group: TextGroup, code: string, variables?: TextVariables): string;
 };

@@ -25,6 +25,7 @@ test('a code has its text in whatever letters it comes; one without shows itself
   expect(translator.t.code('competitions.status', 'DRAFT')).toBe(translator.t('competitions.status.DRAFT'));
   expect(translator.t.code('athletes.playerStatus', 'INJURED')).toBe('Injured');
   expect(translator.t.code('competitions.status', 'POSTPONED')).toBe('POSTPONED');
+  expect(translator.t.code('competitions.status', 'ON_HOLD')).toBe('ON HOLD');
 });
 
 test('a named element of a text is drawn by its component', async () => {

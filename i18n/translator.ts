@@ -75,7 +75,10 @@ function translateIn(code: Language): Translate {
   return Object.assign(t, {
     code: (group: string, code: string, variables?: TextVariables) =>
       t(`${group}.${code}`, {
-        defaultValue: t(`${group}.${code.toLowerCase()}`, { defaultValue: code, ...variables }),
+        defaultValue: t(`${group}.${code.toLowerCase()}`, {
+          defaultValue: code.replaceAll('_', ' '),
+          ...variables,
+        }),
       }),
   });
 }

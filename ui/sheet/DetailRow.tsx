@@ -34,11 +34,16 @@ export function DetailRow({ label, value, icon, tone, color }: DetailRowProps) {
   );
 }
 
-export function DetailGrid({ items }: { items: DetailRowProps[] }) {
+interface GridItem extends DetailRowProps {
+  /** Has a line to itself: an address breaks within a word otherwise. */
+  wide?: boolean;
+}
+
+export function DetailGrid({ items }: { items: GridItem[] }) {
   return (
     <View style={styles.grid}>
-      {items.map((item) => (
-        <View key={item.label} style={styles.half}>
+      {items.map(({ wide = false, ...item }) => (
+        <View key={item.label} style={[styles.half, wide && styles.whole]}>
           <DetailRow {...item} />
         </View>
       ))}
@@ -52,4 +57,5 @@ const styles = themedStyleSheet(() => ({
   text: { flexShrink: 1 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   half: { width: '50%', paddingEnd: 10 },
+  whole: { width: '100%' },
 }));

@@ -85,7 +85,9 @@ export function RecordCard({
           ) : null}
           {standing && <MetaLine {...standing} />}
         </View>
-        <TonePill dot {...status} />
+        <View style={styles.status}>
+          <TonePill dot {...status} />
+        </View>
       </View>
       {!action && lines && <View style={styles.below}>{lines}</View>}
       {children}
@@ -96,6 +98,8 @@ export function RecordCard({
 const styles = themedStyleSheet((palette) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: 11 },
   words: { flex: 1, gap: 2 },
+  // A status in the club's own words leaves room for the title.
+  status: { alignSelf: 'flex-start', maxWidth: '45%' },
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 6 },
   below: { paddingTop: 10, borderTopWidth: 1, borderTopColor: palette.borderSoft },
   beside: { flexDirection: 'row', alignItems: 'center', gap: 10 },

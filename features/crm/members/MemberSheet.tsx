@@ -43,7 +43,7 @@ function Facts({ email, phone, membershipType, memberNo, joinDate, renewalDate, 
     <>
       <DetailGrid
         items={[
-          { icon: 'alternate_email', label: t('crm.members.email'), value: email || '—' },
+          { icon: 'alternate_email', label: t('crm.members.email'), value: email || '—', wide: true },
           { icon: 'call', label: t('crm.members.phone'), value: phone || '—' },
           { icon: 'workspace_premium', label: t('crm.members.membershipType'), value: type || '—' },
           { icon: 'badge', label: t('crm.members.memberNo'), value: memberNo || '—' },
