@@ -73,12 +73,15 @@ for (const language of languages) {
       },
       signIn: async (persona: Persona, password: string) => {
         await field(say.phone).fill(national(persona));
-        await field(say.password).fill(password);
+        await page.keyboard.press('Enter');
+        await expect(field(say.password)).toBeFocused();
+        await page.keyboard.type(password);
         await press(say.signIn);
       },
       choosePassword: async (password: string) => {
         await field(say.newPassword).fill(password);
-        await field(say.repeat).fill(password);
+        await page.keyboard.press('Enter');
+        await field(say.repeat).and(page.locator(':focus')).fill(password);
       },
     };
   };

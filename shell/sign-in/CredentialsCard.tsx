@@ -1,12 +1,14 @@
 import { router } from 'expo-router';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { TextInput } from 'react-native';
 
 import { buildLoginPayload } from '@/core/session/loginPayload';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import { failureText } from './code/failureText';
 import { AuthInput } from './form/AuthInput';
+import { NEXT_FIELD } from './form/AuthTextInput';
 import { ErrorBanner } from './form/notes';
 import { PrimaryButton } from './form/PrimaryButton';
 import { TextLink } from './form/TextLink';
@@ -26,6 +28,7 @@ interface Props {
 
 export function CredentialsCard({ identity, onChallenge, onVerify }: Props) {
   const { t } = useTranslation();
+  const passwordField = useRef<TextInput>(null);
   const [password, setPassword] = useState('');
   const [note, setNote] = useState<string | null>(null);
   const login = useOtpLogin();
@@ -58,9 +61,15 @@ export function CredentialsCard({ identity, onChallenge, onVerify }: Props) {
 
   return (
     <>
-      <IdentityFields identity={identity} onMethodChange={() => setNote(null)} onSubmitEditing={signIn} />
+      <IdentityFields
+        identity={identity}
+        onMethodChange={() => setNote(null)}
+        {...(password === '' && NEXT_FIELD)}
+        onSubmitEditing={() => (password === '' ? passwordField.current?.focus() : signIn())}
+      />
       <View>
         <AuthInput
+          ref={passwordField}
           label={t('auth.password')}
           value={password}
           onChangeText={setPassword}

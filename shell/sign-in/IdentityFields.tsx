@@ -1,21 +1,21 @@
 import { useTranslation } from '@/i18n/useTranslation';
 
 import { AuthInput } from './form/AuthInput';
+import type { ReturnKey } from './form/AuthTextInput';
 import { MethodToggle } from './form/MethodToggle';
 import type { Method } from './form/MethodToggle';
 import { PhoneField } from './form/PhoneField';
 import type { Identity } from './useIdentity';
 
-interface Props {
+interface Props extends ReturnKey {
   identity: Identity;
   onMethodChange?: (method: Method) => void;
-  onSubmitEditing: () => void;
 }
 
-export function IdentityFields({ identity, onMethodChange, onSubmitEditing }: Props) {
+export function IdentityFields({ identity, onMethodChange, ...returnKey }: Props) {
   const { t } = useTranslation();
   const { method, text, region, valid, error, setText, setRegion, leave } = identity;
-  const field = { value: text, onChangeText: setText, onBlur: leave, onSubmitEditing, error, valid };
+  const field = { value: text, onChangeText: setText, onBlur: leave, error, valid, ...returnKey };
   return (
     <>
       <MethodToggle
@@ -34,11 +34,10 @@ export function IdentityFields({ identity, onMethodChange, onSubmitEditing }: Pr
   );
 }
 
-interface EmailProps {
+interface EmailProps extends ReturnKey {
   value: string;
   onChangeText: (text: string) => void;
   onBlur?: () => void;
-  onSubmitEditing?: () => void;
   error?: string | null;
   valid?: boolean;
 }

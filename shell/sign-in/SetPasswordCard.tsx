@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { TextInput } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { radius } from '@/theme';
@@ -8,6 +9,7 @@ import { Text } from '@/ui/base/Text';
 import { heardAs } from '@/ui/base/heardAs';
 
 import { AuthInput } from './form/AuthInput';
+import { NEXT_FIELD } from './form/AuthTextInput';
 import { ErrorBanner } from './form/notes';
 import { PrimaryButton } from './form/PrimaryButton';
 import { authTheme } from './look/authTheme';
@@ -25,6 +27,7 @@ interface Props {
 
 export function SetPasswordCard({ policy, submitLabel, onSubmit, submitting, error }: Props) {
   const { t } = useTranslation();
+  const repeatedField = useRef<TextInput>(null);
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
   const [left, setLeft] = useState(false);
@@ -41,6 +44,8 @@ export function SetPasswordCard({ policy, submitLabel, onSubmit, submitting, err
         label={t('auth.otp.newPassword')}
         value={password}
         onChangeText={setPassword}
+        {...NEXT_FIELD}
+        onSubmitEditing={() => repeatedField.current?.focus()}
         placeholder="••••••••"
         icon="lock"
         secure
@@ -49,6 +54,7 @@ export function SetPasswordCard({ policy, submitLabel, onSubmit, submitting, err
       />
       {password !== '' && <Checklist rules={rules} />}
       <AuthInput
+        ref={repeatedField}
         label={t('auth.otp.confirmPassword')}
         value={repeated}
         onChangeText={setRepeated}

@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { useState } from 'react';
-import type { TextInputProps } from 'react-native';
+import type { TextInput, TextInputProps } from 'react-native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -10,21 +10,16 @@ import { atStart } from '@/ui/form/field/KitInput';
 
 import { authTheme } from '../look/authTheme';
 import { AuthTextInput } from './AuthTextInput';
+import type { ReturnKey } from './AuthTextInput';
 import { FieldFrame, FieldLabel, FieldNote, fieldState } from './FieldFrame';
 
 type InputProps = Pick<
   TextInputProps,
-  | 'autoCapitalize'
-  | 'autoComplete'
-  | 'keyboardType'
-  | 'maxLength'
-  | 'onBlur'
-  | 'onSubmitEditing'
-  | 'placeholder'
-  | 'textAlign'
+  'autoCapitalize' | 'autoComplete' | 'keyboardType' | 'maxLength' | 'onBlur' | 'placeholder' | 'textAlign'
 >;
 
-interface Props extends InputProps {
+interface Props extends InputProps, ReturnKey {
+  ref?: Ref<TextInput>;
   label: string;
   value: string;
   onChangeText: (text: string) => void;

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import type { TextInputProps, TextStyle } from 'react-native';
 import { Platform, TextInput } from 'react-native';
 
@@ -7,8 +8,18 @@ import { figures } from '@/ui/form/field/typing';
 
 import { authTheme } from '../look/authTheme';
 
+/** What the keyboard's return key does. */
+export type ReturnKey = Pick<TextInputProps, 'onSubmitEditing' | 'returnKeyType' | 'submitBehavior'>;
+
+/** The key leads to the next field, and the keyboard stays. */
+export const NEXT_FIELD: ReturnKey = { returnKeyType: 'next', submitBehavior: 'submit' };
+
+interface Props extends TextInputProps {
+  ref?: Ref<TextInput>;
+}
+
 /** The bare input of the signed-out fields. All of them take what reads from the left in every language. */
-export function AuthTextInput({ style, ...input }: TextInputProps) {
+export function AuthTextInput({ style, ...input }: Props) {
   return (
     <TextInput
       autoCapitalize="none"

@@ -11,15 +11,15 @@ import { DropdownAnchor } from '@/ui/form/select/DropdownAnchor';
 
 import { authTheme } from '../look/authTheme';
 import { AuthTextInput } from './AuthTextInput';
+import type { ReturnKey } from './AuthTextInput';
 import { CountryList, CountryPanel } from './CountryList';
 import { FieldFrame, FieldLabel, FieldNote, fieldState } from './FieldFrame';
 
-interface Props {
+interface Props extends ReturnKey {
   label: string;
   value: string;
   onChangeText: (text: string) => void;
   onBlur?: () => void;
-  onSubmitEditing?: () => void;
   /** A country's two-letter code. */
   region: string;
   onRegionChange: (region: string) => void;
