@@ -45,9 +45,12 @@ test.each([
     position.mockResolvedValueOnce({ latitude: 30, longitude: 31 });
     club().twist('POST /loyalty/me/check-in/', { status, body, times: 1 });
   } else position.mockRejectedValueOnce(new LocationUnavailableError('permissionDenied'));
+  position.mockClear();
   const told = jest.spyOn(Alert, 'alert');
   render(<CheckInButton streak={toStreak({})} />, { wrapper: InApp });
-  await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Check in' })));
+  const button = screen.getByRole('button', { name: 'Check in' });
+  await act(async () => [1, 2].forEach(() => fireEvent.press(button)));
+  expect(position).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(told).toHaveBeenLastCalledWith(title, text));
   await screen.findByRole('button', { name: 'Check in', disabled: false });
 });
