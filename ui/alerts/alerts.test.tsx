@@ -92,7 +92,9 @@ test('a dialog is answered once, by a button or by leaving it', () => {
 test('what a question asks for is done once it is answered, and a refusal is told', async () => {
   render(<BrandedAlertHost />);
   const remove = jest.fn(() => Promise.reject(new Error('The team has matches.')));
-  act(() => askFirst({ title: 'Delete team', message: 'Lions', act: remove }));
+  const ask = () => askFirst({ title: 'Delete team', message: 'Lions', act: remove });
+  // A nervous thumb.
+  act(() => [ask, ask].forEach((tap) => tap()));
   expect(remove).not.toHaveBeenCalled();
   await act(async () => press('Delete'));
   expect(remove).toHaveBeenCalledTimes(1);

@@ -2,7 +2,7 @@ import { translator } from '@/i18n/translator';
 import { apiErrorText } from '@/ui/state/apiErrorText';
 import { tellFailure } from '@/ui/state/tellFailure';
 
-import { Alert } from './queue';
+import { Alert, isRaised } from './queue';
 
 interface Question {
   title: string;
@@ -19,7 +19,10 @@ interface Question {
   failText?: typeof apiErrorText;
 }
 
-/** Asks before something is deleted, or changed for others; then does it, and tells when it failed. */
+/**
+ * Asks before something is deleted, or changed for others; then does it, and tells when it failed. A second tap before
+ * the question has come isn't asked once more: that would be answered twice.
+ */
 export function askFirst({
   title,
   message,
@@ -29,6 +32,7 @@ export function askFirst({
   act,
   ...failure
 }: Question): void {
+  if (isRaised(title)) return;
   const { t } = translator;
   const { failTitle = t('errors.deleteFailedTitle'), failText = apiErrorText } = failure;
   const run = async () => {
