@@ -58,7 +58,11 @@ function EntryCard({ entry, onPress }: { entry: ChatEntry; onPress: () => void }
             <Text size="title" weight="extrabold" numberOfLines={1} style={styles.words}>
               {channel ? `# ${name}` : name}
             </Text>
-            <Text size="caption" weight="semibold" color={unread ? colors.accentInk : colors.mutedAlt}>
+            <Text
+              size="caption"
+              weight="semibold"
+              color={unread && !channel ? colors.accentInk : colors.mutedAlt}
+            >
               {channel ? members : time}
             </Text>
           </View>

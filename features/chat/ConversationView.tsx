@@ -113,7 +113,7 @@ function Thread({ chat: { id, kind } }: { chat: ChatEntry }) {
         loadingLabel={t('chat.loadingMessages')}
         errorTitle={t('chat.loadMessagesError')}
         empty={
-          thread.data.length === 0 && (
+          thread.data?.length === 0 && (
             <EmptyState
               icon="chat_bubble_outline"
               title={t('chat.emptyThreadTitle')}
@@ -122,7 +122,7 @@ function Thread({ chat: { id, kind } }: { chat: ChatEntry }) {
           )
         }
       >
-        {runsOf(thread.data).map((message) => (
+        {runsOf(thread.data ?? []).map((message) => (
           <Bubble key={message.id} message={message} withSender={kind !== 'dm'} />
         ))}
       </QueryBoundary>

@@ -1,9 +1,8 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
-
 import { apiClient } from '@/core/server/api';
-import { useMutationOnce } from '@/core/server/once';
 import { path } from '@/core/server/path';
 import { asRecord, pickArray, pickId, pickString, unwrap } from '@/core/server/readers';
+import { useSessionQuery } from '@/data/shared/hooks';
+import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
 
 import { SEED_MESSAGES } from './samples';
 
@@ -35,39 +34,38 @@ export const toMessages = (answer: unknown, conversationId: string): ChatMessage
   );
 
 const messagesKey = (id: string) => ['messages', id];
+const sendingKey = (id: string) => [...messagesKey(id), 'sending'];
 const addressOf = (id: string) => path`/conversations/${id}/messages`;
 
-export const useMessages = (id: string) =>
-  useQuery({
+/** What the club has, and behind it what is on its way there. */
+export function useMessages(id: string) {
+  const thread = useSessionQuery({
     queryKey: messagesKey(id),
     queryFn: async () => toMessages(await apiClient(addressOf(id)), id),
-    initialData: () => SEED_MESSAGES[id] ?? [],
-    enabled: id !== '',
+    initialData: () => SEED_MESSAGES[id],
+    // Only until the club has answered: what somebody wrote yesterday must be there today.
+    initialDataUpdatedAt: 0,
   });
-
-/** The message shows at once, and goes again when it couldn't be sent. */
-export function useSendMessage(id: string) {
-  const queries = useQueryClient();
-  const queryKey = messagesKey(id);
-  return useMutationOnce({
-    mutationFn: (text: string) =>
-      apiClient(addressOf(id), { method: 'POST', addsRecord: true, body: JSON.stringify({ text }) }),
-    onMutate: async (text) => {
-      await queries.cancelQueries({ queryKey });
-      const sent = queries.getQueryData<ChatMessage[]>(queryKey) ?? [];
-      const message: ChatMessage = {
-        id: `temp-${sent.length}`,
-        conversationId: id,
-        author: 'me',
-        text,
-        time: 'Now',
-        dateLabel: 'Today',
-      };
-      queries.setQueryData(queryKey, [...sent, message]);
-      return message.id;
-    },
-    onError: (_failure, _text, temporary) =>
-      queries.setQueryData<ChatMessage[]>(queryKey, (all) => all?.filter((one) => one.id !== temporary)),
-    onSettled: () => queries.invalidateQueries({ queryKey }),
-  });
+  const sending = useUnderway<string>(sendingKey(id));
+  return { ...thread, data: thread.data && sending.reduce(withMine(id), thread.data) };
 }
+
+const withMine =
+  (conversationId: string) =>
+  (thread: ChatMessage[], text: string): ChatMessage[] => [
+    ...thread,
+    { id: `temp-${thread.length}`, conversationId, author: 'me', text, time: 'Now', dateLabel: 'Today' },
+  ];
+
+/** The message shows at once, and goes again when it couldn't be sent. Messages arrive in the order they were written. */
+export const useSendMessage = (id: string) =>
+  useQuickWrite({
+    mutationKey: sendingKey(id),
+    queryKey: messagesKey(id),
+    write: async (text: string) => {
+      await apiClient(addressOf(id), { method: 'POST', addsRecord: true, body: JSON.stringify({ text }) });
+    },
+    recordOf: () => `chat ${id}`,
+    keep: (queries, text) =>
+      queries.setQueryData<ChatMessage[]>(messagesKey(id), (thread) => thread && withMine(id)(thread, text)),
+  });

@@ -18,16 +18,19 @@ onUserChange(() => unsent.clear());
  * before whatever has been typed since, and is told also to whoever has closed it.
  */
 export function useUnsent(place: string, send: (text: string) => Promise<unknown>, failTitle: string) {
-  const text = useSyncExternalStore(watch, () => unsent.get(place) ?? '');
-  const words = text.trim();
+  const written = () => unsent.get(place) ?? '';
+  const text = useSyncExternalStore(watch, written);
   return {
     text,
     type: (typed: string) => keep(place, typed),
-    isReady: words !== '',
+    isReady: text.trim() !== '',
     submit: () => {
+      // As they are now: the second tap of a nervous thumb finds them sent.
+      const words = written().trim();
+      if (!words) return;
       keep(place, '');
       send(words).catch((failure: unknown) => {
-        keep(place, [words, unsent.get(place)].filter(Boolean).join(' '));
+        keep(place, [words, written()].filter(Boolean).join(' '));
         tellFailure(failTitle, failure);
       });
     },

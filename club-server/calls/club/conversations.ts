@@ -15,7 +15,7 @@ interface Message {
 
 const seedConversations = (_club: Club) => new Map<string, Message[]>();
 
-type Line = [author: 'me' | 'them', text: string, time: string, sender?: string];
+type Line = [author: 'me' | 'them', text: string, time: string, sender?: string, day?: string];
 
 /** What has been said before, in the conversations that every member has. */
 const said: Record<string, Line[]> = {
@@ -25,6 +25,7 @@ const said: Record<string, Line[]> = {
     ['them', 'See you at the pool at six.', '16:45'],
   ],
   'group-u14': [
+    ['them', 'Who can drive on Saturday?', '19:05', 'Hana Saleh', 'Yesterday'],
     ['me', 'I have three seats.', '08:10'],
     ['them', 'The bus leaves at 8:15.', '08:30', 'Omar Farouk'],
   ],
@@ -39,15 +40,17 @@ export function conversationCalls(app: ClubApp, club: Club) {
   const path = '/conversations/:id/messages';
   const threadOf = (member: number, id: string) => {
     const threads = club.data(seedConversations);
-    const begun = (said[id] ?? []).map(([author, words, time, senderName], place): Message => ({
-      id: `s${place + 1}`,
-      conversationId: id,
-      author,
-      senderName,
-      text: words,
-      time,
-      dateLabel: 'Today',
-    }));
+    const begun = (said[id] ?? []).map(
+      ([author, words, time, senderName, day = 'Today'], place): Message => ({
+        id: `s${place + 1}`,
+        conversationId: id,
+        author,
+        senderName,
+        text: words,
+        time,
+        dateLabel: day,
+      }),
+    );
     const thread = threads.get(`${member}/${id}`) ?? begun;
     threads.set(`${member}/${id}`, thread);
     return thread;
