@@ -30,8 +30,24 @@ interface Props {
 /** What members say to a post. */
 export function CommentsSheet({ visible, post, onClose }: Props) {
   const { t } = useTranslation();
+  return (
+    <BottomSheet
+      visible={visible}
+      onClose={onClose}
+      label={t('news.comments')}
+      closeLabel={t('news.closeComments')}
+      contentStyle={styles.sheet}
+    >
+      <Comments post={post} onClose={onClose} />
+    </BottomSheet>
+  );
+}
+
+/** New for each opening: while a post's comments are still coming, nothing is shown of the one before. */
+function Comments({ post, onClose }: Omit<Props, 'visible'>) {
+  const { t } = useTranslation();
   const now = useNow();
-  const comments = useNewsComments(visible ? post.id : '');
+  const comments = useNewsComments(post.id);
   const { mutateAsync: remove } = useDeleteComment(post.id);
   const list = endless(comments);
   const days = list.rows.map(({ createdAt }) => dayLabel(createdAt, now, t));
@@ -47,13 +63,7 @@ export function CommentsSheet({ visible, post, onClose }: Props) {
       act: () => remove(id),
     });
   return (
-    <BottomSheet
-      visible={visible}
-      onClose={onClose}
-      label={t('news.comments')}
-      closeLabel={t('news.closeComments')}
-      contentStyle={styles.sheet}
-    >
+    <>
       <View style={styles.head}>
         <View style={styles.words}>
           <Text accessibilityRole="header" size="heading" weight="extrabold">
@@ -81,8 +91,8 @@ export function CommentsSheet({ visible, post, onClose }: Props) {
           )}
         </PagedList>
       </Scroller>
-      <CommentWriter key={post.id} postId={post.id} />
-    </BottomSheet>
+      <CommentWriter postId={post.id} />
+    </>
   );
 }
 
