@@ -5,6 +5,7 @@ import { path } from '@/core/server/path';
 import { asRecord, pickNumber } from '@/core/server/readers';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
+import { recordAmong } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
 
 import { toCategories, toComment, toEvent, toInterests, toNewsPage, toPost } from './records';
@@ -37,26 +38,28 @@ interface Feed {
 export const getFeed = async ({ signal, ...asked }: Feed) =>
   toNewsPage(await apiClient(`/news/feed/${queryString({ ...asked })}`, { signal }), toPost);
 
+const getKept = (list: 'saved' | 'hidden') => async (page: number) =>
+  toNewsPage(await apiClient(`/news/${list}/${queryString({ page })}`), toPost);
+export const getSaved = getKept('saved');
+export const getHidden = getKept('hidden');
+
 /**
- * A post as it is stored now. The club gives posts in lists only, so it is looked for by its title, and page by page
- * when that has changed.
+ * A post as it is stored now. The club gives posts in lists only, so it is looked for in all that may have it: the feed
+ * leaves out what the reader has hidden or doesn't follow. Only a changed title takes the whole feed.
  */
 export async function getPost({ id, title }: Pick<NewsPost, 'id' | 'title'>): Promise<NewsPost> {
-  for (const search of [title, undefined]) {
+  const byTitle = (page: number) => getFeed({ search: title, page });
+  const all = (page: number) => getFeed({ page });
+  for (const read of [byTitle, getHidden, getSaved, all]) {
     for (let page: number | null = 1; page !== null;) {
-      const found: PageResult<NewsPost> = await getFeed({ search, page });
-      const post = found.items.find((one) => one.id === id);
+      const found: PageResult<NewsPost> = await read(page);
+      const post = recordAmong(found.items, id);
       if (post) return post;
       page = found.nextPage;
     }
   }
   throw new Error(translator.t('failures.gone'));
 }
-
-const getKept = (list: 'saved' | 'hidden') => async (page: number) =>
-  toNewsPage(await apiClient(`/news/${list}/${queryString({ page })}`), toPost);
-export const getSaved = getKept('saved');
-export const getHidden = getKept('hidden');
 
 export const getEvents = async () => toNewsPage(await apiClient('/news/events/?page=1'), toEvent);
 export const getCategories = async () => toCategories(await apiClient('/news/categories/'));
