@@ -123,7 +123,9 @@ export function useSavePushPreference() {
   const queries = useQueryClient();
   return useMutationOnce({
     mutationFn: putPushPreference,
-    onMutate: (wanted) => {
+    onMutate: async (wanted) => {
+      // An answer on its way would turn the switch back.
+      await queries.cancelQueries({ queryKey: PUSH });
       const before = queries.getQueryData<boolean>(PUSH);
       queries.setQueryData(PUSH, wanted);
       return before;
@@ -139,11 +141,7 @@ export function useSavePushPreference() {
 const commentsOf = (postId: string) => ['news-comments', postId];
 
 export const useNewsComments = (postId: string) =>
-  usePagedQuery({
-    queryKey: commentsOf(postId),
-    read: (page) => getComments(postId, page),
-    enabled: postId !== '',
-  });
+  usePagedQuery({ queryKey: commentsOf(postId), read: (page) => getComments(postId, page) });
 /** The post tells how many there are. */
 export const useAddComment = (postId: string) =>
   useRecordWrite<string, NewsPost>({
