@@ -80,7 +80,7 @@ const BUILT_IN = {
     tag: CLUB_NAME,
     title: `Welcome to ${CLUB_SHORT_NAME}`,
     subtitle: 'Twelve sports, three grounds and room for everybody who wants to move.',
-    image: sceneAddress('night'),
+    image: sceneAddress('lawn'),
     video_url: VIDEO,
   },
   stories: [

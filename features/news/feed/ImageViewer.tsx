@@ -17,7 +17,17 @@ interface Props {
   onClose: () => void;
 }
 
-export function ImageViewer({ visible, images, first, onClose }: Props) {
+export function ImageViewer({ visible, onClose, ...pictures }: Props) {
+  const { t } = useTranslation();
+  return (
+    <ModalLayer visible={visible} onClose={onClose} label={t('news.viewImage')}>
+      <Pictures {...pictures} onClose={onClose} />
+    </ModalLayer>
+  );
+}
+
+/** New for each opening, so that it begins with the picture that was pressed. */
+function Pictures({ images, first, onClose }: Omit<Props, 'visible'>) {
   const { t } = useTranslation();
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
@@ -25,47 +35,45 @@ export function ImageViewer({ visible, images, first, onClose }: Props) {
   const scroller = useRef<ScrollView>(null);
   const furthest = width * (images.length - 1);
   return (
-    <ModalLayer visible={visible} onClose={onClose} label={t('news.viewImage')}>
-      <View style={styles.ground}>
-        <ScrollView
-          ref={scroller}
-          horizontal
-          pagingEnabled
-          showsHorizontalScrollIndicator={false}
-          onLayout={() =>
-            scroller.current?.scrollTo({ x: sidewaysOffset(width * first, furthest), animated: false })
-          }
-          scrollEventThrottle={100}
-          onScroll={({ nativeEvent }) =>
-            setPage(Math.round(sidewaysOffset(nativeEvent.contentOffset.x, furthest) / width))
-          }
-        >
-          {images.map((image, place) => (
-            <Pressable
-              key={place}
-              onPress={onClose}
-              accessibilityRole="image"
-              tabIndex={-1}
-              style={[styles.page, { width, height }]}
-            >
-              <View style={{ width: width * 0.92, height: height * 0.85 }}>
-                <NewsPicture image={image} whole />
-              </View>
-            </Pressable>
-          ))}
-        </ScrollView>
-        {images.length > 1 && <Dots count={images.length} page={page} />}
-        <IconButton
-          icon="close"
-          label={t('common.close')}
-          onPress={onClose}
-          size={38}
-          color={colors.onBrand}
-          background={withAlpha(colors.gold, 0.16)}
-          style={[styles.close, { top: top + 12 }]}
-        />
-      </View>
-    </ModalLayer>
+    <View style={styles.ground}>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        onLayout={() =>
+          scroller.current?.scrollTo({ x: sidewaysOffset(width * page, furthest), animated: false })
+        }
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) =>
+          setPage(Math.round(sidewaysOffset(nativeEvent.contentOffset.x, furthest) / width))
+        }
+      >
+        {images.map((image, place) => (
+          <Pressable
+            key={place}
+            onPress={onClose}
+            accessibilityRole="image"
+            tabIndex={-1}
+            style={[styles.page, { width, height }]}
+          >
+            <View style={{ width: width * 0.92, height: height * 0.85 }}>
+              <NewsPicture image={image} whole />
+            </View>
+          </Pressable>
+        ))}
+      </ScrollView>
+      {images.length > 1 && <Dots count={images.length} page={page} />}
+      <IconButton
+        icon="close"
+        label={t('common.close')}
+        onPress={onClose}
+        size={38}
+        color={colors.onBrand}
+        background={withAlpha(colors.gold, 0.16)}
+        style={[styles.close, { top: top + 12 }]}
+      />
+    </View>
   );
 }
 

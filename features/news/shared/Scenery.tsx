@@ -84,7 +84,7 @@ export function Scenery({ scene }: { scene: Scene }) {
         <Stop offset={1} stopColor={sky[1]} />
       </LinearGradient>
       <Rect width={400} height={300} fill={`url(#${id})`} />
-      <Circle cx={310} cy={60} r={26} fill="#FFF3D6" opacity={0.85} />
+      <Circle cx={235} cy={60} r={26} fill="#FFF3D6" opacity={0.85} />
       <Path d={skyline} fill="#17324D" fillRule="evenodd" opacity={0.75} />
       <Rect y={190} width={400} height={110} fill={ground} />
       <G fill={stripe}>
