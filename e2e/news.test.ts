@@ -31,9 +31,21 @@ test.describe('a reader', () => {
       .click();
     await page.getByLabel('Comment text').fill('Well done!');
     await press(page, 'Post comment');
-    await expect(page.getByRole('dialog').getByText('Well done!')).toBeVisible();
+    const comment = page.getByRole('dialog').getByText('Well done!');
+    await expect(comment).toBeVisible();
+    await page.keyboard.press('Escape');
+    // While those of another post are still coming, it isn't shown there.
+    const others = held();
+    club.twist('GET /news/*/comments/', { after: others.until, times: 1 });
+    const commentsOf = (place: number) => page.getByRole('button', { name: /^Comments/ }).nth(place);
+    await commentsOf(1).click();
+    await expect(page.getByLabel('Comment text')).toBeVisible();
+    await expect(comment).toHaveCount(0);
+    others.release();
+    await page.keyboard.press('Escape');
+    await commentsOf(0).click();
     await press(page, 'Delete comment', 'Delete');
-    await expect(page.getByRole('dialog').getByText('Well done!')).toBeHidden();
+    await expect(comment).toBeHidden();
     await page.getByRole('dialog').getByRole('button', { name: 'Close comments' }).first().click();
 
     await page.getByRole('button', { name: 'Save post' }).first().click();
@@ -83,7 +95,20 @@ test.describe('a reader', () => {
     await expect(field).toHaveValue('Hello Lina');
     await press(page, 'Send message');
     await expect(field).toHaveValue('');
-    await expect(page.getByText('Hello Lina')).toBeVisible();
+
+    // A slow line neither swallows a word that is said twice nor turns the order round.
+    const slow = held();
+    club.twist('POST /conversations/*', { after: slow.until, times: 1 });
+    for (const words of ['Yes', 'Yes', 'Tomorrow']) {
+      await field.fill(words);
+      await press(page, 'Send message');
+    }
+    slow.release();
+    const posted = () => club.requests.filter(({ method, path }) => method === 'POST' && /^.conv/.test(path));
+    await expect.poll(posted).toHaveLength(5);
+    await page.reload();
+    await press(page, /^Lina Haddad/);
+    await expect(page.getByRole('dialog')).toContainText(/Hello Lina\s*Yes\s*Yes\s*Tomorrow/);
   });
 });
 
@@ -120,6 +145,8 @@ test.describe('the front office', () => {
     await expect(page.getByRole('button', { name: /^Night run/ })).toHaveCount(1);
     expect(club.requests.filter(({ path }) => path === '/news/add/')).toHaveLength(1);
 
+    // What its writer has hidden stands no longer in the feed, and can be changed all the same.
+    await press(page, 'More actions for Night run', 'Hide post', 'Hidden');
     await press(page, 'More actions for Night run', 'Edit post');
     await page.getByLabel('Title', { exact: true }).fill('Long night run');
     await press(page, 'Save Changes');

@@ -22,7 +22,7 @@ export function profileCalls(app: ClubApp, club: Club) {
       mobile: me.mobile,
       role: role.name,
       user_type: role.name,
-      layout: layouts[(role.layout ?? 1) - 1]?.toLowerCase(),
+      layout: layouts[(role.layout ?? 1) - 1],
       allowed_features: [...role.permissions],
       avatar: me.photo,
       club: { id: 1 },
