@@ -12,6 +12,7 @@ import { Scroller } from '@/ui/screen/Scroller';
 import { DashedRing } from '@/ui/surface/DashedRing';
 
 import { isNew, newFirst } from './feedRows';
+import { useOpenInbox } from './hooks';
 import type { Filter } from './InboxTools';
 import { NotificationRow } from './NotificationRow';
 import type { Notification } from './records';
@@ -25,6 +26,7 @@ interface Props {
 
 export function InboxBody({ inbox, unreadCount, filter, onRead }: Props) {
   const { t } = useTranslation();
+  useOpenInbox();
   const [now] = useState(Date.now);
   const unread = inbox.rows.filter((one) => one.unread);
   const rows = newFirst(filter === 'Unread' ? unread : inbox.rows, now);

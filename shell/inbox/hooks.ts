@@ -1,4 +1,5 @@
 import { useInfiniteQuery, useMutationState, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
 
 import { useMutationOnce } from '@/core/server/once';
 import { useMayRead } from '@/data/shared/hooks';
@@ -29,6 +30,23 @@ export function useNotifications() {
 /** The number behind the dot on the bell. */
 export function useUnreadCount(): number {
   return useNotifications().data?.pages[0]?.unreadCount ?? 0;
+}
+
+/**
+ * While the inbox is open, it holds the pages that its reader has come to. Afterwards the first one is enough: the bell
+ * of every screen reads again what there is.
+ */
+export function useOpenInbox(): void {
+  const queries = useQueryClient();
+  useEffect(
+    () => () => {
+      const updatedAt = queries.getQueryState(NOTIFICATIONS_QUERY_KEY)?.dataUpdatedAt;
+      const newest = (feed?: NotificationFeed) =>
+        feed && { pages: feed.pages.slice(0, 1), pageParams: feed.pageParams.slice(0, 1) };
+      queries.setQueryData(NOTIFICATIONS_QUERY_KEY, newest, { updatedAt });
+    },
+    [queries],
+  );
 }
 
 /** Takes the id of a notification; without one it marks all. Lasts until the feed has been read again. */

@@ -9,7 +9,7 @@ import { translator } from '@/i18n/translator';
 import { getNotifications } from './calls';
 import { lookOf } from './categories';
 import { ageLabel, newFirst } from './feedRows';
-import { useMarkNotificationsRead, useNotifications, useUnreadCount } from './hooks';
+import { useMarkNotificationsRead, useNotifications, useOpenInbox, useUnreadCount } from './hooks';
 import { toNotification } from './records';
 
 const { club, sentBy } = testInClub(startClub);
@@ -72,6 +72,15 @@ test('what is marked is read at once, and unread again when the club refuses', a
   reconnect();
   await act(() => mark());
   await shows(0, false);
+});
+
+test('whoever has looked far back doesn’t pay for it on every later screen', async () => {
+  const { result } = renderInApp(useNotifications);
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true));
+  const inbox = renderInApp(useOpenInbox);
+  await act(() => result.current.fetchNextPage());
+  inbox.unmount();
+  await expect(sentBy(() => act(() => result.current.refetch()))).resolves.toHaveLength(1);
 });
 
 const MINUTE = 60_000;
