@@ -82,6 +82,7 @@ export { FormTimeField } from '@/ui/form/field/FormTimeField';
 export { FormToggle } from '@/ui/form/field/FormToggle';
 export { InputShell } from '@/ui/form/field/InputShell';
 export { KitInput } from '@/ui/form/field/KitInput';
+export { ListedInput } from '@/ui/form/field/ListedInput';
 export { ListedItem } from '@/ui/form/field/ListedItem';
 export { LockedField } from '@/ui/form/field/LockedField';
 export { mayBeSent } from '@/ui/form/field/mayBeSent';

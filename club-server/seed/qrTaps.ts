@@ -116,7 +116,7 @@ export function seedScans(club: Club): Table<Scan> {
         tap: tap.id,
         player: tap.allowed_players[index % tap.allowed_players.length] ?? 0,
         scanned_by: tap.allowed_users[0] ?? 0,
-        created_at: `${addDays(today(club), -1 - Math.floor(index / 9))}T${17 - (index % 9)}:25:00Z`,
+        created_at: `${addDays(today(club), -1 - Math.floor(index / 9))}T${18 - (index % 9)}:25:00Z`,
         field_values: [
           {
             field_label: 'Arrived with',

@@ -37,7 +37,13 @@ export function WorkflowsScreen() {
           onFiled={() => sections.includes('review') && choose('review')}
         />
       )}
-      {shown === 'review' && <ReviewTab view={review} counted={sections.includes('overview')} />}
+      {shown === 'review' && (
+        <ReviewTab
+          view={review}
+          counted={sections.includes('overview')}
+          files={sections.includes('request')}
+        />
+      )}
       {shown === 'builder' && <BuilderTab search={template} onSearch={setTemplate} />}
     </Page>
   );

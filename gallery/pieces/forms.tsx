@@ -13,6 +13,7 @@ import { FormTextArea } from '@/ui/form/field/FormTextArea';
 import { FormTextInput } from '@/ui/form/field/FormTextInput';
 import { FormTimeField } from '@/ui/form/field/FormTimeField';
 import { FormToggle } from '@/ui/form/field/FormToggle';
+import { ListedInput } from '@/ui/form/field/ListedInput';
 import { ListedItem } from '@/ui/form/field/ListedItem';
 import { LockedField } from '@/ui/form/field/LockedField';
 import type { PickedPhoto } from '@/ui/form/field/photos';
@@ -268,6 +269,7 @@ function FormCards() {
 function Gathered() {
   const { t } = useTranslation();
   const [names, setNames] = useState(['Omar Hassan', t('sports.teamForm.addSubtitle')]);
+  const [typed, setTyped] = useState('');
   return (
     <Card style={{ gap: 8 }}>
       {names.map((name) => (
@@ -285,6 +287,16 @@ function Gathered() {
         text="Contract.pdf"
         removeLabel={t('common.delete')}
         onRemove={() => {}}
+      />
+      <ListedInput
+        label={t('qrcodes.optionN', { n: 1 })}
+        placeholder={t('qrcodes.optionN', { n: 1 })}
+        value={typed}
+        onChangeText={setTyped}
+        isNew={false}
+        removeIcon="close"
+        removeLabel={t('common.remove')}
+        onRemove={() => setTyped('')}
       />
       <AddRowButton label={t('common.add')} onPress={() => setNames([...names, String(names.length)])} />
       <MessageWriter

@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { writtenMoment } from '@/i18n/writtenMoment';
+import { longMoment } from '@/i18n/writtenMoment';
 import { Avatar, Card, hint, Icon, Pill, Text } from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
 import { colors, themedStyleSheet } from '@/theme';
@@ -46,18 +46,9 @@ export function RecentScans({ scans }: { scans: readonly Scan[] }) {
   );
 }
 
-const MOMENT = {
-  day: 'numeric',
-  month: 'short',
-  hour: '2-digit',
-  minute: '2-digit',
-  hourCycle: 'h23',
-} as const;
-
 function ScanRow({ scan: { name, role, time, tap, noId }, onPress }: { scan: Scan; onPress: () => void }) {
   const { t } = useTranslation();
   const roleName = useRoleName(role);
-  const moment = writtenMoment(time, MOMENT) || time;
   return (
     <Pressable
       onPress={onPress}
@@ -72,28 +63,22 @@ function ScanRow({ scan: { name, role, time, tap, noId }, onPress }: { scan: Sca
           {name}
         </Text>
         <Text size="caption" color={colors.mutedAlt}>
-          {inOneLine([roleName, moment])}
+          {inOneLine([roleName, longMoment(time, t('form.comma'))])}
         </Text>
+        {tap !== '' && (
+          <Pill label={tap} color={colors.brandInk} background={colors.tintNavy} style={styles.tap} />
+        )}
       </View>
-      {tap ? (
-        <Pill
-          label={tap}
-          color={colors.brandInk}
-          background={colors.tintNavy}
-          numberOfLines={2}
-          style={styles.tap}
-        />
-      ) : null}
       <Icon name="chevron_right" size={20} color={colors.faint} />
     </Pressable>
   );
 }
 
 const styles = themedStyleSheet(() => ({
-  card: { gap: 12 },
+  card: { gap: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1 },
   scan: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
-  tap: { maxWidth: '34%', alignSelf: 'center' },
+  tap: { marginTop: 4 },
   pressed: { opacity: 0.7 },
 }));

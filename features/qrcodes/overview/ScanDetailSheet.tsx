@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { writtenMoment } from '@/i18n/writtenMoment';
+import { longMoment } from '@/i18n/writtenMoment';
 import { DetailRow, DetailSheet, OverlaySection, QueryBoundary } from '@/shell/uiKit';
 
 import { useScanDetail } from '../hooks';
@@ -43,13 +43,6 @@ export function ScanDetailSheet({ visible, id, title, onClose }: Props) {
 
 function ScanFacts({ scan }: { scan: QrScan }) {
   const { t } = useTranslation();
-  const moment = {
-    day: 'numeric',
-    month: 'short',
-    year: 'numeric',
-    hour: 'numeric',
-    minute: '2-digit',
-  } as const;
   const facts = [
     { icon: 'person', label: t('qrcodes.player'), value: scan.playerName },
     { icon: 'how_to_reg', label: t('qrcodes.scannedBy'), value: scan.scannedByName },
@@ -57,7 +50,7 @@ function ScanFacts({ scan }: { scan: QrScan }) {
     {
       icon: 'schedule',
       label: t('qrcodes.scannedAt'),
-      value: writtenMoment(scan.scannedAt, moment) || scan.scannedAt,
+      value: longMoment(scan.scannedAt, t('form.comma')),
     },
   ] as const;
   const phases = [

@@ -36,7 +36,7 @@ export const TapRow = memo(({ tap, actions }: Props) => {
         <View style={styles.line}>
           <IconChip name="qr_code_2" size={40} background={colors.navy} color={colors.gold} />
           <View style={styles.words}>
-            <Text size="title" weight="extrabold" numberOfLines={2}>
+            <Text size="title" weight="extrabold">
               {title}
             </Text>
             <Text size="small" color={colors.muted}>

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { IconButton, PrimaryAction, Text } from '@/shell/uiKit';
-import { colors, radius, themedStyleSheet } from '@/theme';
+import { AddRowButton, IconButton, NoteLine } from '@/shell/uiKit';
+import { colors } from '@/theme';
 
 import type { QrField } from '../records/form';
 import { FieldCard } from '../taps/FieldCard';
@@ -25,12 +25,8 @@ export function DynamicFieldsEditor({ fields, onChange }: Props) {
     setOpen(true);
   };
   return (
-    <View style={styles.fields}>
-      {fields.length === 0 && (
-        <View style={styles.empty}>
-          <Text color={colors.muted}>{t('qrcodes.noFieldsYet')}</Text>
-        </View>
-      )}
+    <View style={{ gap: 10, marginTop: 12 }}>
+      {fields.length === 0 && <NoteLine>{t('qrcodes.noFieldsYet')}</NoteLine>}
       {fields.map((field, at) => (
         <FieldCard key={at} field={field}>
           <IconButton icon="edit" label={t('qrcodes.editNamed', { label: field.label })} onPress={edit(at)} />
@@ -42,7 +38,7 @@ export function DynamicFieldsEditor({ fields, onChange }: Props) {
           />
         </FieldCard>
       ))}
-      <PrimaryAction icon="add" tone="ghost" label={t('qrcodes.addField')} onPress={edit(fields.length)} />
+      <AddRowButton label={t('qrcodes.addField')} onPress={edit(fields.length)} />
       <AddFieldModal
         visible={open}
         initial={initial}
@@ -55,15 +51,3 @@ export function DynamicFieldsEditor({ fields, onChange }: Props) {
     </View>
   );
 }
-
-const styles = themedStyleSheet((palette) => ({
-  fields: { gap: 10 },
-  empty: {
-    alignItems: 'center',
-    padding: 22,
-    borderWidth: 1.5,
-    borderStyle: 'dashed',
-    borderColor: palette.border,
-    borderRadius: radius.lg,
-  },
-}));

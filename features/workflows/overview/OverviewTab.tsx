@@ -96,11 +96,11 @@ function PerDay({ report: { avgPerDay, avgTrendPct, trend, trendLabels } }: { re
       </Text>
       <View style={styles.line}>
         <Text size="figure" weight="extrabold">
-          {avgPerDay}
+          {grouped(avgPerDay)}
         </Text>
         <Icon name={rises ? 'trending_up' : 'trending_down'} size={18} color={color} />
         <Text size="small" weight="extrabold" color={color}>
-          {`${rises ? '+' : ''}${avgTrendPct}%`}
+          {`${rises ? '+' : ''}${grouped(avgTrendPct)}%`}
         </Text>
       </View>
       {trend.length > 0 && (

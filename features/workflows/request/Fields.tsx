@@ -7,6 +7,7 @@ import {
   FormTextInput,
   LockedField,
   RecordsSelect,
+  RowName,
 } from '@/shell/uiKit';
 
 import { chosenIn } from '../records/fields';
@@ -38,7 +39,7 @@ interface FieldProps {
 
 function Field({ field, value, onChange }: FieldProps) {
   const { t } = useTranslation();
-  const { label, type, required, options, section } = field;
+  const { label, apiType, type, required, options, section } = field;
   if (section) {
     return (
       <Section field={field} section={section} value={value} onChange={onChange}>
@@ -54,14 +55,16 @@ function Field({ field, value, onChange }: FieldProps) {
       return (
         <>
           <FieldLabel required={required}>{label}</FieldLabel>
-          <FormChoice
-            options={[
-              { value: 'yes', label: t('common.yes') },
-              { value: 'no', label: t('common.no') },
-            ]}
-            value={value === true ? 'yes' : 'no'}
-            onChange={(chosen) => onChange(chosen === 'yes')}
-          />
+          <RowName value={label}>
+            <FormChoice
+              options={[
+                { value: 'yes', label: t('common.yes') },
+                { value: 'no', label: t('common.no') },
+              ]}
+              value={value === true ? 'yes' : 'no'}
+              onChange={(chosen) => onChange(chosen === 'yes')}
+            />
+          </RowName>
         </>
       );
     case 'single_choice':
@@ -95,6 +98,7 @@ function Field({ field, value, onChange }: FieldProps) {
           label={label}
           required={required}
           placeholder={t('workflows.enterValue', { label: label.toLowerCase() })}
+          multiline={apiType.toLowerCase() === 'textarea'}
           keyboardType={type === 'number' ? 'numbers-and-punctuation' : undefined}
           value={text}
           onChangeText={onChange}

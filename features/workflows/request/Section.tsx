@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, IconButton, PrimaryAction, Text } from '@/shell/uiKit';
+import { AddRowButton, FieldLabel, IconButton, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { blankValues, isFilled, itemsOf } from '../records/fields';
@@ -47,9 +47,7 @@ export function Section({ field, section, value, onChange, children }: Props) {
         </View>
       ))}
       {(maxItems <= 0 || items.length < maxItems) && (
-        <PrimaryAction
-          icon="add"
-          tone="ghost"
+        <AddRowButton
           label={addButtonText || t('workflows.addItem')}
           onPress={() => onChange([...items, blankValues(fields)])}
         />

@@ -19,10 +19,12 @@ interface Props {
   view: Leafing;
   /** The user may see how many requests there are. */
   counted: boolean;
+  /** The user may file requests, and so change their own. */
+  files: boolean;
 }
 
 /** What the user's people ask for, to be approved or turned down. */
-export function ReviewTab({ view, counted }: Props) {
+export function ReviewTab({ view, counted, files }: Props) {
   const { t } = useTranslation();
   const requests = useMyTeamRequests(view.page + 1);
   const [shown, show] = useState<TeamRequest>();
@@ -58,7 +60,7 @@ export function ReviewTab({ view, counted }: Props) {
           visible={sheetOpen}
           request={shown}
           onClose={() => openSheet(false)}
-          onEdit={mayChange(shown, me) ? () => setEditing({ open: true, id: shown.id }) : undefined}
+          onEdit={files && mayChange(shown, me) ? () => setEditing({ open: true, id: shown.id }) : undefined}
         />
       )}
       {decision && (

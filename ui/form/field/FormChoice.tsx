@@ -2,6 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { useNameInRow } from '@/ui/base/rowName';
 import { Text } from '@/ui/base/Text';
 import { IconChip } from '@/ui/surface/IconChip';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -51,7 +52,7 @@ function ChoiceCard({ option: { label, subtitle, icon }, selected, stacked, onPr
     <Pressable
       onPress={onPress}
       accessibilityRole="radio"
-      accessibilityLabel={[label, subtitle].filter(Boolean).join('. ')}
+      accessibilityLabel={useNameInRow([label, subtitle].filter(Boolean).join('. '))}
       aria-checked={selected}
       aria-selected={selected}
       style={({ pressed }) => [
