@@ -70,7 +70,7 @@ import { PersonalInformationForm } from './staff/personal/PersonalInformationFor
 import { EditStatusModal } from './team/roster/EditStatusModal';
 import { getContracts } from './contracts/calls';
 import { ContractModal } from './contracts/ContractModal';
-import { WorkflowBuilder } from './workflows/builder/WorkflowBuilder';
+import { CreateWorkflowModal } from './workflows/builder/CreateWorkflowModal';
 import { getWorkflows } from './workflows/calls';
 import { RequestWorkflowModal } from './workflows/request/RequestWorkflowModal';
 
@@ -293,7 +293,7 @@ test.each<[string, () => ReactElement | Promise<ReactElement>]>([
     ),
   ],
   ['one’s own request', () => <RequestWorkflowModal {...opened} editId="62" />],
-  ['a workflow', async () => <WorkflowBuilder {...opened} before={await first(getWorkflows(1))} />],
+  ['a workflow', async () => <CreateWorkflowModal {...opened} before={await first(getWorkflows(1))} />],
 ])('%s: whoever saves what they have opened changes nothing', async (_what, open) => {
   onClose.mockReset();
   render(await open(), { wrapper: InApp });

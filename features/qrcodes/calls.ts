@@ -33,18 +33,14 @@ export const getQrCodeDetail = async (id: string) =>
 export const getScanDetail = async (id: string) =>
   toQrScan(await apiClient(path`/qr_code/scan/detail/${id}/`));
 
-export interface QrCodeWrite {
-  /** Empty for a new one. */
-  id: string;
-  form: QrCodeForm;
-}
-
-export function saveQrCode({ id, form }: QrCodeWrite) {
-  const body = JSON.stringify(fromQrCodeForm(form));
-  return id
-    ? apiClient(path`/qr_code/update/${id}/`, { method: 'PUT', body })
-    : apiClient('/qr_code/create/', { method: 'POST', addsRecord: true, body });
-}
+export const createQrCode = (form: QrCodeForm) =>
+  apiClient('/qr_code/create/', {
+    method: 'POST',
+    addsRecord: true,
+    body: JSON.stringify(fromQrCodeForm(form)),
+  });
+export const updateQrCode = ({ id, input }: { id: string; input: QrCodeForm }) =>
+  apiClient(path`/qr_code/update/${id}/`, { method: 'PUT', body: JSON.stringify(fromQrCodeForm(input)) });
 
 export const toggleQrCode = ({ id, isActive }: { id: string; isActive: boolean }) =>
   apiClient(path`/qr_code/update/${id}/`, { method: 'PUT', body: JSON.stringify({ is_active: isActive }) });

@@ -2,14 +2,15 @@ import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
+  createQrCode,
   deleteQrCode,
   getQrCategories,
   getQrCodeDetail,
   getQrCodes,
   getQrOverview,
   getScanDetail,
-  saveQrCode,
   toggleQrCode,
+  updateQrCode,
 } from './calls';
 import type { QrCodeFilter } from './calls';
 import type { QrCode } from './records/tap';
@@ -33,7 +34,8 @@ export const useQrCodeDetail = (id: string) =>
 export const useScanDetail = (id: string) =>
   useSessionQuery({ queryKey: [...QR, 'scan', id], queryFn: () => getScanDetail(id), enabled: id !== '' });
 
-export const useSaveQrCode = () => useWrite(saveQrCode, () => [QR]);
+export const useCreateQrCode = () => useWrite(createQrCode, () => [QR]);
+export const useUpdateQrCode = () => useWrite(updateQrCode, () => [QR]);
 export const useToggleQrCode = () =>
   useRecordWrite<{ id: string; isActive: boolean }, QrCode>({
     write: toggleQrCode,

@@ -8,16 +8,16 @@ import { idSent, recordAmong, recordIn } from '@/data/shared/rows';
 
 import { serializeField } from './records/fields';
 import type { FieldValues } from './records/fields';
-import { toRequestsReport } from './records/report';
+import { toRequestCounts, toRequestsReport } from './records/report';
 import { toTeamRequestsPage } from './records/request';
 import type { TeamRequest } from './records/request';
-import { fromWorkflow, toWorkflow } from './records/workflow';
+import { buildWorkflowPayload, parseWorkflow } from './records/workflow';
 import type { Workflow, WorkflowInput } from './records/workflow';
 
 export async function getWorkflows(page: number, signal?: AbortSignal): Promise<PageResult<Workflow>> {
   return readPage(await apiClient(`/workflows/list/?page=${page}`, { signal }), page, {
     keys: ['workflows', 'data', 'items'],
-    toRow: toWorkflow,
+    toRow: parseWorkflow,
     lastPage: 50,
   });
 }
@@ -28,23 +28,29 @@ export async function getWorkflow(id: string, page = 1): Promise<Workflow> {
   return nextPage === null || recordAmong(items, id) ? recordIn(items, id) : getWorkflow(id, nextPage);
 }
 
-/** A new template comes without one from before. */
-export function saveWorkflow({ input, before }: { input: WorkflowInput; before?: Workflow }) {
-  const body = JSON.stringify(fromWorkflow(input, before));
-  return before
-    ? apiClient(path`/workflows/update/${before.id}/`, { method: 'PUT', body })
-    : apiClient('/workflows/create/', { method: 'POST', addsRecord: true, body });
-}
+export const createWorkflow = (input: WorkflowInput) =>
+  apiClient('/workflows/create/', {
+    method: 'POST',
+    addsRecord: true,
+    body: JSON.stringify(buildWorkflowPayload(input)),
+  });
+export const updateWorkflow = ({ input, before }: { input: WorkflowInput; before: Workflow }) =>
+  apiClient(path`/workflows/update/${before.id}/`, {
+    method: 'PUT',
+    body: JSON.stringify(buildWorkflowPayload(input, before)),
+  });
 
-export const deactivateWorkflow = (id: string) =>
+export const setWorkflowActive = ({ id, isActive }: { id: string; isActive: boolean }) =>
   apiClient(path`/workflows/deactivate/${id}/`, {
     method: 'PUT',
-    body: JSON.stringify({ is_active: false }),
+    body: JSON.stringify({ is_active: isActive }),
   });
 export const deleteWorkflow = (id: string) => apiClient(path`/workflows/delete/${id}/`, { method: 'DELETE' });
 
 export const getRequestsReport = async () =>
   toRequestsReport(await apiClient('/stakeholders_dashboard/requests-report/'));
+export const getRequestCounts = async () =>
+  toRequestCounts(await apiClient('/workflows/request_count_by_user/'));
 export const getMyTeamRequests = (wanted: number) =>
   existingPage(wanted, async (page) =>
     toTeamRequestsPage(await apiClient(`/workflows/my_team_requests_v2/?page=${page}`), page),

@@ -6,14 +6,16 @@ import { endless } from '@/shell/uiKit';
 import type { Listing } from '@/shell/uiKit';
 
 import {
-  deactivateWorkflow,
+  createWorkflow,
   deleteWorkflow,
   getMyTeamRequests,
+  getRequestCounts,
   getRequestsReport,
   getWorkflows,
-  saveWorkflow,
+  setWorkflowActive,
   submitWorkflowRequest,
   updateRequestStatus,
+  updateWorkflow,
   updateWorkflowRequest,
 } from './calls';
 import type { RequestStatusChange } from './calls';
@@ -23,6 +25,7 @@ import type { Workflow } from './records/workflow';
 const WORKFLOWS = ['workflows'];
 const TEAM_REQUESTS = ['team-requests'];
 const REPORT = ['requests-report'];
+const COUNTS = ['request-counts'];
 
 /** All templates, the newest first. Each page shows as soon as it is there. */
 export function useWorkflows(): Listing<Workflow> {
@@ -37,6 +40,7 @@ export function useWorkflows(): Listing<Workflow> {
 const ageOf = ({ id, noId }: Workflow) => (noId ? 0 : Number(id) || 0);
 
 export const useRequestsReport = () => useSessionQuery({ queryKey: REPORT, queryFn: getRequestsReport });
+export const useRequestCounts = () => useSessionQuery({ queryKey: COUNTS, queryFn: getRequestCounts });
 /** One page of the requests to decide, counted from 1. */
 export const useMyTeamRequests = (page: number) =>
   useSessionQuery({
@@ -45,13 +49,14 @@ export const useMyTeamRequests = (page: number) =>
     keepLast: true,
   });
 
-export const useSaveWorkflow = () => useWrite(saveWorkflow, () => [WORKFLOWS]);
+export const useCreateWorkflow = () => useWrite(createWorkflow, () => [WORKFLOWS]);
+export const useUpdateWorkflow = () => useWrite(updateWorkflow, () => [WORKFLOWS]);
 export const useDeactivateWorkflow = () =>
-  useRecordWrite<string, Workflow>({
-    write: deactivateWorkflow,
-    idOf: (id) => id,
+  useRecordWrite<{ id: string; isActive: false }, Workflow>({
+    write: setWorkflowActive,
+    idOf: ({ id }) => id,
     lists: [WORKFLOWS],
-    toRow: (workflow) => ({ ...workflow, isActive: false }),
+    toRow: (workflow, { isActive }) => ({ ...workflow, isActive }),
   });
 export const useDeleteWorkflow = () => useDeletion(deleteWorkflow, [WORKFLOWS]);
 export const useSubmitWorkflowRequest = () =>
@@ -64,5 +69,5 @@ export const useUpdateRequestStatus = () =>
     idOf: ({ requestId }) => requestId,
     lists: [TEAM_REQUESTS],
     toRow: (request, { status }) => ({ ...request, status }),
-    changes: () => [REPORT],
+    changes: () => [REPORT, COUNTS],
   });

@@ -107,6 +107,17 @@ export function workflowCalls(app: ClubApp, club: Club) {
     });
   });
 
+  app.get('/workflows/request_count_by_user/', (c) => {
+    const mine = (status?: WorkflowRequest['status']) =>
+      count((request) => request.requester === c.get('me').id && (!status || request.status === status));
+    return c.json({
+      pending: mine('Pending'),
+      approved: mine('Approved'),
+      rejected: mine('Rejected'),
+      count: mine(),
+    });
+  });
+
   app.get('/workflows/my_team_requests_v2/', decides, (c) => {
     const waiting = [...requests().values()]
       .filter(({ status }) => status === 'Pending')

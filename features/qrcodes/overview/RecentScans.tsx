@@ -9,7 +9,7 @@ import { useRoleName } from '@/shell/useRoleName';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { QrOverview } from '../records/overview';
-import { ScanDetailSheet } from './ScanDetailSheet';
+import { ScanDetailModal } from './ScanDetailModal';
 
 type Scan = QrOverview['recentActivity'][number];
 
@@ -40,7 +40,7 @@ export function RecentScans({ scans }: { scans: readonly Scan[] }) {
         />
       ))}
       {chosen && (
-        <ScanDetailSheet visible={open} id={chosen.id} title={chosen.tap} onClose={() => setOpen(false)} />
+        <ScanDetailModal visible={open} id={chosen.id} title={chosen.tap} onClose={() => setOpen(false)} />
       )}
     </Card>
   );

@@ -14,7 +14,7 @@ import {
 
 import { useDeleteQrCode, useQrCodes, useToggleQrCode } from '../hooks';
 import type { QrCode } from '../records/tap';
-import { TapDetailSheet } from './TapDetailSheet';
+import { QrDetailModal } from './QrDetailModal';
 import { TapRow } from './TapRow';
 
 export interface TapFilter {
@@ -98,7 +98,7 @@ export function TapsTab({ filter: { search, status }, onFilter, onEdit }: Props)
         {(tap) => <TapRow tap={tap} actions={actions} />}
       </PagedList>
       {chosen && (
-        <TapDetailSheet
+        <QrDetailModal
           visible={open}
           id={chosen.id}
           onClose={() => setOpen(false)}

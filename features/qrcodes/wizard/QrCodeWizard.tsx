@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal, Stepper, useFormSave, useFormValues, useSteps } from '@/shell/uiKit';
 
 import { getQrCategories, getQrCodeDetail } from '../calls';
-import { useQrCategories, useSaveQrCode } from '../hooks';
+import { useCreateQrCode, useQrCategories, useUpdateQrCode } from '../hooks';
 import type { QrCodeForm } from '../records/form';
 import { BasicInfo } from './BasicInfo';
 import { ScanSection } from './ScanSection';
@@ -39,10 +39,11 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
   const { values, change } = form;
   const categories = useQrCategories();
   const failTitle = t(editId ? 'qrcodes.updateFailed' : 'qrcodes.createFailed');
-  const saveQrCode = useSaveQrCode();
+  const createQrCode = useCreateQrCode();
+  const updateQrCode = useUpdateQrCode();
   const saving = useFormSave(form, failTitle, onClose);
   const { step, last, ...ways } = useSteps(visible, STEPS.length, () =>
-    saving.send(saveQrCode, { id: editId, form: values }),
+    editId ? saving.send(updateQrCode, { id: editId, input: values }) : saving.send(createQrCode, values),
   );
   const title = t(editId ? 'qrcodes.editQrTapCta' : 'qrcodes.createQrTapCta');
   const isValid = values.title.trim() !== '' && values.categoryId !== '' && values.sportIds.length > 0;

@@ -9,7 +9,7 @@ import { useDeactivateWorkflow, useDeleteWorkflow } from '../hooks';
 import { TemplateHead } from '../parts/TemplateHead';
 import { TemplateList } from '../parts/TemplateList';
 import type { Workflow } from '../records/workflow';
-import { WorkflowBuilder } from './WorkflowBuilder';
+import { CreateWorkflowModal } from './CreateWorkflowModal';
 
 interface Props {
   search: string;
@@ -92,7 +92,7 @@ export function BuilderTab({ search, onSearch }: Props) {
                   message: t('workflows.deactivateConfirm', { name: chosen.name }),
                   answer: t('workflows.deactivate'),
                   failTitle: t('workflows.couldNotDeactivateWorkflow'),
-                  act: () => deactivate(chosen.id),
+                  act: () => deactivate({ id: chosen.id, isActive: false }),
                 }),
             },
           ]}
@@ -108,7 +108,7 @@ export function BuilderTab({ search, onSearch }: Props) {
           }}
         />
       )}
-      <WorkflowBuilder
+      <CreateWorkflowModal
         visible={builder.open}
         before={builder.before}
         onClose={() => setBuilder({ ...builder, open: false })}

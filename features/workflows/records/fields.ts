@@ -106,14 +106,14 @@ function toOption(entry: unknown, position: number): FieldOption {
 }
 
 const toSection = (data: unknown): RepeatingSection => ({
-  fields: pickArray(data, ['fields']).map(toField),
+  fields: pickArray(data, ['fields']).map(parseField),
   minItems: pickNumber(data, ['min_items']),
   maxItems: pickNumber(data, ['max_items']),
   itemLabel: pickString(data, ['item_label']),
   addButtonText: pickString(data, ['add_button_text']),
 });
 
-export function toField(row: unknown, position: number): WorkflowField {
+export function parseField(row: unknown, position: number): WorkflowField {
   const apiType = apiTypeOf(row);
   const type = typeOf(apiType);
   const data = asRecord(row)?.field_data;

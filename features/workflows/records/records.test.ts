@@ -1,9 +1,9 @@
 import '@/i18n/testing';
 
 import { displayFieldValue, storedValues, toStoredAnswer } from './answers';
-import { blankValues, isFilled, serializeField, toField } from './fields';
+import { blankValues, isFilled, serializeField, parseField } from './fields';
 import { toTeamRequest } from './request';
-import { fromWorkflow, toWorkflow } from './workflow';
+import { buildWorkflowPayload, parseWorkflow } from './workflow';
 
 const row = (field_label: string, field_type: string, field_data: unknown = [], is_required = true) => ({
   field_label,
@@ -42,8 +42,8 @@ const STORED = {
 };
 
 test('a template that is only renamed goes back as it came', () => {
-  const before = toWorkflow(STORED, 0);
-  expect(fromWorkflow({ ...before, name: 'Journey' }, before)).toEqual({
+  const before = parseWorkflow(STORED, 0);
+  expect(buildWorkflowPayload({ ...before, name: 'Journey' }, before)).toEqual({
     ...STORED,
     title: 'Journey',
     approval_roles: [STORED.approval_roles[1], STORED.approval_roles[0]],
@@ -56,7 +56,7 @@ test('each new field of a template has a key of its own', () => {
     type: 'text' as const,
     required: true,
   }));
-  const sent = fromWorkflow({ ...toWorkflow({}, 0), customFields: fields });
+  const sent = buildWorkflowPayload({ ...parseWorkflow({}, 0), customFields: fields });
   const keys = sent.fields.map(({ field_Key }) => field_Key);
   expect(keys[0]).toBe('budget_usd');
   expect(new Set(keys).size).toBe(3);
@@ -64,7 +64,7 @@ test('each new field of a template has a key of its own', () => {
 
 test('answers come back in words, from sections within sections too', () => {
   const child = { fields: [row('Age', 'number', [], false)], min_items: 1 };
-  const field = toField(
+  const field = parseField(
     row('Families', 'repeating_section', {
       fields: [row('Name', 'text_field'), row('Children', 'repeating_section', child)],
       min_items: 1,
@@ -103,7 +103,7 @@ test.each([
   ['decimal', [], '12.5', ['12.5'], '12.5', '12.5'],
   ['file', [], '', [], '', ''],
 ])('%s', (type, options, value, data, single, words) => {
-  const field = toField(row('Answer', type, options), 0);
+  const field = parseField(row('Answer', type, options), 0);
   const sent = serializeField(field, value);
   expect(sent).toEqual({ ...row('Answer', type, data), value: single });
   expect(inWords(data)).toBe(words);
@@ -113,7 +113,7 @@ test.each([
 
 test('fields of one key are filled in each for itself, also when the request is changed', () => {
   const fields = ['Player 1', 'Coach 1'].map((label, place) =>
-    toField({ ...row(label, 'text_field'), field_Key: '1' }, place),
+    parseField({ ...row(label, 'text_field'), field_Key: '1' }, place),
   );
   const answers = { 0: 'Karim', 1: 'Omar' };
   const sent = fields.map((field) => serializeField(field, answers[field.id as '0' | '1']));
@@ -122,7 +122,7 @@ test('fields of one key are filled in each for itself, also when the request is 
 });
 
 test('a file that came with a request from elsewhere stays with it', () => {
-  const field = toField(row('Offer', 'file_attachment'), 0);
+  const field = parseField(row('Offer', 'file_attachment'), 0);
   const stored = { ...row('Offer', 'file_attachment', ['offer.pdf']), value: 'offer.pdf' };
   expect(serializeField(field, storedValues([field], [toStoredAnswer(stored, 0)])[0])).toEqual(stored);
 });

@@ -12,6 +12,14 @@ export interface RequestsReport {
   trendLabels: string[];
 }
 
+/** What has become of the user's own requests. */
+export interface RequestCounts {
+  pending: number;
+  approved: number;
+  rejected: number;
+  total: number;
+}
+
 const TREND_COUNTS = ['count', 'value', 'requests', 'total', 'requests_count', 'average', 'y', 'day_count'];
 
 export function toRequestsReport(answer: unknown): RequestsReport {
@@ -37,5 +45,15 @@ export function toRequestsReport(answer: unknown): RequestsReport {
     trend: days.map((day) => pickNumber(day, TREND_COUNTS)),
     // One for each day, or none at all.
     trendLabels: labels.some(Boolean) ? labels : [],
+  };
+}
+
+export function toRequestCounts(answer: unknown): RequestCounts {
+  const counts = unwrap(answer);
+  return {
+    pending: pickNumber(counts, ['pending', 'pending_count']),
+    approved: pickNumber(counts, ['approved', 'approved_count']),
+    rejected: pickNumber(counts, ['rejected', 'rejected_count']),
+    total: pickNumber(counts, ['count', 'total', 'all']),
   };
 }

@@ -4,7 +4,7 @@ import { numberIn } from '@/core/words/numbers';
 import { firstGiven, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
-import { apiTypeOf, isRequired, keyOf, labelOf, toField, typeOf } from './fields';
+import { apiTypeOf, isRequired, keyOf, labelOf, parseField, typeOf } from './fields';
 import type { WorkflowField } from './fields';
 
 export const BUILDER_TYPES = ['text', 'number', 'date', 'boolean'] as const;
@@ -16,6 +16,19 @@ const WIRE_TYPES: Record<BuilderType, string> = {
   date: 'date',
   boolean: 'yes_no',
 };
+
+/** Who decides in most clubs. */
+export const WORKFLOW_ROLES = [
+  'Manager',
+  'Vice Manager',
+  'Admin',
+  'Head of Finance',
+  'Head of Operations',
+  'Sports Director',
+  'Head Coach',
+  'Team Doctor',
+  'Youth Coordinator',
+] as const;
 
 /** A field as the builder has it. What it can't edit goes back as it came. */
 export interface BuilderField {
@@ -83,7 +96,7 @@ function isActive(row: unknown): boolean {
   return flag === undefined || !!flag;
 }
 
-export function toWorkflow(row: unknown, position: number): Workflow {
+export function parseWorkflow(row: unknown, position: number): Workflow {
   const approval = pickString(row, ['approval_type']);
   const approvers = pickArray(asRecord(row), ['approval_roles', 'approvals'])
     .map((entry, place) => ({
@@ -99,7 +112,7 @@ export function toWorkflow(row: unknown, position: number): Workflow {
     description: pickString(row, ['description', 'desc', 'details']),
     activeRequests: pickNumber(row, ['requested_count', 'active_requests', 'requests_count', 'count']),
     fields: pickArray(asRecord(row), ['fields', 'workflow_fields', 'custom_fields', 'field_data']).map(
-      toField,
+      parseField,
     ),
     isActive: isActive(row),
     approvalType: approval.toLowerCase() === 'hierarchical' ? 'hierarchical' : 'flat',
@@ -131,7 +144,7 @@ function withKeys(fields: readonly BuilderField[]) {
 }
 
 /** What is sent of a template. One that is changed keeps what the builder doesn't show. */
-export function fromWorkflow(input: WorkflowInput, before?: Pick<Workflow, 'id' | 'stored'>) {
+export function buildWorkflowPayload(input: WorkflowInput, before?: Pick<Workflow, 'id' | 'stored'>) {
   const { stored = {}, id } = before ?? {};
   const approvals = pickArray(stored, ['approval_roles', 'approvals']);
   return {

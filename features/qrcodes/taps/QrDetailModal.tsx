@@ -16,7 +16,7 @@ interface Props {
   onEdit?: () => void;
 }
 
-export function TapDetailSheet({ visible, id, onClose, onEdit }: Props) {
+export function QrDetailModal({ visible, id, onClose, onEdit }: Props) {
   const { t } = useTranslation();
   const tap = useQrCodeDetail(visible ? id : '');
   const { title, category, isActive } = tap.data ?? {};

@@ -5,7 +5,7 @@ import { FormModal, Stepper, useFormSave, useFormValues, useSteps } from '@/shel
 import { roleName } from '@/shell/useRoleName';
 
 import { getWorkflow } from '../calls';
-import { useSaveWorkflow } from '../hooks';
+import { useCreateWorkflow, useUpdateWorkflow } from '../hooks';
 import type { Workflow, WorkflowInput } from '../records/workflow';
 import { RequiredData } from './RequiredData';
 import { Roles } from './Roles';
@@ -31,13 +31,14 @@ interface Props {
 }
 
 /** A template in three steps: what is asked, who asks and who decides, and all of it once more. */
-export function WorkflowBuilder({ visible, before, onClose }: Props) {
+export function CreateWorkflowModal({ visible, before, onClose }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(visible, EMPTY, before ? () => readStored(before.id) : 'new');
   const { values, change } = form;
   const roles = useRoles();
   const failTitle = t(before ? 'workflows.couldNotUpdateWorkflow' : 'workflows.couldNotCreateWorkflow');
-  const saveWorkflow = useSaveWorkflow();
+  const createWorkflow = useCreateWorkflow();
+  const updateWorkflow = useUpdateWorkflow();
   const saving = useFormSave(form, failTitle, onClose);
   const hasFields = values.customFields.some(({ label }) => label.trim() !== '');
   const hasRoles = values.availableForRoles.length > 0 && values.approverRoles.length > 0;
@@ -47,7 +48,9 @@ export function WorkflowBuilder({ visible, before, onClose }: Props) {
     { title: t('workflows.stepSummary'), subtitle: t('workflows.stepSummarySub') },
   ];
   const { step, last, ...ways } = useSteps(visible, steps.length, () =>
-    saving.send(saveWorkflow, { input: values, before: values.before }),
+    values.before
+      ? saving.send(updateWorkflow, { input: values, before: values.before })
+      : saving.send(createWorkflow, values),
   );
   const isReady = step === 0 ? values.name.trim() !== '' && hasFields : hasRoles;
   const offered = (roles.data ?? []).filter(({ noId }) => !noId);

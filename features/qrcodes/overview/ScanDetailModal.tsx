@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** One scan: who, by whom, and what was asked. */
-export function ScanDetailSheet({ visible, id, title, onClose }: Props) {
+export function ScanDetailModal({ visible, id, title, onClose }: Props) {
   const { t } = useTranslation();
   const scan = useScanDetail(visible ? id : '');
   return (
