@@ -19,12 +19,17 @@ const stepsOn = (page: Page) => ({
 });
 
 test('a board leads to a player’s journey, and on to the profile', async ({ page, club }) => {
-  const { press, tick, sheet } = stepsOn(page);
+  const { press, tick, tab, sheet } = stepsOn(page);
   const asked = () => club.requests.findLast(({ path }) => path.endsWith('/players-leaderboard/'))?.query;
   await page.goto('/rewards');
   for (const card of ['TOTAL PLAYERS', 'TOTAL SPORTS', 'TOP PLAYER', 'TOP SPORT', 'TOP COACH']) {
     await expect(page.getByText(card, { exact: true })).toBeVisible();
   }
+  await tab('Teams');
+  await press(/^#1 /);
+  await expect(sheet).toContainText('Achievement History');
+  await page.keyboard.press('Escape');
+  await tab('Players');
   // The list goes on as its end comes near.
   await page.getByRole('button', { name: /^#20 / }).scrollIntoViewIfNeeded();
   await expect(page.getByRole('button', { name: /^#21 / })).toBeAttached();
@@ -108,7 +113,7 @@ test('an award that stops goes on with those who are still without one', async (
   expect(rest).toEqual([second, expect.any(Number)]);
   expect(rest).not.toContain(first);
 
-  await press(/Achievement · Performance/);
+  await press(/Achievement.* · .*Performance/);
   await expect(sheet).toContainText('Three goals in one match');
   await press('Share certificate');
   await expect(page).toHaveTitle(/^Certificate of Achievement\s+Awarded to .*Three goals in one match$/s);

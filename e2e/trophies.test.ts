@@ -32,7 +32,7 @@ test('medals are found on the map, in the list and in the report', async ({ page
     .getByRole('button', { name: /Cup|Open|Championship/ })
     .first()
     .click();
-  await expect(dialog).toContainText('Nairobi, Kenya');
+  await expect(dialog).toContainText(/Nairobi.*, .*Kenya/);
   await button('Back').click();
   await expect(dialog.getByLabel('0 Silver')).toBeVisible();
   await close();
