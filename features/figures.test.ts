@@ -22,7 +22,7 @@ import { toOverview } from './planner/records/overview';
 import { toDashboardOverview, toPlansOverview } from './plans/training/records/dashboard';
 import { toAttendance } from './player/attendance/records';
 import { toTopStatistics } from './rewards/board/details';
-import { toStanding } from './rewards/board/records';
+import { toBoardRow } from './rewards/board/records';
 import { toStatistics } from './rewards/statistics/statistics';
 import { toSeasonSummary, toTopTeam } from './sports/overview/records';
 import { toTrophyMap } from './trophies/map/records';
@@ -93,13 +93,13 @@ test.each<[string, string, (figures: Figures) => unknown]>([
   [
     'points',
     'achievements_points=achievementPoints participation_points total_points',
-    (points) => toStanding('players', { local_points_breakdown: points }, 0).scopes.local,
+    (points) => toBoardRow('players', { local_points_breakdown: points }, 0).categoryBreakdown.local,
   ],
-  ['who has points', 'total_players=players total_sports=sports', toTopStatistics],
+  ['who has points', 'total_players total_sports', toTopStatistics],
   [
     'a sport’s points',
     'player_count=players avg_points=average rank',
-    (row) => toStatistics({ top_sports_by_efficiency: [row] }).efficient[0],
+    (row) => toStatistics({ top_sports_by_efficiency: [row] }).topSportsByEfficiency[0],
   ],
   [
     'the exams',

@@ -55,8 +55,8 @@ import { QrCodeWizard } from './qrcodes/wizard/QrCodeWizard';
 import { NewReservationModal } from './reservations/booking/NewReservationModal';
 import { slotAround } from './reservations/booking/slot';
 import { CourtFormModal } from './reservations/courts/CourtFormModal';
-import { getPointsRules } from './rewards/rules/calls';
-import { RuleForm } from './rewards/rules/RuleForm';
+import { getConfigurations } from './rewards/configuration/calls';
+import { ConfigModal } from './rewards/configuration/ConfigModal';
 import { BranchFormModal } from './settings/branches/BranchFormModal';
 import { RoleFormModal } from './settings/roles/RoleFormModal';
 import { AddKpiModal } from './sports/kpis/AddKpiModal';
@@ -284,7 +284,7 @@ test.each<[string, () => ReactElement | Promise<ReactElement>]>([
   ['a tap', () => <QrCodeWizard {...opened} editId="18" />],
   [
     'a rule of points',
-    async () => <RuleForm form={{ rule: await first(getPointsRules()) }} onClose={onClose} />,
+    async () => <ConfigModal form={{ rule: await first(getConfigurations()) }} onClose={onClose} />,
   ],
   [
     'a contract',

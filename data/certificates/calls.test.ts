@@ -2,7 +2,7 @@ import { startClub } from '@/club-server/testing';
 import { ApiError } from '@/core/server/api';
 import { testInClub } from '@/data/shared/testing';
 
-import { AwardStopped, awardCertificates, getCertificates, getTeamRecipients } from './calls';
+import { AwardStopped, createCertificate, getCertificates, getTeamRecipients } from './calls';
 import { toCertificate } from './records';
 
 const { club, sentBy } = testInClub(startClub);
@@ -14,7 +14,12 @@ test('the list is asked for as it is filtered, and tells how many have been hono
   expect(await sentBy(read)).toEqual([[`GET ${LIST}?search=ali&date_from=2026-01-01&page=2&size=10`, {}]]);
   const statistics = { total_certificates: '57', total_athletes_certified: 31, rate_percentage: '64.5' };
   club().twist(`GET ${LIST}`, { status: 200, body: { results: [{}], statistics }, times: 1 });
-  expect(await getCertificates(1, ALL)).toMatchObject({ total: 57, players: 31, rate: 64.5, nextPage: null });
+  expect(await getCertificates(1, ALL)).toMatchObject({
+    total: 57,
+    playersWithCerts: 31,
+    rate: 64.5,
+    nextPage: null,
+  });
 });
 
 test('a refused certificate stops the award, which tells who is still without one', async () => {
@@ -24,13 +29,13 @@ test('a refused certificate stops the award, which tells who is still without on
     teamId: '4',
     typeId: '1',
     categoryId: '2',
-    date: '2026-03-01',
+    dateAwarded: '2026-03-01',
     description: ' Best goal ',
   };
   const failures: unknown[] = [];
   // Whoever isn't in the team is refused.
   const sent = await sentBy(() =>
-    awardCertificates({ ...award, athleteIds: [first, '1', third] }).catch((failure) =>
+    createCertificate({ ...award, athleteIds: [first, '1', third] }).catch((failure) =>
       failures.push(failure),
     ),
   );
@@ -51,7 +56,7 @@ test('a refused certificate stops the award, which tells who is still without on
   ]);
   expect(failures).toEqual([expect.any(AwardStopped)]);
   expect(failures[0]).toMatchObject({ done: 1, left: ['1', third] });
-  await expect(awardCertificates({ ...award, athleteIds: ['1', third] })).rejects.toBeInstanceOf(ApiError);
+  await expect(createCertificate({ ...award, athleteIds: ['1', third] })).rejects.toBeInstanceOf(ApiError);
 });
 
 test.each([

@@ -27,7 +27,7 @@ export type CertificateFilters = Readonly<
 
 export interface CertificatePage extends PageResult<Certificate> {
   /** How many players have one, and which part of all players that is, in percent. */
-  players: number;
+  playersWithCerts: number;
   rate: number;
 }
 
@@ -50,7 +50,7 @@ export async function getCertificates(
   return {
     ...found,
     total: pickNumber(statistics, ['total_certificates']) || found.total,
-    players: pickNumber(statistics, [
+    playersWithCerts: pickNumber(statistics, [
       'total_athletes_certified',
       'total_players_with_certificates',
       'players_with_certificates',
@@ -81,7 +81,7 @@ export const getTeamRecipients = (teamId: string) =>
     'recipients',
   ]);
 
-export async function getCertificate(id: string): Promise<CertificateDetail> {
+export async function getCertificateDetail(id: string): Promise<CertificateDetail> {
   return toCertificateDetail(unwrap(await apiClient(path`/stakeholders_dashboard/certificate/${id}/`)), id);
 }
 
@@ -89,13 +89,13 @@ export async function deleteCertificate(id: string): Promise<void> {
   await apiClient(path`/stakeholders_dashboard/certificate/${id}/`, { method: 'DELETE' });
 }
 
-export interface Award {
+export interface CreateCertificateInput {
   athleteIds: readonly string[];
   sportId: string;
   teamId: string;
   typeId: string;
   categoryId: string;
-  date: string;
+  dateAwarded: string;
   description: string;
 }
 
@@ -112,13 +112,13 @@ export class AwardStopped extends Error {
 }
 
 /** The server takes them one by one. */
-export async function awardCertificates({ athleteIds, ...award }: Award): Promise<void> {
+export async function createCertificate({ athleteIds, ...award }: CreateCertificateInput): Promise<void> {
   const certificate = {
     sport_id: idSent(award.sportId),
     team_id: idSent(award.teamId),
     type_id: idSent(award.typeId),
     category_id: idSent(award.categoryId),
-    date_certified: award.date,
+    date_certified: award.dateAwarded,
     achievement_description: award.description.trim(),
   };
   for (const [done, id] of athleteIds.entries()) {

@@ -2,9 +2,9 @@ import { usePagedQuery, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion } from '@/data/shared/recordWrites';
 
 import {
-  awardCertificates,
+  createCertificate,
   deleteCertificate,
-  getCertificate,
+  getCertificateDetail,
   getCertificateCategories,
   getCertificates,
   getCertificateTypes,
@@ -24,10 +24,10 @@ export function useCertificates(filters: CertificateFilters) {
 }
 
 /** Empty text while none is open. */
-export function useCertificate(id: string) {
+export function useCertificateDetail(id: string) {
   return useSessionQuery({
     queryKey: ['certificate', id],
-    queryFn: () => getCertificate(id),
+    queryFn: () => getCertificateDetail(id),
     enabled: id !== '',
   });
 }
@@ -47,6 +47,6 @@ export function useTeamRecipients(teamId: string) {
   });
 }
 
-export const useAwardCertificates = () => useWrite(awardCertificates, () => [CERTIFICATES_KEY]);
+export const useCreateCertificate = () => useWrite(createCertificate, () => [CERTIFICATES_KEY]);
 
 export const useDeleteCertificate = () => useDeletion(deleteCertificate, [CERTIFICATES_KEY]);

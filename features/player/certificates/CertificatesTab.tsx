@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { usePlayerProfile } from '@/data/player-profile/hooks';
-import { AwardForm } from '@/features/rewards/shared/certificates/AwardForm';
-import { CertificateViewer } from '@/features/rewards/shared/certificates/CertificateViewer';
+import { CreateCertificateModal } from '@/features/rewards/shared/certificates/CreateCertificateModal';
+import { CertificateDetailModal } from '@/features/rewards/shared/certificates/CertificateDetailModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PrimaryAction } from '@/shell/uiKit';
 
@@ -48,7 +48,7 @@ export function CertificatesTab({ playerId }: { playerId: string }) {
       </Report>
       <Viewer id={opened} playerId={playerId} onClose={() => open('')} />
       {mayAward && (
-        <AwardForm
+        <CreateCertificateModal
           open={isAwarding}
           onClose={() => setAwarding(false)}
           failTitle={t('athletes.certificates.addFailedTitle')}
@@ -72,5 +72,7 @@ function Viewer({ id, playerId, onClose }: ViewerProps) {
   const { data } = certificate;
   const athlete = data?.athlete === '—' && player?.name ? player.name : data?.athlete;
   const named = data && athlete ? { ...data, athlete } : undefined;
-  return <CertificateViewer visible={id !== ''} onClose={onClose} query={{ ...certificate, data: named }} />;
+  return (
+    <CertificateDetailModal visible={id !== ''} onClose={onClose} query={{ ...certificate, data: named }} />
+  );
 }

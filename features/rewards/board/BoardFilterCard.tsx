@@ -7,14 +7,14 @@ import { ChoiceSelect, DateField, FieldPair, FilterCard, FormTextInput, RecordsS
 
 import { scopeWord } from '../words';
 import { NOT_NARROWED } from './calls';
-import type { BoardFilters } from './calls';
+import type { LeaderboardFilters } from './calls';
 import { useAchievementCategories } from './hooks';
-import type { BoardKind } from './records';
+import type { LeaderboardKind } from './records';
 
 interface Props {
-  kind: BoardKind;
-  filters: BoardFilters;
-  onChange: (changes: Partial<BoardFilters>) => void;
+  kind: LeaderboardKind;
+  filters: LeaderboardFilters;
+  onChange: (changes: Partial<LeaderboardFilters>) => void;
   beside: ReactNode;
 }
 

@@ -9,25 +9,25 @@ import { Icon, OverlayNote, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { medalColor, medalWord, scopeWord } from '../words';
-import type { Event } from './details';
+import type { LeaderboardEvent } from './details';
 
 interface EventsProps {
   /** Said when there are none. */
   none: string;
-  events: readonly Event[];
+  events: readonly LeaderboardEvent[];
 }
 
 export const Events = ({ none, events }: EventsProps) => (
   <>
     {events.length === 0 && <OverlayNote icon="info">{none}</OverlayNote>}
     {events.map((event, index) => (
-      <EventRow key={index} event={event} />
+      <JourneyRow key={index} event={event} />
     ))}
   </>
 );
 
 /** A championship and what it has brought. */
-function EventRow({ event }: { event: Event }) {
+function JourneyRow({ event }: { event: LeaderboardEvent }) {
   const { t } = useTranslation();
   const { title, category, place, location, country, days, points, medal } = event;
   const finish = place && t('rewards.finish', { place: writtenPlace(place) });

@@ -2,9 +2,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useSections } from '@/shell/params';
 import { SegmentedControl } from '@/shell/uiKit';
 
-import { RulesSection } from '../rules/RulesSection';
+import { ConfigSection } from '../configuration/ConfigSection';
 import { StatisticsSection } from '../statistics/StatisticsSection';
-import { Board } from './Board';
+import { LeaderboardSection } from './LeaderboardSection';
 import { TopStats } from './TopStats';
 
 /** Who has earned most, by what rules, and what that says of the club. */
@@ -23,8 +23,10 @@ export function LeaderboardTab() {
         />
       )}
       {shown === 'statistics' && <StatisticsSection />}
-      {shown === 'config' && <RulesSection />}
-      {shown && shown !== 'statistics' && shown !== 'config' && <Board key={shown} kind={shown} />}
+      {shown === 'config' && <ConfigSection />}
+      {shown && shown !== 'statistics' && shown !== 'config' && (
+        <LeaderboardSection key={shown} kind={shown} />
+      )}
     </>
   );
 }

@@ -6,32 +6,32 @@ import { colors, themedStyleSheet } from '@/theme';
 
 import { rankColor } from '../words';
 import type { Metric } from './columns';
-import type { Standing } from './records';
+import type { LeaderboardRow } from './records';
 
 interface Props {
   /** The first three of the list. */
-  rows: readonly Standing[];
+  rows: readonly LeaderboardRow[];
   metric: Metric;
-  onOpen?: (row: Standing) => void;
+  onOpen?: (row: LeaderboardRow) => void;
 }
 
 /** The first stands in the middle, and higher. */
 export function Podium({ rows: [first, second, third], ...props }: Props) {
   return (
     <Card testID="row" padding={12} style={styles.podium}>
-      {second && <Place place={2} row={second} {...props} />}
-      {first && <Place place={1} row={first} {...props} />}
-      {third && <Place place={3} row={third} {...props} />}
+      {second && <PodiumSpot place={2} row={second} {...props} />}
+      {first && <PodiumSpot place={1} row={first} {...props} />}
+      {third && <PodiumSpot place={3} row={third} {...props} />}
     </Card>
   );
 }
 
 interface PlaceProps extends Pick<Props, 'metric' | 'onOpen'> {
   place: 1 | 2 | 3;
-  row: Standing;
+  row: LeaderboardRow;
 }
 
-function Place({ place, row, metric, onOpen }: PlaceProps) {
+function PodiumSpot({ place, row, metric, onOpen }: PlaceProps) {
   const { t } = useTranslation();
   const { name, imageUrl, medals, points, noId } = row;
   const color = rankColor(place);

@@ -7,7 +7,7 @@ import { Avatar, DetailGrid, Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { medalWord, rankColor } from '../words';
-import type { Medals, Standing } from './records';
+import type { LeaderboardMedals, LeaderboardRow } from './records';
 
 /** What somebody has reached. */
 export function Score({
@@ -16,7 +16,7 @@ export function Score({
   points,
   rank,
   medals,
-}: Pick<Standing, 'name' | 'imageUrl' | 'points' | 'rank' | 'medals'>) {
+}: Pick<LeaderboardRow, 'name' | 'imageUrl' | 'points' | 'rank' | 'medals'>) {
   const { t } = useTranslation();
   return (
     <>
@@ -42,7 +42,7 @@ export function Score({
   );
 }
 
-export function MedalCounts({ medals }: { medals: Medals }) {
+export function MedalCounts({ medals }: { medals: LeaderboardMedals }) {
   const { t } = useTranslation();
   const won = MEDAL_KEYS.filter((medal) => medals[medal] > 0);
   if (won.length === 0) return null;

@@ -20,11 +20,21 @@ export function TopStats() {
     <>
       {isLoadingError && <FailureLine error={error} onRetry={refetch} />}
       <Sideways>
-        <Tile icon="groups" label={t('rewards.top.players')} value={data?.players} loading={isLoading} />
-        <Tile icon="sports" label={t('rewards.top.sports')} value={data?.sports} loading={isLoading} />
-        <Tile icon="emoji_events" label={t('rewards.top.player')} {...leader(data?.topPlayer)} />
-        <Tile icon="military_tech" label={t('rewards.top.sport')} {...leader(data?.topSport)} />
-        <Tile icon="sports" label={t('rewards.top.coach')} {...leader(data?.topCoach)} />
+        <StatCard
+          icon="groups"
+          label={t('rewards.top.players')}
+          value={data?.totalPlayers}
+          loading={isLoading}
+        />
+        <StatCard
+          icon="sports"
+          label={t('rewards.top.sports')}
+          value={data?.totalSports}
+          loading={isLoading}
+        />
+        <StatCard icon="emoji_events" label={t('rewards.top.player')} {...leader(data?.topPlayer)} />
+        <StatCard icon="military_tech" label={t('rewards.top.sport')} {...leader(data?.topSport)} />
+        <StatCard icon="sports" label={t('rewards.top.coach')} {...leader(data?.topCoach)} />
       </Sideways>
     </>
   );
@@ -39,7 +49,7 @@ interface TileProps {
   loading: boolean;
 }
 
-const Tile = ({ icon, label, value = '—', detail, loading }: TileProps) => (
+const StatCard = ({ icon, label, value = '—', detail, loading }: TileProps) => (
   <Card accessible padding={8} style={styles.tile}>
     <IconChip
       name={icon}

@@ -1,10 +1,10 @@
 import { startClub } from '@/club-server/testing';
 import { testInClub } from '@/data/shared/testing';
 
-import { inGroups, toPointsRule } from '../rules/records';
+import { inGroups, toPointsConfiguration } from '../configuration/records';
 import { getLeaderboard, NO_FILTERS } from './calls';
 import { toTopStatistics } from './details';
-import { toStanding } from './records';
+import { toBoardRow } from './records';
 
 const { sentBy } = testInClub(startClub);
 
@@ -28,16 +28,20 @@ test.each([
     { medals_breakdown: { gold: '2', silver: 1 }, total_medals: 0 },
     { medals: { total: 3, gold: 2, silver: 1, bronze: 0 } },
   ],
-  ['sports', { local_points: 40 }, { scopes: { local: { totalPoints: 40, achievementPoints: 0 } } }],
+  [
+    'sports',
+    { local_points: 40 },
+    { categoryBreakdown: { local: { totalPoints: 40, achievementPoints: 0 } } },
+  ],
 ] as const)('a row of the %s is read from %j', (kind, row, standing) => {
-  expect(toStanding(kind, row, 22)).toMatchObject(standing);
+  expect(toBoardRow(kind, row, 22)).toMatchObject(standing);
 });
 
 test('nobody leads without a name, and nobody is a figure too', () => {
   const top_player = { first_name: 'Ali', total_points: '0' };
   expect(toTopStatistics({ total_players: '0', top_player, top_coach: { points: 3 } })).toEqual({
-    players: 0,
-    sports: 0,
+    totalPlayers: 0,
+    totalSports: 0,
     topPlayer: { name: 'Ali', points: 0 },
     topSport: null,
     topCoach: null,
@@ -46,7 +50,7 @@ test('nobody leads without a name, and nobody is a figure too', () => {
 
 test('the rules stand in groups, from near to far and from gold to bronze', () => {
   const rule = (option: string, category: string, medal?: string) =>
-    toPointsRule({ option, category, medal }, 0);
+    toPointsConfiguration({ option, category, medal }, 0);
   const { achievement, participation } = inGroups([
     rule('Achievement', 'National', 'Silver'),
     rule('', 'Local', 'Bronze'),

@@ -9,10 +9,10 @@ import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import { translator } from '@/i18n/translator';
 
-import { toPlayerStanding, toTeamStanding, toTopStatistics } from './details';
-import type { PlayerStanding, TeamStanding, TopStatistics } from './details';
-import { toStanding } from './records';
-import type { BoardKind, Standing } from './records';
+import { toPlayerLeaderboardDetail, toTeamLeaderboardDetail, toTopStatistics } from './details';
+import type { PlayerLeaderboardDetail, TeamLeaderboardDetail, TopStatistics } from './details';
+import { toBoardRow } from './records';
+import type { LeaderboardKind, LeaderboardRow } from './records';
 
 export const NOT_NARROWED = {
   sports: [] as string[],
@@ -25,41 +25,41 @@ export const NOT_NARROWED = {
 };
 /** What a board can be filtered by, under the server's names and in its order; empty for all. */
 export const NO_FILTERS = { search: '', ...NOT_NARROWED };
-export type BoardFilters = typeof NO_FILTERS;
+export type LeaderboardFilters = typeof NO_FILTERS;
 
 const PAGE_SIZE = 20;
-const boardOf = (kind: BoardKind) => `/leaderboard/${kind}-leaderboard/`;
-const asked = (filters: BoardFilters) => ({
+const boardOf = (kind: LeaderboardKind) => `/leaderboard/${kind}-leaderboard/`;
+const asked = (filters: LeaderboardFilters) => ({
   ...filters,
   search: filters.search.trim(),
   get_top_three: false,
 });
 
 export async function getLeaderboard(
-  kind: BoardKind,
+  kind: LeaderboardKind,
   page: number,
-  filters: BoardFilters,
+  filters: LeaderboardFilters,
   signal?: AbortSignal,
-): Promise<PageResult<Standing>> {
+): Promise<PageResult<LeaderboardRow>> {
   const query = queryString({ ...asked(filters), page, size: PAGE_SIZE });
   return readPage(await apiClient(boardOf(kind) + query, { signal }), page, {
     keys: [kind, 'leaderboard', 'players', 'coaches', 'sports', 'teams', 'results', 'data', 'items'],
-    toRow: (row, place) => toStanding(kind, row, (page - 1) * PAGE_SIZE + place),
+    toRow: (row, place) => toBoardRow(kind, row, (page - 1) * PAGE_SIZE + place),
     lastPage: 80,
   });
 }
 
-export const exportLeaderboard = (kind: BoardKind, filters: BoardFilters): Promise<void> =>
+export const exportLeaderboard = (kind: LeaderboardKind, filters: LeaderboardFilters): Promise<void> =>
   exportList(boardOf(kind), asked(filters), translator.t(`rewards.fileOf.${kind}`));
 
-export async function getPlayerStanding(id: string): Promise<PlayerStanding> {
+export async function getPlayerLeaderboardDetail(id: string): Promise<PlayerLeaderboardDetail> {
   const query = queryString({ player_id: id });
-  return toPlayerStanding(await apiClient(path`/leaderboard/players-leaderboard/${id}/` + query));
+  return toPlayerLeaderboardDetail(await apiClient(path`/leaderboard/players-leaderboard/${id}/` + query));
 }
 
-export async function getTeamStanding(id: string): Promise<TeamStanding> {
+export async function getTeamLeaderboardDetail(id: string): Promise<TeamLeaderboardDetail> {
   const query = queryString({ team_id: id });
-  return toTeamStanding(await apiClient(path`/leaderboard/teams-leaderboard/${id}/` + query));
+  return toTeamLeaderboardDetail(await apiClient(path`/leaderboard/teams-leaderboard/${id}/` + query));
 }
 
 export async function getTopStatistics(): Promise<TopStatistics> {

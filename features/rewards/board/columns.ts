@@ -5,7 +5,7 @@ import type { Translate } from '@/i18n/translator';
 import { colors } from '@/theme';
 
 import { SCOPES } from './records';
-import type { BoardKind, Medals, Standing } from './records';
+import type { LeaderboardKind, LeaderboardMedals, LeaderboardRow } from './records';
 
 /** What a board's figures tell. The server's order stays as it is. */
 export type Metric = 'points' | 'medals';
@@ -18,7 +18,7 @@ export interface Column {
   dot?: string;
   /** Words begin at the edge and may take two lines; figures stand in the middle. */
   words?: boolean;
-  text: (row: Standing) => string;
+  text: (row: LeaderboardRow) => string;
 }
 
 export const cellOf = ({ width, words }: Column) =>
@@ -31,8 +31,13 @@ export interface ColumnGroup {
 }
 
 /** The figures come first: on a phone they stand beside the name, and the words wait further on. */
-export function columnsOf(kind: BoardKind, metric: Metric, t: Translate): ColumnGroup[] {
-  const figure = (key: string, label: string, width: number, of: (row: Standing) => number): Column => ({
+export function columnsOf(kind: LeaderboardKind, metric: Metric, t: Translate): ColumnGroup[] {
+  const figure = (
+    key: string,
+    label: string,
+    width: number,
+    of: (row: LeaderboardRow) => number,
+  ): Column => ({
     key,
     label,
     width,
@@ -45,7 +50,7 @@ export function columnsOf(kind: BoardKind, metric: Metric, t: Translate): Column
     words: true,
     text: (row) => text(row) || '—',
   });
-  const medals = (of: (row: Standing) => Medals) =>
+  const medals = (of: (row: LeaderboardRow) => LeaderboardMedals) =>
     MEDAL_KEYS.map((medal) => ({
       ...figure(medal, t(`rewards.medals.${medal}`), 68, (row) => of(row)[medal]),
       dot: colors[medal],
@@ -60,7 +65,12 @@ export function columnsOf(kind: BoardKind, metric: Metric, t: Translate): Column
   const sport = words('sport', t('rewards.column.sport'), 104, (row) => row.sport);
 
   if (kind === 'players') {
-    const sports = words('sports', t('rewards.column.sports'), 130, (row) => listed(row.sports) || row.sport);
+    const sports = words(
+      'sports',
+      t('rewards.column.sports'),
+      130,
+      (row) => listed(row.sportsList) || row.sport,
+    );
     return [{ key: 'all', columns: [points, teams, sports] }];
   }
   if (kind === 'teams') return [{ key: 'all', columns: [points, ...allMedals, sport] }];
@@ -70,14 +80,14 @@ export function columnsOf(kind: BoardKind, metric: Metric, t: Translate): Column
     label: t(`rewards.scopes.${scope}`),
     columns:
       metric === 'medals'
-        ? medals((row) => row.scopes[scope].medals)
+        ? medals((row) => row.categoryBreakdown[scope].medals)
         : (['achievementPoints', 'participationPoints', 'totalPoints'] as const).map((name) =>
-            figure(name, t(`rewards.column.${name}`), 76, (row) => row.scopes[scope][name]),
+            figure(name, t(`rewards.column.${name}`), 76, (row) => row.categoryBreakdown[scope][name]),
           ),
   }));
   const about =
     kind === 'sports'
-      ? [figure('coaches', t('rewards.column.coaches'), 76, (row) => row.coaches)]
+      ? [figure('coaches', t('rewards.column.coaches'), 76, (row) => row.coachesCount)]
       : [sport, teams];
   return [
     { key: 'all', columns: metric === 'medals' ? allMedals : [points] },

@@ -1,11 +1,11 @@
 import { asRecord, pickArray, pickNamed, pickNumber, pickString, unwrap } from '@/core/server/readers';
-import type { JsonRecord } from '@/core/server/readers';
+import type { JsonRecord, Keys } from '@/core/server/readers';
 import { personName } from '@/data/shared/rows';
 
 import { IMAGES, medalsOf, namesIn, POINTS } from './records';
 
 /** A championship that somebody has been to, or a medal that was won there. */
-export interface Event {
+export interface LeaderboardEvent {
   title: string;
   /** How far it reached. */
   category: string;
@@ -20,8 +20,9 @@ export interface Event {
   medal: string;
 }
 
-const toEvents = (row: JsonRecord | null, list: string, titles: readonly string[]): Event[] =>
-  pickArray(row?.[list], []).map((event) => ({
+const eventReader =
+  (titles: Keys) =>
+  (event: unknown): LeaderboardEvent => ({
     title: pickString(event, titles, '—'),
     category: pickNamed(event, ['category']) || pickString(event, ['category_name']),
     place: pickString(event, ['place']),
@@ -33,44 +34,48 @@ const toEvents = (row: JsonRecord | null, list: string, titles: readonly string[
     ].filter(Boolean),
     points: pickNumber(asRecord(event), ['points']),
     medal: pickString(event, ['medal']),
-  }));
+  });
+
+const toParticipation = eventReader(['title', 'name']);
+const toAchievement = eventReader(['type', 'title']);
+const toTeamAchievement = eventReader(['championship_name', 'type', 'title']);
 
 const reached = (row: JsonRecord | null) => ({
   imageUrl: pickString(row, IMAGES) || null,
   points: pickNumber(row, ['points']),
 });
 
-export type PlayerStanding = ReturnType<typeof toPlayerStanding>;
-export function toPlayerStanding(answer: unknown) {
+export type PlayerLeaderboardDetail = ReturnType<typeof toPlayerLeaderboardDetail>;
+export function toPlayerLeaderboardDetail(answer: unknown) {
   const row = asRecord(unwrap(answer));
   return {
     ...reached(row),
     name: personName(row, undefined, ''),
     teams: namesIn(row, 'teams'),
     sports: namesIn(row, 'sports'),
-    participations: toEvents(row, 'participations', ['title', 'name']),
-    achievements: toEvents(row, 'achievements', ['type', 'title']),
+    participations: pickArray(row?.participations, []).map(toParticipation),
+    achievements: pickArray(row?.achievements, []).map(toAchievement),
   };
 }
 
-export type TeamStanding = ReturnType<typeof toTeamStanding>;
-export function toTeamStanding(answer: unknown) {
+export type TeamLeaderboardDetail = ReturnType<typeof toTeamLeaderboardDetail>;
+export function toTeamLeaderboardDetail(answer: unknown) {
   const row = asRecord(unwrap(answer));
   return {
     ...reached(row),
     name: pickString(row, ['name', 'team_name']),
     sport: pickNamed(row, ['sport', 'sport_name']),
     medals: medalsOf(row),
-    achievements: toEvents(row, 'achievements', ['championship_name', 'type', 'title']),
+    achievements: pickArray(row?.achievements, []).map(toTeamAchievement),
   };
 }
 
-interface Top {
+interface NamedPoints {
   name: string;
   points: number;
 }
 
-function toTop(value: unknown): Top | null {
+function toNamedPoints(value: unknown): NamedPoints | null {
   const row = asRecord(value);
   const name = row && personName(row, ['name', 'full_name', 'sport_name', 'title'], '');
   return name ? { name, points: pickNumber(row, POINTS) } : null;
@@ -80,10 +85,10 @@ export type TopStatistics = ReturnType<typeof toTopStatistics>;
 export function toTopStatistics(answer: unknown) {
   const row = asRecord(unwrap(answer));
   return {
-    players: pickNumber(row, ['total_players', 'players_count', 'players']),
-    sports: pickNumber(row, ['total_sports', 'sports_count', 'sports']),
-    topPlayer: toTop(row?.top_player),
-    topSport: toTop(row?.top_sport),
-    topCoach: toTop(row?.top_coach),
+    totalPlayers: pickNumber(row, ['total_players', 'players_count', 'players']),
+    totalSports: pickNumber(row, ['total_sports', 'sports_count', 'sports']),
+    topPlayer: toNamedPoints(row?.top_player),
+    topSport: toNamedPoints(row?.top_sport),
+    topCoach: toNamedPoints(row?.top_coach),
   };
 }

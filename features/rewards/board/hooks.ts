@@ -3,40 +3,40 @@ import { usePagedQuery, useSessionQuery } from '@/data/shared/hooks';
 import {
   getAchievementCategories,
   getLeaderboard,
-  getPlayerStanding,
-  getTeamStanding,
+  getPlayerLeaderboardDetail,
+  getTeamLeaderboardDetail,
   getTopStatistics,
 } from './calls';
-import type { BoardFilters } from './calls';
-import type { BoardKind } from './records';
+import type { LeaderboardFilters } from './calls';
+import type { LeaderboardKind } from './records';
 
 /** All that is counted in points. */
-export const REWARDS_KEY = ['rewards'];
+export const REWARDS_QUERY_KEY = ['rewards'];
 
-export function useLeaderboard(kind: BoardKind, filters: BoardFilters) {
+export function useLeaderboard(kind: LeaderboardKind, filters: LeaderboardFilters) {
   return usePagedQuery({
-    queryKey: [...REWARDS_KEY, 'leaderboard', kind, filters],
+    queryKey: [...REWARDS_QUERY_KEY, 'leaderboard', kind, filters],
     search: filters.search,
     read: (page, signal) => getLeaderboard(kind, page, filters, signal),
   });
 }
 
-export const usePlayerStanding = (id: string) =>
+export const usePlayerLeaderboardDetail = (id: string) =>
   useSessionQuery({
-    queryKey: [...REWARDS_KEY, 'player', id],
-    queryFn: () => getPlayerStanding(id),
+    queryKey: [...REWARDS_QUERY_KEY, 'player', id],
+    queryFn: () => getPlayerLeaderboardDetail(id),
     enabled: id !== '',
   });
 
-export const useTeamStanding = (id: string) =>
+export const useTeamLeaderboardDetail = (id: string) =>
   useSessionQuery({
-    queryKey: [...REWARDS_KEY, 'team', id],
-    queryFn: () => getTeamStanding(id),
+    queryKey: [...REWARDS_QUERY_KEY, 'team', id],
+    queryFn: () => getTeamLeaderboardDetail(id),
     enabled: id !== '',
   });
 
 export const useTopStatistics = () =>
-  useSessionQuery({ queryKey: [...REWARDS_KEY, 'top'], queryFn: getTopStatistics });
+  useSessionQuery({ queryKey: [...REWARDS_QUERY_KEY, 'top'], queryFn: getTopStatistics });
 
 export const useAchievementCategories = (enabled = true) =>
   useSessionQuery({ queryKey: ['achievement-categories'], queryFn: getAchievementCategories, enabled });

@@ -6,40 +6,40 @@ import { mentionedPerson, namesOf, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 export const BOARD_KINDS = ['players', 'teams', 'sports', 'coaches'] as const;
-export type BoardKind = (typeof BOARD_KINDS)[number];
+export type LeaderboardKind = (typeof BOARD_KINDS)[number];
 
 /** How far a championship reaches. */
 export const SCOPES = ['local', 'national', 'international'] as const;
 export type Scope = (typeof SCOPES)[number];
 
-export type Medals = PerMedal & { total: number };
+export type LeaderboardMedals = PerMedal & { total: number };
 
-interface ScopeFigures {
+interface CategoryBreakdown {
   achievementPoints: number;
   participationPoints: number;
   totalPoints: number;
-  medals: Medals;
+  medals: LeaderboardMedals;
 }
 
 /** A row of a leaderboard, which the server ranks. */
-export interface Standing extends RowId {
+export interface LeaderboardRow extends RowId {
   rank: number;
   name: string;
   points: number;
   imageUrl: string | null;
-  medals: Medals;
+  medals: LeaderboardMedals;
   /** The sport; of a sport nothing. */
   sport: string;
   teams: string[];
-  sports: string[];
-  coaches: number;
-  scopes: Record<Scope, ScopeFigures>;
+  sportsList: string[];
+  coachesCount: number;
+  categoryBreakdown: Record<Scope, CategoryBreakdown>;
 }
 
 export const IMAGES = ['icon_url', 'image_url', 'avatar', 'avatar_url', 'photo', 'image'];
 export const POINTS = ['points', 'total_points', 'score', 'total_score', 'total'];
 
-function toMedals(breakdown: unknown, total = 0): Medals {
+function toMedals(breakdown: unknown, total = 0): LeaderboardMedals {
   const counts = perMedal((medal) => pickNumber(asRecord(breakdown), [medal]));
   return { total: total || counts.gold + counts.silver + counts.bronze, ...counts };
 }
@@ -50,7 +50,7 @@ export const medalsOf = (row: JsonRecord | null) =>
 /** The names in one of a row's lists. */
 export const namesIn = (row: JsonRecord | null, list: string) => namesOf(pickArray(row?.[list], []));
 
-function toScope(row: JsonRecord | null, scope: Scope): ScopeFigures {
+function toCategoryBreakdown(row: JsonRecord | null, scope: Scope): CategoryBreakdown {
   const points = asRecord(row?.[`${scope}_points_breakdown`]);
   return {
     achievementPoints: pickNumber(points, ['achievements_points']),
@@ -60,9 +60,9 @@ function toScope(row: JsonRecord | null, scope: Scope): ScopeFigures {
   };
 }
 
-const isPerson = (kind: BoardKind) => kind === 'players' || kind === 'coaches';
+const isPerson = (kind: LeaderboardKind) => kind === 'players' || kind === 'coaches';
 
-export function toStanding(kind: BoardKind, answer: unknown, position: number): Standing {
+export function toBoardRow(kind: LeaderboardKind, answer: unknown, position: number): LeaderboardRow {
   const row = asRecord(answer);
   return {
     ...rowId(row, ['id', 'player_id', 'coach_id', 'sport_id', 'team_id', 'user_id', 'pk'], position),
@@ -75,12 +75,12 @@ export function toStanding(kind: BoardKind, answer: unknown, position: number): 
     medals: medalsOf(row),
     sport: kind === 'sports' ? '' : pickNamed(row, ['sport', 'sport_name']) || pickString(row, ['team_name']),
     teams: namesIn(row, 'teams'),
-    sports: namesIn(row, 'sports'),
-    coaches: pickNumber(row, ['coaches']),
-    scopes: {
-      local: toScope(row, 'local'),
-      national: toScope(row, 'national'),
-      international: toScope(row, 'international'),
+    sportsList: namesIn(row, 'sports'),
+    coachesCount: pickNumber(row, ['coaches']),
+    categoryBreakdown: {
+      local: toCategoryBreakdown(row, 'local'),
+      national: toCategoryBreakdown(row, 'national'),
+      international: toCategoryBreakdown(row, 'international'),
     },
   };
 }

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { CERTIFICATES_PAGE_SIZE, exportCertificates } from '@/data/certificates/calls';
 import type { CertificateFilters } from '@/data/certificates/calls';
-import { useCertificate, useCertificates, useDeleteCertificate } from '@/data/certificates/hooks';
+import { useCertificateDetail, useCertificates, useDeleteCertificate } from '@/data/certificates/hooks';
 import type { Certificate } from '@/data/certificates/records';
-import { AwardForm } from '@/features/rewards/shared/certificates/AwardForm';
-import { CertificateViewer } from '@/features/rewards/shared/certificates/CertificateViewer';
+import { CreateCertificateModal } from '@/features/rewards/shared/certificates/CreateCertificateModal';
+import { CertificateDetailModal } from '@/features/rewards/shared/certificates/CertificateDetailModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst, EmptyState, ListTools, PagedList, useLeafed, useListView } from '@/shell/uiKit';
 
@@ -90,13 +90,17 @@ export function CertificatesTab() {
         )}
       </PagedList>
       {mayAward && (
-        <AwardForm
+        <CreateCertificateModal
           open={isAwarding}
           onClose={() => setAwarding(false)}
           failTitle={t('rewards.certificates.createFailed')}
         />
       )}
-      <CertificateViewer visible={opened !== ''} onClose={() => open('')} query={useCertificate(opened)} />
+      <CertificateDetailModal
+        visible={opened !== ''}
+        onClose={() => open('')}
+        query={useCertificateDetail(opened)}
+      />
     </>
   );
 }

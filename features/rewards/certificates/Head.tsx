@@ -15,7 +15,7 @@ export function Head({ query: { data, isLoading } }: { query: ReturnType<typeof 
           value: page && (page.total ?? 0),
           loading: isLoading,
         },
-        { label: t('rewards.certificates.players'), value: page?.players, loading: isLoading },
+        { label: t('rewards.certificates.players'), value: page?.playersWithCerts, loading: isLoading },
       ]}
     />
   );

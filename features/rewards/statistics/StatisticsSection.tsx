@@ -19,58 +19,64 @@ import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
 import { scopeWord } from '../words';
 import { slicesOf } from './slices';
 import { useStatistics } from './statistics';
-import type { Statistics } from './statistics';
+import type { LeaderboardStatistics } from './statistics';
 
 export function StatisticsSection() {
   const { t } = useTranslation();
   const statistics = useStatistics();
-  const { sports = [], categories = [], efficient = [], insights = [] } = statistics.data ?? {};
+  const {
+    sportsDistribution = [],
+    categoryPerformance = [],
+    topSportsByEfficiency = [],
+    keyBusinessInsights = [],
+  } = statistics.data ?? {};
   return (
     <QueryBoundary
       query={statistics}
       loadingLabel={t('common.loading')}
       errorTitle={t('rewards.statistics.error')}
       empty={
-        sports.length + efficient.length + insights.length === 0 &&
-        categories.length < 2 && <EmptyState icon="bar_chart" title={t('rewards.noEntries')} />
+        sportsDistribution.length + topSportsByEfficiency.length + keyBusinessInsights.length === 0 &&
+        categoryPerformance.length < 2 && <EmptyState icon="bar_chart" title={t('rewards.noEntries')} />
       }
     >
       <SectionHead icon="bar_chart" title={t('rewards.statistics.performance')} />
-      {sports.length > 0 && (
+      {sportsDistribution.length > 0 && (
         <Figure icon="pie_chart" color={colors.brandInk} title={t('rewards.statistics.distribution')}>
           <View style={styles.pie}>
-            <LabeledPieChart size={220} data={slicesOf(sports, t('rewards.statistics.otherSports'))} />
+            <LabeledPieChart
+              size={220}
+              data={slicesOf(sportsDistribution, t('rewards.statistics.otherSports'))}
+            />
           </View>
         </Figure>
       )}
-      {categories.length > 1 && (
+      {categoryPerformance.length > 1 && (
         <Figure icon="show_chart" color={colors.blueDeep} title={t('rewards.statistics.categories')}>
           <TrendChart
             variant="area"
             height={140}
             color={colors.blueDeep}
             totalLabel={t('rewards.statistics.players')}
-            data={categories.map(({ name, players }) => ({ label: scopeWord(name, t), total: players }))}
+            data={categoryPerformance.map(({ name, players }) => ({
+              label: scopeWord(name, t),
+              total: players,
+            }))}
           />
         </Figure>
       )}
-      {efficient.length > 0 && (
+      {topSportsByEfficiency.length > 0 && (
         <Figure icon="emoji_events" color={colors.accentInk} title={t('rewards.statistics.efficiency')}>
-          {efficient.map((sport, index) => (
-            <Efficiency key={index} {...sport} />
+          {topSportsByEfficiency.map((sport, index) => (
+            <EfficiencyRow key={index} {...sport} />
           ))}
         </Figure>
       )}
-      {insights.length > 0 && <SectionHead icon="track_changes" title={t('rewards.statistics.insights')} />}
-      {insights.map(({ title, content }, index) => (
-        <View key={index} style={styles.insight}>
-          <Text weight="extrabold" color={colors.purple}>
-            {title}
-          </Text>
-          <Text size="small" color={colors.inkSoft}>
-            {content}
-          </Text>
-        </View>
+      {keyBusinessInsights.length > 0 && (
+        <SectionHead icon="track_changes" title={t('rewards.statistics.insights')} />
+      )}
+      {keyBusinessInsights.map((insight, index) => (
+        <InsightCard key={index} {...insight} />
       ))}
     </QueryBoundary>
   );
@@ -95,7 +101,12 @@ const Figure = ({ icon, color, title, children }: FigureProps) => (
   </Card>
 );
 
-function Efficiency({ rank, name, players, average }: Statistics['efficient'][number]) {
+function EfficiencyRow({
+  rank,
+  name,
+  players,
+  average,
+}: LeaderboardStatistics['topSportsByEfficiency'][number]) {
   const { t } = useTranslation();
   return (
     <View accessible style={styles.sport}>
@@ -119,6 +130,17 @@ function Efficiency({ rank, name, players, average }: Statistics['efficient'][nu
     </View>
   );
 }
+
+const InsightCard = ({ title, content }: LeaderboardStatistics['keyBusinessInsights'][number]) => (
+  <View style={styles.insight}>
+    <Text weight="extrabold" color={colors.purple}>
+      {title}
+    </Text>
+    <Text size="small" color={colors.inkSoft}>
+      {content}
+    </Text>
+  </View>
+);
 
 const styles = themedStyleSheet((palette) => ({
   figure: { gap: 12 },

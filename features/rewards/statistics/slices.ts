@@ -1,11 +1,11 @@
 import { colors } from '@/theme';
 
-import type { Statistics } from './statistics';
+import type { LeaderboardStatistics } from './statistics';
 
 /** As many as can be labelled beside each other; the small ones share the last slice. */
 const SLICES = 7;
 
-export function slicesOf(sports: Statistics['sports'], others: string) {
+export function slicesOf(sports: LeaderboardStatistics['sportsDistribution'], others: string) {
   const sorted = [...sports].sort((a, b) => b.share - a.share);
   const rest = sorted.slice(SLICES).reduce((sum, { share }) => sum + share, 0);
   const palette = [

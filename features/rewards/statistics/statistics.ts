@@ -2,7 +2,7 @@ import { apiClient } from '@/core/server/api';
 import { asRecord, pickArray, pickNumber, pickString, unwrap } from '@/core/server/readers';
 import { useSessionQuery } from '@/data/shared/hooks';
 
-import { REWARDS_KEY } from '../board/hooks';
+import { REWARDS_QUERY_KEY } from '../board/hooks';
 
 /** What the points say of the club's sports. */
 export function toStatistics(answer: unknown) {
@@ -10,31 +10,31 @@ export function toStatistics(answer: unknown) {
   const rows = (name: string) => pickArray(opened?.[name], []);
   const name = (row: unknown) => pickString(row, ['name'], '—');
   return {
-    sports: rows('sports_distribution').map((row) => ({
+    sportsDistribution: rows('sports_distribution').map((row) => ({
       name: name(row),
       share: pickNumber(asRecord(row), ['percentage']),
     })),
-    categories: rows('category_performance').map((row) => ({
+    categoryPerformance: rows('category_performance').map((row) => ({
       name: pickString(row, ['category'], '—'),
       players: pickNumber(asRecord(row), ['player_count']),
     })),
-    efficient: rows('top_sports_by_efficiency').map((row, position) => ({
+    topSportsByEfficiency: rows('top_sports_by_efficiency').map((row, position) => ({
       name: name(row),
       players: pickNumber(asRecord(row), ['player_count']),
       average: pickNumber(asRecord(row), ['avg_points']),
       rank: pickNumber(asRecord(row), ['rank'], position + 1),
     })),
-    insights: rows('key_business_insights').map((row) => ({
+    keyBusinessInsights: rows('key_business_insights').map((row) => ({
       title: pickString(row, ['title'], '—'),
       content: pickString(row, ['content']),
     })),
   };
 }
 
-export type Statistics = ReturnType<typeof toStatistics>;
+export type LeaderboardStatistics = ReturnType<typeof toStatistics>;
 
 export const useStatistics = () =>
   useSessionQuery({
-    queryKey: [...REWARDS_KEY, 'statistics'],
+    queryKey: [...REWARDS_QUERY_KEY, 'statistics'],
     queryFn: async () => toStatistics(await apiClient('/leaderboard/statistics/')),
   });

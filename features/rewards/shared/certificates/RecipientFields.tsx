@@ -3,7 +3,7 @@ import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, RecordsSelect } from '@/shell/uiKit';
 
-import type { AwardEntries } from './AwardForm';
+import type { AwardEntries } from './CreateCertificateModal';
 
 interface Props {
   values: AwardEntries;

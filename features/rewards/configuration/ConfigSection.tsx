@@ -4,25 +4,25 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst, EmptyState, PrimaryAction, QueryBoundary, SectionHead } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
-import { useDeletePointsRule, usePointsRules } from './hooks';
-import { inGroups, ruleLabel } from './records';
-import type { PointsRule } from './records';
-import { RuleForm } from './RuleForm';
-import { RuleGroup } from './RuleGroup';
+import { useDeleteConfiguration, useConfigurations } from './hooks';
+import { inGroups, configurationLabel } from './records';
+import type { PointsConfiguration } from './records';
+import { ConfigModal } from './ConfigModal';
+import { ConfigGroup } from './ConfigGroup';
 
 /** What the club gives points for. */
-export function RulesSection() {
+export function ConfigSection() {
   const { t } = useTranslation();
-  const rules = usePointsRules();
-  const { mutateAsync: remove } = useDeletePointsRule();
-  const [form, setForm] = useState<{ rule?: PointsRule }>();
+  const rules = useConfigurations();
+  const { mutateAsync: remove } = useDeleteConfiguration();
+  const [form, setForm] = useState<{ rule?: PointsConfiguration }>();
   const { achievement, participation } = inGroups(rules.data ?? []);
   const actions = {
-    onEdit: (rule: PointsRule) => setForm({ rule }),
-    onDelete: (rule: PointsRule) =>
+    onEdit: (rule: PointsConfiguration) => setForm({ rule }),
+    onDelete: (rule: PointsConfiguration) =>
       askFirst({
         title: t('rewards.rules.deleteTitle'),
-        message: t('rewards.rules.deleteMessage', { label: ruleLabel(rule, t) }),
+        message: t('rewards.rules.deleteMessage', { label: configurationLabel(rule, t) }),
         act: () => remove(rule.id),
       }),
   };
@@ -42,7 +42,7 @@ export function RulesSection() {
         errorTitle={t('rewards.rules.error')}
         empty={rules.data?.length === 0 && <EmptyState icon="tune" title={t('rewards.rules.none')} />}
       >
-        <RuleGroup
+        <ConfigGroup
           icon="emoji_events"
           color={colors.accentInk}
           background={colors.tintGold}
@@ -50,7 +50,7 @@ export function RulesSection() {
           rules={achievement}
           {...actions}
         />
-        <RuleGroup
+        <ConfigGroup
           icon="groups"
           color={colors.blueDeep}
           background={colors.tintBlue}
@@ -59,7 +59,7 @@ export function RulesSection() {
           {...actions}
         />
       </QueryBoundary>
-      <RuleForm form={form} onClose={() => setForm(undefined)} />
+      <ConfigModal form={form} onClose={() => setForm(undefined)} />
     </>
   );
 }

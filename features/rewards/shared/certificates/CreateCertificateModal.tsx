@@ -1,6 +1,6 @@
 import { AwardStopped } from '@/data/certificates/calls';
 import {
-  useAwardCertificates,
+  useCreateCertificate,
   useCertificateCategories,
   useCertificateTypes,
 } from '@/data/certificates/hooks';
@@ -24,7 +24,7 @@ const EMPTY = {
   teamId: '',
   athletes: [] as { id: string; name: string }[],
   typeId: '',
-  date: '',
+  dateAwarded: '',
   categoryId: '',
   description: '',
 };
@@ -39,7 +39,7 @@ interface Props {
 }
 
 /** Awards one certificate to each of several athletes. */
-export function AwardForm({ open, onClose, failTitle }: Props) {
+export function CreateCertificateModal({ open, onClose, failTitle }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(open, EMPTY, 'new');
   const { values, change } = form;
@@ -53,11 +53,11 @@ export function AwardForm({ open, onClose, failTitle }: Props) {
     const reason = failureMessage(cause, t);
     return t('rewards.certificates.stopped', { done, total: done + left.length, reason });
   };
-  const awardCertificates = useAwardCertificates();
+  const createCertificate = useCreateCertificate();
   const saving = useFormSave(form, failTitle, onClose, { textOf: reasonOf });
   const submit = () =>
     saving.send(
-      awardCertificates,
+      createCertificate,
       { ...award, athleteIds: athletes.map(({ id }) => id) },
       undefined,
       (failure) => {
@@ -69,7 +69,7 @@ export function AwardForm({ open, onClose, failTitle }: Props) {
       },
     );
   const isComplete =
-    athletes.length > 0 && award.typeId && award.date && award.categoryId && award.description.trim();
+    athletes.length > 0 && award.typeId && award.dateAwarded && award.categoryId && award.description.trim();
   return (
     <FormModal
       form={form}
@@ -93,7 +93,11 @@ export function AwardForm({ open, onClose, failTitle }: Props) {
           value={award.typeId}
           onChange={(typeId) => change({ typeId })}
         />
-        <DateField label={t('rewards.award.date')} value={award.date} onChange={(date) => change({ date })} />
+        <DateField
+          label={t('rewards.award.date')}
+          value={award.dateAwarded}
+          onChange={(date) => change({ dateAwarded: date })}
+        />
       </FieldPair>
       <ChoiceSelect
         label={t('rewards.award.category')}

@@ -5,21 +5,21 @@ import { useWayTo } from '@/shell/wayTo';
 
 import { rankColor } from '../words';
 import { Events } from './Events';
-import { usePlayerStanding } from './hooks';
-import type { Standing } from './records';
+import { usePlayerLeaderboardDetail } from './hooks';
+import type { LeaderboardRow } from './records';
 import { Chips, Score } from './Score';
 
 interface Props {
   /** The sheet is open while there is one. It shows at once what the board knows. */
-  standing: Standing | undefined;
+  standing: LeaderboardRow | undefined;
   onClose: () => void;
 }
 
 /** Where a player's points come from. */
-export function PlayerSheet({ standing, onClose }: Props) {
+export function PlayerDetailSheet({ standing, onClose }: Props) {
   const { t } = useTranslation();
   const wayTo = useWayTo();
-  const detail = usePlayerStanding(standing?.id ?? '');
+  const detail = usePlayerLeaderboardDetail(standing?.id ?? '');
   if (!standing) return <DetailSheet visible={false} onClose={onClose} title="" />;
   const { rank, medals } = standing;
   const { data } = detail;

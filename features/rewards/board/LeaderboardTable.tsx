@@ -7,21 +7,21 @@ import { colors, themedStyleSheet } from '@/theme';
 
 import { cellOf } from './columns';
 import type { ColumnGroup } from './columns';
-import type { Standing } from './records';
+import type { LeaderboardRow } from './records';
 import { GroupHead, HeadText } from './TableHead';
 
 interface Props {
-  rows: readonly Standing[];
+  rows: readonly LeaderboardRow[];
   /** What the rows are. */
   subject: string;
   groups: readonly ColumnGroup[];
-  onOpen?: (row: Standing) => void;
+  onOpen?: (row: LeaderboardRow) => void;
 }
 
 /** Names stay at the side while their figures scroll. */
-export function StandingsTable({ rows, subject, groups, onOpen }: Props) {
+export function LeaderboardTable({ rows, subject, groups, onOpen }: Props) {
   const headHeight = groups.some(({ label }) => label) ? 58 : 38;
-  const keyOf = ({ id, noId }: Standing, place: number) => (noId ? `#${place}` : id);
+  const keyOf = ({ id, noId }: LeaderboardRow, place: number) => (noId ? `#${place}` : id);
   return (
     <Card padding={0} style={styles.table}>
       <View style={styles.names}>
@@ -49,7 +49,7 @@ export function StandingsTable({ rows, subject, groups, onOpen }: Props) {
 }
 
 interface RowProps extends Pick<Props, 'groups' | 'onOpen'> {
-  row: Standing;
+  row: LeaderboardRow;
 }
 
 /** Who only hears the table gets the figures with the name. */

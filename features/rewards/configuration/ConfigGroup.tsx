@@ -6,20 +6,20 @@ import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { medalColor } from '../words';
-import { ruleLabel } from './records';
-import type { PointsRule } from './records';
+import { configurationLabel } from './records';
+import type { PointsConfiguration } from './records';
 
 interface Props {
   icon: IconName;
   color: string;
   background: string;
   title: string;
-  rules: readonly PointsRule[];
-  onEdit: (rule: PointsRule) => void;
-  onDelete: (rule: PointsRule) => void;
+  rules: readonly PointsConfiguration[];
+  onEdit: (rule: PointsConfiguration) => void;
+  onDelete: (rule: PointsConfiguration) => void;
 }
 
-export function RuleGroup({ icon, color, background, title, rules, onEdit, onDelete }: Props) {
+export function ConfigGroup({ icon, color, background, title, rules, onEdit, onDelete }: Props) {
   const { t } = useTranslation();
   return (
     <Card>
@@ -31,7 +31,7 @@ export function RuleGroup({ icon, color, background, title, rules, onEdit, onDel
       </View>
       {rules.length === 0 && <Text color={colors.muted}>{t('rewards.noEntries')}</Text>}
       {rules.map((rule) => {
-        const label = ruleLabel(rule, t);
+        const label = configurationLabel(rule, t);
         return (
           <View key={rule.id} style={styles.rule}>
             {rule.medal !== '' && (

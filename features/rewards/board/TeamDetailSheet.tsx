@@ -3,20 +3,20 @@ import { DetailSheet, OverlaySection, QueryBoundary } from '@/shell/uiKit';
 
 import { rankColor } from '../words';
 import { Events } from './Events';
-import { useTeamStanding } from './hooks';
-import type { Standing } from './records';
+import { useTeamLeaderboardDetail } from './hooks';
+import type { LeaderboardRow } from './records';
 import { MedalCounts, Score } from './Score';
 
 interface Props {
   /** The sheet is open while there is one. It shows at once what the board knows. */
-  standing: Standing | undefined;
+  standing: LeaderboardRow | undefined;
   onClose: () => void;
 }
 
 /** Where a team's points come from. */
-export function TeamSheet({ standing, onClose }: Props) {
+export function TeamDetailSheet({ standing, onClose }: Props) {
   const { t } = useTranslation();
-  const detail = useTeamStanding(standing?.id ?? '');
+  const detail = useTeamLeaderboardDetail(standing?.id ?? '');
   if (!standing) return <DetailSheet visible={false} onClose={onClose} title="" />;
   const { rank } = standing;
   const { data } = detail;

@@ -5,30 +5,29 @@ import { ChoiceSelect, FormModal, FormTextInput, useFormSave, useFormValues } fr
 import { getAchievementCategories } from '../board/calls';
 import { useAchievementCategories } from '../board/hooks';
 import { medalWord, scopeWord } from '../words';
-import { getPointsOptions, getPointsRules } from './calls';
-import type { RuleEntries } from './calls';
-import { usePointsOptions, useSavePointsRule } from './hooks';
+import { getConfigurationOptions, getConfigurations } from './calls';
+import type { ConfigurationEntries } from './calls';
+import { useConfigurationOptions, useCreateConfiguration, useUpdateConfiguration } from './hooks';
 import { isAchievement, MEDAL_NAMES } from './records';
-import type { PointsRule } from './records';
+import type { PointsConfiguration } from './records';
 
-interface Entries extends RuleEntries {
-  stored?: PointsRule;
+interface Entries extends ConfigurationEntries {
+  stored?: PointsConfiguration;
 }
 
-const NEW_RULE: Entries = { id: '', optionId: '', categoryId: '', medal: '', points: '' };
+const NEW: Entries = { optionId: '', categoryId: '', medal: '', points: '' };
 
 /** The server names what a rule is for, and takes it by its id. */
-async function readRule(id: string): Promise<Entries> {
+async function readConfiguration(id: string): Promise<Entries> {
   const [rules, options, categories] = await Promise.all([
-    getPointsRules(),
-    getPointsOptions(),
+    getConfigurations(),
+    getConfigurationOptions(),
     getAchievementCategories(),
   ]);
   const stored = recordIn(rules, id);
   return {
-    id,
     stored,
-    optionId: options.find(({ name }) => name === stored.option)?.id ?? '',
+    optionId: options.find(({ name }) => name === stored.optionType)?.id ?? '',
     categoryId: categories.find(({ name }) => name === stored.category)?.id ?? '',
     medal: stored.medal,
     points: String(stored.points),
@@ -37,30 +36,36 @@ async function readRule(id: string): Promise<Entries> {
 
 interface Props {
   /** The form is open while there is one; it adds a rule unless it is given one to edit. */
-  form: { rule?: PointsRule } | undefined;
+  form: { rule?: PointsConfiguration } | undefined;
   onClose: () => void;
 }
 
-export function RuleForm({ form, onClose }: Props) {
+export function ConfigModal({ form, onClose }: Props) {
   const { t } = useTranslation();
   const rule = form?.rule;
-  const entries = useFormValues(form !== undefined, NEW_RULE, rule ? () => readRule(rule.id) : 'new');
+  const entries = useFormValues(form !== undefined, NEW, rule ? () => readConfiguration(rule.id) : 'new');
   const { values, change } = entries;
-  const { stored, ...sent } = values;
-  const options = usePointsOptions();
+  const { stored, ...written } = values;
+  const options = useConfigurationOptions();
   const categories = useAchievementCategories();
   const failTitle = t(rule ? 'rewards.rules.updateFailed' : 'rewards.rules.addFailed');
-  const savePointsRule = useSavePointsRule();
+  const creating = useCreateConfiguration();
+  const updating = useUpdateConfiguration();
   const saving = useFormSave(entries, failTitle, onClose);
 
   const option = options.data?.find(({ id }) => id === values.optionId);
   const forMedal = isAchievement(option?.name ?? '');
   const isComplete = option && values.categoryId && values.points && (!forMedal || values.medal);
+  const save = () => {
+    const sent = { ...written, medal: forMedal ? written.medal : '' };
+    if (rule) saving.send(updating, { id: rule.id, entries: sent });
+    else saving.send(creating, sent);
+  };
   return (
     <FormModal
       form={entries}
       saving={saving}
-      onSubmit={() => saving.send(savePointsRule, { ...sent, medal: forMedal ? sent.medal : '' })}
+      onSubmit={save}
       icon="tune"
       eyebrow={t('rewards.award.eyebrow')}
       title={t(rule ? 'rewards.rules.editTitle' : 'rewards.rules.addTitle')}
@@ -77,7 +82,7 @@ export function RuleForm({ form, onClose }: Props) {
           name: t.code('rewards.rules.options', name),
         }))}
         value={values.optionId}
-        storedName={stored?.option}
+        storedName={stored?.optionType}
         onChange={(optionId) => change({ optionId })}
       />
       {forMedal && (
@@ -86,6 +91,7 @@ export function RuleForm({ form, onClose }: Props) {
           placeholder={t('rewards.rules.selectMedal')}
           choices={MEDAL_NAMES.map((id) => ({ id, name: medalWord(id, t) }))}
           value={values.medal}
+          storedName={stored?.medal}
           onChange={(medal) => change({ medal })}
         />
       )}

@@ -7,18 +7,18 @@ import type { Translate } from '@/i18n/translator';
 import { medalWord, scopeWord } from '../words';
 
 /** How many points there are for a medal, or for having taken part. */
-export interface PointsRule extends RowId {
+export interface PointsConfiguration extends RowId {
   /** The name of an option. */
-  option: string;
+  optionType: string;
   category: string;
   /** Empty for taking part. */
   medal: string;
   points: number;
 }
 
-export const toPointsRule = (row: unknown, position: number): PointsRule => ({
+export const toPointsConfiguration = (row: unknown, position: number): PointsConfiguration => ({
   ...rowId(row, ['id', 'pk'], position),
-  option: pickString(row, ['option_type', 'option', 'type', 'points_type']),
+  optionType: pickString(row, ['option_type', 'option', 'type', 'points_type']),
   category:
     pickNamed(row, ['championship_category', 'category', 'achievement_category']) ||
     pickString(row, ['category_name', 'name', 'title']),
@@ -33,7 +33,7 @@ const CATEGORIES = ['Local', 'National', 'International'];
 export const MEDAL_NAMES = [...MEDAL_TYPES];
 
 /** The rules for medals and those for taking part, each from near to far and from gold to bronze. */
-export function inGroups(rules: readonly PointsRule[]) {
+export function inGroups(rules: readonly PointsConfiguration[]) {
   const place = (known: string[], name: string) =>
     known.includes(name) ? known.indexOf(name) : known.length;
   const sorted = [...rules].sort(
@@ -41,7 +41,7 @@ export function inGroups(rules: readonly PointsRule[]) {
       place(CATEGORIES, a.category) - place(CATEGORIES, b.category) ||
       place(MEDAL_NAMES, a.medal) - place(MEDAL_NAMES, b.medal),
   );
-  const forMedals = ({ option, medal }: PointsRule) =>
+  const forMedals = ({ optionType: option, medal }: PointsConfiguration) =>
     isAchievement(option) || (!isParticipation(option) && medal !== '');
   return {
     achievement: sorted.filter(forMedals),
@@ -49,5 +49,5 @@ export function inGroups(rules: readonly PointsRule[]) {
   };
 }
 
-export const ruleLabel = ({ category, medal }: PointsRule, t: Translate): string =>
+export const configurationLabel = ({ category, medal }: PointsConfiguration, t: Translate): string =>
   [category && scopeWord(category, t), medal && `(${medalWord(medal, t)})`].filter(Boolean).join(' ') || '—';

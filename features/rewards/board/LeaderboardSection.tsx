@@ -10,18 +10,18 @@ import { exportLeaderboard, NO_FILTERS } from './calls';
 import { columnsOf } from './columns';
 import type { Metric } from './columns';
 import { useLeaderboard } from './hooks';
-import { PlayerSheet } from './PlayerSheet';
+import { PlayerDetailSheet } from './PlayerDetailSheet';
 import { Podium } from './Podium';
-import type { BoardKind, Standing } from './records';
-import { StandingsTable } from './StandingsTable';
-import { TeamSheet } from './TeamSheet';
+import type { LeaderboardKind, LeaderboardRow } from './records';
+import { LeaderboardTable } from './LeaderboardTable';
+import { TeamDetailSheet } from './TeamDetailSheet';
 
 /** One leaderboard. What is chosen on it stays with it. */
-export function Board({ kind }: { kind: BoardKind }) {
+export function LeaderboardSection({ kind }: { kind: LeaderboardKind }) {
   const { t } = useTranslation();
   const [filters, setFilters] = useState(NO_FILTERS);
   const [metric, setMetric] = useState<Metric>('points');
-  const [opened, open] = useState<Standing>();
+  const [opened, open] = useState<LeaderboardRow>();
   const change = (changes: Partial<typeof filters>) => setFilters({ ...filters, ...changes });
   const { rows, query, next } = endless(useLeaderboard(kind, filters));
   const isNarrowed = Object.values(filters).flat().some(Boolean);
@@ -78,7 +78,7 @@ export function Board({ kind }: { kind: BoardKind }) {
       >
         <View style={[styles.board, query.isPlaceholderData && styles.outdated]}>
           <Podium rows={rows.slice(0, 3)} metric={metric} onOpen={onOpen} />
-          <StandingsTable
+          <LeaderboardTable
             rows={rows}
             subject={t(`rewards.subject.${kind}`)}
             groups={columnsOf(kind, metric, t)}
@@ -87,8 +87,8 @@ export function Board({ kind }: { kind: BoardKind }) {
           {next && <NextPage {...next} />}
         </View>
       </QueryBoundary>
-      {kind === 'players' && <PlayerSheet standing={opened} onClose={close} />}
-      {kind === 'teams' && <TeamSheet standing={opened} onClose={close} />}
+      {kind === 'players' && <PlayerDetailSheet standing={opened} onClose={close} />}
+      {kind === 'teams' && <TeamDetailSheet standing={opened} onClose={close} />}
     </>
   );
 }

@@ -31,7 +31,7 @@ interface Props {
 }
 
 /** A certificate as it would hang on the wall. */
-export function CertificateViewer({ visible, onClose, query }: Props) {
+export function CertificateDetailModal({ visible, onClose, query }: Props) {
   const { t } = useTranslation();
   return (
     <ModalLayer visible={visible} onClose={onClose} label={t('athletes.certificates.fallback')}>
