@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { isIsoWithin, isValidIsoDate } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
@@ -68,27 +68,37 @@ export function DatePickerModal({
         onClose={onClose}
         closeLabel={t('dates.close')}
       />
-      <CalendarNav
-        label={choosingYear ? `${years[0]} – ${years.at(-1)}` : `${monthName(month)} ${year}`}
-        choosingYear={choosingYear}
-        onToggle={() => setChoosingYear(!choosingYear)}
-        onStep={(delta) => show(stepMonth(month, year, choosingYear ? delta * 12 * YEARS_PER_PAGE : delta))}
-      />
-      <View style={styles.cells}>
-        {choosingYear ? (
-          <YearCells
-            years={years}
-            shown={year}
-            {...bounds}
-            onChoose={(chosenYear) => {
-              show({ year: chosenYear, month });
-              setChoosingYear(false);
-            }}
-          />
-        ) : (
-          <MonthDays year={year} month={month} value={value} today={today} {...bounds} onChoose={onSelect} />
-        )}
-      </View>
+      {/* A low window shows a part of the month. */}
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.month}>
+        <CalendarNav
+          label={choosingYear ? `${years[0]} – ${years.at(-1)}` : `${monthName(month)} ${year}`}
+          choosingYear={choosingYear}
+          onToggle={() => setChoosingYear(!choosingYear)}
+          onStep={(delta) => show(stepMonth(month, year, choosingYear ? delta * 12 * YEARS_PER_PAGE : delta))}
+        />
+        <View style={styles.cells}>
+          {choosingYear ? (
+            <YearCells
+              years={years}
+              shown={year}
+              {...bounds}
+              onChoose={(chosenYear) => {
+                show({ year: chosenYear, month });
+                setChoosingYear(false);
+              }}
+            />
+          ) : (
+            <MonthDays
+              year={year}
+              month={month}
+              value={value}
+              today={today}
+              {...bounds}
+              onChoose={onSelect}
+            />
+          )}
+        </View>
+      </ScrollView>
       <PickerFooter
         buttons={[
           { label: t('dates.clear'), onPress: () => onSelect(''), disabled: !value },
@@ -117,6 +127,7 @@ function nearest(day: IsoDate, { min = day, max = day }: Bounds): IsoDate {
 }
 
 const styles = StyleSheet.create({
+  month: { flexGrow: 0, flexShrink: 1 },
   // Room for six weeks at any width, so that no button moves from under the finger when the month changes.
   cells: { aspectRatio: 1.06 },
 });

@@ -85,7 +85,7 @@ export function Column<Key extends string | number>({
 
 const styles = themedStyleSheet((palette) => ({
   heading: { marginBottom: 8 },
-  list: { maxHeight: MOST_HEIGHT },
+  list: { flexGrow: 0, flexShrink: 1, maxHeight: MOST_HEIGHT },
   cells: { gap: GAP, paddingBottom: 14 },
   cell: { alignItems: 'center', justifyContent: 'center', height: CELL, borderRadius: radius.md },
   selected: { backgroundColor: palette.navy },

@@ -103,5 +103,5 @@ export function TimePickerModal({
 const styles = themedStyleSheet(() => ({
   header: { justifyContent: 'center', minHeight: 56, paddingHorizontal: 48 },
   close: { position: 'absolute', end: 6 },
-  columns: { flexDirection: 'row', gap: 10, paddingHorizontal: 16 },
+  columns: { flexDirection: 'row', flexShrink: 1, gap: 10, paddingHorizontal: 16 },
 }));
