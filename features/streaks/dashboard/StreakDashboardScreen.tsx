@@ -88,11 +88,11 @@ function Dashboard({ summary: { streak, rewardsPreview, recentActivity } }: { su
 function StreakActions({ streak }: Pick<LoyaltySummary, 'streak'>) {
   const { t } = useTranslation();
   const [restoring, setRestoring] = useState(false);
-  const ended = streak.state === 'expired';
+  const isRestorable = streak.state === 'expired' && streak.canRestore;
   return (
     <View style={styles.actions}>
       <StreakStatus streak={streak} />
-      {ended && streak.canRestore && (
+      {isRestorable && (
         <Button
           look="gold"
           icon="local_fire_department"
@@ -102,7 +102,7 @@ function StreakActions({ streak }: Pick<LoyaltySummary, 'streak'>) {
         />
       )}
       <CheckInButton streak={streak} />
-      {ended && (
+      {isRestorable && (
         <Text align="center" size="caption" color={colors.muted}>
           {t('streaks.dashboard.startFresh')}
         </Text>
