@@ -19,7 +19,7 @@ export function failureMessage(failure: unknown, t: Translate): string {
   if (isUnsure(failure)) return t('failures.unsure');
   if (isOffline(failure)) return t('failures.unreachable');
   if (failure instanceof ApiError && failure.message === wordlessMessage(failure.status)) {
-    return t('failures.request', { status: failure.status });
+    return failure.status >= 500 ? t('errors.serverBody') : t('failures.request', { status: failure.status });
   }
   const said = failure instanceof Error ? failure.message : '';
   return (failure instanceof ApiError ? withFieldNames(said, t) : said) || t('errors.genericBody');

@@ -10,7 +10,7 @@ import { translator } from '@/i18n/translator';
 import { reloadApp } from '@/platform/updates';
 import { Text } from '@/ui/base/Text';
 
-import { apiErrorText } from './apiErrorText';
+import { apiErrorText, failureMessage } from './apiErrorText';
 import { ErrorBoundary } from './ErrorBoundary';
 import { GlobalBusyIndicator } from './GlobalBusyIndicator';
 import type { MutationMeta } from './GlobalBusyIndicator';
@@ -41,9 +41,11 @@ test.each([
 test('a failure without a word of the server is told in the user’s language', async () => {
   await translator.changeLanguage('ar');
   const wordless = new ApiError(extractMessage(null, 404), 404, null);
+  const broken = new ApiError(extractMessage('<html>', 500), 500, null);
   expect(apiErrorText(wordless, translator.t)).toBe('تعذّر تنفيذ الطلب (404)');
   await translator.changeLanguage('en');
   expect(apiErrorText(wordless, translator.t)).toBe('Request failed (404)');
+  expect(failureMessage(broken, translator.t)).toMatch('The server ran into a problem');
 });
 
 test('what depends on queries: coming, failed, empty, there', async () => {
