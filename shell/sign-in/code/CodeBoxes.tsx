@@ -15,14 +15,14 @@ const FOCUS_DELAY = 350;
 export function CodeBoxes({ state }: { state: OtpChallengeState }) {
   const { t } = useTranslation();
   const input = useRef<TextInput>(null);
-  const { challenge, code, locked, verifying } = state;
+  const { challenge, code, error, locked, verifying } = state;
   const { codeLength } = challenge;
 
-  // Asking for another code takes the focus away.
+  // Asking for another code takes the focus away, whatever comes of it.
   useEffect(() => {
     const timer = setTimeout(() => input.current?.focus(), FOCUS_DELAY);
     return () => clearTimeout(timer);
-  }, [challenge]);
+  }, [challenge, error]);
 
   const write = () => {
     // A phone's browser shows its keyboard only at once; a phone brings a dismissed one back only after a pause.
@@ -61,7 +61,7 @@ export function CodeBoxes({ state }: { state: OtpChallengeState }) {
               styles.box,
               place < code.length && styles.filled,
               place === code.length && !locked && styles.active,
-              state.error !== null && styles.wrong,
+              error !== null && styles.wrong,
             ]}
           >
             <Text family="body" weight="bold" size="figure" color={authTheme.white}>
