@@ -1,3 +1,4 @@
+import { comparable } from '@/core/words/searchText';
 import {
   isFeatureDisabled,
   useHiddenNews,
@@ -5,6 +6,8 @@ import {
   useNewsFeed,
   useSavedNews,
 } from '@/data/news/hooks';
+import type { NewsPost } from '@/data/news/records';
+import { plainText } from '@/features/news/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, endless, PagedList } from '@/shell/uiKit';
 
@@ -32,9 +35,14 @@ export function Posts({ view, category, search, actions }: Props) {
       <EmptyState icon="newspaper" title={t('news.unavailableTitle')} hint={t('news.unavailableBody')} />
     );
   }
+  const list = endless(lists[view]);
+  // The club searches the feed alone.
+  const wanted = view === 'feed' ? '' : comparable(search);
+  const holdsIt = ({ title, summary, content }: NewsPost) =>
+    comparable(plainText(`${title} ${summary} ${content}`)).includes(wanted);
   return (
     <PagedList
-      list={endless(lists[view])}
+      list={{ ...list, rows: wanted ? list.rows.filter(holdsIt) : list.rows }}
       loadingLabel={t('common.loading')}
       errorTitle={t('news.loadErrorTitle')}
       gap={14}
@@ -49,6 +57,15 @@ export function Posts({ view, category, search, actions }: Props) {
 
 function Nothing({ view, search }: { view: View; search: string }) {
   const { t } = useTranslation();
+  if (search) {
+    return (
+      <EmptyState
+        icon="article"
+        title={t('news.emptySearchTitle')}
+        hint={t('news.emptySearchBody', { search })}
+      />
+    );
+  }
   if (view === 'saved') {
     return (
       <EmptyState icon="bookmark_border" title={t('news.emptySavedTitle')} hint={t('news.emptySavedBody')} />
@@ -59,13 +76,5 @@ function Nothing({ view, search }: { view: View; search: string }) {
       <EmptyState icon="visibility" title={t('news.emptyHiddenTitle')} hint={t('news.emptyHiddenBody')} />
     );
   }
-  return search ? (
-    <EmptyState
-      icon="article"
-      title={t('news.emptySearchTitle')}
-      hint={t('news.emptySearchBody', { search })}
-    />
-  ) : (
-    <EmptyState icon="article" title={t('news.emptyFeedTitle')} hint={t('news.emptyFeedBody')} />
-  );
+  return <EmptyState icon="article" title={t('news.emptyFeedTitle')} hint={t('news.emptyFeedBody')} />;
 }
