@@ -19,6 +19,14 @@ test.describe('a reader', () => {
     await expect(page.getByRole('button', { name: 'Unlike' })).toContainText(String(before + 1));
     answer.release();
     await expect(page.getByRole('button', { name: 'Unlike' })).toHaveCount(0);
+    // Whoever thinks better of it needn't wait for the answer.
+    const slow = held();
+    club.twist('POST /news/like/*', { after: slow.until, times: 1 });
+    await like.click();
+    await page.getByRole('button', { name: 'Unlike' }).click();
+    await expect(page.getByRole('button', { name: 'Unlike' })).toHaveCount(0);
+    slow.release();
+    await expect.poll(() => club.requests.filter(({ path }) => /like/.test(path))).toHaveLength(3);
 
     await expect(page.getByText('10 unread')).toBeVisible();
     await page.getByText('Read more').first().click();
@@ -52,6 +60,9 @@ test.describe('a reader', () => {
     await press(page, 'Saved');
     await expect(page.getByRole('button', { name: 'Save post' })).toHaveCount(0);
     await expect(page.getByRole('button', { name: 'Remove from saved' })).toHaveCount(1);
+    await page.getByPlaceholder('Search news').fill('Nobody writes this');
+    await expect(page.getByText('No matching posts')).toBeVisible();
+    await page.getByPlaceholder('Search news').fill('');
     await press(page, /^More actions/, 'Hide post');
     await expect(page.getByText('Nothing saved yet')).toBeVisible();
     await press(page, 'Hidden', /^More actions/, 'Unhide post');

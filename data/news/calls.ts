@@ -83,12 +83,13 @@ export const putPushPreference = async (enabled: boolean) =>
 export const putInterests = async (muted: readonly number[]) =>
   toInterests(await put('/news/interests/', { disabled_category_ids: muted }));
 
+type Tapped = Pick<NewsPost, 'id'>;
 /** The server turns both round: the same call likes and unlikes. */
-export const likePost = (id: string) => post(path`/news/like/${id}/`);
-export const savePost = (id: string) => post(path`/news/${id}/save/`);
+export const likePost = ({ id }: Tapped) => post(path`/news/like/${id}/`);
+export const savePost = ({ id }: Tapped) => post(path`/news/${id}/save/`);
 export const setPostHidden = ({ id, hidden }: { id: string; hidden: boolean }) =>
   apiClient(path`/news/${id}/hide/`, { method: hidden ? 'POST' : 'DELETE' });
-export const markRead = (id: string) => post(path`/news/${id}/read/`);
+export const markRead = ({ id }: Tapped) => post(path`/news/${id}/read/`);
 export const markAllRead = () => post('/news/read-all/');
 export const setRsvp = ({ id, status }: { id: string; status: RsvpStatus }) =>
   post(path`/news/${id}/rsvp/`, { status });

@@ -67,11 +67,17 @@ export const useNewsUnreadCount = () =>
   useSessionQuery({ queryKey: UNREAD, queryFn: getUnreadCount, refetchInterval: 60_000 });
 export const useNewsPushPreference = () => useSessionQuery({ queryKey: PUSH, queryFn: getPushPreference });
 
-/** A tap on a post, which shows at once wherever the post stands, and goes back when it is refused. */
-const usePostTap = (write: (id: string) => Promise<unknown>, change: (post: NewsPost) => Partial<NewsPost>) =>
-  useRecordWrite<string, NewsPost>({
+/**
+ * A tap on a post, which shows at once wherever the post stands, and goes back when it is refused. It takes the post as
+ * it was seen: whoever likes it and thinks better of it on a slow line has tapped twice, a nervous thumb only once.
+ */
+const usePostTap = (
+  write: (post: NewsPost) => Promise<unknown>,
+  change: (post: NewsPost) => Partial<NewsPost>,
+) =>
+  useRecordWrite<NewsPost, NewsPost>({
     write,
-    idOf: (id) => id,
+    idOf: ({ id }) => id,
     lists: POST_LISTS,
     toRow: (post) => ({ ...post, ...change(post) }),
     changes: () => [UNREAD],

@@ -42,12 +42,12 @@ export function usePostActions({ onComments, onEdit }: Sheets): PostActions {
     onError: (failure: Error) => tellFailure(title, failure),
   });
   return {
-    like: ({ id }) => like(id),
-    save: ({ id }) => save(id),
+    like,
+    save,
     hide: ({ id }, hidden) => hide({ id, hidden }, tell(t('news.updatePostError'))),
     answer: ({ id }, status) => answer({ id, status }, tell(t('news.rsvpError'))),
-    open: ({ id, isReadByMe, noId }) => {
-      if (!isReadByMe && !noId) markRead(id);
+    open: (post) => {
+      if (!post.isReadByMe && !post.noId) markRead(post);
     },
     comment: onComments,
     edit: mayEdit ? onEdit : undefined,
