@@ -71,7 +71,7 @@ function Slot({ slot, isChosen, onPress }: SlotProps) {
         pressed && styles.pressed,
       ]}
     >
-      <Text size="small" weight="bold" color={ink}>
+      <Text size="small" weight="bold" align="center" color={ink}>
         {formatSpan12(start, end)}
       </Text>
       <View style={styles.state}>

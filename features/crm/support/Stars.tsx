@@ -38,7 +38,7 @@ export function Stars({ rating, onRate }: Props) {
 }
 
 const styles = themedStyleSheet(() => ({
-  row: { flexDirection: 'row', alignItems: 'center', marginStart: -7 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginStart: -7 },
   star: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   words: { marginStart: 10 },

@@ -33,7 +33,7 @@ export function FieldLabel({ children, required = true, unfinished = false, flus
           id={starId}
           role="img"
           aria-label={t('common.required')}
-          size="caption"
+          size="micro"
           weight="extrabold"
           color={colors.accentInk}
         >

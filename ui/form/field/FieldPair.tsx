@@ -14,6 +14,7 @@ export function FieldPair({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  pair: { flexDirection: 'row', gap: 10 },
-  field: { flex: 1 },
+  pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  // As wide as a day with its button. On the narrowest phones each has a line.
+  field: { flexGrow: 1, flexBasis: 136 },
 });

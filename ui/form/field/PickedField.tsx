@@ -55,6 +55,8 @@ export function PickedField({ value, placeholder, compact, children, ...field }:
               weight={value ? 'medium' : 'regular'}
               color={value ? colors.ink : colors.faint}
               numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.8}
               style={styles.value}
             >
               {value || placeholder}
