@@ -60,7 +60,8 @@ export function OverlayHeader({
           {title}
         </Text>
         {subtitle ? (
-          <Text size="small" color={colors.onBrandMuted} numberOfLines={2}>
+          // A question may end in whom it is about.
+          <Text size="small" color={colors.onBrandMuted} numberOfLines={4}>
             {subtitle}
           </Text>
         ) : null}

@@ -46,7 +46,7 @@ export function qrTapCalls(app: ClubApp, club: Club) {
           id,
           user_name: nameOf(club, player),
           user_role: 'Player',
-          date_time: created_at.slice(0, 16).replace('T', ' '),
+          date_time: created_at,
           qr_tab: taps().get(tap)?.title ?? '',
         })),
     });

@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Avatar, Card, hint, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
+import { Avatar, Card, hint, PrimaryAction, statusTone, Text, TonePill } from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
 import { colors, themedStyleSheet } from '@/theme';
 
@@ -36,16 +36,14 @@ export const RequestRow = memo(({ request, actions }: Props) => {
         <View style={styles.line}>
           <Avatar name={requester} size={40} />
           <View style={styles.words}>
-            <Text weight="bold" numberOfLines={1}>
-              {requester || '—'}
-            </Text>
+            <Text weight="bold">{requester || '—'}</Text>
             {role !== '' && (
-              <Text size="small" color={colors.muted} numberOfLines={1}>
+              <Text size="small" color={colors.muted}>
                 {role}
               </Text>
             )}
           </View>
-          <TonePill tone="warning" label={status} />
+          <TonePill tone={statusTone(request.status)} label={status} />
         </View>
         <Text size="title" weight="extrabold">
           {title}
