@@ -61,7 +61,9 @@ function storedValue({ type, section, options }: WorkflowField, { answer, row }:
   }
   const given = Array.isArray(answer) ? (answer as unknown[]) : [answer];
   if (section) {
-    return given.map((item) => storedValues(section.fields, pickArray(item, ['fields']).map(toStoredAnswer)));
+    return given
+      .filter((item) => asRecord(item))
+      .map((item) => storedValues(section.fields, pickArray(item, ['fields']).map(toStoredAnswer)));
   }
   if (isChoice(type)) {
     return given.flatMap((one) => {
