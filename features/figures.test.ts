@@ -98,7 +98,7 @@ test.each<[string, string, (figures: Figures) => unknown]>([
   ['who has points', 'total_players total_sports', toTopStatistics],
   [
     'a sport’s points',
-    'player_count=players avg_points=average rank',
+    'player_count avg_points rank',
     (row) => toStatistics({ top_sports_by_efficiency: [row] }).topSportsByEfficiency[0],
   ],
   [

@@ -41,8 +41,8 @@ export function inGroups(rules: readonly PointsConfiguration[]) {
       place(CATEGORIES, a.category) - place(CATEGORIES, b.category) ||
       place(MEDAL_NAMES, a.medal) - place(MEDAL_NAMES, b.medal),
   );
-  const forMedals = ({ optionType: option, medal }: PointsConfiguration) =>
-    isAchievement(option) || (!isParticipation(option) && medal !== '');
+  const forMedals = ({ optionType, medal }: PointsConfiguration) =>
+    isAchievement(optionType) || (!isParticipation(optionType) && medal !== '');
   return {
     achievement: sorted.filter(forMedals),
     participation: sorted.filter((rule) => !forMedals(rule)),

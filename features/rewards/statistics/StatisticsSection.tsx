@@ -58,9 +58,9 @@ export function StatisticsSection() {
             height={140}
             color={colors.blueDeep}
             totalLabel={t('rewards.statistics.players')}
-            data={categoryPerformance.map(({ name, players }) => ({
+            data={categoryPerformance.map(({ name, playerCount }) => ({
               label: scopeWord(name, t),
-              total: players,
+              total: playerCount,
             }))}
           />
         </Figure>
@@ -104,8 +104,8 @@ const Figure = ({ icon, color, title, children }: FigureProps) => (
 function EfficiencyRow({
   rank,
   name,
-  players,
-  average,
+  playerCount,
+  avgPoints,
 }: LeaderboardStatistics['topSportsByEfficiency'][number]) {
   const { t } = useTranslation();
   return (
@@ -116,12 +116,12 @@ function EfficiencyRow({
           {name}
         </Text>
         <Text size="caption" color={colors.muted}>
-          {t('rewards.playerTotal', { count: players })}
+          {t('rewards.playerTotal', { count: playerCount })}
         </Text>
       </View>
       <View style={styles.average}>
         <Text size="heading" weight="extrabold" color={colors.brandInk}>
-          {average}
+          {avgPoints}
         </Text>
         <Text size="micro" color={colors.muted}>
           {t('rewards.statistics.average')}

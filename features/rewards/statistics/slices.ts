@@ -6,8 +6,8 @@ import type { LeaderboardStatistics } from './statistics';
 const SLICES = 7;
 
 export function slicesOf(sports: LeaderboardStatistics['sportsDistribution'], others: string) {
-  const sorted = [...sports].sort((a, b) => b.share - a.share);
-  const rest = sorted.slice(SLICES).reduce((sum, { share }) => sum + share, 0);
+  const sorted = [...sports].sort((a, b) => b.percentage - a.percentage);
+  const rest = sorted.slice(SLICES).reduce((sum, { percentage }) => sum + percentage, 0);
   const palette = [
     colors.brandInk,
     colors.purple,
@@ -18,9 +18,9 @@ export function slicesOf(sports: LeaderboardStatistics['sportsDistribution'], ot
     colors.accentInk,
   ];
   return [
-    ...sorted.slice(0, SLICES).map(({ name, share }, index) => ({
+    ...sorted.slice(0, SLICES).map(({ name, percentage }, index) => ({
       label: name,
-      value: share,
+      value: percentage,
       color: palette[index] ?? colors.muted,
     })),
     ...(rest > 0 ? [{ label: others, value: rest, color: colors.muted }] : []),

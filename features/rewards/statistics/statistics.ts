@@ -12,16 +12,16 @@ export function toStatistics(answer: unknown) {
   return {
     sportsDistribution: rows('sports_distribution').map((row) => ({
       name: name(row),
-      share: pickNumber(asRecord(row), ['percentage']),
+      percentage: pickNumber(asRecord(row), ['percentage']),
     })),
     categoryPerformance: rows('category_performance').map((row) => ({
       name: pickString(row, ['category'], '—'),
-      players: pickNumber(asRecord(row), ['player_count']),
+      playerCount: pickNumber(asRecord(row), ['player_count']),
     })),
     topSportsByEfficiency: rows('top_sports_by_efficiency').map((row, position) => ({
       name: name(row),
-      players: pickNumber(asRecord(row), ['player_count']),
-      average: pickNumber(asRecord(row), ['avg_points']),
+      playerCount: pickNumber(asRecord(row), ['player_count']),
+      avgPoints: pickNumber(asRecord(row), ['avg_points']),
       rank: pickNumber(asRecord(row), ['rank'], position + 1),
     })),
     keyBusinessInsights: rows('key_business_insights').map((row) => ({

@@ -45,7 +45,7 @@ export function HolderField({ filters, onChange }: FieldsProps) {
   );
 }
 
-export function MedalField({ filters, onChange }: FieldsProps) {
+export function MedalPicker({ filters, onChange }: FieldsProps) {
   const { t } = useTranslation();
   return (
     <ChipPicker

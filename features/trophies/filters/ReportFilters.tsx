@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FilterCard, FormHint, ListTools, RecordsSelect } from '@/shell/uiKit';
 
 import { ChipPicker } from './ChipPicker';
-import { DateFields, HolderField, MedalField, SportField } from './CommonFields';
+import { DateFields, HolderField, MedalPicker, SportField } from './CommonFields';
 import type { FieldsProps } from './CommonFields';
 import { activeFilterCount, EMPTY_TROPHY_FILTERS, hasDates } from './values';
 
@@ -64,7 +64,7 @@ function Fields(props: FieldsProps) {
         onChange={(chosen) => onChange({ ...filters, nationalities: chosen.map(({ id }) => id) })}
       />
       <SportField {...props} />
-      <MedalField {...props} />
+      <MedalPicker {...props} />
       <ChipPicker
         label={t('trophyTrail.filters.gender')}
         options={[

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheet, Button, ChoiceSelect, SearchBar } from '@/shell/uiKit';
 import type { QueryState } from '@/shell/uiKit';
 
-import { DateFields, HolderField, MedalField, SportField } from '../filters/CommonFields';
+import { DateFields, HolderField, MedalPicker, SportField } from '../filters/CommonFields';
 import type { FieldsProps } from '../filters/CommonFields';
 import { TrophySection } from '../parts/TrophySection';
 import type { CountryGroup } from './places';
@@ -76,7 +76,7 @@ function Fields({ query, countries, country, onChooseCountry, ...props }: MapFie
       />
       <SportField {...props} />
       <HolderField {...props} />
-      <MedalField {...props} />
+      <MedalPicker {...props} />
       <DateFields {...props} />
     </>
   );

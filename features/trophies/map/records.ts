@@ -52,7 +52,7 @@ export function toEntry(row: unknown, position: number): TrophyEntry {
     event: pickString(row, ['type', 'event', 'name']),
     date: pickString(row, ['date']),
     place,
-    medal: MEDAL_TYPES[parseInt(place, 10) - 1] ?? null,
+    medal: medalFromPlace(place),
     location: pickString(row, ['location']),
     country: pickString(row, ['country']),
     coordinates: toCoordinates(record?.country_coordinates ?? record?.coordinates),
@@ -67,6 +67,9 @@ export function toEntry(row: unknown, position: number): TrophyEntry {
     sport: toSport(record?.sport),
   };
 }
+
+export const medalFromPlace = (place: string): MedalType | null =>
+  MEDAL_TYPES[parseInt(place, 10) - 1] ?? null;
 
 /** A point that isn't on the globe is none: some phones give up on it. */
 function toCoordinates(value: unknown): Coordinates | null {

@@ -6,7 +6,7 @@ const MOST_MONTHS = 12;
 
 /** The last year until the latest medal: the months after it would only flatten the line. */
 export function trendMonths(months: readonly MedalMonth[]): MedalMonth[] {
-  const last = months.findLastIndex(({ total }) => total > 0);
+  const last = months.map(({ total }) => total > 0).lastIndexOf(true);
   return months.slice(0, last < 0 ? undefined : last + 1).slice(-MOST_MONTHS);
 }
 
