@@ -98,6 +98,21 @@ test('a list is walked through with the arrow keys; Escape closes it and nothing
   await expect(gender).toBeFocused();
 });
 
+test('a touch beside an open list closes it, and presses nothing below', async ({ page }) => {
+  await visit(page, 'FormModal');
+  await button(page, 'Add Team').click();
+  const gender = button(page, 'Gender');
+  await button(page, 'Cancel').click({ trial: true });
+  const { left, top } = await frameOf(button(page, 'Cancel'));
+  await gender.click();
+  await button(page, 'Boys').click({ trial: true });
+  await page.touchscreen.tap(left + 20, top + 20);
+  await expect(button(page, 'Boys')).toBeHidden();
+  // The form is still there.
+  await gender.click();
+  await expect(button(page, 'Boys')).toBeVisible();
+});
+
 test('a sheet can be closed as soon as it stands, and takes no taps while it fades', async ({ page }) => {
   await visit(page, 'Sheets');
   // At the very moment, which no key press from outside would meet.

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode, RefObject } from 'react';
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import { Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isLayoutRTL } from '@/platform/layoutDirection';
@@ -53,11 +53,13 @@ export function FloatingPanel({
 
   return (
     <>
-      <View
-        style={StyleSheet.absoluteFill}
+      {/* Closes when the touch is over: a browser would pass its end on to what lies below. */}
+      <Pressable
+        onPress={onRequestClose}
+        accessible={false}
         aria-hidden
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={onRequestClose}
+        tabIndex={-1}
+        style={styles.beside}
       />
       <View
         pointerEvents="box-none"
@@ -79,4 +81,7 @@ export function FloatingPanel({
   );
 }
 
-const styles = StyleSheet.create({ strip: { position: 'absolute' } });
+const styles = StyleSheet.create({
+  strip: { position: 'absolute' },
+  beside: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+});
