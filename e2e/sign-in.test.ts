@@ -155,7 +155,9 @@ for (const language of languages) {
         await expect(field(say.repeat)).toHaveValue('Another1234');
         await press(say.save);
         await expect(page.getByText(say.saved)).toBeVisible();
-        await answer(say.back);
+        // Whoever closes the notice otherwise is led on all the same.
+        if (method === 'email') await page.keyboard.press('Escape');
+        else await answer(say.back);
 
         await signIn('coach', 'Another1234');
         await expect(page.getByRole('button', { name: say.more })).toBeVisible();

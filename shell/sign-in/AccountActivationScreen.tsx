@@ -43,6 +43,7 @@ export function AccountActivationScreen() {
       t('auth.otp.activation.doneTitle'),
       confirmation.message || t('auth.otp.activation.doneBody'),
       [{ text: t('auth.signIn'), onPress: goToSignIn }],
+      { onDismiss: goToSignIn },
     );
   };
 

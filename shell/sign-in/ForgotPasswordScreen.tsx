@@ -33,9 +33,12 @@ export function ForgotPasswordScreen() {
   const identity = useIdentity();
 
   const finish = ({ message }: Confirmation) =>
-    Alert.alert(t('auth.otp.reset.doneTitle'), message || t('auth.otp.reset.doneBody'), [
-      { text: t('auth.backToSignIn'), onPress: goToSignIn },
-    ]);
+    Alert.alert(
+      t('auth.otp.reset.doneTitle'),
+      message || t('auth.otp.reset.doneBody'),
+      [{ text: t('auth.backToSignIn'), onPress: goToSignIn }],
+      { onDismiss: goToSignIn },
+    );
 
   return (
     <RecoveryFlow

@@ -43,6 +43,7 @@ interface Props {
   verify: Call<{ challengeId: string; otp: string }, OtpGrant>;
   resend: Call<string, OtpChallenge>;
   confirm: Call<{ resetToken: string; password: string }, Confirmation>;
+  /** Leads away, however the good news is closed: the same code wouldn't be taken twice. */
   onDone: (confirmation: Confirmation) => void;
   footer: ReactNode;
   /** Asks whose account it is; gets what sends the code. */
