@@ -29,7 +29,7 @@ export interface QrField {
 export interface QrCodeForm {
   title: string;
   category: string;
-  /** Empty until it is chosen: a tap tells only its category's name. */
+  /** Empty until it is chosen, or told: many a tap knows only its category's name. */
   categoryId: string;
   sportIds: string[];
   allowedUserIds: string[];
@@ -79,7 +79,7 @@ export function toQrCodeForm(answer: unknown): QrCodeForm {
   return {
     title: pickString(tap, ['title', 'name']),
     category: categoryOf(tap),
-    categoryId: '',
+    categoryId: pickId(asRecord(tap)?.category, ['id', 'pk']) ?? pickId(tap, ['category_id', 'category'], ''),
     sportIds: sports.length || !sport ? sports : [sport],
     allowedUserIds: idsOf(firstGiven(tap, ['allowed_users', 'assigned_users'])),
     allowedPlayerIds: idsOf(firstGiven(tap, ['allowed_players', 'assigned_players'])),

@@ -91,5 +91,8 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
 /** A category that is no longer offered has to be chosen anew: the change would lose it without a word. */
 async function readStored(id: string): Promise<QrCodeForm> {
   const [tap, categories] = await Promise.all([getQrCodeDetail(id), getQrCategories()]);
-  return { ...tap, categoryId: categories.find(({ name }) => name === tap.category)?.id ?? '' };
+  const stored =
+    categories.find(({ id }) => id === tap.categoryId) ??
+    categories.find(({ name }) => name === tap.category);
+  return { ...tap, categoryId: stored?.id ?? '' };
 }

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { Role } from '@/data/roles/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, FormChoice, FormHint, RecordsSelect, withUnlisted } from '@/shell/uiKit';
+import { FieldLabel, FormChoice, FormHint, RecordsSelect, RowName, withUnlisted } from '@/shell/uiKit';
 
 import type { WorkflowInput } from '../records/workflow';
 
@@ -30,27 +30,29 @@ export function Roles({ values, change, roles }: Props) {
       <RecordsSelect {...select('availableForRoles')} required label={t('workflows.availableForRoles')} />
       <RecordsSelect {...select('notifyRoles')} label={t('workflows.whoWillBeNotified')} />
       <FieldLabel required={false}>{t('workflows.approvalType')}</FieldLabel>
-      <FormChoice
-        options={[
-          { value: 'flat', label: t('workflows.flat') },
-          { value: 'hierarchical', label: t('workflows.hierarchical') },
-        ]}
-        value={values.approvalType}
-        onChange={(approvalType) => change({ approvalType })}
-      />
-      <FormHint>{t(isFlat ? 'workflows.flatHint' : 'workflows.hierarchicalHint')}</FormHint>
-      {isFlat && (
-        <View style={{ marginTop: 10 }}>
-          <FormChoice
-            options={[
-              { value: 'all', label: t('common.all') },
-              { value: 'any', label: t('workflows.any') },
-            ]}
-            value={values.approvalRule}
-            onChange={(approvalRule) => change({ approvalRule })}
-          />
-        </View>
-      )}
+      <RowName value={t('workflows.approvalType')}>
+        <FormChoice
+          options={[
+            { value: 'flat', label: t('workflows.flat') },
+            { value: 'hierarchical', label: t('workflows.hierarchical') },
+          ]}
+          value={values.approvalType}
+          onChange={(approvalType) => change({ approvalType })}
+        />
+        <FormHint>{t(isFlat ? 'workflows.flatHint' : 'workflows.hierarchicalHint')}</FormHint>
+        {isFlat && (
+          <View style={{ marginTop: 10 }}>
+            <FormChoice
+              options={[
+                { value: 'all', label: t('common.all') },
+                { value: 'any', label: t('workflows.any') },
+              ]}
+              value={values.approvalRule}
+              onChange={(approvalRule) => change({ approvalRule })}
+            />
+          </View>
+        )}
+      </RowName>
       <RecordsSelect {...select('approverRoles')} required label={t('workflows.whoShouldApprove')} />
     </>
   );
