@@ -14,7 +14,7 @@ export function FieldPair({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  // As wide as a day with its button. On the narrowest phones each has a line.
-  field: { flexGrow: 1, flexBasis: 136 },
+  pair: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+  // On the narrowest phones, where a day with its button would be cut off, each has a line.
+  field: { flexGrow: 1, flexBasis: 120 },
 });

@@ -56,7 +56,7 @@ export function PickedField({ value, placeholder, compact, children, ...field }:
               color={value ? colors.ink : colors.faint}
               numberOfLines={1}
               adjustsFontSizeToFit
-              minimumFontScale={0.8}
+              minimumFontScale={0.7}
               style={styles.value}
             >
               {value || placeholder}
