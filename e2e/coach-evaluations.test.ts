@@ -77,7 +77,12 @@ test('a new rule finds two coaches, and one of them is dealt with', async ({ pag
   const switched = () => club.requests.filter(({ method }) => method === 'PATCH').map(({ body }) => body);
   await expect.poll(switched).toEqual([{ is_enabled: !wasOn }, { is_enabled: wasOn }]);
 
-  await press('Run detection for all enabled rules', 'Run detection for the chosen window');
+  // Whoever doesn't wait for the result is told all the same.
+  let finish = () => {};
+  const after = new Promise<void>((done) => (finish = done));
+  club.twist('POST /stakeholders_dashboard/anomaly-rules/run-detection/', { after });
+  await press('Run detection for all enabled rules', 'Run detection for the chosen window', 'Cancel');
+  finish();
   await expect(sheet).toContainText('2 new alerts were raised.');
   await press('OK');
   await open('Coaches');

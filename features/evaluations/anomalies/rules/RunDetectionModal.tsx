@@ -51,7 +51,11 @@ export function RunDetectionModal({ run, enabled, onClose }: Props) {
       form={entries}
       saving={saving}
       onSubmit={() =>
-        saving.send(runDetection, { ruleId: rule?.id, window: { from_date: from, to_date: to } }, tellResult)
+        saving.send(
+          // Whoever has closed the dialog in the meantime is told too: there may be new alerts.
+          { mutateAsync: (window) => runDetection.mutateAsync({ ruleId: rule?.id, window }).then(tellResult) },
+          { from_date: from, to_date: to },
+        )
       }
       icon="radar"
       eyebrow={t('coachEvaluations.anomalies.rules.eyebrow')}
