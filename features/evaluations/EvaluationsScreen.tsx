@@ -22,8 +22,6 @@ export function EvaluationsScreen() {
   const Tab = shown && TABS[shown].Tab;
   return (
     <Page title={t('coachEvaluations.title')} back>
-      {/* What stands out has figures of its own. */}
-      {shown !== 'anomalies' && <Figures sections={sections} />}
       {sections.length > 1 && (
         <TabStrip
           tabs={sections.map((key) => ({
@@ -35,6 +33,8 @@ export function EvaluationsScreen() {
           onChoose={choose}
         />
       )}
+      {/* What stands out has figures of its own. */}
+      {shown !== 'anomalies' && <Figures sections={sections} />}
       {Tab && <Tab />}
     </Page>
   );
