@@ -7,6 +7,7 @@ import { getAlerts, updateAlertStatus } from './anomalies/alerts/calls';
 import { getRules, runDetection } from './anomalies/rules/calls';
 import { getCoaches } from './coaches/calls';
 import { deleteEvaluation, getEvaluation, publishEvaluation } from './evaluations/calls';
+import { fieldsOf } from './evaluations/form/fields';
 
 const { sentBy } = testInClub(() => startClub({ date: '2026-12-09T10:00:00' }));
 const BASE = '/stakeholders_dashboard';
@@ -26,12 +27,14 @@ test('lists ask for what is filtered, and a limit of 0 is one', async () => {
   expect(await getTeamsByCoach('2')).toContainEqual({ id: '4', name: 'Football U16' });
 });
 
-test('what is published stands on the coach’s record, and nobody deletes it', async () => {
+test('what is published stands on the coach’s record, and nobody deletes or edits it', async () => {
   const { items } = await getCoaches(1, { search: 'omar farouk' });
   const before = await getCoachPublished(items[0]?.id ?? '');
   expect(before.length).toBeGreaterThan(0);
   await expect(deleteEvaluation(before[0]?.id ?? '')).rejects.toThrow();
-  expect(await getEvaluation(before[0]?.id ?? '')).toMatchObject({ status: 'published', coachId: '2' });
+  const stored = await getEvaluation(before[0]?.id ?? '');
+  expect(stored).toMatchObject({ status: 'published', coachId: '2' });
+  expect(() => fieldsOf(stored)).toThrow('noActionsPublished');
 });
 
 test('writes send no more than they change', async () => {

@@ -53,7 +53,9 @@ export function RunDetectionModal({ run, enabled, onClose }: Props) {
       onSubmit={() =>
         saving.send(
           // Whoever has closed the dialog in the meantime is told too: there may be new alerts.
-          { mutateAsync: (window) => runDetection.mutateAsync({ ruleId: rule?.id, window }).then(tellResult) },
+          {
+            mutateAsync: (window) => runDetection.mutateAsync({ ruleId: rule?.id, window }).then(tellResult),
+          },
           { from_date: from, to_date: to },
         )
       }

@@ -1,5 +1,6 @@
 import { monthOf } from '@/core/dates/months';
 import type { NamedOption } from '@/data/shared/options';
+import { translator } from '@/i18n/translator';
 
 import type { EvaluationInput } from '../calls';
 import { EVALUATION_STATUSES } from '../records';
@@ -34,13 +35,16 @@ export const newEvaluation = (): Fields => ({
 });
 
 export function fieldsOf(stored: CoachEvaluationDetail): Fields {
+  // By somebody else, since the list was read. To save it would take it off the coach's record.
+  if (stored.status === 'published')
+    throw new Error(translator.t('coachEvaluations.evaluations.noActionsPublished'));
   const now = monthOf();
   return {
     coach: stored.coachId ? { id: stored.coachId, name: stored.coachName } : null,
     teams: stored.teams.map(({ id }) => id),
     year: stored.year || now.year,
     month: stored.month || now.month,
-    status: FORM_STATUSES.find((status) => status === stored.status) ?? 'draft',
+    status: stored.status,
     scores: stored.criterionScores,
     strengths: stored.strengths,
     improvements: stored.areasForImprovement,
