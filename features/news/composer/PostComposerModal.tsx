@@ -1,4 +1,3 @@
-import { useCanAccessFeature } from '@/core/access/hooks';
 import { getPost } from '@/data/news/calls';
 import { useCreatePost, useNewsCategories, useUpdatePost } from '@/data/news/hooks';
 import type { NewsPost } from '@/data/news/records';
@@ -30,7 +29,6 @@ interface Props {
 export function PostComposerModal({ visible, post, onClose }: Props) {
   const { t } = useTranslation();
   const categories = useNewsCategories();
-  const mayPin = useCanAccessFeature('news.pin');
   const form = useFormValues(visible, EMPTY_POST, post ? async () => valuesOf(await getPost(post)) : 'new');
   const creation = useCreatePost();
   const update = useUpdatePost();
@@ -88,13 +86,11 @@ export function PostComposerModal({ visible, post, onClose }: Props) {
             value={values.categoryId}
             onChange={(categoryId) => change({ categoryId })}
           />
-          {mayPin && (
-            <FormToggle
-              label={t('news.pinToTop')}
-              value={values.isPinned}
-              onValueChange={(isPinned) => change({ isPinned })}
-            />
-          )}
+          <FormToggle
+            label={t('news.pinToTop')}
+            value={values.isPinned}
+            onValueChange={(isPinned) => change({ isPinned })}
+          />
         </>
       )}
       {hasDate && (
