@@ -57,8 +57,8 @@ export function Attachments({ images, file, onChange, hint }: Props) {
     <View style={styles.field}>
       <FieldLabel required={false}>{t('news.attachments')}</FieldLabel>
       <View style={styles.pictures}>
-        {images.map(({ uri }) => (
-          <View key={uri} style={styles.picture}>
+        {images.map(({ uri }, place) => (
+          <View key={`${uri} ${place}`} style={styles.picture}>
             <Picture source={uri} contentFit="cover" style={styles.photo} />
             <IconButton
               icon="close"
