@@ -2,7 +2,17 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Card, hint, Page, PrimaryAction, SearchBar, SegmentedControl, Text } from '@/shell/uiKit';
+import {
+  Avatar,
+  Card,
+  hint,
+  Page,
+  Pill,
+  PrimaryAction,
+  SearchBar,
+  SegmentedControl,
+  Text,
+} from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { ChatAvatar } from './ChatAvatar';
@@ -67,6 +77,9 @@ function EntryCard({ entry, onPress }: { entry: ChatEntry; onPress: () => void }
             </Text>
           </View>
           <View style={styles.line}>
+            {kind === 'group' && (
+              <Pill label={members} color={colors.brandInk} background={colors.tintNavy} />
+            )}
             <Text
               size="small"
               weight={unread ? 'semibold' : 'regular'}
@@ -122,7 +135,7 @@ const nothingYet = () => {};
 
 const styles = themedStyleSheet((palette) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  words: { flex: 1 },
+  words: { flex: 1, gap: 3 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   badge: {
     minWidth: 20,
