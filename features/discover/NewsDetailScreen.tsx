@@ -48,7 +48,7 @@ function Post({ post }: { post: NewsPost }) {
           <NewsPicture image={image} />
         </View>
       )}
-      <PostFacts post={post} />
+      <PostFacts whole post={post} />
       <Text accessibilityRole="header" size="figure" weight="extrabold">
         {post.title}
       </Text>

@@ -1,25 +1,32 @@
 import { View } from 'react-native';
 
 import type { NewsPost } from '@/data/news/records';
-import { writtenDay } from '@/features/news/shared/words';
+import { knownDay } from '@/features/news/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
-import { heardAs, Icon, Pill, Text } from '@/shell/uiKit';
+import { heardAs, Icon, MetaLine, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-export function PostFacts({ post }: { post: NewsPost }) {
+interface Props {
+  post: NewsPost;
+  /** There is room for words. */
+  whole?: boolean;
+}
+
+export function PostFacts({ post, whole = false }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.facts}>
       {post.category?.name ? (
         <Pill label={post.category.name} color={colors.accentInk} background={colors.tintGold} />
       ) : null}
-      {post.isPinned && (
+      {post.isPinned && whole && <MetaLine icon="push_pin" text={t('news.pinned')} color={colors.brandInk} />}
+      {post.isPinned && !whole && (
         <View {...heardAs(t('news.pinned'))}>
           <Icon name="push_pin" size={15} color={colors.brandInk} />
         </View>
       )}
       <Text align="end" size="caption" weight="semibold" color={colors.mutedAlt} style={styles.date}>
-        {writtenDay(post.publicationDate)}
+        {knownDay(post.publicationDate)}
       </Text>
     </View>
   );

@@ -39,11 +39,13 @@ const DAY = { day: '2-digit', month: 'short' } as const;
 const CLOCK = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
 
 export const shortDay = (date: string): string => writtenMoment(date, DAY);
-export const writtenDay = (date: string): string => writtenMoment(date, { ...DAY, year: 'numeric' }) || date;
+/** Empty for what is no date. */
+export const knownDay = (date: string): string => writtenMoment(date, { ...DAY, year: 'numeric' });
+export const writtenDay = (date: string): string => knownDay(date) || date;
 
 /** The day of an event, and its hour where it has one; what the app can't read stays as it is. */
 export function eventMoment(date: string, year = true): string {
-  const day = writtenMoment(date, year ? { ...DAY, year: 'numeric' } : DAY);
+  const day = year ? knownDay(date) : shortDay(date);
   const hour = writtenMoment(date, CLOCK);
   if (!day) return date;
   return hour === '00:00' ? day : `${day} · ${hour}`;
