@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 
 import { colors } from '@/theme';
@@ -64,19 +64,26 @@ export function TrendChart({
 
   return (
     <View accessible accessibilityRole="image" accessibilityLabel={spokenPoints(spoken)}>
-      <Svg width="100%" height={height} viewBox={`0 0 ${TREND_WIDTH} ${height}`}>
-        <TrendGrid axis={axis} plot={plot} />
-        {byMedals ? (
-          <TrendMedals medals={medals} stacked={variant === 'area'} color={color} plot={plot} />
-        ) : (
-          <TrendTotals totals={shown} filled={variant === 'area'} color={color} plot={plot} />
-        )}
-      </Svg>
-      <FootLabels
-        inset={TREND_START}
-        labels={[...data.slice(0, 1), ...data.slice(1).slice(-1)].map((point) => point.label)}
-      />
+      <View style={styles.drawing}>
+        <Svg width="100%" height={height} viewBox={`0 0 ${TREND_WIDTH} ${height}`}>
+          <TrendGrid axis={axis} plot={plot} />
+          {byMedals ? (
+            <TrendMedals medals={medals} stacked={variant === 'area'} color={color} plot={plot} />
+          ) : (
+            <TrendTotals totals={shown} filled={variant === 'area'} color={color} plot={plot} />
+          )}
+        </Svg>
+        <FootLabels
+          inset={TREND_START}
+          labels={[...data.slice(0, 1), ...data.slice(1).slice(-1)].map((point) => point.label)}
+        />
+      </View>
       <Legend entries={byMedals ? medals : [{ label: totalLabel, color }]} style={{ marginTop: 10 }} />
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // The curve never grows beyond this, and its labels stand at its ends.
+  drawing: { alignSelf: 'center', width: '100%', maxWidth: TREND_WIDTH },
+});
