@@ -156,8 +156,9 @@ for (const language of languages) {
         await press(say.save);
         await expect(page.getByText(say.saved)).toBeVisible();
         // Whoever closes the notice otherwise is led on all the same.
-        if (method === 'email') await page.keyboard.press('Escape');
-        else await answer(say.back);
+        if (method === 'phone') await answer(say.back);
+        else await page.keyboard.press('Escape');
+        await expect(page.getByRole('dialog')).toBeHidden();
 
         await signIn('coach', 'Another1234');
         await expect(page.getByRole('button', { name: say.more })).toBeVisible();
