@@ -3,6 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { ApiError } from '@/core/server/api';
 import { useMutationOnce } from '@/core/server/once';
 import { usePagedQuery, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
+import { inOrder } from '@/data/shared/quickWrites';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
@@ -102,9 +103,17 @@ export const useToggleHidden = () =>
     changes: () => [UNREAD],
   });
 
+interface Answer {
+  id: string;
+  status: RsvpStatus;
+}
+
+/** The last answer counts, however slow the one before. */
+const answer = (given: Answer) => inOrder(`invitation ${given.id}`, () => setRsvp(given));
+
 export const useSetRsvp = () =>
-  useRecordWrite<{ id: string; status: RsvpStatus }, NewsPost>({
-    write: setRsvp,
+  useRecordWrite<Answer, NewsPost>({
+    write: answer,
     idOf: ({ id }) => id,
     lists: [EVENTS],
     toRow: (post, { status }) => answered(post, status),

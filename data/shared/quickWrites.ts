@@ -60,12 +60,12 @@ export function useQuickWrite<Variables>({
   });
 }
 
-const last = new Map<string, Promise<void>>();
+const last = new Map<string, Promise<unknown>>();
 // What the last user left waiting never ends, and the next must not wait for it.
 onUserChange(() => last.clear());
 
 /** Two quick taps on one record must not overtake each other on the way. */
-async function inOrder(record: string, write: () => Promise<void>): Promise<void> {
+export async function inOrder(record: string, write: () => Promise<unknown>): Promise<void> {
   const before = last.get(record) ?? Promise.resolve();
   const mine = before.catch(() => {}).then(write);
   last.set(record, mine);

@@ -1,7 +1,29 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { startClub } from '@/club-server/testing';
+import { getEvents } from '@/data/news/calls';
+import { useSetRsvp } from '@/data/news/hooks';
 import { toPost } from '@/data/news/records';
+import { renderInApp, testInClub } from '@/data/shared/testing';
 
 import { eventMomentOf, valuesOf } from './composer/postValues';
 import { eventMoment, plainText } from './shared/words';
+
+const { club } = testInClub(startClub);
+
+test('whoever thinks better of an answer has given the last one, however slow the first is', async () => {
+  const { id = '' } = (await getEvents()).items[0] ?? {};
+  const { result } = renderInApp(useSetRsvp);
+  let release = () => {};
+  club().twist('POST *', { after: new Promise<void>((resolve) => (release = resolve)), times: 1 });
+  const answers = (['going', 'maybe'] as const).map((status) => result.current.mutateAsync({ id, status }));
+  await waitFor(() => expect(club().requests.at(-1)?.path).toMatch(/rsvp/));
+  // Time enough for the second to overtake.
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  release();
+  await act(() => Promise.all(answers));
+  expect((await getEvents()).items[0]?.rsvp?.mine).toBe('maybe');
+});
 
 test('an event whose hour isn’t known has none, and keeps its day', () => {
   const post = toPost({ title: 'Open day', event_date: '2026-03-05' });
