@@ -54,6 +54,10 @@ describe('the native projects', () => {
     expect(read('ios/BRVM/Info.plist')).toContain('<string>EXExpoAppSceneDelegate</string>');
   });
 
+  test('an iPhone keeps no answers of the club', () => {
+    expect(read('ios/BRVM/AppDelegate.swift')).toMatch(/URLCache.shared.diskCapacity = 0\s+return super/);
+  });
+
   test('an iPhone asks in both languages, whatever it asks', () => {
     const questions = read('ios/BRVM/Info.plist').match(/NS\w+UsageDescription/g);
     const arabic = read('ios/BRVM/Supporting/ar.lproj/InfoPlist.strings').match(/NS\w+UsageDescription/g);

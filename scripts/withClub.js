@@ -5,6 +5,7 @@ const {
   AndroidConfig,
   IOSConfig,
   withAndroidManifest,
+  withAppDelegate,
   withAppBuildGradle,
   withDangerousMod,
   withPlugins,
@@ -62,6 +63,19 @@ const withSignature = (config) =>
     return project;
   });
 
+const start = '    return super.application(application, didFinishLaunchingWithOptions: launchOptions)\n';
+const keepNothing = '    URLCache.shared.memoryCapacity = 0\n    URLCache.shared.diskCapacity = 0\n\n';
+
+/** An iPhone would keep the club's answers by their address alone, on its disk and for whoever signs in next. */
+const withoutKeptAnswers = (config) =>
+  withAppDelegate(config, (project) => {
+    const delegate = project.modResults;
+    if (!delegate.contents.includes(keepNothing)) {
+      delegate.contents = delegate.contents.replace(start, keepNothing + start);
+    }
+    return project;
+  });
+
 /** Android shows only the outline of a notification's icon, and would draw a grey square for the app's own. */
 const withNotificationIcon = (config) =>
   withPlugins(config, [
@@ -115,6 +129,7 @@ module.exports = (config) =>
     withIosSettings,
     withAndroidSettings,
     withSignature,
+    withoutKeptAnswers,
     withNotificationIcon,
     withNotificationName,
   ]);

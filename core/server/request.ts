@@ -29,6 +29,12 @@ export function noAnswer(reason: unknown): ApiError {
 /** `timeout` is for the whole of it, to the last byte of the answer. */
 export type Request = RequestInit & { timeout: number };
 
+/**
+ * Cookies would outlive the session, and the token says all that the server needs to know. A browser keeps answers by
+ * their address alone: the next user would get those of the last one. iPhones do too: see scripts/withClub.js.
+ */
+const PRIVATE = { credentials: 'omit', cache: 'no-store' } as const;
+
 /** Sends a request and reads its answer. It always ends, also on a connection that has died without a word. */
 export async function request<Content extends string | ArrayBuffer>(
   address: string,
@@ -47,14 +53,11 @@ export async function request<Content extends string | ArrayBuffer>(
   signal?.addEventListener('abort', hangUp);
   if (signal?.aborted) hangUp(signal);
 
-  // Cookies would outlive the session, and the token says all that the server needs to know.
-  const answer = fetch(address, { ...init, credentials: 'omit', signal: line.signal }).then(
-    async (response) => {
-      const content = await read(response);
-      if (isCutOff(response, content)) throw new Error('The connection dropped amid the answer.');
-      return { response, content };
-    },
-  );
+  const answer = fetch(address, { ...init, ...PRIVATE, signal: line.signal }).then(async (response) => {
+    const content = await read(response);
+    if (isCutOff(response, content)) throw new Error('The connection dropped amid the answer.');
+    return { response, content };
+  });
   try {
     return await Promise.race([ended, answer]);
   } catch (failure) {
