@@ -17,9 +17,13 @@ import { loadStoredAuth } from './storedSession';
 /** What the phone keeps. Each write takes as long as the test says. */
 const mockKept = new Map<string, string>();
 let mockDelay = 0;
+let mockRefusals = 0;
 function mockStore(get: string, set: string, remove: string) {
   return {
-    [get]: async (name: string) => mockKept.get(name) ?? null,
+    [get]: async (name: string) => {
+      if (get === 'getSecret' && mockRefusals-- > 0) throw new Error('Keystore is busy');
+      return mockKept.get(name) ?? null;
+    },
     [set]: async (name: string, text: string) => {
       await new Promise((resolve) => setTimeout(resolve, mockDelay));
       mockKept.set(name, text);
@@ -166,7 +170,7 @@ test('another user finds nothing, the same one everything', () => {
   expect(queryClient.getQueryData(['players'])).toBeUndefined();
 });
 
-test('an older profile never replaces a newer one', async () => {
+test('neither an older profile nor an empty one replaces the newest', async () => {
   signIn();
   const before = asked();
   const release = hold(`GET ${PROFILE}`, { status: 200, body: { id: 2, city: 'Giza' } });
@@ -177,6 +181,17 @@ test('an older profile never replaces a newer one', async () => {
   release();
   await older;
   expect(currentSession().user).toMatchObject({ city: 'Cairo' });
+
+  club.twist(`GET ${PROFILE}`, { status: 200, body: { message: '', data: null }, times: 1 });
+  await currentSession().refreshUser();
+  expect(currentSession().user).toMatchObject({ city: 'Cairo' });
+});
+
+test('a vault that refuses once opens the session all the same', async () => {
+  const token = signIn();
+  await loadStoredAuth();
+  mockRefusals = 1;
+  await expect(loadStoredAuth()).resolves.toEqual({ token, user: { id: 2 } });
 });
 
 test('an expired session ends once, with one alert', async () => {

@@ -57,8 +57,16 @@ function saveToken(token: string): Promise<boolean> {
   return succeeds(setSecret(TOKEN_KEY, token));
 }
 
-function readToken(): Promise<string | null> {
-  return getSecret(TOKEN_KEY).catch(() => null);
+/** Android's vault refuses now and then, and opens when it is asked again: nobody should have to sign in for that. */
+async function readToken(): Promise<string | null> {
+  for (const pause of [50, 200, 0]) {
+    try {
+      return await getSecret(TOKEN_KEY);
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }
+  return null;
 }
 
 /** Null only where there is no file. */
