@@ -25,7 +25,7 @@ const firstScripts = (page: Page) =>
 const TEXT_KEY = /^[a-z]\w*(\.[A-Za-z]\w*)+$/;
 
 for (const language of languages) {
-  for (const signedInAs of [undefined, 'admin'] as const) {
+  for (const signedInAs of [undefined, 'admin', 'coach', 'parent'] as const) {
     test.describe(`${language}, ${signedInAs ?? 'a visitor'}`, () => {
       test.use({ language, signedInAs });
 
@@ -37,6 +37,7 @@ for (const language of languages) {
           : ['/', '/login', '/activate', '/forgot-password']) {
           await page.goto(address);
           await expect(page.locator('#start')).toHaveCount(0);
+          await page.waitForLoadState('networkidle');
           if (address === '/') expect(await firstScripts(page)).toBeLessThan(600);
           await expect(page.getByText(TEXT_KEY)).toHaveCount(0);
         }

@@ -15,6 +15,7 @@ import inbox from './inbox.json';
 import profile from './profile.json';
 import announcements from './announcements.json';
 import time from './time.json';
+import dates from './dates.json';
 
 /** What is said before an area opens: at the start, the sign-in, home and the menu. */
 export default {
@@ -35,4 +36,5 @@ export default {
   profile,
   announcements,
   time,
+  dates,
 };

@@ -1,4 +1,3 @@
-import dates from './dates.json';
 import chat from './chat.json';
 import attendance from './attendance.json';
 import attendanceTabs from './attendanceTabs.json';
@@ -41,7 +40,6 @@ import rivals from './rivals.json';
 import facilities from './facilities.json';
 
 export default {
-  dates,
   chat,
   attendance,
   attendanceTabs,
