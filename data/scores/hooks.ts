@@ -3,7 +3,7 @@ import { useSessionQuery } from '@/data/shared/hooks';
 
 import { getPlayerKpiMetrics, updatePlayerPkmScore } from './calls';
 import type { PkmScoreInput } from './calls';
-import { withScores } from './records';
+import { ratedIn, withScores } from './records';
 import type { PlayerKpiScore } from './records';
 
 /** The head of every query about ratings: whoever rates a player has all of them read again. */
@@ -40,7 +40,7 @@ export const useUpdatePlayerPkmScore = () =>
     mutationKey: SCORING,
     queryKey: PLAYER_KPI_METRICS_KEY,
     write: updatePlayerPkmScore,
-    recordOf: ({ metricId, playerId }: PkmScoreInput) => `score ${metricId} ${playerId}`,
+    recordOf: (score: PkmScoreInput) => `score ${score.metricId} ${ratedIn(score)}`,
     keep: (queries, score) =>
       queries.setQueryData<PlayerKpiScore[]>(
         scoresKey(score.teamId, score.kpiId, score.metricId),

@@ -49,18 +49,21 @@ export function toPlayerKpiScore(row: unknown, position: number): PlayerKpiScore
   };
 }
 
+/** Who is rated; some rows name nobody but themselves. */
+export const ratedIn = ({ playerId, id }: { playerId: string; id: string }): string => playerId || id;
+
 /**
  * The same list with some scores changed. The other rows stay the same objects, so that they aren't drawn
  * again.
  */
 export function withScores(
   players: PlayerKpiScore[],
-  written: readonly { playerId: string; score: number }[],
+  written: readonly { playerId: string; id: string; score: number }[],
 ): PlayerKpiScore[] {
   if (written.length === 0) return players;
-  const scores = new Map(written.map(({ playerId, score }) => [playerId, score]));
+  const scores = new Map(written.map((one) => [ratedIn(one), one.score]));
   return players.map((player) => {
-    const score = scores.get(player.playerId);
+    const score = scores.get(ratedIn(player));
     return score === undefined ? player : { ...player, score };
   });
 }

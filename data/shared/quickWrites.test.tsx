@@ -28,6 +28,27 @@ test('a run of taps has its list read again once, not after each', async () => {
   expect(reads).toBe(2);
 });
 
+test('only the last word about a record is worth another try', async () => {
+  const { result } = renderInApp(() =>
+    useQuickWrite({
+      mutationKey: ['tap'],
+      queryKey: ['list'],
+      write: async ({ status }: { id: number; status: string }) => {
+        if (status === 'present') throw new Error();
+      },
+      recordOf: ({ id }) => String(id),
+      keep: jest.fn(),
+    }),
+  );
+  const taps = [
+    { id: 1, status: 'present' },
+    { id: 1, status: 'absent' },
+    { id: 2, status: 'present' },
+  ];
+  await act(() => Promise.allSettled(taps.map((tap) => result.current.mutateAsync(tap))));
+  expect(taps.map(result.current.isLatest)).toEqual([false, true, true]);
+});
+
 test('what one user left waiting is not sent by the next, whose own taps wait for nothing', async () => {
   const { result } = renderInApp(() =>
     useQuickWrite({

@@ -39,7 +39,7 @@ export function useQuickWrite<Variables>({
 }: QuickWrite<Variables>) {
   const queries = useQueryClient();
   const rest = useRef<{ since: number; due?: ReturnType<typeof setTimeout> }>({ since: 0 });
-  return useMutation({
+  const mutation = useMutation({
     mutationKey,
     mutationFn: (variables: Variables) => inOrder(recordOf(variables), () => write(variables)),
     meta: { heard },
@@ -51,13 +51,24 @@ export function useQuickWrite<Variables>({
       if (queries.isMutating({ mutationKey }) !== 1) return;
       void queries.invalidateQueries({ queryKey, refetchType: 'none' });
       const readAgain = () => void queries.refetchQueries({ queryKey, type: 'active', stale: true });
+      // A tap that is under way by then would be undone for a moment, and has the lists read again itself.
+      const readLater = () => queries.isMutating({ mutationKey }) === 0 && readAgain();
       const { since, due } = rest.current;
       clearTimeout(due);
       const isFirst = Date.now() - since > REST;
-      rest.current = { since: Date.now(), due: isFirst ? undefined : setTimeout(readAgain, REST) };
+      rest.current = { since: Date.now(), due: isFirst ? undefined : setTimeout(readLater, REST) };
       if (isFirst) readAgain();
     },
   });
+  /** False once something else has been written to the record: trying this again would undo it. */
+  const isLatest = (written: Variables): boolean =>
+    queries
+      .getMutationCache()
+      .findAll({ mutationKey })
+      .map(({ state }) => state.variables as Variables)
+      .filter((other) => recordOf(other) === recordOf(written))
+      .at(-1) === written;
+  return { ...mutation, isLatest };
 }
 
 const last = new Map<string, Promise<unknown>>();

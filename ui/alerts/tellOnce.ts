@@ -21,5 +21,6 @@ export function tellOnce(title: string, message: string, again?: () => void): vo
     text: translator.t('errors.tryAgain'),
     onPress: () => retries.forEach((send) => send()),
   };
-  Alert.alert(title, message, again && [retry, { style: 'cancel' }]);
+  // It comes while the user is tapping: one more tap, beside it, must not give up what failed.
+  Alert.alert(title, message, again && [retry, { style: 'cancel' }], { cancelable: !again });
 }

@@ -37,9 +37,11 @@ export function AttendanceSheetTab(link: SheetLink) {
   const focused = asked ? days.find(({ iso }) => iso.startsWith(asked))?.iso : undefined;
   const sideways = useSideways(days, focused ?? todayIso());
 
-  const { mutateAsync: write } = useUpdatePlayerDay();
+  const { mutateAsync: write, isLatest } = useUpdatePlayerDay();
   const send = (id: string, status: string) => {
-    write({ id, status }).catch((failure) => {
+    const written = { id, status };
+    write(written).catch((failure) => {
+      if (!isLatest(written)) return;
       const again = isOffline(failure) ? () => send(id, status) : undefined;
       tellOnce(t('errors.updateFailedTitle'), apiErrorText(failure, t), again);
     });

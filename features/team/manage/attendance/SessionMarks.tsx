@@ -33,7 +33,7 @@ interface Props {
 export function SessionMarks({ teamId, players, sessionKey, attendType, lock }: Props) {
   const { t } = useTranslation();
   const mayMark = useCanAccessFeature('sports.addAttendance');
-  const { mutateAsync: write } = useUpdatePlayerAttendance();
+  const { mutateAsync: write, isLatest } = useUpdatePlayerAttendance();
   const [search, setSearch] = useState('');
   const [photo, showPhoto] = useState<TeamAttendancePlayer>();
 
@@ -44,7 +44,9 @@ export function SessionMarks({ teamId, players, sessionKey, attendType, lock }: 
   const found = useMatches(invited, search, ({ player }) => player.name);
 
   const send = (recordId: string, status: 'ATTENDED' | 'ABSENT') => {
-    write({ recordId, attendType, status }).catch((failure) => {
+    const written = { recordId, attendType, status };
+    write(written).catch((failure) => {
+      if (!isLatest(written)) return;
       const again = isOffline(failure) ? () => send(recordId, status) : undefined;
       tellOnce(t('sports.teamDetail.attendanceError'), failureMessage(failure, t), again);
     });

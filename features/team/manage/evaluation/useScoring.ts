@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useScoresUnderway, useUpdatePlayerPkmScore } from '@/data/scores/hooks';
-import { PKM_LOW_SCORE } from '@/data/scores/records';
+import { PKM_LOW_SCORE, ratedIn } from '@/data/scores/records';
 import type { PlayerKpiScore } from '@/data/scores/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, failureMessage, isOffline, tellOnce } from '@/shell/uiKit';
@@ -36,7 +36,7 @@ interface Metric {
 /** Ratings on one metric. The drafts of other metrics wait for their return. */
 export function useScoring({ teamId, kpiId, metricId }: Metric) {
   const { t } = useTranslation();
-  const { mutateAsync } = useUpdatePlayerPkmScore();
+  const { mutateAsync, isLatest } = useUpdatePlayerPkmScore();
   const underway = useScoresUnderway();
   const [drafts, setDrafts] = useState<Readonly<Record<string, Draft>>>({});
 
@@ -53,9 +53,14 @@ export function useScoring({ teamId, kpiId, metricId }: Metric) {
   const write = (player: PlayerKpiScore, score: number, note?: ScoreNoteDraft): Promise<boolean> => {
     const { playerId, noId } = player;
     const id = noId ? '' : player.id;
-    return mutateAsync({ id, teamId, kpiId, metricId, playerId, score, ...note }).then(
-      () => true,
+    const written = { id, teamId, kpiId, metricId, playerId, score, ...note };
+    return mutateAsync(written).then(
+      () => {
+        if (score === 0) change(player, ({ unsaved }) => (unsaved === 0 ? NO_DRAFT : {}));
+        return true;
+      },
       (failure) => {
+        if (!note && !isLatest(written)) return false;
         // What has a note stays on the screen, where it can be saved again.
         const again = !note && isOffline(failure) ? () => void write(player, score) : undefined;
         tellOnce(t('sports.teamDetail.scoreError'), failureMessage(failure, t), again);
@@ -87,9 +92,9 @@ export function useScoring({ teamId, kpiId, metricId }: Metric) {
 
   const forget = (player: PlayerKpiScore) => change(player, () => NO_DRAFT);
 
-  const remove = async (player: PlayerKpiScore) => {
+  const remove = (player: PlayerKpiScore) => {
     change(player, () => ({ unsaved: 0 }));
-    if (await write(player, 0)) change(player, ({ unsaved }) => (unsaved === 0 ? NO_DRAFT : {}));
+    void write(player, 0);
   };
 
   const askToRemove = (player: PlayerKpiScore) =>
@@ -98,14 +103,14 @@ export function useScoring({ teamId, kpiId, metricId }: Metric) {
       t('sports.teamDetail.removeEvaluationBody', { name: player.name }),
       [
         { text: t('common.cancel'), style: 'cancel' },
-        { text: t('common.remove'), style: 'destructive', onPress: () => void remove(player) },
+        { text: t('common.remove'), style: 'destructive', onPress: () => remove(player) },
       ],
     );
 
   return {
     draftOf: (player: PlayerKpiScore) => drafts[keyOf(player)] ?? NO_DRAFT,
-    isSaving: ({ playerId }: PlayerKpiScore) =>
-      underway.some((score) => score.metricId === metricId && score.playerId === playerId),
+    isSaving: (player: PlayerKpiScore) =>
+      underway.some((score) => score.metricId === metricId && ratedIn(score) === ratedIn(player)),
     actions: { rate, writeNote, saveLow, forget, askToRemove },
   };
 }
