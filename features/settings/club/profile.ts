@@ -1,7 +1,7 @@
 import { getClubConfiguration, getClubSettings, updateClubSettings } from '@/data/club/calls';
 import { CLUB_CONFIG_QUERY_KEY, CLUB_SETTINGS_QUERY_KEY } from '@/data/club/hooks';
 import type { ClubSettings, ClubSettingsInput } from '@/data/club/records';
-import { useWrite } from '@/data/shared/hooks';
+import { useWriteInList } from '@/data/shared/hooks';
 
 /** What the settings leave empty, the club's own record may have. */
 export function completed(settings: ClubSettings, configuration: ClubSettings): ClubSettings {
@@ -17,5 +17,6 @@ async function saveClubProfile(changes: Partial<ClubSettingsInput>): Promise<voi
   await updateClubSettings({ ...completed(settings, configuration), ...changes });
 }
 
+/** Lasts until the profile is read again: what was typed lies over the old one until then. */
 export const useSaveClubProfile = () =>
-  useWrite(saveClubProfile, () => [CLUB_SETTINGS_QUERY_KEY, CLUB_CONFIG_QUERY_KEY]);
+  useWriteInList(saveClubProfile, () => [CLUB_SETTINGS_QUERY_KEY, CLUB_CONFIG_QUERY_KEY]);

@@ -1,4 +1,4 @@
-import { useSessionQuery, useWrite } from '@/data/shared/hooks';
+import { useSessionQuery, useWriteInList } from '@/data/shared/hooks';
 
 import { getNotificationMetadata, saveNotificationSettings } from './calls';
 
@@ -7,5 +7,6 @@ const NOTIFICATION_SETTINGS_QUERY_KEY = ['notification-settings'];
 export const useNotificationMetadata = () =>
   useSessionQuery({ queryKey: NOTIFICATION_SETTINGS_QUERY_KEY, queryFn: getNotificationMetadata });
 
+/** Lasts until the settings are read again: what was switched lies over the old ones until then. */
 export const useSaveNotificationSettings = () =>
-  useWrite(saveNotificationSettings, () => [NOTIFICATION_SETTINGS_QUERY_KEY]);
+  useWriteInList(saveNotificationSettings, () => [NOTIFICATION_SETTINGS_QUERY_KEY]);
