@@ -30,7 +30,13 @@ export function BranchFormModal({ form, onClose }: Props) {
     t(id ? 'settings.branchForm.renameError' : 'settings.branchForm.addError'),
     onClose,
   );
-  const submit = () => (id ? saving.send(renaming, { id, ...values }) : saving.send(adding, values));
+  const submit = () => {
+    if (!id) return saving.send(adding, values);
+    const { name, coordinates } = values;
+    // A place that the club has written in another way looks like none here, and must not go with a new name.
+    const isMoved = coordinates !== entries.start.coordinates;
+    saving.send(renaming, { id, name, coordinates: isMoved ? coordinates : undefined });
+  };
   return (
     <FormModal
       form={entries}
