@@ -72,7 +72,11 @@ test.each<[string, () => ReactElement | Promise<ReactElement>, Partial<Record<Pe
       'Delete Board Director': 'Delete Director',
     },
   ],
-  ['accounts', () => <UsersTab shown />, { 'Add User': 'Create User', 'User Management': 'Delete User' }],
+  [
+    'accounts',
+    () => <UsersTab shown />,
+    { 'Add User': 'Add: Create User', 'User Management': 'Delete User' },
+  ],
   [
     'branches',
     () => <BranchesSection />,

@@ -52,8 +52,8 @@ export function MembersTab({ shown }: { shown: boolean }) {
         }}
         action={
           mayAdd && {
-            icon: 'person_add',
-            label: t('members.addClubMember'),
+            label: t('common.add'),
+            accessibilityLabel: t('members.addClubMember'),
             onPress: () => setTask({ kind: 'add', member: null }),
           }
         }

@@ -45,8 +45,8 @@ export function UsersTab({ shown }: { shown: boolean }) {
         }}
         action={
           mayAdd && {
-            icon: 'person_add',
-            label: t('members.createUser'),
+            label: t('common.add'),
+            accessibilityLabel: `${t('common.add')}: ${t('members.createUser')}`,
             onPress: () => setForm({ visible: true, userId: '' }),
           }
         }
