@@ -97,6 +97,7 @@ export async function deleteTeamAttendance(id: string): Promise<void> {
 export type AttendanceUnit = 'DAY' | 'SESSION';
 
 export const updatePlayerDay = (id: string, status: string) => writeMark('day', id, { status });
+export const updatePlayerSession = (id: string, status: string) => writeMark('session', id, { status });
 
 /** The team's own words for it: who attended also has a time of arrival. */
 export function updatePlayerAttendance(id: string, unit: AttendanceUnit, status: 'ATTENDED' | 'ABSENT') {

@@ -14,6 +14,7 @@ import {
   getTeamCalendar,
   updatePlayerAttendance,
   updatePlayerDay,
+  updatePlayerSession,
 } from './calls';
 import type { AttendanceUnit } from './calls';
 import { exportAttendanceSheet } from './exportSheet';
@@ -116,6 +117,9 @@ export const useDeleteTeamAttendance = () =>
 
 export const useUpdatePlayerDay = () =>
   useMarking<{ id: string; status: string }>(({ id, status }) => updatePlayerDay(id, status));
+
+export const useUpdatePlayerSession = () =>
+  useMarking<{ id: string; status: string }>(({ id, status }) => updatePlayerSession(id, status));
 
 export const useUpdatePlayerAttendance = () =>
   useMarking<{ recordId: string; attendType: AttendanceUnit; status: 'ATTENDED' | 'ABSENT' }>(

@@ -51,7 +51,7 @@ export function SportSegments({ segments, shown, onChoose, sport, sports }: Prop
         <SportOverviewTab
           sportId={sport?.id ?? ''}
           onOpenTeam={openTeam}
-          onViewAllTeams={() => onChoose('teams')}
+          onViewAllTeams={segments.includes('teams') ? () => onChoose('teams') : undefined}
         />
       )}
       {!sport && shown !== 'overview' && <SkeletonList label={t('sports.loadingSports')} />}

@@ -5,7 +5,7 @@ import { useKpis } from '@/data/kpis/hooks';
 import type { Kpi } from '@/data/kpis/records';
 import type { Sport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FeatureGate, PrimaryAction, QueryBoundary, SectionHead } from '@/shell/uiKit';
+import { EmptyState, PrimaryAction, QueryBoundary, SectionHead } from '@/shell/uiKit';
 
 import type { KpiForm } from './AddKpiModal';
 import { KpiCard } from './KpiCard';
@@ -21,6 +21,7 @@ export function KpisSegment({ sport, onForm }: Props) {
   const { t } = useTranslation();
   const list = useKpis({ sports: [sport.id] });
   const kpis = list.data ?? [];
+  const mayAdd = useCanAccessFeature('sports.addKpi');
   const mayEdit = useCanAccessFeature('sports.editKpi');
   const mayDelete = useCanAccessFeature('sports.deleteKpi');
   const [opened, setOpened] = useState<Kpi>();
@@ -28,14 +29,14 @@ export function KpisSegment({ sport, onForm }: Props) {
   return (
     <>
       <SectionHead icon="leaderboard" title={t('sports.kpis')}>
-        <FeatureGate feature="sports.addKpi">
+        {mayAdd && (
           <PrimaryAction
             icon="add"
             label={t('sports.addKpi')}
             accessibilityLabel={t('sports.a11y.addKpi')}
             onPress={() => onForm({})}
           />
-        </FeatureGate>
+        )}
       </SectionHead>
       <QueryBoundary
         compact
@@ -48,7 +49,7 @@ export function KpisSegment({ sport, onForm }: Props) {
               compact
               icon="leaderboard"
               title={t('sports.noKpisYet')}
-              hint={t('sports.noKpisFor', { sport: sport.name })}
+              hint={mayAdd ? t('sports.noKpisFor', { sport: sport.name }) : undefined}
             />
           )
         }

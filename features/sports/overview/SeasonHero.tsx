@@ -9,7 +9,7 @@ import type { SportSeasonSummary } from './records';
 
 interface Props {
   sportId: string;
-  onViewAllTeams: () => void;
+  onViewAllTeams: (() => void) | undefined;
 }
 
 /** The season in seven figures. */

@@ -10,7 +10,7 @@ interface Props {
   /** Empty until it is known; everything is then still on its way. */
   sportId: string;
   onOpenTeam: ((id: string, name: string) => void) | undefined;
-  onViewAllTeams: () => void;
+  onViewAllTeams: (() => void) | undefined;
 }
 
 /** One sport's season at a glance. Each card reads its own part. */

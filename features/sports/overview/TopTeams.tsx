@@ -20,7 +20,7 @@ import { useSportTopTeams } from './hooks';
 interface Props {
   sportId: string;
   onOpenTeam: ((id: string, name: string) => void) | undefined;
-  onViewAllTeams: () => void;
+  onViewAllTeams: (() => void) | undefined;
 }
 
 export function TopTeams({ sportId, onOpenTeam, onViewAllTeams }: Props) {
