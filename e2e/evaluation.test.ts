@@ -37,6 +37,7 @@ test('players are rated, a low rating with a word, a picture and a voice', async
   ).setFiles({ name: 'pitch.png', mimeType: 'image/png', buffer: Buffer.from('picture') });
   await button('Record a voice note').click();
   await expect(button('Stop recording')).toHaveText(/0:01/);
+  await expect(button('Save evaluation for Ali Zaki')).toBeDisabled();
   await button('Stop recording').click();
   await expect(page.getByText('Voice note recorded')).toBeVisible();
 

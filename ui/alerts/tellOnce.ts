@@ -22,5 +22,7 @@ export function tellOnce(title: string, message: string, again?: () => void): vo
     onPress: () => retries.forEach((send) => send()),
   };
   // It comes while the user is tapping: one more tap, beside it, must not give up what failed.
-  Alert.alert(title, message, again && [retry, { style: 'cancel' }], { cancelable: !again });
+  Alert.alert(title, message, again && [retry, { text: translator.t('common.cancel'), style: 'cancel' }], {
+    cancelable: !again,
+  });
 }

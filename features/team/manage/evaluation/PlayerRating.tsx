@@ -31,14 +31,21 @@ export const PlayerRating = memo(function PlayerRating({ player, color, draft, s
   const { name, imageUrl } = player;
   const score = draft.unsaved || player.score;
 
-  const ratedAt = useRef(0);
+  const lastAt = useRef(0);
+  const isSecondTap = () => Date.now() - lastAt.current <= DOUBLE_TAP;
   const rate = (value: number) => {
     if (value !== score) {
-      ratedAt.current = Date.now();
+      lastAt.current = Date.now();
       actions.rate(player, value);
-    } else if (Date.now() - ratedAt.current > DOUBLE_TAP) {
+    } else if (!isSecondTap()) {
       actions.askToRemove(player);
     }
+  };
+  const save = async () => {
+    // It would leave the same note twice.
+    if (draft.saved && isSecondTap()) return;
+    await actions.saveLow(player, draft);
+    lastAt.current = Date.now();
   };
 
   const pickImage = async () => {
@@ -75,7 +82,7 @@ export const PlayerRating = memo(function PlayerRating({ player, color, draft, s
             onPickPhoto={() => void pickImage()}
             onRemovePhoto={() => actions.writeNote(player, { image: null })}
             onChangeVoice={(voice) => actions.writeNote(player, { voice })}
-            onSave={() => void actions.saveLow(player, draft)}
+            onSave={() => void save()}
           />
         )}
       </InSight>

@@ -34,6 +34,8 @@ test('a low rating waits for its note, which comes back with the next low rating
   expect(note().props.value).toBe('Late');
   await press('Save evaluation for Ali Zaki');
   await screen.findByText('SAVED');
+  // A nervous thumb leaves no second note.
+  await press('Save evaluation for Ali Zaki');
   expect(sent()).toEqual([
     [4, undefined],
     [1, 'Late'],

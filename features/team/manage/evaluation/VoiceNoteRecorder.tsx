@@ -10,10 +10,12 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 interface Props {
   value: PickedFile | null;
   onChange: (voice: PickedFile | null) => void;
+  /** Hears when a recording begins and ends: until then the note isn't whole. */
+  onRecording?: (recording: boolean) => void;
 }
 
 /** Records one voice note, which is then the owner's. */
-export function VoiceNoteRecorder({ value, onChange }: Props) {
+export function VoiceNoteRecorder({ value, onChange, onRecording }: Props) {
   const { t } = useTranslation();
   const [phase, setPhase] = useState<'idle' | 'denied' | 'recording'>('idle');
 
@@ -32,6 +34,7 @@ export function VoiceNoteRecorder({ value, onChange }: Props) {
       <Recording
         onEnd={(uri) => {
           setPhase('idle');
+          onRecording?.(false);
           if (uri) onChange({ uri, name: `voice-note-${Date.now()}.m4a`, type: 'audio/m4a' });
         }}
       />
@@ -42,7 +45,11 @@ export function VoiceNoteRecorder({ value, onChange }: Props) {
       <AddRowButton
         icon="mic"
         label={t('sports.teamDetail.recordVoice')}
-        onPress={async () => setPhase((await requestMicrophone()) ? 'recording' : 'denied')}
+        onPress={async () => {
+          const allowed = await requestMicrophone();
+          setPhase(allowed ? 'recording' : 'denied');
+          onRecording?.(allowed);
+        }}
       />
       {phase === 'denied' && <FormHint tone="error">{t('sports.teamDetail.micPermission')}</FormHint>}
     </InSight>
