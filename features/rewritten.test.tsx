@@ -46,7 +46,7 @@ import { useMatches, useSaveMatchScore } from './matches/hooks';
 import { useRivalsLeaderboard, useUpdateRival } from './matches/rivals/hooks';
 import { useExamQueueForPlayer, useReviewExamReport } from './medical/exams/hooks';
 import { useAddInjury, useMedicalTrends } from './medical/injuries/hooks';
-import { useCreateViolation, useSettleViolation, useViolations } from './members/violations/hooks';
+import { useCreateComplaint, useSettleComplaint, useComplaints } from './members/violations/hooks';
 import { useClubEvents } from './planner/events/hooks';
 import { useCreateEvent } from './planner/hooks';
 import { useApprovalSummary, useFileRequest } from './plans/training/hooks';
@@ -104,12 +104,12 @@ test.each<[string, () => unknown, () => Write, unknown]>([
   ['what a player has yet to hand in', () => useExamChecklist('5'), useUploadExam, {}],
   ['papers that wait', () => useExamQueueForPlayer('5', ''), useReviewExamReport, {}],
   ['injuries by month', () => useMedicalTrends('2026'), useAddInjury, {}],
-  ['a member’s violations', () => useViolations('1'), useCreateViolation, { memberId: '1' }],
+  ['a member’s violations', () => useComplaints('1'), useCreateComplaint, { memberId: '1' }],
   [
     'a violation that a colleague has settled',
-    () => useViolations('1'),
-    useSettleViolation,
-    { memberId: '1', violation: { id: '0' }, how: 'delete' },
+    () => useComplaints('1'),
+    useSettleComplaint,
+    { memberId: '1', complaint: { id: '0' }, how: 'delete' },
   ],
   ['an evaluation', () => useEvaluation('1'), useUpdateEvaluation, { id: '1' }],
   ['a coach’s average', () => useCoaches({}), usePublishEvaluation, '1'],

@@ -45,9 +45,9 @@ import { MatchModal } from './matches/shared/MatchModal';
 import { getActiveInjuries } from './medical/injuries/calls';
 import { InjuryFormModal } from './medical/injuries/InjuryFormModal';
 import { MedicationFormModal } from './medical/medication/form/MedicationFormModal';
-import { DirectorFormModal } from './members/board/DirectorFormModal';
-import { MemberFormModal } from './members/club/form/MemberFormModal';
-import { UserFormModal } from './members/users/UserFormModal';
+import { AddBoardDirectorModal } from './members/board/AddBoardDirectorModal';
+import { AddClubMemberModal } from './members/club/form/AddClubMemberModal';
+import { CreateUserModal } from './members/users/CreateUserModal';
 import { getFeed } from '@/data/news/calls';
 import { PostComposerModal } from './news/composer/PostComposerModal';
 import { ManualRequestFormModal } from './plans/training/forms/ManualRequestFormModal';
@@ -108,11 +108,11 @@ function OwnProfile() {
 }
 
 test.each<[string, () => ReactElement | Promise<ReactElement>]>([
-  ['a member', () => <MemberFormModal {...opened} memberId="154" />],
-  ['a director', () => <DirectorFormModal {...opened} directorId="5" />],
-  ['a coach', () => <UserFormModal {...opened} userId="2" />],
-  ['a parent', () => <UserFormModal {...opened} userId="4" />],
-  ['a physiotherapist', () => <UserFormModal {...opened} userId="7" />],
+  ['a member', () => <AddClubMemberModal {...opened} memberId="154" />],
+  ['a director', () => <AddBoardDirectorModal {...opened} directorId="5" />],
+  ['a coach', () => <CreateUserModal {...opened} userId="2" />],
+  ['a parent', () => <CreateUserModal {...opened} userId="4" />],
+  ['a physiotherapist', () => <CreateUserModal {...opened} userId="7" />],
   ['one’s own profile', () => <OwnProfile />],
   ['what somebody has learned', () => <EducationForm owner={coach} id="1" onClose={onClose} />],
   [

@@ -13,12 +13,12 @@ export interface TrustedDevice extends RowId {
   lastUsed: string;
 }
 
-const DEVICES_KEY = ['trusted-devices'];
+const TRUSTED_DEVICES_KEY = ['trusted-devices'];
 
 /** The user's own where nobody is named; empty text while it isn't known whose. */
 export function useTrustedDevices(userId?: string) {
   return useSessionQuery({
-    queryKey: [...DEVICES_KEY, userId ?? 'own'],
+    queryKey: [...TRUSTED_DEVICES_KEY, userId ?? 'own'],
     queryFn: () => (userId === undefined ? getMyTrustedDevices() : getTrustedDevices(userId)),
     enabled: userId !== '',
   });
@@ -30,7 +30,7 @@ export const useMyTrustedDevices = () => useTrustedDevices();
 export const useRevokeTrustedDevice = (userId: string) =>
   useWriteInList(
     (id: string | undefined) => revokeTrustedDevice(userId, id),
-    () => [DEVICES_KEY],
+    () => [TRUSTED_DEVICES_KEY],
     'deleted',
   );
 

@@ -5,8 +5,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { avatarColor, EmptyState, ListHead, ListTools, PagedList } from '@/shell/uiKit';
 
 import { DirectorCard } from './DirectorCard';
-import { DirectorFormModal } from './DirectorFormModal';
-import { DirectorMenu, useDirectorRights } from './DirectorMenu';
+import { AddBoardDirectorModal } from './AddBoardDirectorModal';
+import { BoardDirectorActionsMenu, useDirectorRights } from './BoardDirectorActionsMenu';
 import { useBoardDirectors } from './hooks';
 import type { BoardDirector } from './records';
 
@@ -52,13 +52,13 @@ export function BoardTab({ shown }: { shown: boolean }) {
           />
         )}
       </PagedList>
-      <DirectorMenu
+      <BoardDirectorActionsMenu
         director={menuOf}
         rights={rights}
         onEdit={({ id }) => setForm({ visible: true, directorId: id })}
         onClose={() => openMenu(null)}
       />
-      <DirectorFormModal {...form} onClose={() => setForm({ ...form, visible: false })} />
+      <AddBoardDirectorModal {...form} onClose={() => setForm({ ...form, visible: false })} />
     </>
   );
 }

@@ -4,15 +4,15 @@ import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { avatarColor, EmptyState, FigureLine, FilterChips, ListTools, PagedList } from '@/shell/uiKit';
 
-import { ReportModal } from '../violations/ReportModal';
-import { ViolationsSheet } from '../violations/ViolationsSheet';
-import { MEMBER_FILTER_KEYS, MEMBER_FILTERS } from './filter';
-import { MemberFormModal } from './form/MemberFormModal';
-import { MemberMenu, useMemberRights } from './MemberMenu';
-import type { MemberTask } from './MemberMenu';
+import { AddComplaintModal } from '../violations/AddComplaintModal';
+import { ComplaintsListModal } from '../violations/ComplaintsListModal';
+import { CLUB_MEMBER_FILTER_KEYS, CLUB_MEMBER_FILTERS } from './filter';
+import { AddClubMemberModal } from './form/AddClubMemberModal';
+import { ClubMemberActionsMenu, useMemberRights } from './ClubMemberActionsMenu';
+import type { MemberTask } from './ClubMemberActionsMenu';
 import { MemberRow } from './MemberRow';
 import type { ClubMember } from './records';
-import { RenewalSheet } from './RenewalSheet';
+import { RenewMemberModal } from './RenewMemberModal';
 import { useMemberList } from './useMemberList';
 
 interface Task {
@@ -59,10 +59,10 @@ export function MembersTab({ shown }: { shown: boolean }) {
         }
       >
         <FilterChips
-          options={MEMBER_FILTER_KEYS.map((key) => ({
+          options={CLUB_MEMBER_FILTER_KEYS.map((key) => ({
             value: key,
-            label: t(MEMBER_FILTERS[key].label),
-            icon: MEMBER_FILTERS[key].icon,
+            label: t(CLUB_MEMBER_FILTERS[key].label),
+            icon: CLUB_MEMBER_FILTERS[key].icon,
           }))}
           value={filter}
           onChange={(chosen) => narrow({ filter: chosen })}
@@ -88,20 +88,20 @@ export function MembersTab({ shown }: { shown: boolean }) {
           />
         )}
       </PagedList>
-      <MemberMenu
+      <ClubMemberActionsMenu
         member={memberFor('menu')}
         rights={rights}
         onTask={(kind, member) => setTask({ kind, member })}
         onClose={close}
       />
-      <MemberFormModal
+      <AddClubMemberModal
         visible={task?.kind === 'edit' || task?.kind === 'add'}
         memberId={memberFor('edit')?.id ?? ''}
         onClose={close}
       />
-      <ReportModal member={memberFor('report')} onClose={close} />
-      <ViolationsSheet member={memberFor('violations')} onClose={close} />
-      <RenewalSheet member={memberFor('renew')} onClose={close} />
+      <AddComplaintModal member={memberFor('report')} onClose={close} />
+      <ComplaintsListModal member={memberFor('violations')} onClose={close} />
+      <RenewMemberModal member={memberFor('renew')} onClose={close} />
     </>
   );
 }

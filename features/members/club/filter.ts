@@ -1,7 +1,7 @@
 import type { ClubMember } from './records';
 
 /** What the register of members is narrowed to. */
-export const MEMBER_FILTERS = {
+export const CLUB_MEMBER_FILTERS = {
   all: { label: 'common.all', icon: undefined, keeps: () => true },
   active: { label: 'common.active', icon: undefined, keeps: ({ active }: ClubMember) => active },
   inactive: { label: 'common.inactive', icon: undefined, keeps: ({ active }: ClubMember) => !active },
@@ -18,5 +18,5 @@ export const MEMBER_FILTERS = {
   },
 } as const;
 
-export type MemberFilter = keyof typeof MEMBER_FILTERS;
-export const MEMBER_FILTER_KEYS = Object.keys(MEMBER_FILTERS) as MemberFilter[];
+export type MemberFilter = keyof typeof CLUB_MEMBER_FILTERS;
+export const CLUB_MEMBER_FILTER_KEYS = Object.keys(CLUB_MEMBER_FILTERS) as MemberFilter[];

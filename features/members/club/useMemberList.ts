@@ -1,6 +1,6 @@
 import { endless, nextOf, useLeafed, useLeaves, useListView } from '@/shell/uiKit';
 
-import { MEMBER_FILTERS } from './filter';
+import { CLUB_MEMBER_FILTERS } from './filter';
 import type { MemberFilter } from './filter';
 import { useClubMembers } from './hooks';
 
@@ -16,12 +16,12 @@ export function useMemberList() {
   const { rows, total } = endless(query);
   const isReading = query.isLoading || (query.hasNextPage && !query.isError);
 
-  const kept = rows.filter(MEMBER_FILTERS[filter].keeps);
+  const kept = rows.filter(CLUB_MEMBER_FILTERS[filter].keeps);
   // Everybody has pages that haven't been read yet.
   const isLoading = filter === 'all' || (isReading && kept.length === 0);
   const narrowed = useLeaves(kept, { ...query, isLoading }, view, SIZE);
 
-  const active = rows.filter(MEMBER_FILTERS.active.keeps).length;
+  const active = rows.filter(CLUB_MEMBER_FILTERS.active.keeps).length;
   const isWhole = query.data !== undefined && !query.hasNextPage;
   return {
     search,

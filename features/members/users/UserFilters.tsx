@@ -4,12 +4,12 @@ import { OriginFields } from '@/features/athletes/shared/peopleFilters/OriginFie
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FieldPair, FilterCard } from '@/shell/uiKit';
 
-import { EMPTY_USER_FILTER, userFilterCount } from './filter';
-import type { UserFilter } from './filter';
+import { EMPTY_SYSTEM_USER_FILTER, systemUserFilterCount } from './filter';
+import type { SystemUserFilter } from './filter';
 
 interface Props {
-  value: UserFilter;
-  onChange: (value: UserFilter) => void;
+  value: SystemUserFilter;
+  onChange: (value: SystemUserFilter) => void;
   beside: ReactNode;
 }
 
@@ -18,8 +18,8 @@ export function UserFilters(props: Props) {
   return (
     <FilterCard
       title={t('members.filters.title')}
-      count={userFilterCount(props.value)}
-      onClear={() => props.onChange(EMPTY_USER_FILTER)}
+      count={systemUserFilterCount(props.value)}
+      onClear={() => props.onChange(EMPTY_SYSTEM_USER_FILTER)}
       beside={props.beside}
       toggleA11yLabel={t('members.filters.toggleA11y')}
       clearA11yLabel={t('members.filters.clearA11y')}
@@ -32,7 +32,7 @@ export function UserFilters(props: Props) {
 /** Their lists are read when the panel is opened. */
 function Fields({ value, onChange }: Omit<Props, 'beside'>) {
   const { t } = useTranslation();
-  const change = (changes: Partial<UserFilter>) => onChange({ ...value, ...changes });
+  const change = (changes: Partial<SystemUserFilter>) => onChange({ ...value, ...changes });
   return (
     <>
       <FieldPair>

@@ -11,8 +11,8 @@ import { listedRoles } from './listedRoles';
 import { RoleChips } from './RoleChips';
 import { useMayManage } from './useMayManage';
 import { UserFilters } from './UserFilters';
-import { UserFormModal } from './UserFormModal';
-import { UserMenu } from './UserMenu';
+import { CreateUserModal } from './CreateUserModal';
+import { SystemUserActionsMenu } from './SystemUserActionsMenu';
 import { UserRow } from './UserRow';
 import { useUsersView } from './useUsersView';
 
@@ -80,12 +80,12 @@ export function UsersTab({ shown }: { shown: boolean }) {
           />
         )}
       </PagedList>
-      <UserMenu
+      <SystemUserActionsMenu
         user={menuOf}
         onEdit={({ id }) => setForm({ visible: true, userId: id })}
         onClose={() => openMenu(null)}
       />
-      <UserFormModal {...form} onClose={() => setForm({ ...form, visible: false })} />
+      <CreateUserModal {...form} onClose={() => setForm({ ...form, visible: false })} />
     </>
   );
 }

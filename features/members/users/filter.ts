@@ -1,5 +1,5 @@
 /** What the register of accounts is narrowed to, beside the search and the role. */
-export interface UserFilter {
+export interface SystemUserFilter {
   /** By name; empty is the server's own order. */
   sort: 'asc' | 'desc' | '';
   active: 'true' | 'false' | '';
@@ -9,8 +9,14 @@ export interface UserFilter {
   countries: string[];
 }
 
-export const EMPTY_USER_FILTER: UserFilter = { sort: '', active: '', sports: [], teams: [], countries: [] };
+export const EMPTY_SYSTEM_USER_FILTER: SystemUserFilter = {
+  sort: '',
+  active: '',
+  sports: [],
+  teams: [],
+  countries: [],
+};
 
 /** The fields of the filter panel that are in use. */
-export const userFilterCount = (filter: UserFilter): number =>
+export const systemUserFilterCount = (filter: SystemUserFilter): number =>
   Object.values(filter).filter(({ length }) => length > 0).length;

@@ -5,12 +5,12 @@ import { useArrival } from '@/shell/arrival';
 import { useParams } from '@/shell/params';
 import { useListView } from '@/shell/uiKit';
 
-import { EMPTY_USER_FILTER } from './filter';
+import { EMPTY_SYSTEM_USER_FILTER } from './filter';
 import { roleAskedFor } from './listedRoles';
 
 const START = {
   search: '',
-  filter: EMPTY_USER_FILTER,
+  filter: EMPTY_SYSTEM_USER_FILTER,
   /** Empty for everybody; undefined until the user chooses, and then the address does. */
   role: undefined as string | undefined,
 };

@@ -6,68 +6,68 @@ import { CLUB_MEMBERS_QUERY_KEY } from '@/features/members/shared/keys';
 
 import type { ClubMember } from '../club/records';
 import {
-  createViolation,
-  deleteViolation,
-  dismissViolation,
-  getViolations,
-  getViolationTypes,
-  resolveViolation,
+  createComplaint,
+  deleteComplaint,
+  dismissComplaint,
+  getComplaints,
+  getComplaintTypes,
+  resolveComplaint,
 } from './calls';
 import { isOpen } from './records';
-import type { Violation, ViolationInput } from './records';
+import type { Complaint, ComplaintInput } from './records';
 
-const VIOLATIONS = ['complaints'];
+const COMPLAINTS_QUERY_KEY = ['complaints'];
 
-export function useViolationTypes() {
-  return useSessionQuery({ queryKey: ['complaint-types'], queryFn: getViolationTypes });
+export function useComplaintTypes() {
+  return useSessionQuery({ queryKey: ['complaint-types'], queryFn: getComplaintTypes });
 }
 
 /** Empty text while no member is chosen. */
-export function useViolations(memberId: string) {
+export function useComplaints(memberId: string) {
   return useSessionQuery({
-    queryKey: [...VIOLATIONS, memberId],
-    queryFn: () => getViolations(memberId),
+    queryKey: [...COMPLAINTS_QUERY_KEY, memberId],
+    queryFn: () => getComplaints(memberId),
     enabled: memberId !== '',
   });
 }
 
 export interface Settlement {
   memberId: string;
-  violation: Violation;
+  complaint: Complaint;
   how: 'resolve' | 'dismiss' | 'delete';
   notes: string;
 }
 
-const settle = ({ violation: { id }, how, notes }: Settlement) => {
-  if (how === 'delete') return deleteViolation(id);
-  return how === 'resolve' ? resolveViolation(id, notes) : dismissViolation(id, notes);
+const settle = ({ complaint: { id }, how, notes }: Settlement) => {
+  if (how === 'delete') return deleteComplaint(id);
+  return how === 'resolve' ? resolveComplaint(id, notes) : dismissComplaint(id, notes);
 };
 
-export const useCreateViolation = () =>
-  useViolationWrite(
-    createViolation,
-    (_input: ViolationInput) => 1,
-    () => [VIOLATIONS],
+export const useCreateComplaint = () =>
+  useComplaintWrite(
+    createComplaint,
+    (_input: ComplaintInput) => 1,
+    () => [COMPLAINTS_QUERY_KEY],
   );
 
 /** Lasts until the violations are read again, so that nobody settles one twice. */
-export function useSettleViolation() {
+export function useSettleComplaint() {
   const refresh = useRefresh();
-  return useViolationWrite(
+  return useComplaintWrite(
     async (settlement: Settlement) => {
       await settle(settlement).catch((failure: unknown) => {
         // A refusal may come from somebody having been quicker.
-        void refresh(VIOLATIONS);
+        void refresh(COMPLAINTS_QUERY_KEY);
         throw failure;
       });
-      await refresh(VIOLATIONS);
+      await refresh(COMPLAINTS_QUERY_KEY);
     },
-    ({ violation }) => (isOpen(violation) ? -1 : 0),
+    ({ complaint }) => (isOpen(complaint) ? -1 : 0),
   );
 }
 
 /** The member's row says how many are open. */
-const useViolationWrite = <Input extends { memberId: string }>(
+const useComplaintWrite = <Input extends { memberId: string }>(
   write: (input: Input) => Promise<void>,
   opened: (input: Input) => number,
   changes?: () => readonly QueryKey[],

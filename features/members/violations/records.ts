@@ -5,77 +5,77 @@ import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 import type { Tone } from '@/shell/uiKit';
 
-/** What a member, or somebody of the family, is reproached with. The server calls it a complaint. */
-export interface Violation extends RowId {
-  type: string;
+/** What a member, or somebody of the family, is reproached with. The screens call it a violation. */
+export interface Complaint extends RowId {
+  violationType: string;
   /** As the server sends it, and so is the status. */
   severity: string;
   status: string;
   description: string;
   date: string;
-  resolution: string;
-  dismissal: string;
+  resolutionNotes: string;
+  dismissNotes: string;
   /** Whom of the family it is about; empty when it is the member. */
   dependentName: string;
   /** An amount as text. */
-  fees: string;
+  extraFees: string;
 }
 
-export interface ViolationList {
-  items: Violation[];
+export interface ComplaintList {
+  items: Complaint[];
   /** Of all that the member has; the list may be longer than what is shown. */
-  stats: { total: number; open: number; fees: number };
+  stats: { total: number; open: number; totalExtraFees: number };
 }
 
-export interface ViolationInput {
+export interface ComplaintInput {
   memberId: string;
-  typeId: string;
+  complaintTypeId: string;
   /** Absent when it is about the member. */
   dependentId?: string;
   severity: Severity;
   description: string;
-  fees: string;
+  extraFees: string;
 }
 
 export const SEVERITIES = ['low', 'medium', 'high', 'critical'] as const;
 export type Severity = (typeof SEVERITIES)[number];
 
-export function toViolationTypes(answer: unknown): NamedOption[] {
+export function toComplaintTypes(answer: unknown): NamedOption[] {
   const rows = extractList(answer, ['complaint_types', 'types', 'results', 'data', 'items']);
   const nameOf = (row: unknown) => pickString(row, ['name', 'title', 'type', 'label'], '—');
   return toOptions(rows, ['id', 'complaint_type_id', 'pk'], nameOf);
 }
 
-export function toViolations(answer: unknown): ViolationList {
+export function toComplaints(answer: unknown): ComplaintList {
   const statistics = asRecord(unwrap(answer))?.statistics;
   return {
-    items: extractList(answer, ['complaints', 'results', 'data', 'items']).map(toViolation),
+    items: extractList(answer, ['complaints', 'results', 'data', 'items']).map(toComplaint),
     stats: {
       total: pickNumber(statistics, ['total_complaints']),
       open: pickNumber(statistics, ['open_complaints']),
-      fees: pickNumber(statistics, ['total_extra_fees']),
+      totalExtraFees: pickNumber(statistics, ['total_extra_fees']),
     },
   };
 }
 
-export function toViolation(row: unknown, position: number): Violation {
+export function toComplaint(row: unknown, position: number): Complaint {
   return {
     ...rowId(row, ['id', 'complaint_id', 'pk', 'uuid'], position),
-    type:
+    violationType:
       pickNamed(asRecord(row)?.complaint_type, ['name']) ||
       pickString(row, ['complaint_type_name', 'complaint_type', 'violation_type', 'type'], '—'),
     severity: pickString(row, ['severity_level', 'severity', 'priority', 'level']),
     description: pickString(row, ['description', 'details', 'note', 'complaint']),
     status: pickString(row, ['status', 'state'], 'open'),
     date: pickString(row, ['created_at', 'created_date', 'date', 'reported_at']),
-    resolution: pickString(row, ['resolution_notes', 'resolution', 'notes']),
-    dismissal: pickString(row, ['dismiss_notes']),
+    resolutionNotes: pickString(row, ['resolution_notes', 'resolution', 'notes']),
+    dismissNotes: pickString(row, ['dismiss_notes']),
     dependentName: pickString(row, ['dependent_name']),
-    fees: pickString(row, ['extra_fees']),
+    extraFees: pickString(row, ['extra_fees']),
   };
 }
 
-export const isOpen = ({ status }: Violation): boolean => !/resolve|dismiss|close/i.test(status);
+export const isOpen = ({ status }: Complaint): boolean => !/resolve|dismiss|close/i.test(status);
 
 export function severityTone(severity: string): Tone {
   const code = severity.toLowerCase();

@@ -15,7 +15,7 @@ import {
 import type { PickedPhoto } from '@/shell/uiKit';
 
 import { useDraft } from '../useDraft';
-import { completed, useSaveClubProfile } from './profile';
+import { completed, useUpdateClubSettings } from './profile';
 
 interface Entries extends ClubSettingsInput {
   timezone: string;
@@ -30,7 +30,7 @@ export function ClubSection() {
   const settings = useClubSettings();
   const configuration = useClubConfiguration();
   const timezones = useAvailableTimezones();
-  const saving = useSaveClubProfile();
+  const saving = useUpdateClubSettings();
   const stored = settings.data && configuration.data && completed(settings.data, configuration.data);
   const { draft, values, change, drop } = useDraft<Entries>(stored ?? NOTHING_YET);
   const save = () =>

@@ -18,5 +18,5 @@ async function saveClubProfile(changes: Partial<ClubSettingsInput>): Promise<voi
 }
 
 /** Lasts until the profile is read again: what was typed lies over the old one until then. */
-export const useSaveClubProfile = () =>
+export const useUpdateClubSettings = () =>
   useWriteInList(saveClubProfile, () => [CLUB_SETTINGS_QUERY_KEY, CLUB_CONFIG_QUERY_KEY]);

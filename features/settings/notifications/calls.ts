@@ -11,17 +11,20 @@ export async function getNotificationMetadata(): Promise<NotificationMetadata> {
 export async function saveNotificationSettings(switched: Switched): Promise<void> {
   const { general, groups } = withSwitched(await getNotificationMetadata(), switched);
   const halves = await Promise.allSettled([
-    apiClient('/notification/club-notification-settings/', {
-      method: 'PATCH',
-      body: JSON.stringify(general),
-    }),
-    apiClient('/notification/bulk-update/', {
-      method: 'POST',
-      body: JSON.stringify({ role_based_notification: groups.map(allowedRoles) }),
-    }),
+    updateNotificationSettings(general),
+    bulkUpdateRoleNotifications(groups),
   ]);
   for (const half of halves) if (half.status === 'rejected') throw half.reason;
 }
+
+const updateNotificationSettings = (general: NotificationMetadata['general']) =>
+  apiClient('/notification/club-notification-settings/', { method: 'PATCH', body: JSON.stringify(general) });
+
+const bulkUpdateRoleNotifications = (groups: readonly NotificationGroup[]) =>
+  apiClient('/notification/bulk-update/', {
+    method: 'POST',
+    body: JSON.stringify({ role_based_notification: groups.map(allowedRoles) }),
+  });
 
 const allowedRoles = ({ id, roles }: NotificationGroup) => ({
   category_id: id,

@@ -21,7 +21,7 @@ import {
 } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { Note } from './Note';
+import { NoteBlock } from './NoteBlock';
 
 interface Props {
   evaluation: PublishedCoachEvaluation;
@@ -64,12 +64,12 @@ export function EvaluationCard({ evaluation, open, onToggle }: Props) {
               }
             >
               {criteria.data?.map((criterion) => (
-                <Criterion key={criterion.id} {...criterion} scores={evaluation.criterionScores} />
+                <CriterionRow key={criterion.id} {...criterion} scores={evaluation.criterionScores} />
               ))}
             </QueryBoundary>
-            <Note name="strengths" text={evaluation.strengths} />
-            <Note name="areasForImprovement" text={evaluation.areasForImprovement} />
-            <Note name="trainingComments" text={evaluation.trainingComments} />
+            <NoteBlock name="strengths" text={evaluation.strengths} />
+            <NoteBlock name="areasForImprovement" text={evaluation.areasForImprovement} />
+            <NoteBlock name="trainingComments" text={evaluation.trainingComments} />
           </View>
         )}
       </Card>
@@ -77,7 +77,7 @@ export function EvaluationCard({ evaluation, open, onToggle }: Props) {
   );
 }
 
-function Criterion({ id, label, max, scores }: EvaluationCriterion & { scores: CriterionScores }) {
+function CriterionRow({ id, label, max, scores }: EvaluationCriterion & { scores: CriterionScores }) {
   const score = scores[id] ?? 0;
   return <FigureBar label={label} value={(score / (max || 1)) * 100} text={`${score}/${max}`} />;
 }

@@ -6,6 +6,9 @@ import type { Translate } from '@/i18n/translator';
 import { translator } from '@/i18n/translator';
 import { apiErrorText } from '@/shell/uiKit';
 
+/** Whether the session says whose account it would be. */
+export const useCanDeleteAccount = (): boolean => readUserId(useAuthStore().user) !== null;
+
 /** Only who has really been deleted is signed out, and leaves nothing on the phone. */
 export function useDeleteAccount() {
   const { user, signOut } = useAuthStore();

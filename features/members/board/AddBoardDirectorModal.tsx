@@ -26,7 +26,7 @@ interface Props {
   onClose: () => void;
 }
 
-export function DirectorFormModal({ visible, directorId, onClose }: Props) {
+export function AddBoardDirectorModal({ visible, directorId, onClose }: Props) {
   const { t } = useTranslation();
   const editing = directorId !== '';
   const read = async () => entriesOf(await getBoardDirectorFormValues(directorId));

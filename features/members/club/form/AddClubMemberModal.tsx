@@ -29,7 +29,7 @@ interface Props {
   onClose: () => void;
 }
 
-export function MemberFormModal({ visible, memberId, onClose }: Props) {
+export function AddClubMemberModal({ visible, memberId, onClose }: Props) {
   const { t } = useTranslation();
   const editing = memberId !== '';
   const read = async () => entriesOf(await getClubMemberDetail(memberId));

@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** What was written beside the scores, if it was. */
-export function Note({ name, text }: Props) {
+export function NoteBlock({ name, text }: Props) {
   const { t } = useTranslation();
   const { icon, tone } = LOOKS[name];
   const { color, background } = toneColors(tone);

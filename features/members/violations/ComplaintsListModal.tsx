@@ -13,11 +13,11 @@ import {
 } from '@/shell/uiKit';
 
 import type { ClubMember } from '../club/records';
-import { useSettleViolation, useViolations } from './hooks';
+import { useSettleComplaint, useComplaints } from './hooks';
 import type { Settlement } from './hooks';
-import type { Violation, ViolationList } from './records';
+import type { Complaint, ComplaintList } from './records';
 import type { Draft } from './SettlementForm';
-import { ViolationCard } from './ViolationCard';
+import { ComplaintCard } from './ComplaintCard';
 
 interface Props {
   /** Null while the sheet is closed. */
@@ -26,33 +26,33 @@ interface Props {
 }
 
 /** What a member has been reproached with, to settle it. */
-export function ViolationsSheet({ member, onClose }: Props) {
+export function ComplaintsListModal({ member, onClose }: Props) {
   const { t } = useTranslation();
   const memberId = member?.id ?? '';
-  const violations = useViolations(memberId);
-  const settle = useSettleViolation();
+  const complaints = useComplaints(memberId);
+  const settle = useSettleComplaint();
   // They stay when the sheet is closed or another violation comes first: what has been written isn't lost.
   const [drafts, setDrafts] = useState<Readonly<Record<string, Draft | null>>>({});
   const keep = (id: string, draft: Draft | null) => setDrafts((now) => ({ ...now, [id]: draft }));
-  const run = (violation: Violation, how: Settlement['how'], notes = '') =>
-    settle.mutateAsync({ memberId, violation, how, notes });
-  const submit = (violation: Violation, { how, notes }: Draft) =>
-    run(violation, how, notes.trim()).then(
-      () => keep(violation.id, null),
+  const run = (complaint: Complaint, how: Settlement['how'], notes = '') =>
+    settle.mutateAsync({ memberId, complaint, how, notes });
+  const submit = (complaint: Complaint, { how, notes }: Draft) =>
+    run(complaint, how, notes.trim()).then(
+      () => keep(complaint.id, null),
       (failure: Error) =>
         Alert.alert(
           t(how === 'resolve' ? 'members.couldNotResolve' : 'members.couldNotDismiss'),
           failureMessage(failure, t),
         ),
     );
-  const askToDelete = (violation: Violation) =>
+  const askToDelete = (complaint: Complaint) =>
     askFirst({
       title: t('members.deleteViolation'),
       message: t('members.removeViolationConfirm'),
-      act: () => run(violation, 'delete'),
+      act: () => run(complaint, 'delete'),
       failTitle: t('members.couldNotDelete'),
     });
-  const { items = [], stats } = violations.data ?? {};
+  const { items = [], stats } = complaints.data ?? {};
   return (
     <DetailSheet
       visible={member !== null}
@@ -65,7 +65,7 @@ export function ViolationsSheet({ member, onClose }: Props) {
     >
       <QueryBoundary
         compact
-        query={violations}
+        query={complaints}
         loadingLabel={t('common.loading')}
         errorTitle={t('members.couldNotLoadViolations')}
         empty={
@@ -73,13 +73,13 @@ export function ViolationsSheet({ member, onClose }: Props) {
         }
       >
         {stats && <Totals {...stats} />}
-        {items.map((violation) => (
-          <ViolationCard
-            key={violation.id}
-            violation={violation}
+        {items.map((complaint) => (
+          <ComplaintCard
+            key={complaint.id}
+            complaint={complaint}
             busy={settle.isPending}
-            draft={drafts[violation.id] ?? null}
-            onDraft={(draft) => keep(violation.id, draft)}
+            draft={drafts[complaint.id] ?? null}
+            onDraft={(draft) => keep(complaint.id, draft)}
             onSubmit={submit}
             onDelete={askToDelete}
           />
@@ -89,7 +89,7 @@ export function ViolationsSheet({ member, onClose }: Props) {
   );
 }
 
-function Totals({ total, open, fees }: ViolationList['stats']) {
+function Totals({ total, open, totalExtraFees }: ComplaintList['stats']) {
   const { t } = useTranslation();
   return (
     <CountTiles>
@@ -100,7 +100,9 @@ function Totals({ total, open, fees }: ViolationList['stats']) {
         value={open}
         tone={open > 0 ? 'negative' : 'positive'}
       />
-      {fees > 0 && <CountTile icon="payments" label={t('members.feesUpper')} value={fees} tone="warning" />}
+      {totalExtraFees > 0 && (
+        <CountTile icon="payments" label={t('members.feesUpper')} value={totalExtraFees} tone="warning" />
+      )}
     </CountTiles>
   );
 }

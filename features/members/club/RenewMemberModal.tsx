@@ -28,7 +28,7 @@ interface Props {
 const UNDECIDED = { date: null as IsoDate | null };
 
 /** Until when a member stays. The sheet remains until the club has agreed. */
-export function RenewalSheet({ member, onClose }: Props) {
+export function RenewMemberModal({ member, onClose }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(member !== null, UNDECIDED, 'new');
   const { date } = form.values;

@@ -12,17 +12,17 @@ import {
 
 import { useClubMemberDetail } from '../club/hooks';
 import type { ClubMember } from '../club/records';
-import { useCreateViolation, useViolationTypes } from './hooks';
+import { useCreateComplaint, useComplaintTypes } from './hooks';
 import { SEVERITIES } from './records';
 import type { Severity } from './records';
 
 const EMPTY = {
   about: 'member' as 'member' | 'dependent',
   dependentId: '',
-  typeId: '',
+  complaintTypeId: '',
   severity: '' as Severity | '',
   description: '',
-  fees: '',
+  extraFees: '',
 };
 
 interface Props {
@@ -32,26 +32,26 @@ interface Props {
 }
 
 /** A violation of a member's, or of somebody of the family. */
-export function ReportModal({ member, onClose }: Props) {
+export function AddComplaintModal({ member, onClose }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(member !== null, EMPTY, 'new');
   const { values, change } = form;
-  const { about, dependentId, typeId, severity, description, fees } = values;
-  const types = useViolationTypes();
+  const { about, dependentId, complaintTypeId, severity, description, extraFees } = values;
+  const types = useComplaintTypes();
   const failTitle = t('members.couldNotSubmitViolation');
-  const createViolation = useCreateViolation();
+  const createComplaint = useCreateComplaint();
   const saving = useFormSave(form, failTitle, onClose);
-  const isComplete = typeId && severity && description.trim() && (about === 'member' || dependentId);
+  const isComplete = complaintTypeId && severity && description.trim() && (about === 'member' || dependentId);
   const submit = () => {
     if (!member || !severity) return;
     const whom = about === 'dependent' ? { dependentId } : {};
-    saving.send(createViolation, {
+    saving.send(createComplaint, {
       memberId: member.id,
       ...whom,
-      typeId,
+      complaintTypeId,
       severity,
       description: description.trim(),
-      fees,
+      extraFees,
     });
   };
   return (
@@ -77,8 +77,8 @@ export function ReportModal({ member, onClose }: Props) {
         placeholder={t('members.selectViolationType')}
         choices={types.data ?? []}
         query={types}
-        value={typeId}
-        onChange={(id) => change({ typeId: id })}
+        value={complaintTypeId}
+        onChange={(id) => change({ complaintTypeId: id })}
       />
       <ChoiceSelect
         label={t('members.severityLevelLabel')}
@@ -98,8 +98,8 @@ export function ReportModal({ member, onClose }: Props) {
         label={t('members.extraFeesLabel')}
         placeholder="0.00"
         keyboardType="decimal-pad"
-        value={fees}
-        onChangeText={(text) => change({ fees: text })}
+        value={extraFees}
+        onChangeText={(text) => change({ extraFees: text })}
       />
     </FormModal>
   );

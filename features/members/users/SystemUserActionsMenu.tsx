@@ -13,7 +13,7 @@ interface Props {
   onClose: () => void;
 }
 
-export function UserMenu({ user, onEdit, onClose }: Props) {
+export function SystemUserActionsMenu({ user, onEdit, onClose }: Props) {
   const { t } = useTranslation();
   const activate = useReactivateSystemUser();
   const deactivate = useDeactivateSystemUser();

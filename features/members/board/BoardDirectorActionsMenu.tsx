@@ -21,7 +21,7 @@ interface Props {
   onClose: () => void;
 }
 
-export function DirectorMenu({ director, rights, onEdit, onClose }: Props) {
+export function BoardDirectorActionsMenu({ director, rights, onEdit, onClose }: Props) {
   const { t } = useTranslation();
   const remove = useDeleteBoardDirector();
   if (!director) return <PersonMenu person={null} actions={[]} onClose={onClose} />;

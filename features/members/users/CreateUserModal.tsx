@@ -35,7 +35,7 @@ interface Props {
 }
 
 /** An account of the club's staff: who somebody is, how they sign in, and what they work with. */
-export function UserFormModal({ visible, userId, onClose }: Props) {
+export function CreateUserModal({ visible, userId, onClose }: Props) {
   const { t } = useTranslation();
   const editing = userId !== '';
   const read = async () => entriesOf(await getUserFormValues(userId));

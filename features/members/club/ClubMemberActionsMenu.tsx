@@ -30,7 +30,7 @@ interface Props {
   onClose: () => void;
 }
 
-export function MemberMenu({ member, rights, onTask, onClose }: Props) {
+export function ClubMemberActionsMenu({ member, rights, onTask, onClose }: Props) {
   const { t } = useTranslation();
   const activate = useReactivateClubMember();
   const deactivate = useDeactivateClubMember();

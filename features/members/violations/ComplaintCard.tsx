@@ -6,29 +6,29 @@ import { Card, IconButton, MetaLine, PrimaryAction, Text, TonePill } from '@/she
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { isOpen, severityTone } from './records';
-import type { Violation } from './records';
+import type { Complaint } from './records';
 import { SettlementForm } from './SettlementForm';
 import type { Draft } from './SettlementForm';
 
 interface Props {
-  violation: Violation;
+  complaint: Complaint;
   /** One of the member's violations is being settled. */
   busy: boolean;
   /** Of this violation; null while nothing is written. */
   draft: Draft | null;
   onDraft: (draft: Draft | null) => void;
-  onSubmit: (violation: Violation, draft: Draft) => void;
-  onDelete: (violation: Violation) => void;
+  onSubmit: (complaint: Complaint, draft: Draft) => void;
+  onDelete: (complaint: Complaint) => void;
 }
 
-export function ViolationCard({ violation, busy, draft, onDraft, onSubmit, onDelete }: Props) {
+export function ComplaintCard({ complaint, busy, draft, onDraft, onSubmit, onDelete }: Props) {
   const { t } = useTranslation();
-  const { noId, type } = violation;
+  const { noId, violationType } = complaint;
   return (
-    <Card about={type} lifted padding={14} style={styles.card}>
+    <Card about={violationType} lifted padding={14} style={styles.card}>
       <View style={styles.head}>
         <Text accessibilityRole="header" weight="extrabold" style={styles.type}>
-          {type}
+          {violationType}
         </Text>
         {!noId && (
           <IconButton
@@ -36,29 +36,30 @@ export function ViolationCard({ violation, busy, draft, onDraft, onSubmit, onDel
             label={t('common.delete')}
             color={colors.red}
             disabled={busy}
-            onPress={() => onDelete(violation)}
+            onPress={() => onDelete(complaint)}
             style={styles.delete}
           />
         )}
       </View>
-      <Facts violation={violation} />
+      <Facts complaint={complaint} />
       {draft ? (
         <SettlementForm
           draft={draft}
           busy={busy}
           onChange={onDraft}
-          onSubmit={() => onSubmit(violation, draft)}
+          onSubmit={() => onSubmit(complaint, draft)}
         />
       ) : (
-        isOpen(violation) && !noId && <Choices busy={busy} onChoose={(how) => onDraft({ how, notes: '' })} />
+        isOpen(complaint) && !noId && <Choices busy={busy} onChoose={(how) => onDraft({ how, notes: '' })} />
       )}
     </Card>
   );
 }
 
-function Facts({ violation }: { violation: Violation }) {
+function Facts({ complaint }: { complaint: Complaint }) {
   const { t } = useTranslation();
-  const { severity, status, date, dependentName, description, fees, resolution, dismissal } = violation;
+  const { severity, status, date, dependentName, description, extraFees, resolutionNotes, dismissNotes } =
+    complaint;
   const when = longMoment(date);
   return (
     <>
@@ -68,7 +69,7 @@ function Facts({ violation }: { violation: Violation }) {
         )}
         <TonePill
           label={t.code('members.violationStatus', status)}
-          tone={isOpen(violation) ? 'warning' : 'neutral'}
+          tone={isOpen(complaint) ? 'warning' : 'neutral'}
         />
       </View>
       {when !== '' && <MetaLine icon="schedule" text={when} />}
@@ -76,15 +77,15 @@ function Facts({ violation }: { violation: Violation }) {
         <MetaLine icon="family_restroom" text={t('members.violationAgainst', { name: dependentName })} />
       )}
       {description !== '' && <Text size="small">{description}</Text>}
-      {Number(fees) > 0 && (
+      {Number(extraFees) > 0 && (
         <MetaLine
           icon="payments"
-          text={t('members.extraFeesValue', { amount: fees })}
+          text={t('members.extraFeesValue', { amount: extraFees })}
           color={colors.accentInk}
         />
       )}
-      {resolution !== '' && <Note title={t('members.resolutionUpper')}>{resolution}</Note>}
-      {dismissal !== '' && <Note title={t('members.dismissalUpper')}>{dismissal}</Note>}
+      {resolutionNotes !== '' && <Note title={t('members.resolutionUpper')}>{resolutionNotes}</Note>}
+      {dismissNotes !== '' && <Note title={t('members.dismissalUpper')}>{dismissNotes}</Note>}
     </>
   );
 }
