@@ -99,7 +99,8 @@ test('from the plan to the score', async () => {
   expect(await getLineup(id)).toEqual([]);
   club().twist('GET */score/', { status: 500, body: {}, times: 1 });
   await expect(getMatchScore(id)).rejects.toMatchObject({ status: 500 });
-  expect(await getMatch({ ...match, date: '' })).toMatchObject({ id });
+  // Somebody has postponed it since the list was read.
+  expect(await getMatch({ ...match, date: '2026-01-30' })).toMatchObject({ id });
   const away = { ...input, locationType: 'External', venue: 'North Arena', time: '18:30' };
   expect(await sentBy(() => updateMatch(id, away))).toMatchObject([
     [`PUT ${MATCHES}${id}/`, { court: null, location: 'North Arena' }],

@@ -10,7 +10,7 @@ import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import { dayOf } from '@/data/shared/readers';
-import { recordIn } from '@/data/shared/rows';
+import { recordAmong, recordIn } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
 
 import { toLineup, toLineupPool } from './records/lineup';
@@ -67,7 +67,9 @@ async function getAllMatches(filter: MatchFilter, signal?: AbortSignal): Promise
  */
 export async function getMatch({ id, sportId, date }: Match): Promise<Match> {
   const [year, month] = date.split('-').map((part) => Number(part) || undefined);
-  return recordIn(await getAllMatches({ sport_id: sportId, year, month }), id);
+  const there = recordAmong(await getAllMatches({ sport_id: sportId, year, month }), id);
+  // It may have been moved to another month meanwhile.
+  return there ?? recordIn(await getAllMatches({ sport_id: sportId }), id);
 }
 
 /** The days on which something is played: those that the server names, and those of the matches themselves. */

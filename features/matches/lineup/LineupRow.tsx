@@ -19,15 +19,17 @@ export function LineupRow({ player, role, onChoose }: Props) {
   const { name, position, number, imageUrl, noId } = player;
   return (
     <View style={styles.row}>
-      <PersonIdentity
-        compact
-        size={36}
-        name={name}
-        avatarUrl={imageUrl}
-        meta={inOneLine([number, position])}
-      />
+      <View style={styles.person}>
+        <PersonIdentity
+          compact
+          size={36}
+          name={name}
+          avatarUrl={imageUrl}
+          meta={inOneLine([number, position])}
+        />
+      </View>
       {!noId && (
-        <>
+        <View style={styles.roles}>
           <RoleButton
             label={t('matches.primary')}
             player={name}
@@ -46,7 +48,7 @@ export function LineupRow({ player, role, onChoose }: Props) {
             activeInk={colors.onGold}
             onPress={() => onChoose('substitute')}
           />
-        </>
+        </View>
       )}
     </View>
   );
@@ -87,12 +89,16 @@ function RoleButton({ label, player, icon, active, tone, activeInk, onPress }: R
 const styles = themedStyleSheet((palette) => ({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 6,
     paddingVertical: 7,
     borderBottomWidth: 1,
     borderBottomColor: palette.borderSoft,
   },
+  // On a small phone the roles stand below, not in the name's place.
+  person: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+  roles: { flexDirection: 'row', gap: 6, marginStart: 'auto' },
   role: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -27,6 +27,7 @@ export function ListTab({ filter }: { filter: MatchFilter }) {
   const list = endless(useMatches(filter));
   const [dialog, open] = useState<Dialog>();
   const may = useMatchRights();
+  const mayAdd = useCanAccessFeature('matches.add');
   const askToDelete = useMatchDeletion();
   const actions: MatchActions = {
     onScore: may.score ? (match) => open({ kind: 'score', match }) : undefined,
@@ -50,7 +51,7 @@ export function ListTab({ filter }: { filter: MatchFilter }) {
           <EmptyState
             icon="sports_score"
             title={t('matches.noMatchesFound')}
-            hint={t('matches.noMatchesFoundHint')}
+            hint={mayAdd ? t('matches.noMatchesFoundHint') : undefined}
           />
         }
       >

@@ -53,7 +53,11 @@ export function RivalsTab() {
           isNarrowed ? (
             <EmptyState icon="shield" title={t('fixtures.noRivalsMatch')} />
           ) : (
-            <EmptyState icon="shield" title={t('rivals.emptyTitle')} hint={t('rivals.emptyHint')} />
+            <EmptyState
+              icon="shield"
+              title={t('rivals.emptyTitle')}
+              hint={mayAdd ? t('rivals.emptyHint') : undefined}
+            />
           )
         }
       >

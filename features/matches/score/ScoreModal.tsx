@@ -1,7 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, FormModal, Text, useApiErrorText, useFormSave, useFormValues } from '@/shell/uiKit';
+import {
+  FormHint,
+  FormModal,
+  QueryBoundary,
+  Text,
+  useApiErrorText,
+  useFormSave,
+  useFormValues,
+} from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { getMatchScore } from '../calls';
@@ -63,7 +71,6 @@ export function ScoreModal({ match, onClose }: Props) {
       submitLabel={t(isNew ? 'matches.addScore' : 'matches.saveScore')}
       submitAccessibilityLabel={t(isNew ? 'matches.a11yAddScore' : 'matches.a11ySaveScore')}
       canSubmit={complete}
-      needs={hasTeam ? [lineup] : []}
     >
       <View style={styles.sides}>
         <ScoreBox
@@ -83,9 +90,17 @@ export function ScoreModal({ match, onClose }: Props) {
         />
       </View>
       {!hasTeam && <FormHint>{t('matches.individualScoreOnlyHint')}</FormHint>}
-      {hasTeam && lineup.data?.length === 0 && <NoLineup match={match} />}
-      {hasTeam && !!lineup.data?.length && (
-        <StatisticFields score={score} change={change} lineup={lineup.data} />
+      {hasTeam && (
+        // The result can be saved without it, and takes along what is stored of the players.
+        <View style={styles.players}>
+          <QueryBoundary compact query={lineup} loadingLabel={t('common.loading')}>
+            {lineup.data?.length ? (
+              <StatisticFields score={score} change={change} lineup={lineup.data} />
+            ) : (
+              <NoLineup match={match} />
+            )}
+          </QueryBoundary>
+        </View>
       )}
     </FormModal>
   );
@@ -104,4 +119,5 @@ async function readScore(match: Match): Promise<ScoreFields> {
 const styles = StyleSheet.create({
   sides: { flexDirection: 'row', alignItems: 'flex-end', gap: 10 },
   dash: { marginBottom: 20 },
+  players: { marginTop: 14 },
 });
