@@ -90,6 +90,33 @@ test('what can’t be paid says why', async ({ page, club }) => {
   await expect((await paymentPage).getByText('Your card')).toBeVisible();
 });
 
+test('nothing is paid for that the basket doesn’t show, or that is being taken out', async ({
+  page,
+  club,
+}) => {
+  await openService(page, /^Courts/, /^Tennis Court/);
+  const hour = page.getByRole('button', { name: free }).first();
+  await expect(hour).toBeVisible();
+  const reconnect = club.twist('GET /reservations/cart/', { status: 500 });
+  await hour.click();
+  const again = basket(page).getByRole('button', { name: 'Try again' });
+  await expect(again).toBeVisible({ timeout: 15_000 });
+  await expect(basket(page)).not.toContainText('Nothing held yet');
+  reconnect();
+  await again.click();
+  await expect(basket(page)).toContainText('Held for');
+
+  await press(page, /^Payment method/, 'Cash at the desk');
+  const payment = page.getByRole('button', { name: /^Pay ·/ });
+  await expect(payment).toBeEnabled();
+  const answer = held();
+  club.twist('DELETE /reservations/cart/*', { after: answer.until });
+  await press(page, /^Remove Tennis Court/);
+  await expect(payment).toBeDisabled();
+  answer.release();
+  await expect(basket(page)).toContainText('Nothing held yet');
+});
+
 test('a trip in the basket says when it goes, and how many go', async ({ page }) => {
   await openService(page, /^Evenings/, /Camp/);
   await press(page, 'One more attendee', /^Departs .*left/);

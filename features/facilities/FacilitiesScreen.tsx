@@ -70,7 +70,9 @@ export function FacilitiesScreen() {
   const hasStep = serviceId !== '' || categoryId !== '' || tab === 'bookings';
   useBackSteps(hasStep, stepBack);
 
-  const paid = receipt && (receipts.data?.find(({ id }) => id === receipt.id) ?? receipt);
+  const inBookings = !category && tab === 'bookings';
+  const listed = receipts.data?.find(({ id }) => id === receipt?.id);
+  const paid = receipt && (listed ?? receipt);
   useAnnouncement(paid && [t('facilities.receipt.title'), paid.number, statusText(paid, t)].join(', '));
 
   const showOutcome = (result: CheckoutResult) => {
@@ -127,12 +129,12 @@ export function FacilitiesScreen() {
           <GatewayNotice reason={paymentError} />
         </InSight>
       )}
-      {paid && (
+      {paid && !(inBookings && listed) && (
         <InSight>
           <ReceiptPanel receipt={paid} />
         </InSight>
       )}
-      {!category && tab === 'bookings' ? (
+      {inBookings ? (
         <MyBookings />
       ) : (
         <QueryBoundary

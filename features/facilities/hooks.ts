@@ -13,7 +13,8 @@ import {
 } from './calls';
 import type { AvailabilityQuery } from './calls';
 
-const keyOf = (...parts: string[]) => ['facilities', ...parts];
+export const FACILITIES_KEY = 'facilities';
+const keyOf = (...parts: string[]) => [FACILITIES_KEY, ...parts];
 const CART = keyOf('cart');
 const AVAILABILITY = keyOf('availability');
 const RECEIPTS = keyOf('receipts');

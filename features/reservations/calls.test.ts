@@ -2,7 +2,13 @@ import { startClub } from '@/club-server/testing';
 import { createCourt, getCourts } from '@/data/courts/calls';
 import { testInClub } from '@/data/shared/testing';
 
-import { createReservation, deleteReservation, getReservations, updateReservation } from './calls';
+import {
+  createReservation,
+  deleteReservation,
+  getReservations,
+  getReservationsCalendar,
+  updateReservation,
+} from './calls';
 import { isBlocking, toReservation } from './records';
 
 const { sentBy } = testInClub(() => startClub({ date: '2026-03-04T10:00:00' }));
@@ -17,6 +23,14 @@ test.each([
   ],
 ])('reservations are asked for %#', async (read, address) => {
   expect(await sentBy(read)).toEqual([[`GET ${RESERVATIONS}${address}`, {}]]);
+});
+
+test('the calendar has the reservations of each court', async () => {
+  const [booked] = await getReservations();
+  const courtId = booked?.courtId ?? '';
+  const calendar = await getReservationsCalendar({ courtId });
+  expect(calendar.map(({ court }) => court.id)).toEqual([courtId]);
+  expect(calendar[0]?.reservations).toEqual(await getReservations({ courtId }));
 });
 
 test('a court that closes after midnight is taken and free until then', async () => {

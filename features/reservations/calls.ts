@@ -1,6 +1,9 @@
 import { apiClient } from '@/core/server/api';
 import { path } from '@/core/server/path';
 import { extractList, unwrap } from '@/core/server/readers';
+import { toCourt } from '@/data/courts/records';
+import type { Court } from '@/data/courts/records';
+import { listIn } from '@/data/shared/readers';
 import { queryString } from '@/data/shared/queryString';
 
 import { toReservation } from './records';
@@ -28,6 +31,31 @@ export async function getReservations(filters: ReservationFilters = {}): Promise
   });
   const keys = ['reservations', 'court_reservations', 'results', 'data', 'items'];
   return extractList(await apiClient(RESERVATIONS + query), keys).map(toReservation);
+}
+
+export interface ReservationCalendarFilters extends Omit<ReservationFilters, 'date'> {
+  teamId?: string;
+  coachId?: string;
+}
+
+/** The reservations court by court. */
+export async function getReservationsCalendar(
+  filters: ReservationCalendarFilters = {},
+): Promise<{ court: Court; reservations: Reservation[] }[]> {
+  const query = queryString({
+    branch_id: filters.branchId,
+    court_id: filters.courtId,
+    start_date: filters.startDate,
+    end_date: filters.endDate,
+    team_id: filters.teamId,
+    coach_id: filters.coachId,
+    user_id: filters.userId,
+  });
+  const answer = await apiClient(`/stakeholders_dashboard/court-reservations-calendar/${query}`);
+  return extractList(answer, ['courts', 'results', 'data', 'items']).map((row, position) => ({
+    court: toCourt(row, position),
+    reservations: listIn(row, 'reservations').map(toReservation),
+  }));
 }
 
 export async function createReservation(input: ReservationInput): Promise<Reservation> {

@@ -10,16 +10,18 @@ import { colors } from '@/theme';
 
 import { daysWithin } from './days';
 import { EntryCard } from './EntryCard';
-import { DAYS_READ, useSchedule } from './hooks';
-import type { ScheduleDay, ScheduleEntry } from './records';
+import { useSchedule } from './hooks';
+import type { ScheduleGroup, ScheduleEntry } from './records';
 
 const RANGES = ['7', '14', '30'] as const;
+/** The days that are read, of which the screen shows as many as the user wants. */
+const DAYS_READ = 30;
 
 /** What the user has to be at in the coming days. */
 export function ScheduleScreen() {
   const { t } = useTranslation();
   const [range, setRange] = useState<(typeof RANGES)[number]>('14');
-  const schedule = useSchedule();
+  const schedule = useSchedule({ days: DAYS_READ });
   const sessions = useTodaysSessions();
   const { startDate, days } = schedule.data ?? { startDate: '', days: [] };
   const { shown, endDate, entries, beyond } = daysWithin({ startDate, days }, Number(range));
@@ -60,7 +62,7 @@ export function ScheduleScreen() {
 }
 
 interface DayProps {
-  day: ScheduleDay;
+  day: ScheduleGroup;
   /** Whose attendance the user takes. */
   sessions: CoachSession[];
 }

@@ -1,9 +1,9 @@
 import type { Period } from '@/core/dates/timeValues';
 import { addDays } from '@/core/dates/weeks';
 
-import type { ScheduleDay, UserSchedule } from './records';
+import type { ScheduleGroup, UserSchedule } from './records';
 
-const countEntries = (days: readonly ScheduleDay[]) =>
+const countEntries = (days: readonly ScheduleGroup[]) =>
   days.reduce((sum, { entries }) => sum + entries.length, 0);
 
 /** The part of a schedule that lies within so many days. Without a start there is no end to go by, so all of it does. */

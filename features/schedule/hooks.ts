@@ -5,12 +5,24 @@ import { queryString } from '@/data/shared/queryString';
 
 import { fromSchedulePayload } from './records';
 
-/** The days that are read, of which the screen shows as many as the user wants. */
-export const DAYS_READ = 30;
+export interface ScheduleFilters {
+  fromDate?: string;
+  toDate?: string;
+  /** How many days. */
+  days?: number;
+  playerId?: string;
+}
 
-export const getSchedule = async () =>
-  fromSchedulePayload(unwrap(await apiClient(`/user-generals/schedule/${queryString({ days: DAYS_READ })}`)));
+export async function getSchedule({ fromDate, toDate, days, playerId }: ScheduleFilters = {}) {
+  const query = queryString({ from_date: fromDate, to_date: toDate, days, player_id: playerId });
+  return fromSchedulePayload(unwrap(await apiClient(`/user-generals/schedule/${query}`)));
+}
 
-export function useSchedule() {
-  return useSessionQuery({ queryKey: ['user-schedule'], queryFn: getSchedule });
+export const SCHEDULE_QUERY_KEY = ['user-schedule'];
+
+export function useSchedule(filters: ScheduleFilters) {
+  return useSessionQuery({
+    queryKey: [...SCHEDULE_QUERY_KEY, filters],
+    queryFn: () => getSchedule(filters),
+  });
 }

@@ -19,7 +19,7 @@ export interface ScheduleEntry {
   playerName: string;
 }
 
-export interface ScheduleDay {
+export interface ScheduleGroup {
   id: string;
   /** "YYYY-MM-DD", or empty. */
   date: string;
@@ -31,7 +31,7 @@ export interface ScheduleDay {
 export interface UserSchedule {
   /** "YYYY-MM-DD", or empty. */
   startDate: string;
-  days: ScheduleDay[];
+  days: ScheduleGroup[];
 }
 
 export function fromSchedulePayload(answer: unknown): UserSchedule {

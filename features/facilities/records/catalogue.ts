@@ -56,25 +56,34 @@ const toChoice = (row: unknown): NamedChoice => ({
   nameAr: pickString(row, ['name_ar']),
 });
 
-const inOrder = <Row>(rows: unknown[], read: (row: unknown) => Row): Row[] =>
+/** What has no order of its own keeps its place. */
+const inOrder = <Row>(
+  rows: unknown[],
+  read: (row: unknown) => Row,
+  compare: (one: unknown, other: unknown) => number = () => 0,
+): Row[] =>
   rows
     .map((row, place) => ({ row, order: pickNumber(row, ['order'], place) }))
-    .sort((a, b) => a.order - b.order)
+    .sort((a, b) => a.order - b.order || compare(a.row, b.row))
     .map(({ row }) => read(row));
 
-function packagesOf(service: unknown): OfferedPackage[] {
-  const onSale = listIn(service, 'packages').filter((row) => asRecord(row)?.is_active !== false);
-  const byName = onSale.sort((a, b) => pickString(a, ['name']).localeCompare(pickString(b, ['name'])));
-  return withIds(
-    inOrder(byName, (row) => ({
-      ...toChoice(row),
-      sessions: pickNumber(row, ['sessions', 'sessions_total']),
-      validDays: pickNumber(row, ['valid_days', 'validity_days']),
-      price: decimalOf(row, 'price'),
-      cancelCutoffHours: pickNumberOrNull(row, ['cancel_cutoff_hours']),
-    })),
+const byName = (one: unknown, other: unknown) =>
+  pickString(one, ['name']).localeCompare(pickString(other, ['name']));
+
+const packagesOf = (service: unknown): OfferedPackage[] =>
+  withIds(
+    inOrder(
+      listIn(service, 'packages').filter((row) => asRecord(row)?.is_active !== false),
+      (row) => ({
+        ...toChoice(row),
+        sessions: pickNumber(row, ['sessions', 'sessions_total']),
+        validDays: pickNumber(row, ['valid_days', 'validity_days']),
+        price: decimalOf(row, 'price'),
+        cancelCutoffHours: pickNumberOrNull(row, ['cancel_cutoff_hours']),
+      }),
+      byName,
+    ),
   );
-}
 
 const toService = (row: unknown): FacilityService => ({
   ...toChoice(row),

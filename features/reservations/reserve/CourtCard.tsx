@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { todayIso } from '@/core/dates/dateValues';
 import type { Court } from '@/data/courts/records';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -9,6 +10,7 @@ import { colors, themedStyleSheet } from '@/theme';
 
 import { openingsOf } from '../occupancy/courtHours';
 import type { CourtHour } from '../occupancy/courtHours';
+import { courtWindow, isClosed } from '../occupancy/courtWindow';
 import { isShared, slotCapacity } from '../occupancy/freeGaps';
 import { CourtHead } from '../parts/CourtHead';
 import { clockText } from '../parts/words';
@@ -49,7 +51,7 @@ export const CourtCard = memo(function CourtCard(props: Props) {
           text={
             firstFree
               ? t('reservations.nextFree', { time: clockText(firstFree.startMin) })
-              : t('reservations.nothingLeft')
+              : t(whyNone(court, day, hours))
           }
         />
         {isShared(capacity) && (
@@ -101,6 +103,12 @@ export const CourtCard = memo(function CourtCard(props: Props) {
     </Card>
   );
 });
+
+function whyNone(court: Court, day: string, hours: readonly CourtHour[]) {
+  if (isClosed(courtWindow(court, day))) return 'planner.closedAllDay';
+  if (day === todayIso()) return 'reservations.nothingLeft';
+  return hours.length > 0 ? 'planner.noOpenSlots' : 'reservations.over';
+}
 
 const statusOf = (openings: number, capacity: number, t: Translate) => {
   if (openings === 0) return { tone: 'negative', label: t('planner.fullyBooked') } as const;
