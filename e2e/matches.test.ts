@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { readFileSync } from 'node:fs';
+import { readFileSync, utimesSync, writeFileSync } from 'node:fs';
 
 import { expect, test } from './journey';
 
@@ -100,10 +100,10 @@ test('who has scored leaves the line-up only with the goals', async ({ page, clu
 
 test('a season comes from the club’s template; a refused file stays picked', async ({ page }) => {
   const { button, press } = steps(page);
-  const choose = async (name: string, buffer: Buffer) => {
+  const choose = async (file: string) => {
     const chooser = page.waitForEvent('filechooser');
     await button(/^Choose spreadsheet/).click();
-    await (await chooser).setFiles({ name, mimeType: 'application/octet-stream', buffer });
+    await (await chooser).setFiles(file);
   };
   await page.goto('/matches');
   await press('Bulk');
@@ -111,12 +111,21 @@ test('a season comes from the club’s template; a refused file stays picked', a
   await button(/^Download Template/).click();
   const template = readFileSync(await (await coming).path());
 
-  await choose('notes.xlsx', Buffer.from('no table'));
+  const season = test.info().outputPath('season.xlsx');
+  writeFileSync(season, 'no table');
+  await choose(season);
   await press('Upload matches');
   await expect(page.getByText('This file is not a spreadsheet.')).toBeVisible();
   await press('OK');
-  await button(/^notes.xlsx/).click();
-  await choose('season.xlsx', template);
+
+  // Corrected in its place, it is no longer the file that was chosen.
+  writeFileSync(season, template);
+  utimesSync(season, 0, 0);
+  await press('Upload matches');
+  await expect(page.getByText(/^The file was changed or moved/)).toBeVisible();
+  await press('OK');
+  await button(/^season.xlsx/).click();
+  await choose(season);
   await press('Upload matches');
   await expect(page.getByText('Matches uploaded successfully.')).toBeVisible();
   await press('OK');

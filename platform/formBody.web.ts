@@ -1,2 +1,8 @@
-/** What is sent of a form: a browser knows how to send it. */
-export const formBody = (form: FormData, _headers: Headers): BodyInit => form;
+/**
+ * What is sent of a form: a browser knows how to send it. A file that has been changed since it was chosen it doesn't
+ * send, which would look like a broken connection. So a first look into each fails instead.
+ */
+export async function formBody(form: FormData, _headers: Headers): Promise<BodyInit> {
+  for (const value of form.values()) if (value instanceof File) await value.slice(0, 1).arrayBuffer();
+  return form;
+}

@@ -3,6 +3,7 @@ import { extractMessage } from '@/core/server/errorMessage';
 import { asRecord } from '@/core/server/readers';
 import { AnswerLost, ApiError, NETWORK_ERROR_STATUS, noAnswer, request } from '@/core/server/request';
 import { whileUserStays } from '@/core/session/userChange';
+import { translator } from '@/i18n/translator';
 import { formBody } from '@/platform/formBody';
 
 export { AnswerLost, ApiError, NETWORK_ERROR_STATUS } from '@/core/server/request';
@@ -94,7 +95,8 @@ async function call(path: string, options: RequestOptions): Promise<unknown> {
   if (token) headers.set('Authorization', `Bearer ${token}`);
   for (const [name, value] of Object.entries(ownHeaders)) headers.set(name, value);
 
-  const sent = init.body instanceof FormData ? await formBody(init.body, headers) : init.body;
+  const sent =
+    init.body instanceof FormData ? await formBody(init.body, headers).catch(unreadable) : init.body;
   const { response, content: text } = await request(
     API_URL + path,
     { ...init, body: sent, headers, timeout },
@@ -110,6 +112,11 @@ async function call(path: string, options: RequestOptions): Promise<unknown> {
   const refused = response.status === 401 && token === authToken;
   if (refused && token && isSentIn(headers, token)) notifySessionExpired();
   throw new ApiError(extractMessage(body, response.status), response.status, body);
+}
+
+/** For files that are read long after they were chosen: somebody has corrected them meanwhile, or cleared them away. */
+export function unreadable(): never {
+  throw new Error(translator.t('failures.unreadable'));
 }
 
 function usualTime({ method = 'GET', body }: RequestOptions): number {

@@ -1,4 +1,4 @@
-import { apiClient } from '@/core/server/api';
+import { apiClient, unreadable } from '@/core/server/api';
 import { asRecord, pickArray, pickString } from '@/core/server/readers';
 import { translator } from '@/i18n/translator';
 import { appendPart, localFile } from '@/platform/localFile';
@@ -56,7 +56,7 @@ const CHUNK = 0x1000;
 /** The whole file as a "data:" address, for records that hold it inside. */
 export async function dataAddress(file: PickedFile): Promise<string> {
   const { type = '', bytes } = filePart(file);
-  const content = await bytes();
+  const content = await bytes().catch(unreadable);
   let text = '';
   for (let from = 0; from < content.length; from += CHUNK) {
     text += String.fromCharCode(...content.subarray(from, from + CHUNK));
