@@ -43,7 +43,7 @@ test.describe('a coach', () => {
 
     club.twist('PATCH *', { status: 500, times: 1 });
     await mark.click();
-    await page.getByRole('dialog', { name: 'Couldn’t update' }).getByText('OK').click();
+    await page.getByRole('dialog', { name: 'Couldn’t update' }).getByText('Cancel').click();
     await expect(mark).toHaveAccessibleName(/Present$/);
 
     const files: string[] = [];

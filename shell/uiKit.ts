@@ -191,7 +191,7 @@ export { OverlaySection } from '@/ui/sheet/OverlaySection';
 export { Scrim } from '@/ui/sheet/Scrim';
 export { statusTone, toneColors, certificateCategoryTone, certificateCategoryIcon } from '@/ui/sheet/tones';
 export type { Tone, StatusChip, ToneColors } from '@/ui/sheet/tones';
-export { apiErrorText, failureMessage, isUnsure, useApiErrorText, isOffline } from '@/ui/state/apiErrorText';
+export { apiErrorText, failureMessage, isUnsure, useApiErrorText } from '@/ui/state/apiErrorText';
 export { EmptyState } from '@/ui/state/EmptyState';
 export { ErrorBoundary } from '@/ui/state/ErrorBoundary';
 export { ErrorState, RetryButton } from '@/ui/state/ErrorState';

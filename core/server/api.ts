@@ -6,7 +6,7 @@ import { whileUserStays } from '@/core/session/userChange';
 import { translator } from '@/i18n/translator';
 import { formBody } from '@/platform/formBody';
 
-export { AnswerLost, ApiError, NETWORK_ERROR_STATUS } from '@/core/server/request';
+export { AnswerLost, ApiError, mayPass, NETWORK_ERROR_STATUS } from '@/core/server/request';
 
 const READ = 30_000;
 const WRITE = 60_000;

@@ -1,7 +1,7 @@
 import { focusManager, MutationCache, QueryClient } from '@tanstack/react-query';
 import type { Query } from '@tanstack/react-query';
 
-import { ApiError, NETWORK_ERROR_STATUS, TOO_LATE } from '@/core/server/request';
+import { ApiError, mayPass, TOO_LATE } from '@/core/server/request';
 import { onUserChange } from '@/core/session/userChange';
 import { onAppStateChange } from '@/platform/appState';
 
@@ -11,7 +11,7 @@ export function retryQuery(earlierFailures: number, failure: unknown): boolean {
   if (!(failure instanceof ApiError)) return earlierFailures === 0;
   // Whoever has waited in vain for so long is told, instead of waiting as long again.
   if (failure.body === TOO_LATE) return false;
-  return failure.status === NETWORK_ERROR_STATUS || failure.status >= 500;
+  return mayPass(failure);
 }
 
 /** How many milliseconds an answer counts as new. */

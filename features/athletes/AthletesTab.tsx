@@ -5,11 +5,14 @@ import { AthleteRow } from './AthleteRow';
 import { PeopleList } from './list/PeopleList';
 import { usePeopleView } from './list/usePeopleView';
 
-/** Who trains here, with identity and body measures. The whole register is on the phone, so turning pages is instant. */
+/**
+ * Who trains here, with identity and body measures. The whole register comes to the phone, so turning pages is instant;
+ * not for those who look at the players, whose line may be a bad one.
+ */
 export function AthletesTab({ shown }: { shown: boolean }) {
   const view = usePeopleView();
   const athletes = useAthletes({ ...view.asked.filter, search: view.asked.search });
-  const list = useLeafed(athletes, view, { size: 10, ahead: Infinity });
+  const list = useLeafed(athletes, view, { size: 10, ahead: shown ? Infinity : 0 });
   if (!shown) return null;
   return (
     <PeopleList kind="athletes" view={view} list={list}>

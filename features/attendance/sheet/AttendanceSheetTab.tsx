@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { todayIso } from '@/core/dates/dateValues';
+import { mayPass } from '@/core/server/api';
 import { useAttendanceSheet, useUpdatePlayerDay } from '@/data/attendance/hooks';
 import type { AttendanceMark } from '@/data/attendance/records/sheet';
 import { useNamesakes } from '@/features/athletes/shared/people/useNamesakes';
 import { useTranslation } from '@/i18n/useTranslation';
-import { apiErrorText, isOffline, tellOnce, useMatches, useScrollingBody } from '@/shell/uiKit';
+import { apiErrorText, tellOnce, useMatches, useScrollingBody } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
 import { DayHeadings } from './DayHeadings';
@@ -42,7 +43,7 @@ export function AttendanceSheetTab(link: SheetLink) {
     const written = { id, status };
     write(written).catch((failure) => {
       if (!isLatest(written)) return;
-      const again = isOffline(failure) ? () => send(id, status) : undefined;
+      const again = mayPass(failure) ? () => send(id, status) : undefined;
       tellOnce(t('errors.updateFailedTitle'), apiErrorText(failure, t), again);
     });
   };

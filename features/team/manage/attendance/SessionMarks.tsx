@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
+import { mayPass } from '@/core/server/api';
 import type { AttendanceUnit } from '@/data/attendance/calls';
 import { useUpdatePlayerAttendance } from '@/data/attendance/hooks';
 import type { TeamAttendancePlayer, TeamAttendanceRecord } from '@/data/attendance/records/teamMarks';
@@ -11,7 +12,6 @@ import {
   Alert,
   EmptyState,
   failureMessage,
-  isOffline,
   PhotoViewer,
   SearchBar,
   tellOnce,
@@ -47,7 +47,7 @@ export function SessionMarks({ teamId, players, sessionKey, attendType, lock }: 
     const written = { recordId, attendType, status };
     write(written).catch((failure) => {
       if (!isLatest(written)) return;
-      const again = isOffline(failure) ? () => send(recordId, status) : undefined;
+      const again = mayPass(failure) ? () => send(recordId, status) : undefined;
       tellOnce(t('sports.teamDetail.attendanceError'), failureMessage(failure, t), again);
     });
   };

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
+import { mayPass } from '@/core/server/api';
 import { useScoresUnderway, useUpdatePlayerPkmScore } from '@/data/scores/hooks';
 import { PKM_LOW_SCORE, ratedIn } from '@/data/scores/records';
 import type { PlayerKpiScore } from '@/data/scores/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, failureMessage, isOffline, tellOnce } from '@/shell/uiKit';
+import { Alert, failureMessage, tellOnce } from '@/shell/uiKit';
 
 import { EMPTY_SCORE_NOTE } from '../../constants';
 import type { ScoreNoteDraft } from '../../constants';
@@ -62,7 +63,7 @@ export function useScoring({ teamId, kpiId, metricId }: Metric) {
       (failure) => {
         if (!note && !isLatest(written)) return false;
         // What has a note stays on the screen, where it can be saved again.
-        const again = !note && isOffline(failure) ? () => void write(player, score) : undefined;
+        const again = !note && mayPass(failure) ? () => void write(player, score) : undefined;
         tellOnce(t('sports.teamDetail.scoreError'), failureMessage(failure, t), again);
         return false;
       },
