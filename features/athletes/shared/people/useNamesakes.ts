@@ -13,7 +13,7 @@ export interface Namesake {
   detail?: string;
 }
 
-const idOf = ({ id, playerId }: Named) => playerId ?? id;
+const idOf = ({ id, playerId }: Named) => playerId || id;
 
 /** The players of a team, where namesakes bear their position too, or a number. */
 export function useNamesakes<Player extends Named>(
