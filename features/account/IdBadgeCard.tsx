@@ -87,7 +87,6 @@ export function IdBadgeCard({ profile, photo }: Props) {
         title={name}
         subtitle={clubName || undefined}
         status={{ label: standing, tone: isActive ? 'positive' : 'negative' }}
-        scroll={false}
         bodyStyle={styles.sheet}
         actions={[{ label: t('common.close'), icon: 'close', tone: 'ghost', onPress: () => enlarge(false) }]}
       >

@@ -44,7 +44,6 @@ export function RenewMemberModal({ member, onClose }: Props) {
       eyebrow={t('members.membershipEyebrow')}
       title={t('members.renewMembership')}
       subtitle={member?.name}
-      scroll={false}
       bodyStyle={styles.body}
       actions={[
         { label: t('common.cancel'), tone: 'ghost', onPress: () => undefined },
