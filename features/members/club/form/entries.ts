@@ -80,10 +80,6 @@ export function isComplete(entries: MemberEntries): boolean {
   ].every(Boolean);
 }
 
-/** It can't be changed here, so one that the app doesn't know isn't sent. */
-const statusOf = ({ status }: ClubMemberDetail) =>
-  ['active', 'inactive'].find((known) => known === status.toLowerCase()) ?? '';
-
 /** An optional text: emptied, it is taken away; it was never there, it isn't sent. */
 const optional = (text: string, before = '') => text.trim() || (before ? null : '');
 
@@ -104,7 +100,8 @@ export function inputOf(
     gender: entries.gender,
     address: optional(entries.address, stored?.address),
     professionId: professionInput(entries.professionId, stored?.profession ?? '', professions),
-    status: stored ? statusOf(stored) : 'active',
+    // It can't be changed here, and a colleague may have changed it meanwhile.
+    status: stored ? '' : 'active',
     image: photoInput(entries, stored?.avatarUrl),
     dependents: entries.dependents.map((dependent) => ({
       ...dependent,
