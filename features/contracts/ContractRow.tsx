@@ -30,7 +30,9 @@ export const ContractRow = memo(function ContractRow({ contract, onOpen }: Props
       actionsLabel={t('contracts.actionsFor', { name: memberName || title })}
     >
       <View style={styles.head}>
-        <PersonIdentity name={memberName || '—'} meta={title || '—'} />
+        <View style={styles.who}>
+          <PersonIdentity name={memberName || '—'} meta={title || '—'} />
+        </View>
         {status !== '' && (
           <TonePill
             tone={code === 'active' ? 'positive' : 'negative'}
@@ -53,4 +55,8 @@ export const ContractRow = memo(function ContractRow({ contract, onOpen }: Props
 const salaryOf = ({ salary, currency }: Contract): string =>
   salary === 0 ? '' : `${grouped(salary)} ${currency}`.trim();
 
-const styles = themedStyleSheet(() => ({ head: { flexDirection: 'row', alignItems: 'center', gap: 10 } }));
+const styles = themedStyleSheet(() => ({
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  // A long status gets a line of its own before it would cut the name.
+  who: { flexGrow: 1, flexShrink: 1, flexBasis: 140, flexDirection: 'row' },
+}));

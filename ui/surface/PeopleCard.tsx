@@ -42,7 +42,7 @@ export function PeopleCard({ person, onOpen, lifted, marked = false, children, .
         </View>
         <View style={styles.words}>
           <PressableRow onPress={onOpen} a11yLabel={t('athletes.openProfile', { name: person.name })}>
-            <Text weight="extrabold" numberOfLines={1}>
+            <Text weight="extrabold" numberOfLines={2}>
               {person.name}
             </Text>
           </PressableRow>

@@ -37,7 +37,8 @@ const styles = StyleSheet.create({
     gap: 5,
     paddingHorizontal: 10,
     paddingVertical: 4,
-    borderRadius: radius.pill,
+    // Wholly round, but not around several lines: there it would cut their corners.
+    borderRadius: radius.xxl,
   },
   dot: { width: 6, height: 6, borderRadius: 3 },
   label: { flexShrink: 1 },

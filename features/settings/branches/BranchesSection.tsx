@@ -32,7 +32,7 @@ export function BranchesSection() {
           <EmptyState
             icon="apartment"
             title={t(search.trim() ? 'settings.branches.noMatch' : 'settings.branches.emptyTitle')}
-            hint={search.trim() ? undefined : t('settings.branches.emptyHint')}
+            hint={mayAdd && !search.trim() ? t('settings.branches.emptyHint') : undefined}
           />
         }
       >
