@@ -11,7 +11,9 @@ export function TrustedDevices() {
   const { t } = useTranslation();
   const devices = useMyTrustedDevices();
   const lastUse = ({ lastUsed }: TrustedDevice) =>
-    lastUsed ? t('account.lastUsed', { date: longMoment(lastUsed, t('form.comma')) }) : t('account.neverUsed');
+    lastUsed
+      ? t('account.lastUsed', { date: longMoment(lastUsed, t('form.comma')) })
+      : t('account.neverUsed');
   return (
     <>
       <SectionHead icon="devices" title={t('account.trustedDevices')} />

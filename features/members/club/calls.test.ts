@@ -13,6 +13,7 @@ import {
   updateClubMember,
 } from './calls';
 import { EMPTY_DEPENDENT } from './dependents';
+import { entriesOf, inputOf } from './form/entries';
 import type { ClubMemberInput } from './memberForm';
 import { toClubMember, toClubMemberDetail } from './records';
 
@@ -45,6 +46,13 @@ const input: ClubMemberInput = {
   specialityId: null,
   dependents: [{ ...EMPTY_DEPENDENT, name: 'Adam', relation: 'son', birthdate: '2015-05-02' }],
 };
+
+test('an edit leaves a membership as a colleague has put it meanwhile', async () => {
+  const opened = entriesOf(await getClubMemberDetail('154'));
+  await deactivateClubMember('154');
+  await updateClubMember('154', inputOf(opened, []));
+  expect((await getClubMemberDetail('154')).active).toBe(false);
+});
 
 test('the list is asked for by page, search and status', async () => {
   expect(await sentBy(() => getClubMembers(2, 'ali', 'active'))).toEqual([
