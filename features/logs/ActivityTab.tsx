@@ -56,7 +56,7 @@ function Log({ athlete }: { athlete: NamedOption }) {
           <EmptyState
             icon="history"
             title={t('logs.player.emptyTitle')}
-            hint={t('logs.player.emptyHint', { name: athlete.name })}
+            hint={type ? t('logs.player.emptyHint', { name: athlete.name }) : undefined}
           />
         }
       >

@@ -13,7 +13,9 @@ export function SecurityTab() {
   const [search, setSearch] = useState('');
   const [type, choose] = useState('');
   const alerts = endless(useSecurityAlerts(search.trim(), type));
-  const types = [...new Set([type, ...alerts.rows.map((alert) => alert.type)])].filter(Boolean).sort();
+  // Of all types: after choosing one, the others are still a tap away.
+  const all = endless(useSecurityAlerts(search.trim(), ''));
+  const types = [...new Set([type, ...all.rows.map((alert) => alert.type)])].filter(Boolean).sort();
   return (
     <>
       <ListTools
@@ -37,11 +39,15 @@ export function SecurityTab() {
         loadingLabel={t('logs.security.loading')}
         errorTitle={t('logs.security.loadError')}
         empty={
-          <EmptyState
-            icon="verified_user"
-            title={t('logs.security.emptyTitle')}
-            hint={t('logs.security.emptyHint')}
-          />
+          search.trim() || type ? (
+            <EmptyState icon="search" title={t('common.noResults')} />
+          ) : (
+            <EmptyState
+              icon="verified_user"
+              title={t('logs.security.emptyTitle')}
+              hint={t('logs.security.emptyHint')}
+            />
+          )
         }
       >
         {(alert) => <AlertRow alert={alert} />}

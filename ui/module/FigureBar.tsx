@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { grouped } from '@/core/words/numbers';
 import { colors, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
 import { ProgressBar } from '@/ui/dashboard/ProgressBar';
@@ -22,7 +23,7 @@ export function FigureBar({ label, value, text, color }: Props) {
           {label}
         </Text>
         <Text size="small" weight="extrabold">
-          {text ?? (value === null ? '—' : `${value}%`)}
+          {text ?? (value === null ? '—' : `${grouped(value)}%`)}
         </Text>
       </View>
       {value !== null && <ProgressBar pct={value} color={color} />}

@@ -34,7 +34,8 @@ export function TrainingAttendance({ year }: { year: number }) {
             label={lowest.label}
             color={colors.red}
             background={colors.tintRed}
-            style={{ alignSelf: 'center' }}
+            numberOfLines={1}
+            style={{ alignSelf: 'center', maxWidth: '40%' }}
           />
         )
       }

@@ -46,7 +46,7 @@ export function ChildSelector({ items, value, onChange }: Props) {
                 color={selected ? colors.navy : colors.brandFillStrong}
                 fg={selected ? colors.gold : colors.onBrand}
               />
-              <Text size="small" weight="bold" color={ink} numberOfLines={1}>
+              <Text size="small" weight="bold" color={ink} numberOfLines={1} style={styles.name}>
                 {name}
               </Text>
               {selected && <Icon name="check" size={16} color={ink} />}
@@ -75,6 +75,8 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: radius.pill,
     backgroundColor: palette.brandFill,
   },
+  // Of a long name the next child still shows.
+  name: { maxWidth: scale(160) },
   selected: { borderColor: palette.gold, backgroundColor: palette.gold },
   pressed: { opacity: 0.72 },
 }));

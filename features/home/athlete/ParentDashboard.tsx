@@ -48,7 +48,7 @@ export function ParentDashboard() {
           mine.data?.length === 0 && <EmptyState icon="groups" title={t('dashboard.parentHome.noChildren')} />
         }
       >
-        {data && <AthleteDashboardCards data={data} />}
+        {data && <AthleteDashboardCards key={`${month}.${year}`} data={data} />}
       </QueryBoundary>
     </>
   );

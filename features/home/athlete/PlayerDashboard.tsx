@@ -32,7 +32,7 @@ export function PlayerDashboard() {
         loadingLabel={t('common.loading')}
         errorTitle={t('dashboard.athleteHome.loadError')}
       >
-        {data && <AthleteDashboardCards data={data} />}
+        {data && <AthleteDashboardCards key={`${month}.${year}`} data={data} />}
       </QueryBoundary>
     </>
   );

@@ -18,14 +18,14 @@ export function AiPlans({ plans }: { plans: CoachLanding['aiPlans'] }) {
       onPress={wayTo('/aiplans')}
     >
       <FigureTiles>
-        {[plans.development, plans.nutrition].map(({ label, playersCount }, index) => (
+        {(['development', 'nutrition'] as const).map((kind) => (
           <FigureTile
-            key={index}
-            icon={label === 'Nutrition' ? 'restaurant' : 'psychology'}
+            key={kind}
+            icon={kind === 'nutrition' ? 'restaurant' : 'psychology'}
             background={colors.tintPurple}
             color={colors.purple}
-            figure={playersCount}
-            label={t.code('dashboard.athleteHome', label)}
+            figure={plans[kind].playersCount}
+            label={t.code('dashboard.athleteHome', plans[kind].label)}
             detail={t('dashboard.coachHome.aiPlansPlayers')}
           />
         ))}

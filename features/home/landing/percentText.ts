@@ -1,6 +1,9 @@
+import { grouped } from '@/core/words/numbers';
+
 type Percent = number | null | undefined;
 
-/** With the digits that the server has given. */
-export const exactPercent = (value: Percent): string => (typeof value === 'number' ? `${value}%` : '—');
+/** With its decimals, three at most. */
+export const exactPercent = (value: Percent): string =>
+  typeof value === 'number' ? `${grouped(value)}%` : '—';
 
 export const percentText = (value: Percent): string => exactPercent(value && Math.round(value));

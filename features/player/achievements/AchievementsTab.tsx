@@ -60,8 +60,8 @@ export function AchievementsTab({ playerId }: { playerId: string }) {
                 </NoteLine>
               }
             >
-              {shown.map((finish) => (
-                <FinishCard key={finish.id} finish={finish} />
+              {shown.map((finish, index) => (
+                <FinishCard key={index} finish={finish} />
               ))}
             </Section>
           </>

@@ -8,7 +8,7 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { FactRows } from '../parts/FactRows';
 import { useFieldLabel, Value } from './Value';
-import { isNest, isRecord, normalize, partsOf } from './values';
+import { isNest, isRecord, normalize, partsOf, scalarText } from './values';
 import type { Nest, Parts } from './values';
 
 /** How deep records may lie in records before they are only counted. */
@@ -47,7 +47,7 @@ function List({ list, depth }: { list: unknown[]; depth: number }) {
           ) : (
             <Pill
               key={index}
-              label={String(entry ?? '') || '—'}
+              label={scalarText(entry) || '—'}
               color={colors.brandInk}
               background={colors.tintNavy}
             />

@@ -5,7 +5,7 @@ import { Avatar, Text, TonePill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { LinkChip } from '../parts/LinkChip';
-import { humanize, isImage, isLink } from './values';
+import { humanize, isImage, isLink, scalarText } from './values';
 
 /** The name of a field: a known one in the user's language, any other as the server spells it. */
 export function useFieldLabel(): (key: string) => string {
@@ -23,7 +23,7 @@ export function Value({ value, label }: { value: unknown; label?: string }) {
   if (isLink(value)) {
     return <LinkChip label={t('athletes.autoData.openLink')} about={label} url={value} />;
   }
-  const text = String(value ?? '');
+  const text = scalarText(value);
   return (
     <Text size="small" weight="semibold" color={text ? colors.ink : colors.mutedAlt}>
       {(isValidIsoDate(text) ? longDate(text) : text) || '—'}

@@ -76,6 +76,10 @@ const TITLE_KEYS = [
   'sponsor_name',
 ];
 
+/** An average comes with all its decimals; a year or a number of a document is never grouped. */
+export const scalarText = (value: unknown): string =>
+  String(typeof value === 'number' ? Number(value.toFixed(3)) : (value ?? ''));
+
 type Member<Value = unknown> = [key: string, value: Value];
 
 /** What a record shows at its head, and under it. */

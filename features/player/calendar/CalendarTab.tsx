@@ -54,8 +54,8 @@ export function CalendarTab({ playerId }: { playerId: string }) {
                   </View>
                 </Section>
                 <Section icon="event" title={t('athletes.calendar.schedule')} count={days.length}>
-                  {days.map((day) => (
-                    <DayCard key={day.date} {...day} />
+                  {days.map((day, index) => (
+                    <DayCard key={index} {...day} />
                   ))}
                 </Section>
               </>

@@ -1,4 +1,5 @@
 import { asRecord, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
+import { grouped } from '@/core/words/numbers';
 import { listIn } from '@/data/shared/readers';
 import { rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
@@ -45,11 +46,12 @@ export interface RatedMetric {
 
 export function parsePlayerKpis(answer: unknown): PlayerKpiReport {
   const record = asRecord(answer);
+  const average = record?.average_score;
   const scores = new Map(
     pickArray(answer, ['kpi_scores']).map((row) => [pickId(row, ['kpi_id', 'id']), row]),
   );
   return {
-    averageScore: textOf(record?.average_score) || '—',
+    averageScore: (typeof average === 'number' ? grouped(average) : textOf(average)) || '—',
     totalKpis: pickNumber(record, ['total_kpis']),
     categories: Object.entries(asRecord(record?.kpi_category_performance) ?? {}).map(([name, value]) => ({
       name,
@@ -74,7 +76,7 @@ function toKpi(row: unknown, position: number, scores: ReadonlyMap<string | null
     name: pickString(row, ['kpi_name']),
     description: pickString(row, ['kpi_description']),
     category: pickNamed(row, ['category', 'name']),
-    score: maxScore > 0 ? String(value) : current || '—',
+    score: maxScore > 0 ? grouped(value) : current || '—',
     scoreValue: maxScore > 0 ? value : told,
     maxScore,
     percent,
@@ -111,7 +113,7 @@ function toMetric(row: unknown): RatedMetric[] {
   const own = asRecord(asRecord(row)?.player_scores) ?? asRecord(asRecord(row)?.score_details) ?? row;
   const name = pickNamed(row, METRIC_NAMES);
   const scoreValue = pickNumber(own, SCORES) || pickNumber(row, SCORES);
-  const score = pickString(own, SCORES) || pickString(row, SCORES) || (scoreValue ? String(scoreValue) : '');
+  const score = pickString(own, SCORES) || pickString(row, SCORES) || (scoreValue ? grouped(scoreValue) : '');
   if (!name && !score) return [];
   return [
     {

@@ -13,17 +13,17 @@ interface Props {
 /** Narrows a list of honours to one medal. */
 export function MedalChips({ value, countOf, onChange }: Props) {
   const { t } = useTranslation();
-  const labelled = (label: string, medal: MedalKey | '') => `${label} · ${countOf(medal)}`;
   return (
     <FilterChips
       value={value}
       onChange={onChange}
       options={[
-        { value: '', label: labelled(t('common.all'), '') },
+        { value: '', label: t('common.all'), count: countOf('') },
         ...MEDAL_KEYS.map((medal) => ({
           value: medal,
           icon: 'workspace_premium' as const,
-          label: labelled(t(`athletes.achievements.${medal}`), medal),
+          label: t(`athletes.achievements.${medal}`),
+          count: countOf(medal),
         })),
       ]}
     />

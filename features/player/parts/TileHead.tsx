@@ -39,6 +39,7 @@ export function TileHead({ icon, title, detail, children, ...tile }: Props) {
 
 const styles = themedStyleSheet(() => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  end: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // However long its words are, the title keeps its room.
+  end: { flexDirection: 'row', alignItems: 'center', gap: 10, maxWidth: '55%' },
   words: { flex: 1, gap: 1 },
 }));

@@ -1,4 +1,6 @@
 import { asRecord } from '@/core/server/readers';
+import { grouped, numberIn } from '@/core/words/numbers';
+import { textOf } from '@/data/shared/rows';
 
 /** A share in per cent, whether it came as 75, "75" or "75%". */
 export function toPercent(value: unknown): number {
@@ -9,6 +11,6 @@ export function toPercent(value: unknown): number {
 /** The same in words, as the server puts it; a bare number gets its sign. */
 export function percentText(row: unknown, key: string, missing: string): string {
   const value = asRecord(row)?.[key];
-  if (typeof value === 'string' && Number.isNaN(Number(value))) return value;
-  return typeof value === 'number' || value ? `${String(value)}%` : missing;
+  const share = numberIn(value);
+  return share === null ? textOf(value) || missing : `${grouped(share)}%`;
 }

@@ -51,8 +51,9 @@ export function Honours({ icon, title, items, medals = false, empty }: Props) {
         )
       }
     >
-      {shown.map((item) => (
-        <HonourCard key={item.id} item={item} medals={medals} />
+      {shown.map((item, index) => (
+        // Somebody may have come back to the same championship.
+        <HonourCard key={index} item={item} medals={medals} />
       ))}
     </Section>
   );
