@@ -49,7 +49,7 @@ function useNutritionWords({ profile, attendance }: AthleteLanding, plan: AiPlan
     const figures = { consumed: groupedNumber(eaten.ingested), goal: groupedNumber(eaten.goal) };
     return {
       value: t('dashboard.athleteHome.kcalOfGoal', figures),
-      detail: t('dashboard.athleteHome.kcalToday', { unit: t.code('aiPlans.unit', eaten.unit) }),
+      detail: t('dashboard.athleteHome.kcalToday', { unit: t.code('dashboard.unit', eaten.unit) }),
     };
   }
   return {

@@ -13,7 +13,7 @@ export const kilos = (amount: number | null, t: Translate): string =>
 
 /** "1,875 kcal" */
 export const energyText = (amount: string, unit: string, t: Translate): string =>
-  `${figure(numberIn(amount) ?? amount)} ${t.code('aiPlans.unit', unit)}`;
+  `${figure(numberIn(amount) ?? amount)} ${t.code('dashboard.unit', unit)}`;
 
 /** "Monday", whichever language the plan was written in. */
 export function weekdayOf({ weekday }: NutritionDay): string {
