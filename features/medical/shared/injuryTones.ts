@@ -3,7 +3,8 @@ import type { Tone } from '@/shell/uiKit';
 
 /** The server's names are the only code that a severity and a status have: those it is known to have are translated. */
 export const severityName = (severity: string, t: Translate): string => t.code('medical.levels', severity);
-export const injuryStatusName = (status: string, t: Translate): string => t.code('dashboard.injuryStage', status);
+export const injuryStatusName = (status: string, t: Translate): string =>
+  t.code('dashboard.injuryStage', status);
 
 export function severityTone(severity: string): Tone {
   if (/critical|high/i.test(severity)) return 'negative';
