@@ -67,7 +67,9 @@ test('a prescription comes, changes and goes; a type that isn’t sent stays', a
   ]);
   const zinc = async () => (await karim()).medications.find(({ name }) => name === 'Zinc');
   const { id = '' } = (await zinc()) ?? {};
-  await updatePlayerMedication(id, { ...input, strength: '20 mg', typeId: undefined });
+  const change = { ...input, strength: '20 mg', typeId: undefined, keepsInterval: true };
+  const [sent] = await sentBy(() => updatePlayerMedication(id, change));
+  expect(sent?.[1]).not.toHaveProperty('interval_days');
   expect(await zinc()).toMatchObject({
     strength: '20 mg',
     typeName: 'Vitamin',
@@ -87,7 +89,7 @@ test('a group: who has it already is left out', async () => {
     player_ids: [5, Number(other)],
     medication_data: { name: 'Calcium' },
   });
-  expect(result).toEqual({ createdCount: 1, skippedCount: 1 });
+  expect(result).toEqual({ createdCount: 1, skippedCount: 2 });
 });
 
 test('a dose that is overdue wants its time, and is taken then', async () => {

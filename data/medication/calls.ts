@@ -31,6 +31,8 @@ export interface MedicationInput {
   dosageUnit: string;
   dosageTimes: readonly TimeOfDay[];
   frequency: string;
+  /** The frequency is the stored one, and with it the hours or days between the doses, which this app doesn't show. */
+  keepsInterval?: boolean;
   prescribedDate: IsoDate;
   expiryDate: IsoDate | null;
   instructions: string;
@@ -111,13 +113,15 @@ export async function bulkCreateMedications(
   playerIds: readonly string[],
   input: MedicationInput,
 ): Promise<BulkMedicationResult> {
+  const ids = playerIds.map(Number).filter(Number.isFinite);
   const answer = await send('POST', '/medication/player-medications/bulk/', {
-    player_ids: playerIds.map(Number).filter(Number.isFinite),
+    player_ids: ids,
     medication_data: medicationPayload(input),
   });
+  const skipped = [...listIn(answer, 'skipped_players'), ...listIn(answer, 'failed_players')];
   return {
     createdCount: pickNumber(answer, ['created_count']),
-    skippedCount: [...listIn(answer, 'skipped_players'), ...listIn(answer, 'failed_players')].length,
+    skippedCount: skipped.length + playerIds.length - ids.length,
   };
 }
 
@@ -128,8 +132,8 @@ const medicationPayload = (input: MedicationInput) => ({
   dosage_unit: input.dosageUnit,
   dosage_times: input.dosageTimes.join(','),
   frequency: input.frequency,
-  interval_hours: null,
-  interval_days: null,
+  interval_hours: input.keepsInterval ? undefined : null,
+  interval_days: input.keepsInterval ? undefined : null,
   prescribed_date: input.prescribedDate,
   expiry_date: input.expiryDate,
   instructions: input.instructions.trim(),

@@ -52,7 +52,7 @@ export function toDose(row: unknown, position: number): MedicationDose {
   return {
     ...(id === null ? { doseId: `dose-${position}`, noId: true } : { doseId: id }),
     medicationName: pickString(row, ['medication_name']),
-    strength: pickString(row, ['strength']),
+    strength: pickId(row, ['strength'], ''),
     dosageQuantity: pickNumber(row, ['dosage_quantity']),
     dosageUnit: pickString(row, ['dosage_unit']),
     scheduledTime: pickString(row, ['scheduled_time']),

@@ -4,7 +4,7 @@ import { toDetail, toMedication, toPatient, toPlayerRow } from './records';
 test.each([
   [{}, []],
   [{ dosage_times: ['08:00'] }, []],
-  [{ dosage_times: '08:00, 20:00,' }, ['08:00', '20:00']],
+  [{ dosage_times: '08:00, 20:00:00,' }, ['08:00', '20:00']],
 ])('the times of %j', (row, dosageTimes) => {
   expect(toMedication(row, 0)).toMatchObject({ dosageTimes, isActive: true });
 });

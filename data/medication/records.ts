@@ -1,4 +1,5 @@
 import type { IsoDate } from '@/core/dates/dateValues';
+import { timeIn } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import { asRecord, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
 import type { Keys } from '@/core/server/readers';
@@ -78,12 +79,13 @@ export function toMedication(row: unknown, position: number): Medication {
   return {
     ...rowId(row, ['id'], position),
     name: pickString(row, ['name']),
-    strength: pickString(row, ['strength']),
+    strength: measure(row, ['strength']),
     dosageQuantity: pickNumber(row, ['dosage_quantity']),
     dosageUnit: pickString(row, ['dosage_unit']),
     dosageTimes: pickString(row, ['dosage_times'])
       .split(',')
-      .map((time) => time.trim())
+      // With seconds, the same time could be added once more, and be a second dose.
+      .map((time) => timeIn(time) || time.trim())
       .filter(Boolean),
     frequency: pickString(row, ['frequency']),
     prescribedDate: pickDay(row, ['prescribed_date']),

@@ -27,11 +27,13 @@ export function PlayerReports({ kept, onOpen, action, aside, children }: Props) 
   const { choice, choose } = kept;
   const query = useMedicalReports({ search: choice.search.trim(), severity: choice.severity });
   // What the server can't filter by is counted only when all have been read.
-  useReadToEnd(query, Boolean(choice.sport || choice.team || choice.state));
+  const isChosenHere = Boolean(choice.sport || choice.team || choice.state);
+  useReadToEnd(query, isChosenHere);
   const list = endless(query);
   const rows = chosenIn(list.rows, choice).filter(
     ({ hasOpenInjury }) => choice.state === '' || hasOpenInjury === (choice.state === 'open'),
   );
+  const count = isChosenHere ? rows.length : list.total;
   return (
     <>
       <ListTools
@@ -60,7 +62,7 @@ export function PlayerReports({ kept, onOpen, action, aside, children }: Props) 
       {!isNarrowed(choice) && children}
       <PagedList
         count=""
-        title={list.total === undefined ? undefined : t('medical.playerReports', { count: rows.length })}
+        title={count === undefined ? undefined : t('medical.playerReports', { count })}
         list={{ ...list, rows }}
         loadingLabel={t('common.loading')}
         errorTitle={t('medical.empty.loadReportsFailed')}

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { genderWord } from '@/data/players/words';
+import { genderWord, measureText } from '@/data/players/words';
 import { listed } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -31,8 +31,8 @@ export const ReportCard = memo(function ReportCard({ player, onOpen }: Props) {
       <Facts
         items={[
           { label: t('medical.meta.age'), value: age ? String(age) : '' },
-          { label: t('medical.meta.weight'), value: weight },
-          { label: t('medical.meta.height'), value: height },
+          { label: t('medical.meta.weight'), value: measureText(weight, t) },
+          { label: t('medical.meta.height'), value: measureText(height, t) },
           {
             label: t('medical.meta.gender'),
             value: genderWord(gender, t),

@@ -26,7 +26,8 @@ export function ExamReviewScreen() {
     <Page title={t('medical.examReport.review.pageTitle')} back>
       <Queue onOpen={open} />
       <AiAgreementPanel />
-      <ExamReviewDialog document={opened ?? linked.data} onClose={close} />
+      {/* Another notification may lead to another document, for which nothing has been decided yet. */}
+      <ExamReviewDialog key={report} document={opened ?? linked.data} onClose={close} />
     </Page>
   );
 }

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FieldPair, FormSection, FormTextInput } from '@/shell/uiKit';
 
 import { DoseTimes } from './DoseTimes';
-import { FREQUENCIES, UNITS } from './medicationFields';
+import { FREQUENCIES, isNoDose, UNITS } from './medicationFields';
 import type { MedicationFields } from './medicationFields';
 
 interface Props {
@@ -52,6 +52,7 @@ export function DrugFields({ fields, change }: Props) {
           label={t('medical.medication.form.quantity')}
           placeholder="1"
           keyboardType="decimal-pad"
+          error={isNoDose(quantity) ? t('form.aboveZero') : undefined}
           value={quantity}
           onChangeText={(text) => change({ quantity: text })}
         />

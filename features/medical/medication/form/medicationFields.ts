@@ -62,6 +62,9 @@ export const fieldsOf = (stored: Medication): MedicationFields => ({
   sideEffects: stored.sideEffects,
 });
 
+/** Typed, but no dose. */
+export const isNoDose = (quantity: string): boolean => quantity.trim() !== '' && !(Number(quantity) > 0);
+
 export const isNewTime = ({ nextTime, times }: Pick<MedicationFields, 'nextTime' | 'times'>): boolean =>
   isValidTime(nextTime) && !times.includes(nextTime);
 
@@ -71,7 +74,7 @@ export const areTimesComplete = (fields: MedicationFields): boolean =>
 
 export const isComplete = (fields: MedicationFields): boolean =>
   fields.name.trim() !== '' &&
-  fields.quantity.trim() !== '' &&
+  Number(fields.quantity) > 0 &&
   areTimesComplete(fields) &&
   fields.prescribedDate !== '' &&
   (fields.expiryDate === '' || isIsoWithin(fields.expiryDate, fields.prescribedDate)) &&
@@ -84,6 +87,7 @@ export const toInput = (fields: MedicationFields): MedicationInput => ({
   dosageUnit: fields.unit,
   dosageTimes: fields.times,
   frequency: fields.frequency,
+  keepsInterval: fields.frequency === fields.stored?.frequency,
   prescribedDate: fields.prescribedDate,
   expiryDate: fields.expiryDate || null,
   instructions: fields.instructions,

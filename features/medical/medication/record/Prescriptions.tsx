@@ -13,10 +13,11 @@ interface Props {
 export function Prescriptions({ medications, onEdit, mayDelete }: Props) {
   const { t } = useTranslation();
   const { mutateAsync: remove } = useDeletePlayerMedication();
-  const askToDelete = ({ id, name }: Medication) =>
+  // The same drug may be prescribed in two strengths.
+  const askToDelete = ({ id, name, strength }: Medication) =>
     askFirst({
       title: t('medical.medication.form.deleteTitle'),
-      message: t('medical.medication.form.deleteBody', { name }),
+      message: t('medical.medication.form.deleteBody', { name: `${name} ${strength}`.trim() }),
       act: () => remove(id),
       failTitle: t('medical.medication.form.deleteFailed'),
     });

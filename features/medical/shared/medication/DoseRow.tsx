@@ -16,6 +16,7 @@ interface Props {
   /** A dose of the record is being marked. */
   marking: boolean;
   askingTime: boolean;
+  isPast: boolean;
   onMark: () => void;
   onMarkWithTime: (time: TimeOfDay) => void;
   onCancelTime: () => void;

@@ -12,10 +12,12 @@ import { DoseRow } from './DoseRow';
 interface Props {
   doses: readonly MedicationDose[];
   mayMark: boolean;
+  /** They are of a day before. */
+  isPast?: boolean;
 }
 
 /** Doses, each to be marked as taken by whoever may. */
-export function DoseRows({ doses, mayMark }: Props) {
+export function DoseRows({ doses, mayMark, isPast = false }: Props) {
   const { t } = useTranslation();
   const { mutateAsync: mark, isPending } = useMarkDoseTaken();
   const [asking, ask] = useState<string>();
@@ -32,6 +34,7 @@ export function DoseRows({ doses, mayMark }: Props) {
       canMark={mayMark && !dose.noId}
       marking={isPending}
       askingTime={dose.doseId === asking}
+      isPast={isPast}
       onMark={() => ask(dose.doseId)}
       onMarkWithTime={(time) => void markTaken(dose.doseId, time)}
       onCancelTime={() => ask(undefined)}

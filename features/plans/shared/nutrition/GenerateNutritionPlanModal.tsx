@@ -99,7 +99,7 @@ export function GenerateNutritionPlanModal({ visible, onClose, player }: Props) 
           maxLength={2}
           label={t('aiPlans.nutrition.mealsPerDay')}
           placeholder={t('aiPlans.generateNutrition.mealsPlaceholder')}
-          error={isNothing(fields.mealsPerDay) ? t('aiPlans.generateNutrition.aboveZero') : undefined}
+          error={isNothing(fields.mealsPerDay) ? t('form.aboveZero') : undefined}
           value={fields.mealsPerDay}
           onChangeText={(mealsPerDay) => change({ mealsPerDay })}
         />
