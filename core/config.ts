@@ -8,6 +8,7 @@ const LOCAL_CLUB = 'http://localhost:4010';
 const settings = Constants.expoConfig?.extra ?? {};
 
 export const APP_ENV: 'production' | 'staging' = settings.appEnv === 'production' ? 'production' : 'staging';
+export const IS_PRODUCTION = APP_ENV === 'production';
 
 /** Scheme and host without a trailing "/": paths begin with one. */
 export const API_URL: string = settings.apiUrl || LOCAL_CLUB;

@@ -1,5 +1,5 @@
 import { startClub } from '@/club-server/testing';
-import { canAccessFeature } from '@/core/access/featureAccess';
+import { canAccessAnySettingsTab, canAccessFeature } from '@/core/access/featureAccess';
 import { CRM_MODULES, FEATURE_ALIASES } from '@/core/access/featureKeys';
 import type { FeatureKey } from '@/core/access/featureKeys';
 import { APP_PERMISSION, EXTRA_PERMISSIONS } from '@/core/access/permissions';
@@ -71,4 +71,10 @@ test.each([
   [undefined, 'admin'],
 ])('a layout of %j is the persona %s', (layout, persona) => {
   expect(resolvePersona({ layout })).toBe(persona);
+});
+
+test('one open tab is enough for the settings, and nobody has one', () => {
+  expect(canAccessAnySettingsTab(user('Dashboard Settings - Club'))).toBe(true);
+  expect(canAccessAnySettingsTab(user('Dashboard Settings'))).toBe(false);
+  expect(canAccessAnySettingsTab(null)).toBe(false);
 });

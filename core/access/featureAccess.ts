@@ -1,4 +1,4 @@
-import { ALWAYS_ALLOWED, FEATURE_ALIASES } from '@/core/access/featureKeys';
+import { ALWAYS_ALLOWED, FEATURE_ALIASES, SETTINGS_TAB_KEYS } from '@/core/access/featureKeys';
 import type { FeatureKey } from '@/core/access/featureKeys';
 import { allowedFeatures } from '@/core/access/personas';
 import type { MaybeUser } from '@/core/access/personas';
@@ -11,6 +11,11 @@ export function canAccessFeature(user: MaybeUser, key: FeatureKey): boolean {
   if (open.has(key)) return true;
   const granted = allowedFeatures(user);
   return (aliases.get(key) ?? [key]).some((name) => granted.includes(name.toLowerCase()));
+}
+
+/** The settings screen itself is always open; this asks whether one of its tabs is. */
+export function canAccessAnySettingsTab(user: MaybeUser): boolean {
+  return SETTINGS_TAB_KEYS.some((tab) => canAccessFeature(user, `settings.${tab}`));
 }
 
 /** Whether the feature is what the permission was made for: others may open it too. */

@@ -188,5 +188,8 @@ export const FEATURE_ALIASES = {
 /** Open to everybody, signed in or not. */
 export const ALWAYS_ALLOWED = ['settings', 'schedule', 'index', 'account', 'more'] as const;
 
+/** The tabs of the settings that need a right, each under the key "settings." and its name. */
+export const SETTINGS_TAB_KEYS = ['general', 'branches', 'roles', 'notifs'] as const;
+
 /** What a screen may ask for: an entry of the tables above, or a single permission by its own name. */
 export type FeatureKey = keyof typeof FEATURE_ALIASES | (typeof ALWAYS_ALLOWED)[number] | PermissionName;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { canAccessFeature } from '@/core/access/featureAccess';
 import type { FeatureKey } from '@/core/access/featureKeys';
-import { allowedFeatures, resolvePersona } from '@/core/access/personas';
+import { allowedFeatures, hasFeature, resolvePersona } from '@/core/access/personas';
 import type { Persona } from '@/core/access/personas';
 import { useAuthStore } from '@/core/session/authStore';
 
@@ -12,6 +12,10 @@ export function useDashboardPersona(): Persona {
 
 export function useAllowedFeatures(): string[] {
   return allowedFeatures(useAuthStore().user);
+}
+
+export function useHasFeature(permission: string): boolean {
+  return hasFeature(useAuthStore().user, permission);
 }
 
 export function useCanAccessFeature(key: FeatureKey): boolean {

@@ -4,6 +4,7 @@ import type { CountryCode } from 'libphonenumber-js/mobile';
 import { flagOf } from '@/core/countries/flags';
 import { REGION_NAMES } from '@/core/countries/regionNames';
 import { isPhoneNumber, typedDigits } from '@/core/words/digits';
+import { comparable } from '@/core/words/searchText';
 
 // The number rules weigh about 100 KB: what the first screen needs must not import this module.
 
@@ -46,6 +47,18 @@ export function getCountry(code: string): PhoneCountry {
   const country = BY_CODE.get(code) ?? BY_CODE.get(DEFAULT_COUNTRY);
   if (!country) throw new Error('The default region is missing from the phone table.');
   return country;
+}
+
+/** Matches names, codes and, when the query has digits, dialling codes. */
+export function searchCountries(query: string): PhoneCountry[] {
+  const text = comparable(query).trim();
+  const digits = text.replace(/\D/g, '');
+  return COUNTRIES.filter(
+    ({ name, code, dialCode }) =>
+      comparable(name).includes(text) ||
+      code.toLowerCase().includes(text) ||
+      (digits !== '' && dialCode.includes(digits)),
+  );
 }
 
 /** Accepts numbers that can receive a text message. The library's rules for mobile numbers know no others. */

@@ -1,5 +1,5 @@
 import { COUNTRIES, countryCode } from '@/core/countries/dialCountries';
-import { getCountry, splitNumber, validatePhone } from '@/core/countries/phoneCountries';
+import { getCountry, searchCountries, splitNumber, validatePhone } from '@/core/countries/phoneCountries';
 import { detectIdentifierKind, validateLoginIdentity } from '@/core/session/loginIdentity';
 
 test.each([
@@ -47,6 +47,13 @@ test.each([
 
 test('an unknown region has the row of the usual one', () => {
   expect(getCountry('XX')).toEqual({ code: 'EG', name: 'Egypt', dialCode: '+20', flag: '🇪🇬' });
+});
+
+test('regions are found by name, code and dialling code', () => {
+  const found = (query: string) => searchCountries(query).map(({ code }) => code);
+  expect(found(' EG ')).toEqual(['BA', 'EG', 'ME', 'SN']);
+  expect(found('+44')).toContain('GB');
+  expect(found('+')).toHaveLength(0);
 });
 
 test('the dialling code, the flag and the code of each country belong together', () => {
