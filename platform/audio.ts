@@ -51,7 +51,6 @@ export function useRecorder(): Recorder {
   const recorder = useAudioRecorder(RecordingPresets.HIGH_QUALITY);
   const state = useAudioRecorderState(recorder, 250);
   return {
-    recording: state.isRecording,
     durationMillis: state.durationMillis,
     async start() {
       await recorder.prepareToRecordAsync();

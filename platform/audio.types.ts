@@ -9,7 +9,6 @@ export type Sound = {
 };
 
 export type Recorder = {
-  recording: boolean;
   durationMillis: number;
   start(): Promise<void>;
   /** Ends the recording and gives the address of its file, or null when there is none. */

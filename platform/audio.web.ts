@@ -70,7 +70,6 @@ export function useRecorder(): Recorder {
   useEffect(() => () => stopListening(recorder.current?.stream), []);
 
   return {
-    recording: startedAt !== null,
     durationMillis: startedAt === null ? 0 : Math.max(0, now - startedAt),
     async start() {
       const stream = await navigator.mediaDevices.getUserMedia({ audio: true });

@@ -8,7 +8,7 @@ import { VoiceNoteRecorder } from './VoiceNoteRecorder';
 
 jest.mock('@/platform/audio');
 
-const recorder = { recording: true, durationMillis: 75_900, start: jest.fn(), stop: jest.fn() };
+const recorder = { durationMillis: 75_900, start: jest.fn(), stop: jest.fn() };
 jest.mocked(useRecorder).mockReturnValue(recorder);
 
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));

@@ -59,7 +59,9 @@ export function VoiceNoteRecorder({ value, onChange, onRecording }: Props) {
 /** Records for as long as it is there. A list has many recorders to offer, and the phone only one microphone. */
 function Recording({ onEnd }: { onEnd: (uri: string | null) => void }) {
   const { t } = useTranslation();
-  const { recording, durationMillis, start, stop } = useRecorder();
+  const { durationMillis, start, stop } = useRecorder();
+  // A call ends a recording from outside, and what was said until then can still be had.
+  const [begun, setBegun] = useState(false);
 
   const orFail = async (step: () => Promise<void>) => {
     try {
@@ -74,6 +76,7 @@ function Recording({ onEnd }: { onEnd: (uri: string | null) => void }) {
       // A voice note that was played since the last recording has switched the microphone off.
       await setAudioMode({ playsInSilentMode: true, allowsRecording: true });
       await start();
+      setBegun(true);
     }),
   );
   useEffect(() => {
@@ -85,7 +88,7 @@ function Recording({ onEnd }: { onEnd: (uri: string | null) => void }) {
   return (
     <Pressable
       onPress={() => orFail(async () => onEnd(await stop()))}
-      disabled={!recording}
+      disabled={!begun}
       accessibilityRole="button"
       accessibilityLabel={t('sports.teamDetail.stopRecording').trim()}
       aria-busy
