@@ -11,8 +11,17 @@ export interface CompetitionRef {
   id: string;
 }
 
-const STATUSES = ['DRAFT', 'SCHEDULED', 'ONGOING', 'COMPLETED', 'CANCELLED'] as const;
-export type CompetitionStatus = (typeof STATUSES)[number];
+export const COMPETITION_STATUSES = ['DRAFT', 'SCHEDULED', 'ONGOING', 'COMPLETED', 'CANCELLED'] as const;
+export type CompetitionStatus = (typeof COMPETITION_STATUSES)[number];
+
+/** Where each status may lead. What is over stays as it is. */
+export const STATUS_TRANSITIONS: Record<CompetitionStatus, readonly CompetitionStatus[]> = {
+  DRAFT: ['SCHEDULED', 'CANCELLED'],
+  SCHEDULED: ['ONGOING', 'COMPLETED', 'CANCELLED', 'DRAFT'],
+  ONGOING: ['COMPLETED', 'CANCELLED'],
+  COMPLETED: [],
+  CANCELLED: ['SCHEDULED'],
+};
 
 /** Whether it takes place on the club's own courts. */
 export type LocationScope = 'Internal' | 'External';
@@ -29,7 +38,7 @@ export const toSource = (row: unknown, asked: CompetitionSource = 'team'): Compe
   asRecord(row)?.source === 'event' ? 'event' : asked;
 
 export const toStatus = (row: unknown): CompetitionStatus =>
-  oneOf(STATUSES, pickString(row, ['status', 'competition_status']).toUpperCase()) ?? 'DRAFT';
+  oneOf(COMPETITION_STATUSES, pickString(row, ['status', 'competition_status']).toUpperCase()) ?? 'DRAFT';
 
 const SCOPES = ['Internal', 'External'] as const;
 

@@ -5,27 +5,33 @@ import { keepFile } from '@/platform/browserFiles';
 import {
   assignPlayers,
   createCompetition,
+  createSession,
   deleteCompetition,
-  deleteMedia,
+  deleteCompetitionMedia,
+  deleteSession,
   getCompetition,
-  getCompetitions,
+  listCompetitions,
   removePlayer,
+  setCompetitionKpis,
+  setCompetitionStatus,
   setPodium,
   updateCompetition,
-  uploadMedia,
+  updateSession,
+  uploadCompetitionMedia,
 } from './calls';
 
 // The browser's way to read a file works here too; the phone's needs a phone.
 jest.mock('@/platform/localFile', () => jest.requireActual('@/platform/localFile.web'));
 URL.createObjectURL = () => 'blob:cover';
 
-const { sentBy } = testInClub(startClub);
+const { club, sentBy } = testInClub(startClub);
 
+const CAMP = { source: 'event', id: '17' } as const;
 const COMPETITIONS = '/stakeholders_dashboard/competitions/';
 
 test.each([
-  [() => getCompetitions({ search: '' }), ''],
-  [() => getCompetitions({ type: 'League', search: 'cup 2' }), '?type=League&search=cup 2'],
+  [() => listCompetitions({ search: '' }), ''],
+  [() => listCompetitions({ type: 'League', search: 'cup 2' }), '?type=League&search=cup 2'],
 ])('%# asks', async (read, address) => {
   expect(await sentBy(read)).toEqual([[`GET ${COMPETITIONS}${address}`, {}]]);
 });
@@ -52,10 +58,12 @@ test('from the plan to the archive', async () => {
     [`POST ${one}players/`, { player_ids: [300] }],
   ]);
   const link = { kind: 'videoLink', url: ' https://a.example ', title: '  ' } as const;
-  expect(await sentBy(() => uploadMedia(ref, link))).toEqual([
+  expect(await sentBy(() => uploadCompetitionMedia(ref, link))).toEqual([
     [`POST ${one}media/`, { video: 'https://a.example' }],
   ]);
-  expect(await sentBy(() => deleteMedia(ref, 'video', '1'))).toEqual([[`DELETE ${one}media/video/1/`, {}]]);
+  expect(await sentBy(() => deleteCompetitionMedia(ref, 'video', '1'))).toEqual([
+    [`DELETE ${one}media/video/1/`, {}],
+  ]);
 
   const dependents = [
     ['participants', 1],
@@ -64,6 +72,22 @@ test('from the plan to the archive', async () => {
   expect(await deleteCompetition(ref)).toMatchObject({ isDeleted: false, dependents });
   expect(await sentBy(() => removePlayer(ref, '300'))).toEqual([[`DELETE ${one}players/?player_id=300`, {}]]);
   expect(await deleteCompetition(ref, true)).toMatchObject({ isDeleted: true });
+});
+
+test.each([
+  [() => setCompetitionStatus(CAMP, 'ONGOING'), 'POST', 'status/', { status: 'ONGOING' }],
+  [() => setCompetitionKpis(CAMP, ['3']), 'POST', 'kpis/', { kpi_ids: [3] }],
+  [
+    () => createSession(CAMP, { date: '2040-03-02', startTime: '07:05', endTime: '', courtId: '' }),
+    'POST',
+    'sessions/',
+    { date: '2040-03-02', start_time: '07:05:00' },
+  ],
+  [() => updateSession(CAMP, '4', { courtId: null }), 'PATCH', 'sessions/4/', { court: null }],
+  [() => deleteSession(CAMP, '4'), 'DELETE', 'sessions/4/', {}],
+])('%# writes', async (write, method, part, body) => {
+  club().twist(`${method} *`, { status: 200, body: {}, times: 1 });
+  expect(await sentBy(write)).toEqual([[`${method} ${COMPETITIONS}event/17/${part}`, body]]);
 });
 
 test('a cover travels inside the record, and one that can’t be read is told', async () => {

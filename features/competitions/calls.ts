@@ -4,7 +4,7 @@ import type { PickedFile } from '@/core/server/files';
 import { path } from '@/core/server/path';
 import { pickId, unwrap, pickString } from '@/core/server/readers';
 import { whileUserStays } from '@/core/session/userChange';
-import type { CompetitionRef, CompetitionType } from '@/data/competitions/types';
+import type { CompetitionRef, CompetitionStatus, CompetitionType } from '@/data/competitions/types';
 import { toOptions } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { queryString } from '@/data/shared/queryString';
@@ -16,10 +16,10 @@ import { toCompetition } from './records/competition';
 import { toCompetitionList } from './records/lists';
 import { toMedia, toSessions } from './records/media';
 import type { CompetitionMediaUpload } from './records/media';
-import { toCoaches, toIneligible, toPodium, toRoster } from './records/people';
+import { toCoaches, toIneligible, toKpiSelection, toPodium, toRoster } from './records/people';
 import type { IneligiblePlayer } from './records/people';
 import { toDeletion, toWarnings } from './records/writes';
-import type { CompetitionInput, PodiumInput } from './records/writes';
+import type { CompetitionInput, CompetitionSessionInput, PodiumInput } from './records/writes';
 
 const COMPETITIONS = '/stakeholders_dashboard/competitions/';
 
@@ -31,12 +31,12 @@ const post = (address: string, body: object) =>
 
 export const getCapabilities = async () => toAllCapabilities(await apiClient(`${COMPETITIONS}capabilities/`));
 
-export interface CompetitionFilter {
+export interface CompetitionFilters {
   type?: CompetitionType;
   search?: string;
 }
 
-export const getCompetitions = async (filter: CompetitionFilter, signal?: AbortSignal) =>
+export const listCompetitions = async (filter: CompetitionFilters, signal?: AbortSignal) =>
   toCompetitionList(await apiClient(COMPETITIONS + queryString({ ...filter }), { signal }));
 
 export const getCompetition = async (ref: CompetitionRef) =>
@@ -60,6 +60,10 @@ export const deleteCompetition = async (ref: CompetitionRef, withHistory = false
     }),
   );
 
+export async function setCompetitionStatus(ref: CompetitionRef, status: CompetitionStatus): Promise<void> {
+  await post(partOf(ref, 'status/'), { status });
+}
+
 export const getRoster = async (ref: CompetitionRef) => toRoster(await apiClient(partOf(ref, 'players/')));
 
 /** Gives those whom the server didn't take. */
@@ -72,10 +76,11 @@ export async function removePlayer(ref: CompetitionRef, id: string): Promise<voi
   await apiClient(partOf(ref, 'players/') + queryString({ player_id: id }), { method: 'DELETE' });
 }
 
-export const getCoaches = async (ref: CompetitionRef) => toCoaches(await apiClient(partOf(ref, 'coaches/')));
+export const getCompetitionCoaches = async (ref: CompetitionRef) =>
+  toCoaches(await apiClient(partOf(ref, 'coaches/')));
 
 /** They replace those who were there. */
-export async function setCoaches(ref: CompetitionRef, ids: string[]): Promise<void> {
+export async function setCompetitionCoaches(ref: CompetitionRef, ids: string[]): Promise<void> {
   await post(partOf(ref, 'coaches/'), { coach_ids: ids.map(Number) });
 }
 
@@ -96,15 +101,45 @@ export async function setPodium(ref: CompetitionRef, input: PodiumInput): Promis
 export const getSessions = async (ref: CompetitionRef) =>
   toSessions(await apiClient(partOf(ref, 'sessions/')));
 
+export async function createSession(ref: CompetitionRef, input: CompetitionSessionInput): Promise<void> {
+  const body = toSessionBody(input);
+  await apiClient(partOf(ref, 'sessions/'), { method: 'POST', addsRecord: true, body });
+}
+
+const sessionIn = (ref: CompetitionRef, id: string) => partOf(ref) + path`sessions/${id}/`;
+
+export async function updateSession(
+  ref: CompetitionRef,
+  id: string,
+  input: CompetitionSessionInput,
+): Promise<void> {
+  await apiClient(sessionIn(ref, id), { method: 'PATCH', body: toSessionBody(input) });
+}
+
+export async function deleteSession(ref: CompetitionRef, id: string): Promise<void> {
+  await apiClient(sessionIn(ref, id), { method: 'DELETE' });
+}
+
+export const getCompetitionKpis = async (ref: CompetitionRef) =>
+  toKpiSelection(await apiClient(partOf(ref, 'kpis/')));
+
+export async function setCompetitionKpis(ref: CompetitionRef, ids: string[]): Promise<void> {
+  await post(partOf(ref, 'kpis/'), { kpi_ids: ids.map(Number) });
+}
+
 export async function getKpisBySport(sportId: string): Promise<NamedOption[]> {
   const answer = await apiClient(path`/stakeholders_dashboard/teams/kpis-list-by-sport/${sportId}/`);
   const rows = unwrap(answer);
   return toOptions(rows instanceof Array ? rows : [], ['id'], (row) => pickString(row, ['name']));
 }
 
-export const getMedia = async (ref: CompetitionRef) => toMedia(await apiClient(partOf(ref, 'media/')));
+export const getCompetitionMedia = async (ref: CompetitionRef) =>
+  toMedia(await apiClient(partOf(ref, 'media/')));
 
-export async function uploadMedia(ref: CompetitionRef, upload: CompetitionMediaUpload): Promise<void> {
+export async function uploadCompetitionMedia(
+  ref: CompetitionRef,
+  upload: CompetitionMediaUpload,
+): Promise<void> {
   const form = new FormData();
   if (upload.kind === 'images') for (const file of upload.files) appendFile(form, 'file', file);
   if (upload.kind === 'videoFile') appendFile(form, 'video_file', upload.file);
@@ -115,13 +150,17 @@ export async function uploadMedia(ref: CompetitionRef, upload: CompetitionMediaU
   await apiClient(partOf(ref, 'media/'), { method: 'POST', addsRecord: true, body: form });
 }
 
-export async function deleteMedia(ref: CompetitionRef, kind: 'image' | 'video', id: string): Promise<void> {
+export async function deleteCompetitionMedia(
+  ref: CompetitionRef,
+  kind: 'image' | 'video',
+  id: string,
+): Promise<void> {
   await apiClient(partOf(ref) + path`media/${kind}/${id}/`, { method: 'DELETE' });
 }
 
 async function writing(method: string, { image, ...input }: CompetitionInput) {
   const cover = image && (await readCover(image));
-  const body = JSON.stringify({ ...competitionBody(input), image: image === null ? '' : cover });
+  const body = JSON.stringify({ ...toBody(input), image: image === null ? '' : cover });
   return { method, addsRecord: method === 'POST', body, timeout: cover ? LONG_WORK : undefined };
 }
 
@@ -134,9 +173,21 @@ async function readCover(image: PickedFile): Promise<string> {
   }
 }
 
+/** The server's times have seconds. */
+const toSessionBody = (input: CompetitionSessionInput) =>
+  JSON.stringify({
+    date: input.date,
+    start_time: input.startTime ? `${input.startTime}:00` : undefined,
+    end_time: input.endTime ? `${input.endTime}:00` : undefined,
+    session_type: input.sessionType,
+    court: input.courtId === null ? null : numberOf(input.courtId || undefined),
+    location: input.location,
+    notes: input.notes,
+  });
+
 const numberOf = (id: string | undefined) => (id === undefined ? undefined : Number(id));
 
-const competitionBody = (input: CompetitionInput) => ({
+const toBody = (input: CompetitionInput) => ({
   name: input.name,
   type: input.type,
   sport: numberOf(input.sportId),

@@ -5,7 +5,7 @@ import {
   COMPETITION_STATISTICS_KEY,
   COMPETITIONS_KEY,
 } from '@/data/competitions/keys';
-import type { CompetitionRef, CompetitionType } from '@/data/competitions/types';
+import type { CompetitionRef, CompetitionStatus, CompetitionType } from '@/data/competitions/types';
 import { useMayRead, useSearch, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
 import { useQuickWrite, useUnderway } from '@/data/shared/quickWrites';
 import type { RowId } from '@/data/shared/rows';
@@ -14,26 +14,32 @@ import { MATCHES_QUERY_KEY } from '@/features/matches/shared/keys';
 import {
   assignPlayers,
   createCompetition,
+  createSession,
   deleteCompetition,
-  deleteMedia,
+  deleteCompetitionMedia,
+  deleteSession,
   getCapabilities,
-  getCoaches,
+  getCompetitionCoaches,
+  getCompetitionKpis,
   getCompetition,
-  getCompetitions,
+  listCompetitions,
   getKpisBySport,
-  getMedia,
+  getCompetitionMedia,
   getPodium,
   getRoster,
   getSessions,
   removePlayer,
-  setCoaches,
+  setCompetitionCoaches,
+  setCompetitionKpis,
+  setCompetitionStatus,
   setPodium,
   updateCompetition,
-  uploadMedia,
+  updateSession,
+  uploadCompetitionMedia,
 } from './calls';
 import type { CompetitionMedia, CompetitionMediaUpload } from './records/media';
 import type { CompetitionRoster } from './records/people';
-import type { CompetitionInput, PodiumInput } from './records/writes';
+import type { CompetitionInput, CompetitionSessionInput, PodiumInput } from './records/writes';
 
 const LISTS = [...COMPETITIONS_KEY, 'list'];
 
@@ -44,7 +50,7 @@ export function useCompetitions(type: CompetitionType, search: string) {
   return useSearch({
     queryKey: [...LISTS, type],
     search,
-    read: (signal) => getCompetitions({ type, search }, signal),
+    read: (signal) => listCompetitions({ type, search }, signal),
   });
 }
 
@@ -96,12 +102,15 @@ export function usePrefetchCompetition() {
 export const useCompetitionRoster = (ref: CompetitionRef, enabled: boolean) =>
   usePart('roster', getRoster, ref, enabled);
 export const useCompetitionCoaches = (ref: CompetitionRef, enabled: boolean) =>
-  usePart('coaches', getCoaches, ref, enabled);
+  usePart('coaches', getCompetitionCoaches, ref, enabled);
 export const useCompetitionPodium = (ref: CompetitionRef, enabled: boolean) =>
   usePart('podium', getPodium, ref, enabled);
 export const useCompetitionSessions = (ref: CompetitionRef, enabled: boolean) =>
   usePart('sessions', getSessions, ref, enabled);
-const useCompetitionMedia = (ref: CompetitionRef) => usePart('media', getMedia, ref);
+const useCompetitionMedia = (ref: CompetitionRef) => usePart('media', getCompetitionMedia, ref);
+
+export const useCompetitionKpis = (ref: CompetitionRef, enabled = true) =>
+  usePart('kpis', getCompetitionKpis, ref, enabled);
 
 /** Matches name their competition. */
 const PLANS = [LISTS, COMPETITION_STATISTICS_KEY, MATCHES_QUERY_KEY];
@@ -112,6 +121,12 @@ export const useUpdateCompetition = () =>
   useWrite(
     ({ ref, input }: { ref: CompetitionRef; input: CompetitionInput }) => updateCompetition(ref, input),
     ({ ref }) => [...PLANS, keyOf(ref)],
+  );
+
+export const useSetCompetitionStatus = (ref: CompetitionRef) =>
+  useWrite(
+    (status: CompetitionStatus) => setCompetitionStatus(ref, status),
+    () => [...PLANS, keyOf(ref)],
   );
 
 export const useDeleteCompetition = (ref: CompetitionRef) =>
@@ -151,7 +166,7 @@ export const useLeavingPlayers = (ref: CompetitionRef) => useUnderway<string>(re
 
 export const useSetCompetitionCoaches = (ref: CompetitionRef) =>
   useWrite(
-    (ids: string[]) => setCoaches(ref, ids),
+    (ids: string[]) => setCompetitionCoaches(ref, ids),
     () => [keyOf(ref)],
   );
 
@@ -161,9 +176,34 @@ export const useSetPodium = (ref: CompetitionRef) =>
     () => [keyOf(ref)],
   );
 
+export const useCreateSession = (ref: CompetitionRef) =>
+  useWrite(
+    (input: CompetitionSessionInput) => createSession(ref, input),
+    () => [keyOf(ref)],
+  );
+
+export const useUpdateSession = (ref: CompetitionRef) =>
+  useWrite(
+    ({ id, input }: { id: string; input: CompetitionSessionInput }) => updateSession(ref, id, input),
+    () => [keyOf(ref)],
+  );
+
+export const useDeleteSession = (ref: CompetitionRef) =>
+  useWrite(
+    (id: string) => deleteSession(ref, id),
+    () => [keyOf(ref)],
+    'deleted',
+  );
+
+export const useSetCompetitionKpis = (ref: CompetitionRef) =>
+  useWrite(
+    (ids: string[]) => setCompetitionKpis(ref, ids),
+    () => [keyOf(ref)],
+  );
+
 export const useUploadCompetitionMedia = (ref: CompetitionRef) =>
   useWriteInList(
-    (upload: CompetitionMediaUpload) => uploadMedia(ref, upload),
+    (upload: CompetitionMediaUpload) => uploadCompetitionMedia(ref, upload),
     () => [keyOf(ref)],
   );
 
@@ -178,7 +218,7 @@ export function useDeleteCompetitionMedia(ref: CompetitionRef) {
   return useQuickWrite({
     mutationKey: mediaRemovals(ref),
     queryKey: keyOf(ref),
-    write: ({ kind, id }: MediaItem) => deleteMedia(ref, kind, id),
+    write: ({ kind, id }: MediaItem) => deleteCompetitionMedia(ref, kind, id),
     recordOf: ({ kind, id }) => kind + id,
     heard: 'deleted',
     keep: (queries, gone) =>

@@ -18,7 +18,6 @@ import {
   saveMatchScore,
   updateMatch,
 } from './calls';
-import { losingStats } from './records/lineup';
 import type { MatchInput } from './records/match';
 
 // The browser's way to read a file works here too; the phone's needs a phone.
@@ -156,10 +155,8 @@ test('from the plan to the score', async () => {
   });
 
   const without = { lineup: { primary: [other], substitute: [sub] }, isFirst: false };
-  const refusal = await saveLineup(id, without).catch((failure: unknown) => failure);
-  expect(losingStats(refusal)).toEqual([
-    { id: scorer, name: expect.any(String), goals: 2, assists: 0, yellowCards: 0, redCards: 0 },
-  ]);
+  const player = { playerId: scorer, goals: 2, assists: 0, yellowCards: 0, redCards: 0 };
+  await expect(saveLineup(id, without)).rejects.toMatchObject({ players: [player] });
   await saveLineup(id, { ...without, removesStats: true });
   expect((await getMatchScore(id)).scorers).toEqual([]);
 });

@@ -13,11 +13,11 @@ import { dayOf } from '@/data/shared/readers';
 import { recordAmong, recordIn } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
 
-import { toLineup, toLineupPool } from './records/lineup';
+import { asRemoveStatsError, toLineup, toLineupPool } from './records/lineup';
 import type { LineupAssignment, LineupPlayer } from './records/lineup';
 import { isInternal, toCompetitions, toMatch } from './records/match';
-import type { Match, MatchCompetition, MatchesCalendar, MatchInput } from './records/match';
-import { scoreBody, toMatchScore } from './records/score';
+import type { Match, MatchCompetitionOption, MatchesCalendar, MatchInput } from './records/match';
+import { buildScoreBody, toMatchScore } from './records/score';
 import type { MatchScore } from './records/score';
 
 const DASHBOARD = '/stakeholders_dashboard';
@@ -89,11 +89,14 @@ export async function getMatchesCalendar(
 }
 
 export async function createMatch(input: MatchInput): Promise<void> {
-  await apiClient(`${DASHBOARD}/matches/`, { method: 'POST', addsRecord: true, body: matchBody(input) });
+  await apiClient(`${DASHBOARD}/matches/`, { method: 'POST', addsRecord: true, body: buildMatchBody(input) });
 }
 
 export async function updateMatch(id: string, input: MatchInput): Promise<void> {
-  await apiClient(path`/stakeholders_dashboard/matches/${id}/`, { method: 'PUT', body: matchBody(input) });
+  await apiClient(path`/stakeholders_dashboard/matches/${id}/`, {
+    method: 'PUT',
+    body: buildMatchBody(input),
+  });
 }
 
 export async function deleteMatch(id: string): Promise<void> {
@@ -109,7 +112,7 @@ export async function saveMatchScore(id: string, score: MatchScore, isFirst: boo
   await apiClient(path`/stakeholders_dashboard/matches/${id}/score/`, {
     method: isFirst ? 'POST' : 'PATCH',
     addsRecord: isFirst,
-    body: JSON.stringify(scoreBody(score)),
+    body: JSON.stringify(buildScoreBody(score)),
   });
 }
 
@@ -142,6 +145,8 @@ export async function saveLineup(
       lineup: [...rows(lineup.primary, 'Primary'), ...rows(lineup.substitute, 'Substitute')],
       confirm_remove_stats: removesStats,
     }),
+  }).catch((failure: unknown) => {
+    throw asRemoveStatsError(failure);
   });
 }
 
@@ -176,7 +181,7 @@ async function readSides(list: string, sportId: string): Promise<NamedOption[]> 
 export const getTeamsBySport = (sportId: string) => readSides('teams-by-sport', sportId);
 export const getPlayersLookup = (sportId: string) => readSides('players-lookup', sportId);
 
-async function readCompetitions(list: string, sportId: string): Promise<MatchCompetition[]> {
+async function readCompetitions(list: string, sportId: string): Promise<MatchCompetitionOption[]> {
   const answer = await apiClient(`${DASHBOARD}/matches/${list}/${queryString({ sport_id: sportId })}`);
   return toCompetitions(extractList(answer, LOOKUP_KEYS));
 }
@@ -184,7 +189,7 @@ async function readCompetitions(list: string, sportId: string): Promise<MatchCom
 export const getMatchLeagues = (sportId: string) => readCompetitions('leagues', sportId);
 export const getMatchChampionships = (sportId: string) => readCompetitions('championships', sportId);
 
-function matchBody(input: MatchInput): string {
+function buildMatchBody(input: MatchInput): string {
   const internal = isInternal(input.locationType);
   return JSON.stringify({
     sport: input.sportId || undefined,

@@ -8,10 +8,12 @@ import {
   createMatch,
   deleteMatch,
   getLineup,
+  getLineupPool,
   getMatchChampionships,
   getMatches,
   getMatchesCalendar,
   getMatchLeagues,
+  getMatchScore,
   getPlayersLookup,
   getTeamsBySport,
   saveLineup,
@@ -43,24 +45,18 @@ export function useMatchesCalendar({ search = '', ...filter }: MatchFilter) {
   });
 }
 
-/** Empty text while there is no match to ask for. */
-export function useLineup(matchId: string) {
+/** What belongs to a match, or may be chosen for one of a sport; empty text while there is none to ask for. */
+function useLookup<Data>(part: string, read: (id: string) => Promise<Data>, id: string) {
   return useSessionQuery({
-    queryKey: [...MATCHES_QUERY_KEY, 'lineup', matchId],
-    queryFn: () => getLineup(matchId),
-    enabled: matchId !== '',
+    queryKey: [...MATCHES_QUERY_KEY, part, id],
+    queryFn: () => read(id),
+    enabled: id !== '',
   });
 }
 
-/** What may be chosen for a match of a sport; empty text while none is chosen. */
-function useLookup<Option>(list: string, read: (sportId: string) => Promise<Option[]>, sportId: string) {
-  return useSessionQuery({
-    queryKey: [...MATCHES_QUERY_KEY, list, sportId],
-    queryFn: () => read(sportId),
-    enabled: sportId !== '',
-  });
-}
-
+export const useMatchScore = (matchId: string) => useLookup('score', getMatchScore, matchId);
+export const useLineup = (matchId: string) => useLookup('lineup', getLineup, matchId);
+export const useLineupPool = (matchId: string) => useLookup('lineup-pool', getLineupPool, matchId);
 export const useTeamsBySport = (sportId: string) => useLookup('teams-by-sport', getTeamsBySport, sportId);
 export const usePlayersLookup = (sportId: string) => useLookup('players-lookup', getPlayersLookup, sportId);
 export const useMatchLeagues = (sportId: string) => useLookup('leagues', getMatchLeagues, sportId);

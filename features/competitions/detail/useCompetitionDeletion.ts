@@ -6,7 +6,7 @@ import { announce } from '@/platform/announce';
 import { Alert, apiErrorText, askFirst, tellFailure } from '@/shell/uiKit';
 
 import { useDeleteCompetition } from '../hooks';
-import type { CompetitionDeletion } from '../records/writes';
+import type { CompetitionDeleteResult } from '../records/writes';
 import { listed } from './listed';
 
 /** Deletes a competition after a question. One with a history is first called off, and goes only when asked again. */
@@ -30,7 +30,7 @@ export function useCompetitionDeletion(at: CompetitionRef, name: string) {
       tellFailure(t('competitions.deleteError'), refusal, apiErrorText);
     }
   };
-  const offerToPurge = ({ detail, dependents }: CompetitionDeletion) => {
+  const offerToPurge = ({ detail, dependents }: CompetitionDeleteResult) => {
     const history = dependents.map(([kind, count]) => `${t.code('competitions.dependents', kind)}: ${count}`);
     Alert.alert(
       t('competitions.delete.cancelledTitle'),

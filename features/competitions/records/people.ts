@@ -33,6 +33,12 @@ export interface CompetitionCoaches {
   eligible: NamedRow[];
 }
 
+/** The KPIs by which its players may be rated, and by which they are. */
+export interface CompetitionKpiSelection {
+  available: NamedRow[];
+  selected: NamedRow[];
+}
+
 /** A player, a team or a rival who can win a medal. */
 export interface PodiumCandidate extends RowId {
   name: string;
@@ -71,6 +77,14 @@ export function toCoaches(answer: unknown): CompetitionCoaches {
   return {
     assigned: listIn(opened, 'assigned').map(toNamedRow),
     eligible: listIn(opened, 'eligible').map(toNamedRow),
+  };
+}
+
+export function toKpiSelection(answer: unknown): CompetitionKpiSelection {
+  const opened = unwrap(answer);
+  return {
+    available: listIn(opened, 'available').map(toNamedRow),
+    selected: listIn(opened, 'selected').map(toNamedRow),
   };
 }
 

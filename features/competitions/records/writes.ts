@@ -1,3 +1,4 @@
+import type { TimeOfDay } from '@/core/dates/timeValues';
 import type { PickedFile } from '@/core/server/files';
 import { asRecord, pickString, unwrap } from '@/core/server/readers';
 import type { Coordinates } from '@/data/branches/records';
@@ -36,6 +37,18 @@ export interface CompetitionInput {
   image?: PickedFile | null;
 }
 
+/** What is written of one of its days: only the fields that are given. */
+export interface CompetitionSessionInput {
+  date?: string;
+  startTime?: TimeOfDay;
+  endTime?: TimeOfDay;
+  sessionType?: string;
+  /** Null takes the court away. */
+  courtId?: string | null;
+  location?: string;
+  notes?: string;
+}
+
 /** Who came where: players, or teams in a sport that is played in teams. */
 export interface PodiumInput {
   first: string[];
@@ -66,7 +79,7 @@ export function toWarnings(answer: unknown): CompetitionWarnings {
   };
 }
 
-export interface CompetitionDeletion {
+export interface CompetitionDeleteResult {
   /** Otherwise it was called off, since it has a history. */
   isDeleted: boolean;
   detail: string;
@@ -74,7 +87,7 @@ export interface CompetitionDeletion {
   dependents: [kind: string, count: number][];
 }
 
-export function toDeletion(answer: unknown): CompetitionDeletion {
+export function toDeletion(answer: unknown): CompetitionDeleteResult {
   const opened = asRecord(unwrap(answer));
   const counts = Object.entries(asRecord(opened?.dependents) ?? {});
   return {

@@ -3,7 +3,7 @@ import { Alert, FormHint, FormModal, useApiErrorText, useFormSave, useFormValues
 
 import { getLineup, getLineupPool } from '../calls';
 import { useSaveLineup } from '../hooks';
-import { losingStats } from '../records/lineup';
+import { LineupRemoveHasStatsError } from '../records/lineup';
 import type { LineupPlayer, LineupRole, LineupStatsPlayer } from '../records/lineup';
 import { supportsLineup } from '../records/match';
 import type { Match } from '../records/match';
@@ -42,9 +42,9 @@ export function LineupModal({ match, onClose }: Props) {
     if (!match) return;
     const lineup = { primary: idsOf('primary'), substitute: idsOf('substitute') };
     saving.send(saveLineup, { matchId: match.id, lineup, isFirst, removesStats }, undefined, (failure) => {
-      const losing = losingStats(failure);
-      if (losing.length > 0) askToRemove(losing);
-      return losing.length > 0;
+      const isQuestion = failure instanceof LineupRemoveHasStatsError;
+      if (isQuestion) askToRemove(failure.players);
+      return isQuestion;
     });
   };
   const askToRemove = (players: LineupStatsPlayer[]) => {

@@ -97,7 +97,7 @@ const styles = themedStyleSheet((palette) => ({
     borderBottomColor: palette.borderSoft,
   },
   // On a small phone the roles stand below, not in the name's place.
-  person: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+  person: { flexGrow: 1, flexShrink: 1, flexBasis: 125 },
   roles: { flexDirection: 'row', gap: 6, marginStart: 'auto' },
   role: {
     alignItems: 'center',

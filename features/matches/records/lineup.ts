@@ -29,7 +29,7 @@ export type LineupAssignment = Record<LineupRole, string[]>;
 
 /** Somebody whose goals or cards would go with the place in the line-up. */
 export interface LineupStatsPlayer {
-  id: string;
+  playerId: string;
   name: string;
   goals: number;
   assists: number;
@@ -92,17 +92,30 @@ function roleIn(row: unknown): LineupRole | null {
   return null;
 }
 
-/** Whom a refused line-up would cost what is recorded of the match; nobody, when it was refused for another reason. */
-export function losingStats(failure: unknown): LineupStatsPlayer[] {
-  if (!(failure instanceof ApiError) || failure.status !== 400) return [];
+/** The club asks first: the line-up would cost these players what is recorded of them in the match. */
+export class LineupRemoveHasStatsError extends Error {
+  override name = 'LineupRemoveHasStatsError';
+
+  constructor(
+    message: string,
+    readonly players: LineupStatsPlayer[],
+  ) {
+    super(message);
+  }
+}
+
+/** A line-up may be refused for other reasons too; those failures stay as they are. */
+export function asRemoveStatsError(failure: unknown): unknown {
+  if (!(failure instanceof ApiError) || failure.status !== 400) return failure;
   const refusal = asRecord(asRecord(failure.body)?.data);
-  if (refusal?.code !== 'LINEUP_REMOVE_HAS_STATS') return [];
-  return pickArray(refusal, ['players']).map((row, position) => ({
-    id: pickId(row, ['player_id', 'player'], String(position)),
+  if (refusal?.code !== 'LINEUP_REMOVE_HAS_STATS') return failure;
+  const players = pickArray(refusal, ['players']).map((row, position) => ({
+    playerId: pickId(row, ['player_id', 'player'], String(position)),
     name: pickString(row, ['name', 'player_name'], '—'),
     goals: pickNumber(row, ['goals']),
     assists: pickNumber(row, ['assists']),
     yellowCards: pickNumber(row, ['yellow_cards', 'yellow']),
     redCards: pickNumber(row, ['red_cards', 'red']),
   }));
+  return new LineupRemoveHasStatsError(failure.message, players);
 }

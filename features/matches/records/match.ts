@@ -71,7 +71,7 @@ export interface MatchesCalendar {
 }
 
 /** A league or championship that a match may belong to. */
-export interface MatchCompetition extends NamedOption {
+export interface MatchCompetitionOption extends NamedOption {
   /** Who may play in it; every team, when there is none. */
   teamIds: string[];
 }
@@ -126,7 +126,7 @@ export function isUpcoming({ date, startTime }: Pick<Match, 'date' | 'startTime'
   return new Date(`${date}T${startTime || '23:59'}:00`) > now;
 }
 
-export function toCompetitions(rows: readonly unknown[]): MatchCompetition[] {
+export function toCompetitions(rows: readonly unknown[]): MatchCompetitionOption[] {
   return rows.flatMap((row) => {
     const teams = listIn(row, 'team_ids');
     return toOptions([row], ['id'], (record) => pickString(record, ['name'])).map((option) => ({

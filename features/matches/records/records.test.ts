@@ -1,6 +1,6 @@
 import { ApiError } from '@/core/server/api';
 
-import { losingStats, toLineup, toLineupPool } from './lineup';
+import { asRemoveStatsError, toLineup, toLineupPool } from './lineup';
 import { isUpcoming, toCompetitions, toMatch } from './match';
 import { toMatchScore } from './score';
 
@@ -62,12 +62,12 @@ test('a line-up is two lists, or one in which each row says who sits on the benc
 });
 
 test.each([
-  [400, 'LINEUP_REMOVE_HAS_STATS', 1],
-  [409, 'LINEUP_REMOVE_HAS_STATS', 0],
-  [400, 'OTHER', 0],
-])('a refusal with %s and %s names %s players', (status, code, count) => {
+  [400, 'LINEUP_REMOVE_HAS_STATS', 'LineupRemoveHasStatsError'],
+  [409, 'LINEUP_REMOVE_HAS_STATS', 'ApiError'],
+  [400, 'OTHER', 'ApiError'],
+])('a refusal with %s and %s is a %s', (status, code, name) => {
   const body = { data: { code, players: [{ player: 4 }] } };
-  expect(losingStats(new ApiError('', status, body))).toHaveLength(count);
+  expect(asRemoveStatsError(new ApiError('', status, body))).toMatchObject({ name });
 });
 
 test('odd scores and competitions', () => {

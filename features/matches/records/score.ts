@@ -60,7 +60,7 @@ const rowOf = (row: unknown, position: number) => ({
 const countIn = (row: unknown, key: string) => String(pickNumber(row, [key]));
 
 /** A row that the server has keeps its number, a new one gets none, and one without a player says nothing. */
-export function scoreBody(score: MatchScore) {
+export function buildScoreBody(score: MatchScore) {
   const rows = <Row extends { id: string; playerId: string }>(all: Row[], rest: (row: Row) => object) =>
     all
       .filter(({ playerId }) => playerId)

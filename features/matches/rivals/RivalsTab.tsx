@@ -12,7 +12,7 @@ import { RivalFilters } from './RivalFilters';
 import { RivalFormModal } from './RivalFormModal';
 import { RivalMenu } from './RivalMenu';
 import { RivalRow } from './RivalRow';
-import { RivalSheet } from './RivalSheet';
+import { RivalDetailSheet } from './RivalDetailSheet';
 import { RivalsHero } from './RivalsHero';
 import { useRivalActions } from './useRivalActions';
 
@@ -71,7 +71,7 @@ export function RivalsTab() {
           />
         )}
       </PagedList>
-      <RivalSheet rival={opened} actionsFor={actionsFor} onClose={() => open(undefined)} />
+      <RivalDetailSheet rival={opened} actionsFor={actionsFor} onClose={() => open(undefined)} />
       <RivalMenu rival={chosen} actionsFor={actionsFor} onClose={() => choose(undefined)} />
       <RivalFormModal form={form} onClose={() => setForm(undefined)} />
     </>

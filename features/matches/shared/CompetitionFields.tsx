@@ -5,11 +5,11 @@ import { ChoiceSelect, FormCheckbox, FormHint } from '@/shell/uiKit';
 import type { QueryState } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
 
-import type { MatchCompetition } from '../records/match';
+import type { MatchCompetitionOption } from '../records/match';
 import { inCompetition } from './matchFields';
 import type { LockedCompetition, MatchFields } from './matchFields';
 
-type Competitions = QueryState & { data: readonly MatchCompetition[] | undefined };
+type Competitions = QueryState & { data: readonly MatchCompetitionOption[] | undefined };
 
 interface Props {
   fields: MatchFields;

@@ -3,7 +3,7 @@ import type { TimeOfDay } from '@/core/dates/timeValues';
 import { padded } from '@/core/words/digits';
 
 import { isInternal } from '../records/match';
-import type { Match, MatchCompetition, MatchInput } from '../records/match';
+import type { Match, MatchCompetitionOption, MatchInput } from '../records/match';
 
 /** What the form of a match holds; texts and ids are empty until they are given. */
 export interface MatchFields {
@@ -96,10 +96,10 @@ export const ofSport = (
 });
 
 /** A team that may not play in the chosen competition leaves the form. */
-export const inCompetition = ({ teamId }: MatchFields, competition: MatchCompetition | undefined) =>
+export const inCompetition = ({ teamId }: MatchFields, competition: MatchCompetitionOption | undefined) =>
   !competition || mayPlay(competition, teamId) ? {} : { teamId: '' };
 
-export const mayPlay = ({ teamIds }: MatchCompetition, teamId: string): boolean =>
+export const mayPlay = ({ teamIds }: MatchCompetitionOption, teamId: string): boolean =>
   teamIds.length === 0 || teamIds.includes(teamId);
 
 /** Back in the club, a match is played where it was. */

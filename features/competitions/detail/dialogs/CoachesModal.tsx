@@ -2,7 +2,7 @@ import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormModal, NoteLine, toggled, useApiErrorText, useFormSave, useFormValues } from '@/shell/uiKit';
 
-import { getCoaches } from '../../calls';
+import { getCompetitionCoaches } from '../../calls';
 import { useSetCompetitionCoaches } from '../../hooks';
 import type { NamedRow } from '../../records/competition';
 import { PickList } from './PickList';
@@ -56,7 +56,7 @@ export function CoachesModal({ visible, at, onClose }: Props) {
 }
 
 async function readFields(at: CompetitionRef): Promise<Fields> {
-  const { assigned, eligible } = await getCoaches(at);
+  const { assigned, eligible } = await getCompetitionCoaches(at);
   const ids = assigned.flatMap(({ id, noId }) => (noId ? [] : id));
   return { coaches: [...assigned, ...eligible.filter(({ id }) => !ids.includes(id))], ids };
 }

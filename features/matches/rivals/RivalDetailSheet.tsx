@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** The club's record against one rival. */
-export function RivalSheet({ rival, actionsFor, onClose }: Props) {
+export function RivalDetailSheet({ rival, actionsFor, onClose }: Props) {
   const { t } = useTranslation();
   const { edit, reactivate, remove } = actionsFor(rival);
   return (
