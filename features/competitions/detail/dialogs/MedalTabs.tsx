@@ -61,11 +61,14 @@ const styles = themedStyleSheet((palette) => ({
   tab: {
     flex: 1,
     flexDirection: 'row',
+    // On a small phone the word stands below the medal.
+    flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     justifyContent: 'center',
-    gap: 5,
+    columnGap: 5,
     minHeight: 46,
-    paddingHorizontal: 6,
+    padding: 6,
     borderWidth: 1,
     borderColor: palette.border,
     borderRadius: radius.lg,
