@@ -80,3 +80,13 @@ test('what has been opened on a card stays with its record when another comes in
   expect(screen.getByText('Zoe')).toBeTruthy();
   expect(screen.getByText('Ada, open')).toBeTruthy();
 });
+
+test('while something else is asked for, it isn’t said that there is nothing', () => {
+  const query = { isLoading: false, isError: false, data: [], isPlaceholderData: true };
+  render(
+    <PagedList list={{ rows: [], query }} loadingLabel="Loading people" empty={<Text>Nobody</Text>}>
+      {() => null}
+    </PagedList>,
+  );
+  expect(screen.queryByText('Nobody')).toBeNull();
+});
