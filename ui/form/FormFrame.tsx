@@ -16,6 +16,8 @@ interface SheetProps {
   footer: ReactNode;
   /** What scrolls between them. */
   children: ReactNode;
+  /** In a form of several steps: each begins at its top, wherever the one before was left. */
+  step?: number | string;
 }
 
 interface Props extends SheetProps {
@@ -39,7 +41,7 @@ const MOST = 0.92;
 /** On less height the head scrolls away with the fields, which need the room. */
 const LOW = 480;
 
-function Sheet({ head, footer, children }: SheetProps) {
+function Sheet({ head, footer, children, step }: SheetProps) {
   const { height, keyboard } = useScreenSpace();
   const { top, bottom } = useSafeAreaInsets();
   const listOpen = useDropdownShowing();
@@ -61,7 +63,9 @@ function Sheet({ head, footer, children }: SheetProps) {
         onLayout={({ nativeEvent: { layout } }) => setTallest((before) => Math.max(before, layout.height))}
       >
         {!low && head}
-        <FormBody head={low && head}>{children}</FormBody>
+        <FormBody key={step} head={low && head}>
+          {children}
+        </FormBody>
         {footer}
       </RaisedCard>
     </Animated.View>

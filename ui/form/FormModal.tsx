@@ -22,7 +22,9 @@ interface Props {
   form: Pick<Form, 'open' | 'opening' | 'stored' | 'isChanged'>;
   /** What `useFormSave` holds: the form's one way out, and to the club. */
   saving: Pick<FormSave, 'isSaving' | 'failure' | 'close'>;
-  /** In a form of several steps, from the second on. */
+  /** In a form of several steps: which one it is at. */
+  step?: number | string;
+  /** From the second step on. */
   onBack?: () => void;
   onSubmit: () => void;
   title: string;
@@ -46,6 +48,7 @@ export function FormModal({
   form,
   saving,
   needs = [],
+  step,
   onBack,
   onSubmit,
   canSubmit,
@@ -62,6 +65,7 @@ export function FormModal({
       visible={form.open}
       onClose={leave}
       label={texts.title}
+      step={step}
       head={
         <OverlayHeader
           icon={texts.icon}

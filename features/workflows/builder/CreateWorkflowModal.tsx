@@ -62,6 +62,7 @@ export function CreateWorkflowModal({ visible, before, onClose }: Props) {
   return (
     <FormModal
       form={form}
+      step={step}
       // The first step asks for no roles.
       needs={step === 0 ? [] : [roles]}
       icon={before ? 'edit' : 'add'}
