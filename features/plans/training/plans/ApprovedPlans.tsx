@@ -44,7 +44,7 @@ export function ApprovedPlans({ sport, onChooseSport }: Props) {
           <EmptyState
             icon="fact_check"
             title={t('trainingPlanner.plans.emptyTitle')}
-            hint={t('trainingPlanner.plans.emptyHint')}
+            hint={t(sport ? 'trainingPlanner.requests.emptyHint' : 'trainingPlanner.plans.emptyHint')}
           />
         }
       >

@@ -63,7 +63,7 @@ export function RequestsTab() {
           <EmptyState
             icon="list_alt"
             title={t('trainingPlanner.requests.emptyTitle')}
-            hint={t('trainingPlanner.requests.emptyHint')}
+            hint={t(status ? 'trainingPlanner.requests.emptyHint' : 'trainingPlanner.requests.noneHint')}
           />
         }
       >
