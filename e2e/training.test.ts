@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pressUppermost, test } from './journey';
+import { expect, held, pressUppermost, test } from './journey';
 
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
   for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
@@ -80,17 +80,25 @@ test.describe('the management', () => {
   test.use({ signedInAs: 'admin' });
 
   test('has a plan generated for a coach’s team, and files it as it came', async ({ page, club }) => {
+    const generate = async () => {
+      await press(page, 'Create a new training plan request', /^Generate with AI/, 'Coach');
+      await page.getByLabel('Search Coach', { exact: true }).fill('omar f');
+      await press(page, 'Omar Farouk', 'Team', 'Football U16', 'Plan type', 'In season', 'Focus areas');
+      await page.getByRole('checkbox', { name: 'Strength' }).click();
+      await page.keyboard.press('Escape');
+      await press(page, 'Generate the training plan preview');
+    };
     await page.goto('/training-planner?tab=requests');
-    await press(page, 'Create a new training plan request', /^Generate with AI/);
-    await press(page, 'Coach');
-    await page.getByLabel('Search Coach', { exact: true }).fill('omar f');
-    await press(page, 'Omar Farouk', 'Team', 'Football U16', 'Plan type', 'In season', 'Focus areas');
-    await page.getByRole('checkbox', { name: 'Strength' }).click();
-    await page.keyboard.press('Escape');
-    await press(page, 'Generate the training plan preview');
+    // Whoever has lost patience with the first may ask for the same again.
+    const first = held();
+    club.twist('POST /planner/generate-ai-training-plan/', { after: first.until, times: 1 });
+    await generate();
+    await press(page, 'Cancel', 'Leave');
+    await generate();
     await expect(page.getByText('3×8-12').first()).toBeVisible();
 
     const refuse = club.twist('POST /planner/training-plan-requests/', { status: 500 });
+    first.release();
     await press(page, 'Submit for approval');
     await expect(page.getByRole('alert')).toBeVisible();
     refuse();

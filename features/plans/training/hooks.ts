@@ -22,7 +22,7 @@ import {
   updateRequestStatus,
 } from './calls';
 import type { Decision, PlanFilters } from './calls';
-import type { PlanRequestInput } from './inputs';
+import type { PlanRequestInput, PlanWish } from './inputs';
 import type { PlanRequest, RequestStatus } from './records/requests';
 
 const DASHBOARD_KEY = ['training-planner-dashboard'];
@@ -119,7 +119,9 @@ function useRequestWrite<Input extends { request: PlanRequest }>(
   });
 }
 
-export const useGeneratePlan = () => useMutationOnce({ mutationFn: generatePlan });
+/** Whoever has closed the form on its way to a plan may ask for the same again: that answer won't reach him any more. */
+const generateIn = ({ wish }: { wish: PlanWish; opening: number }) => generatePlan(wish);
+export const useGeneratePlan = () => useMutationOnce({ mutationFn: generateIn });
 
 export const useApprovers = () =>
   useSessionQuery({ queryKey: [...APPROVERS_KEY, 'current'], queryFn: getApprovers });

@@ -49,6 +49,7 @@ export function AiGenerateModal({ task, onClose }: Props) {
     return (
       <FormModal
         {...common}
+        step="preview"
         // The plan itself would be lost, whatever has been changed to get it.
         form={{ ...form, isChanged: () => true }}
         saving={saving}
@@ -70,7 +71,7 @@ export function AiGenerateModal({ task, onClose }: Props) {
         isSaving: generation.isPending,
         failure: generation.error ? errorText(generation.error) : undefined,
       }}
-      onSubmit={() => wish && generation.mutate(wish)}
+      onSubmit={() => wish && generation.mutate({ wish, opening: form.opening })}
       title={t(id ? 'trainingPlanner.ai.editConfigureTitle' : 'trainingPlanner.ai.configureTitle')}
       subtitle={t(id ? 'trainingPlanner.ai.editConfigureSubtitle' : 'trainingPlanner.ai.configureSubtitle')}
       submitLabel={t('trainingPlanner.ai.generate')}

@@ -26,7 +26,7 @@ export function PlanPreview({ plan, onBack }: Props) {
       <Text size="small" color={colors.muted}>
         {inOneLine([
           formatSpan(plan, t),
-          t('trainingPlanner.ai.startingOn', { date: formatDate(plan.startDate, t) }),
+          plan.startDate && t('trainingPlanner.ai.startingOn', { date: formatDate(plan.startDate, t) }),
         ])}
       </Text>
       <PrimaryAction

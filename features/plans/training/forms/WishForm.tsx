@@ -1,3 +1,4 @@
+import { isNothing } from '@/features/plans/shared/nutrition/planFields';
 import { wordFor } from '@/features/plans/shared/nutrition/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -24,6 +25,7 @@ interface Props extends Catalogue {
 /** What the generator is told. */
 export function WishForm({ fields, change, planTypes, focusAreas }: Props) {
   const { t } = useTranslation();
+  const faultOf = (amount: string) => (isNothing(amount) ? t('form.aboveZero') : undefined);
   return (
     <>
       <CoachAndTeam fields={fields} change={change} />
@@ -31,10 +33,10 @@ export function WishForm({ fields, change, planTypes, focusAreas }: Props) {
       {planTypes.length > 0 ? (
         <ChoiceSelect
           label={t('trainingPlanner.ai.planType')}
-          placeholder={t('trainingPlanner.ai.planTypePlaceholder')}
+          // A stored type that the club has given up is told, but another one has to be chosen.
+          placeholder={fields.storedType || t('trainingPlanner.ai.planTypePlaceholder')}
           choices={planTypes}
           value={fields.planTypeId}
-          storedName={fields.storedType}
           onChange={(planTypeId) => change({ planTypeId })}
         />
       ) : (
@@ -51,18 +53,21 @@ export function WishForm({ fields, change, planTypes, focusAreas }: Props) {
       <FieldPair>
         <AmountField
           label={t('trainingPlanner.ai.durationWeeks')}
+          error={faultOf(fields.weeks)}
           value={fields.weeks}
           onChange={(weeks) => change({ weeks })}
         />
         <AmountField
           label={t('trainingPlanner.ai.durationDays')}
           hint={t('trainingPlanner.ai.durationDaysHint')}
+          error={faultOf(fields.sessionsPerWeek)}
           value={fields.sessionsPerWeek}
           onChange={(sessionsPerWeek) => change({ sessionsPerWeek })}
         />
       </FieldPair>
       <AmountField
         label={t('trainingPlanner.ai.sessionMinutes')}
+        error={faultOf(fields.sessionMinutes)}
         value={fields.sessionMinutes}
         onChange={(sessionMinutes) => change({ sessionMinutes })}
       />

@@ -31,7 +31,7 @@ export const NEW_WISH: WishFields = {
 
 export const wishOf = (content: AiPlanContent): WishFields => ({
   coach: null,
-  team: content.teamId ? { id: content.teamId, name: '' } : null,
+  team: content.teamId ? { id: content.teamId, name: content.teamName } : null,
   planTypeId: content.planType?.id ?? '',
   storedType: content.planType?.name,
   focusAreaIds: content.focusAreas.map(({ id }) => id),

@@ -54,6 +54,8 @@ export interface ManualExercise {
 /** Some weeks of training, written by the club's generator. */
 export interface AiPlanContent {
   teamId: string;
+  /** Not every server tells it. */
+  teamName: string;
   planName: string;
   startDate: string;
   durationWeeks: number;
@@ -113,6 +115,7 @@ const toManualExercise = (exercise: unknown, index: number): ManualExercise => (
 
 export const toAiPlanContent = (plan: unknown): AiPlanContent => ({
   teamId: pickId(plan, ['team_id'], ''),
+  teamName: pickString(plan, ['team_name']),
   planName: pickString(plan, ['plan_name']),
   startDate: pickString(plan, ['start_date']),
   durationWeeks: pickNumber(plan, ['duration_weeks']),
