@@ -1,3 +1,4 @@
+import { useCanAccessFeature } from '@/core/access/hooks';
 import { useNow } from '@/core/dates/useNow';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, FigureLine, Legend, PagedList } from '@/shell/uiKit';
@@ -36,6 +37,7 @@ export function FreeTimes({
   onReserve,
 }: Props) {
   const { t } = useTranslation();
+  const mayAdd = useCanAccessFeature('reservations.addCourt');
   const { day } = week;
   const passed = passedMinutes(day, useNow());
   const shown = sport ? courts.filter(({ sports }) => sports.includes(sport)) : courts;
@@ -52,7 +54,11 @@ export function FreeTimes({
       <WeekHead {...week} />
       <DayStrip {...week} loadOf={(date) => dayLoad(shown, bookings, date).pct} />
       {courts.length === 0 ? (
-        <EmptyState icon="stadium" title={t('planner.noCourtsYet')} hint={t('planner.noCourtsReserveHint')} />
+        <EmptyState
+          icon="stadium"
+          title={t('planner.noCourtsYet')}
+          hint={mayAdd ? t('planner.noCourtsReserveHint') : undefined}
+        />
       ) : (
         <>
           <SportChips courts={courts} value={sport} onChange={onSport} />

@@ -1,7 +1,15 @@
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FilterChips, FilterLine, FilterPicker, ListTools, PagedList } from '@/shell/uiKit';
+import {
+  EmptyState,
+  FilterChips,
+  FilterLine,
+  FilterPicker,
+  ListTools,
+  optionLabels,
+  PagedList,
+} from '@/shell/uiKit';
 
 import { startIn } from '../occupancy/bookings';
 import { toMinutes } from '../occupancy/clock';
@@ -76,14 +84,16 @@ export function Schedule({ book, week, place: { branch, courtId }, onPlace, onOp
         <EmptyState
           icon="stadium"
           title={t('planner.noCourtsYet')}
-          hint={t('planner.noCourtsScheduleHint')}
+          hint={mayAdd ? t('planner.noCourtsScheduleHint') : undefined}
         />
       ) : (
         <>
           <FilterChips
             options={[
               { value: '', label: t('planner.allCourts') },
-              ...listed.map(({ id, name }) => ({ value: id, label: name })),
+              ...optionLabels(listed, (court) => ({ ...court, detail: court.branch })).options.map(
+                ({ id, name }) => ({ value: id, label: name }),
+              ),
             ]}
             value={chosen?.id ?? ''}
             onChange={(id) => onPlace({ branch, courtId: id })}

@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
+import type { Court } from '@/data/courts/records';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert, DetailGrid, DetailSheet, OverlayNote, Pill, tellFailure } from '@/shell/uiKit';
@@ -9,6 +10,7 @@ import type { SheetAction } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { useDeleteReservation } from '../hooks';
+import { slotCapacity } from '../occupancy/freeGaps';
 import { reservationTone, sportVisual } from '../parts/looks';
 import { typeName } from '../parts/words';
 import { isBlocking } from '../records';
@@ -18,17 +20,17 @@ import { factsOf } from './facts';
 interface Props {
   /** The sheet is open while there is one. */
   reservation: Reservation | undefined;
-  /** Of its court. */
-  sports?: readonly string[];
-  capacity?: number;
+  /** Where it is. */
+  court?: Court;
   /** Absent where it can't be changed. Runs when the sheet has gone. */
   onEdit?: (reservation: Reservation) => void;
   onClose: () => void;
 }
 
 /** One reservation, with the ways to change and to cancel it. */
-export function ReservationDetailsSheet({ reservation, sports = [], capacity = 1, onEdit, onClose }: Props) {
+export function ReservationDetailsSheet({ reservation, court, onEdit, onClose }: Props) {
   const { t } = useTranslation();
+  const sports = court?.sports ?? [];
   const actions = useSheetButtons(reservation, onClose, onEdit);
   const { accent, tint } = reservation ? reservationTone(reservation) : {};
   return (
@@ -37,7 +39,7 @@ export function ReservationDetailsSheet({ reservation, sports = [], capacity = 1
       onClose={onClose}
       icon={sportVisual(sports[0]).icon}
       eyebrow={t('reservations.courtReservation')}
-      title={reservation?.courtName || '—'}
+      title={court?.name || reservation?.courtName || '—'}
       status={
         reservation && !isBlocking(reservation)
           ? { label: t('reservations.cancelled'), tone: 'negative' }
@@ -61,7 +63,7 @@ export function ReservationDetailsSheet({ reservation, sports = [], capacity = 1
           )}
         </View>
       )}
-      {reservation && <DetailGrid items={factsOf(reservation, capacity, t)} />}
+      {reservation && <DetailGrid items={factsOf(reservation, court ? slotCapacity(court) : 1, t)} />}
       {reservation?.reason ? <OverlayNote icon="notes">{reservation.reason}</OverlayNote> : null}
     </DetailSheet>
   );

@@ -7,7 +7,6 @@ import { EmptyState, FilterChips, ListTools } from '@/shell/uiKit';
 import type { ReservationContext } from '../booking/slot';
 import { ReservationDetailsSheet } from '../details/ReservationDetailsSheet';
 import { dayLoad } from '../occupancy/courtHours';
-import { slotCapacity } from '../occupancy/freeGaps';
 import { allBranches } from '../parts/courtLists';
 import { DayStrip } from '../parts/DayStrip';
 import type { CourtBook } from '../parts/useCourtBook';
@@ -82,16 +81,13 @@ export function AdminScheduleTab({ book: { courts, reservations, bookings }, onA
           hint={
             courts.length > 0
               ? t('reservations.noCourtsInBranch', { branch })
-              : t('planner.noCourtsScheduleHint')
+              : mayAdd
+                ? t('planner.noCourtsScheduleHint')
+                : undefined
           }
         />
       )}
-      <ReservationDetailsSheet
-        reservation={opened}
-        sports={court?.sports}
-        capacity={court && slotCapacity(court)}
-        onClose={() => open(undefined)}
-      />
+      <ReservationDetailsSheet reservation={opened} court={court} onClose={() => open(undefined)} />
     </>
   );
 }

@@ -12,7 +12,6 @@ import { slotAround } from '../booking/slot';
 import { CourtFormModal } from '../courts/CourtFormModal';
 import type { CourtForm } from '../courts/CourtFormModal';
 import { ReservationDetailsSheet } from '../details/ReservationDetailsSheet';
-import { slotCapacity } from '../occupancy/freeGaps';
 import { useCourtBook } from '../parts/useCourtBook';
 import { useWeek } from '../parts/useWeek';
 import type { Reservation } from '../records';
@@ -32,7 +31,6 @@ export function AllocationsTab() {
   const [courtForm, setCourtForm] = useState<CourtForm>();
   const [opened, open] = useState<Reservation>();
   const courtOf = (reservation?: Reservation) => book.courts.find(({ id }) => id === reservation?.courtId);
-  const openedCourt = courtOf(opened);
   const edit = (reservation: Reservation) => {
     const court = courtOf(reservation);
     const slot = court && slotAround(court, book.reservations, reservation);
@@ -76,8 +74,7 @@ export function AllocationsTab() {
       </QueryBoundary>
       <ReservationDetailsSheet
         reservation={opened}
-        sports={openedCourt?.sports}
-        capacity={openedCourt && slotCapacity(openedCourt)}
+        court={courtOf(opened)}
         onEdit={edit}
         onClose={() => open(undefined)}
       />
