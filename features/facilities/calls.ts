@@ -1,4 +1,4 @@
-import { apiClient } from '@/core/server/api';
+import { apiClient, ifThere } from '@/core/server/api';
 import { path } from '@/core/server/path';
 import { unwrap } from '@/core/server/readers';
 import { queryString } from '@/data/shared/queryString';
@@ -55,8 +55,9 @@ export const addToCart = (request: CartRequest) =>
     responsible_person: numberOf(request.responsiblePersonId),
   });
 
+/** One whose time has run out may have left the basket by itself. */
 export const removeCartItem = (id: string) =>
-  apiClient(path`/reservations/cart/${id}/`, { method: 'DELETE' });
+  ifThere(apiClient(path`/reservations/cart/${id}/`, { method: 'DELETE' }));
 
 export async function getMyPackages(serviceId: string) {
   const service = /^\d+$/.test(serviceId) ? serviceId : undefined;

@@ -66,7 +66,7 @@ export function toOverview(answer: unknown): PlannerOverview {
       return {
         type,
         count: pickNumber(figures, ['count']),
-        share: pickNumber(figures, ['percentage', 'pct']),
+        share: shareIn(figures, ['percentage', 'pct']),
       };
     }),
     eventsBySport: toNamedCounts(
@@ -78,15 +78,18 @@ export function toOverview(answer: unknown): PlannerOverview {
       ...rowId(row, ['id', 'coach_id', 'user_id', 'pk'], position),
       name: personName(row),
       count: pickNumber(asRecord(row), COUNTS),
-      share: pickNumber(asRecord(row), SHARES),
+      share: shareIn(asRecord(row)),
     })),
     eventsByMonth: toMonths(months),
   };
 }
 
+/** A third comes with all its decimals. */
+const shareIn = (row: unknown, keys: Keys = SHARES) => Math.round(pickNumber(row, keys) * 10) / 10;
+
 function toHighlight(value: unknown): PlannerHighlight | null {
   const name = pickString(value, ['name', 'sport', 'sport_name', 'team', 'team_name', 'title']);
-  return name ? { name, events: pickNumber(value, COUNTS), share: pickNumber(value, SHARES) } : null;
+  return name ? { name, events: pickNumber(value, COUNTS), share: shareIn(value) } : null;
 }
 
 /** Counts come as rows, or as a record with a key for each name. */
