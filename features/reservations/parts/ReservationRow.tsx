@@ -43,7 +43,7 @@ export function ReservationRow({ reservation, onPress }: Props) {
         <Text size="small" weight="bold" color={accent} numberOfLines={1}>
           {formatSpan12(startTime, endTime)}
         </Text>
-        <Text size="caption" color={colors.inkSoft} numberOfLines={1}>
+        <Text size="caption" color={colors.inkSoft} numberOfLines={2}>
           {inOneLine(facts)}
         </Text>
       </View>
