@@ -61,7 +61,7 @@ export function CreateUserModal({ visible, userId, onClose }: Props) {
       saving={saving}
       onSubmit={submit}
       canSubmit={choice.isSettled && isComplete(entries, needs, teams, needsPassword)}
-      needs={[choice.roles, choice.sportList]}
+      needs={editing ? [] : [choice.roles]}
       icon="manage_accounts"
       eyebrow={t('members.systemUsersEyebrow')}
       title={t(editing ? 'members.editUser' : 'members.createNewUser')}

@@ -45,7 +45,6 @@ export function AddClubMemberModal({ visible, memberId, onClose }: Props) {
       saving={saving}
       onSubmit={() => saving.send(addClubMember, inputOf(entries, professions.data ?? []))}
       canSubmit={isComplete(entries)}
-      needs={[professions]}
       icon="card_membership"
       eyebrow={t('members.membershipEyebrow')}
       title={t(editing ? 'members.editClubMember' : 'members.addNewClubMember')}
