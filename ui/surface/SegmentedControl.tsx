@@ -83,9 +83,12 @@ const styles = themedStyleSheet((palette) => ({
     minHeight: 36,
     justifyContent: 'center',
     marginVertical: 4,
-    paddingHorizontal: 6,
+    paddingHorizontal: 5,
+    borderWidth: 1,
+    borderColor: 'transparent',
     borderRadius: radius.md,
   },
-  own: { minWidth: 44, paddingHorizontal: 11 },
-  selected: { backgroundColor: palette.navy },
+  own: { minWidth: 44, paddingHorizontal: 10 },
+  // The edge tells it from the track where a club's own colour is as dark as the night.
+  selected: { backgroundColor: palette.navy, borderColor: palette.brandBorderStrong },
 }));
