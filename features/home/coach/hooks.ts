@@ -4,14 +4,18 @@ import { teamCalendarQuery } from '@/data/attendance/hooks';
 import { stateOf, useMayRead, useSessionQuery } from '@/data/shared/hooks';
 
 import { getLanding } from '../landing/landingQuery';
+import type { LandingFilter } from '../landing/landingQuery';
 import { toCoachLanding } from './records';
 import { mergeSessions } from './sessions';
 import type { CoachTeam } from './sessions';
 
+export const fetchCoachLanding = async (filter: LandingFilter) =>
+  toCoachLanding(await getLanding('/coach/coach-landing/', filter));
+
 export const useCoachLanding = (month: number, year: number, enabled = true) =>
   useSessionQuery({
     queryKey: ['coach-landing', month, year],
-    queryFn: async () => toCoachLanding(await getLanding('/coach/coach-landing/', { month, year })),
+    queryFn: () => fetchCoachLanding({ month, year }),
     enabled,
   });
 

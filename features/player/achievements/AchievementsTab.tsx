@@ -10,13 +10,13 @@ import { medalColors } from '../parts/medals';
 import { Report } from '../parts/Report';
 import { Section } from '../parts/Section';
 import { FinishCard } from './FinishCard';
-import { useAchievements } from './hooks';
+import { usePlayerAchievements } from './hooks';
 
 /** Where the player stood on the podium. */
 export function AchievementsTab({ playerId }: { playerId: string }) {
   const { t } = useTranslation();
   const [medal, choose] = useState<MedalKey | ''>('');
-  const achievements = useAchievements(playerId);
+  const achievements = usePlayerAchievements(playerId);
   const medalName = t(`athletes.achievements.${medal || 'gold'}`);
   return (
     <Report query={achievements}>

@@ -4,13 +4,13 @@ import { useSessionQuery } from '@/data/shared/hooks';
 
 import { toAchievements } from './records';
 
-export function useAchievements(playerId: string) {
+export function usePlayerAchievements(playerId: string) {
   return useSessionQuery({
     queryKey: ['player-achievements', playerId],
-    queryFn: () => getAchievements(playerId),
+    queryFn: () => getPlayerAchievements(playerId),
     enabled: playerId !== '',
   });
 }
 
-const getAchievements = async (playerId: string) =>
+const getPlayerAchievements = async (playerId: string) =>
   toAchievements(await apiClient(path`/user-generals/player-achievements/${playerId}/`));

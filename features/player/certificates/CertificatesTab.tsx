@@ -10,12 +10,12 @@ import { PrimaryAction } from '@/shell/uiKit';
 import { Report } from '../parts/Report';
 import { Section } from '../parts/Section';
 import { CertificateRow } from './CertificateRow';
-import { useCertificate, useCertificates } from './hooks';
+import { usePlayerCertificateDetail, usePlayerCertificates } from './hooks';
 import type { PlayerCertificate } from './hooks';
 
 export function CertificatesTab({ playerId }: { playerId: string }) {
   const { t } = useTranslation();
-  const certificates = useCertificates(playerId);
+  const certificates = usePlayerCertificates(playerId);
   const [opened, open] = useState('');
   const [isAwarding, setAwarding] = useState(false);
   const mayAward = useCanAccessFeature('rewards.addCertificate');
@@ -67,7 +67,7 @@ interface ViewerProps {
 
 /** A player's certificate may leave out whose it is. */
 function Viewer({ id, playerId, onClose }: ViewerProps) {
-  const certificate = useCertificate(id);
+  const certificate = usePlayerCertificateDetail(id);
   const { data: player } = usePlayerProfile(playerId);
   const { data } = certificate;
   const athlete = data?.athlete === '—' && player?.name ? player.name : data?.athlete;

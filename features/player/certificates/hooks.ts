@@ -4,7 +4,7 @@ import { useSessionQuery } from '@/data/shared/hooks';
 import { rowId } from '@/data/shared/rows';
 
 import { useReport } from '../reports';
-import { getPlayerCertificate } from './calls';
+import { getPlayerCertificateDetail } from './calls';
 
 const toCertificates = (answer: unknown) =>
   pickArray(answer, ['certificates', 'results', 'data']).map((row, position) => ({
@@ -17,14 +17,14 @@ const toCertificates = (answer: unknown) =>
 
 export type PlayerCertificate = ReturnType<typeof toCertificates>[number];
 
-export const useCertificates = (playerId: string) =>
+export const usePlayerCertificates = (playerId: string) =>
   useReport('certificates', playerId, toCertificates, { under: CERTIFICATES_KEY });
 
 /** Empty text while none is open. */
-export function useCertificate(id: string) {
+export function usePlayerCertificateDetail(id: string) {
   return useSessionQuery({
     queryKey: ['player-certificate-detail', id],
-    queryFn: () => getPlayerCertificate(id),
+    queryFn: () => getPlayerCertificateDetail(id),
     enabled: id !== '',
   });
 }

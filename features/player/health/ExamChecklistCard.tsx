@@ -8,10 +8,10 @@ import { colors, themedStyleSheet } from '@/theme';
 
 import { RowLine } from '../parts/RowLine';
 import { TileHead } from '../parts/TileHead';
-import type { ExamChecklist } from './records';
+import type { PlayerExamChecklist } from './records';
 
 interface Props {
-  checklist: ExamChecklist;
+  checklist: PlayerExamChecklist;
   /** Gets the exam's id, or an empty text for none in particular. */
   onUpload: (examId: string) => void;
 }

@@ -6,14 +6,14 @@ import { Card, EmptyState, QueryBoundary, Text } from '@/shell/uiKit';
 import { TileHead } from '../parts/TileHead';
 import { useReport } from '../reports';
 import { ExamChecklistCard } from './ExamChecklistCard';
-import { useExamChecklist } from './hooks';
+import { usePlayerExamChecklist } from './hooks';
 import { toHealthLines } from './records';
 import { UploadExamModal } from './UploadExamModal';
 
 /** The player's medical papers, and what the phone measures. */
 export function HealthTab({ playerId }: { playerId: string }) {
   const { t } = useTranslation();
-  const checklist = useExamChecklist(playerId);
+  const checklist = usePlayerExamChecklist(playerId);
   const health = useReport('health', playerId, toHealthLines);
   const lines = health.data ?? [];
   // Empty text for an upload without a chosen exam.

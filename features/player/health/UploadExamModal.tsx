@@ -12,7 +12,7 @@ import {
   useFormValues,
 } from '@/shell/uiKit';
 
-import { useUploadExam } from './hooks';
+import { useUploadPlayerExamination } from './hooks';
 import type { ChecklistExam } from './records';
 
 interface Props {
@@ -43,7 +43,7 @@ export function UploadExamModal({ playerId, exams, examId, onClose }: Props) {
   );
   const { values, change } = form;
   const { files, kind, examIds, notes } = values;
-  const uploadExam = useUploadExam();
+  const uploadPlayerExamination = useUploadPlayerExamination();
   const saving = useFormSave(form, t('athletes.health.uploadErrorTitle'), onClose, {
     textOf: useApiErrorText(),
   });
@@ -52,7 +52,7 @@ export function UploadExamModal({ playerId, exams, examId, onClose }: Props) {
     <FormModal
       form={form}
       saving={saving}
-      onSubmit={() => saving.send(uploadExam, { playerId, examIds, notes, files })}
+      onSubmit={() => saving.send(uploadPlayerExamination, { playerId, examIds, notes, files })}
       canSubmit={files.length > 0 && kind !== ''}
       icon="upload_file"
       eyebrow={t('athletes.health.examsTitle')}

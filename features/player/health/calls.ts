@@ -6,11 +6,11 @@ import { queryString } from '@/data/shared/queryString';
 import { idSent } from '@/data/shared/rows';
 
 import { toChecklist } from './records';
-import type { ExamChecklist } from './records';
+import type { PlayerExamChecklist } from './records';
 
 const EXAMS = '/stakeholders_dashboard/player/examinations/';
 
-export async function getExamChecklist(playerId: string): Promise<ExamChecklist> {
+export async function getPlayerExamChecklist(playerId: string): Promise<PlayerExamChecklist> {
   const query = queryString({ player_id: playerId });
   return toChecklist(unwrap(await apiClient(`${EXAMS}summary/${query}`)));
 }
@@ -23,7 +23,12 @@ interface ExamUpload {
   files: readonly PickedFile[];
 }
 
-export async function uploadExam({ playerId, examIds, notes, files }: ExamUpload): Promise<void> {
+export async function uploadPlayerExamination({
+  playerId,
+  examIds,
+  notes,
+  files,
+}: ExamUpload): Promise<void> {
   const form = new FormData();
   const add = (value: string, ...fields: string[]) => fields.forEach((field) => form.append(field, value));
   add(String(idSent(playerId)), 'player_id', 'player');

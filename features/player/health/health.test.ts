@@ -2,7 +2,7 @@ import { startClub } from '@/club-server/testing';
 import { testInClub } from '@/data/shared/testing';
 import { keepFile } from '@/platform/browserFiles';
 
-import { getExamChecklist, uploadExam } from './calls';
+import { getPlayerExamChecklist, uploadPlayerExamination } from './calls';
 import { progressOf, toChecklist } from './records';
 
 // The browser's way to read a file works here too; the phone's needs a phone.
@@ -34,19 +34,19 @@ test('exams without an id or a total are counted, and can be told apart', () => 
 
 test('a paper is filed under its exam and awaits review; one without stays with the reviewers', async () => {
   const files = [{ uri: keepFile(new File(['%PDF'], 'ecg.pdf')), name: 'ecg.pdf' }];
-  const { exams, awaiting } = await getExamChecklist('5');
+  const { exams, awaiting } = await getPlayerExamChecklist('5');
   const examId = exams.find(({ progress }) => progress === 'notUploaded')?.id ?? '';
   const [, sent] = (
-    await sentBy(() => uploadExam({ playerId: '0005', examIds: [examId], notes: ' ', files }))
+    await sentBy(() => uploadPlayerExamination({ playerId: '0005', examIds: [examId], notes: ' ', files }))
   ).flat();
   expect(sent).toEqual({
     ...{ player_id: '5', player: '5', examinations: `[${examId}]`, examination_ids: examId },
     ...{ examination_id: examId, examination: examId, files: expect.anything() },
   });
-  expect(await getExamChecklist('5')).toMatchObject({ awaiting: awaiting + 1 });
+  expect(await getPlayerExamChecklist('5')).toMatchObject({ awaiting: awaiting + 1 });
 
   const [, open] = (
-    await sentBy(() => uploadExam({ playerId: '5', examIds: [], notes: ' Fit ', files }))
+    await sentBy(() => uploadPlayerExamination({ playerId: '5', examIds: [], notes: ' Fit ', files }))
   ).flat();
   expect(open).toEqual({ player_id: '5', player: '5', notes: 'Fit', note: 'Fit', files: expect.anything() });
 });

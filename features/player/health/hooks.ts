@@ -1,14 +1,14 @@
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { EXAMS_KEY } from '@/features/medical/shared/examKeys';
 
-import { getExamChecklist, uploadExam } from './calls';
+import { getPlayerExamChecklist, uploadPlayerExamination } from './calls';
 
-export function useExamChecklist(playerId: string) {
+export function usePlayerExamChecklist(playerId: string) {
   return useSessionQuery({
     queryKey: [...EXAMS_KEY, 'checklist', playerId],
-    queryFn: () => getExamChecklist(playerId),
+    queryFn: () => getPlayerExamChecklist(playerId),
     enabled: playerId !== '',
   });
 }
 
-export const useUploadExam = () => useWrite(uploadExam, () => [EXAMS_KEY]);
+export const useUploadPlayerExamination = () => useWrite(uploadPlayerExamination, () => [EXAMS_KEY]);

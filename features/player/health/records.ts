@@ -13,14 +13,14 @@ export interface ChecklistExam extends RowId {
 
 type ExamProgress = 'notUploaded' | 'awaitingReview' | 'completed';
 
-export interface ExamChecklist {
+export interface PlayerExamChecklist {
   exams: ChecklistExam[];
   total: number;
   completed: number;
   awaiting: number;
 }
 
-export function toChecklist(answer: unknown): ExamChecklist {
+export function toChecklist(answer: unknown): PlayerExamChecklist {
   const rows = listIn(answer, 'categories').flatMap((category) =>
     listIn(category, 'examinations').map((row) => ({ row, category })),
   );

@@ -8,7 +8,7 @@ import { MetricRow } from './MetricRow';
 import { NoteCard } from './NoteCard';
 import { Rating } from './Rating';
 import type { PlayerKpi } from './records';
-import { useKpiNotes } from './useKpiNotes';
+import { usePlayerKpiNotes } from './usePlayerKpiNotes';
 
 interface Props {
   /** Absent while none is open. */
@@ -23,7 +23,7 @@ export function KpiSheet({ kpi, playerId, onClose }: Props) {
   const profile = usePlayerProfile(playerId);
   const ownTeams = (profile.data?.teams ?? []).filter(({ noId }) => !noId).map(({ id }) => id);
   const namesTeams = !!kpi?.teamIds.length;
-  const { notes, ...reading } = useKpiNotes(playerId, kpi, namesTeams ? kpi.teamIds : ownTeams);
+  const { notes, ...reading } = usePlayerKpiNotes(playerId, kpi, namesTeams ? kpi.teamIds : ownTeams);
   const isWhole = !reading.isLoading && !reading.isError && (namesTeams || profile.data !== undefined);
   const name = kpi?.name || t('player.kpis.kpi');
   return (

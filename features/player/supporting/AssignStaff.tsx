@@ -6,12 +6,12 @@ import { apiErrorText, Card, optionLabels, PrimaryAction, SearchSelect, tellFail
 import { themedStyleSheet } from '@/theme';
 
 import { TileHead } from '../parts/TileHead';
-import { useAddHelper, useCandidates } from './hooks';
+import { useAddSupportingTeamMember, useSupportingTeamCandidates } from './hooks';
 
 export function AssignStaff({ playerId }: { playerId: string }) {
   const { t } = useTranslation();
-  const candidates = useCandidates(playerId);
-  const { mutateAsync: add, isPending } = useAddHelper();
+  const candidates = useSupportingTeamCandidates(playerId);
+  const { mutateAsync: add, isPending } = useAddSupportingTeamMember();
   const [userId, choose] = useState('');
   const { data = [], error, isLoadingError } = candidates;
   const mayAssign = !(error instanceof ApiError && error.status === 403);

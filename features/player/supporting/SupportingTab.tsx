@@ -7,13 +7,13 @@ import { useFieldLabel } from '../anything/Value';
 import { Report } from '../parts/Report';
 import { Section } from '../parts/Section';
 import { AssignStaff } from './AssignStaff';
-import { useHelpers } from './hooks';
+import { usePlayerSupportingTeam } from './hooks';
 
 /** Who looks after the player, and whoever else should. */
 export function SupportingTab({ playerId }: { playerId: string }) {
   const { t } = useTranslation();
   const labelOf = useFieldLabel();
-  const helpers = useHelpers(playerId);
+  const helpers = usePlayerSupportingTeam(playerId);
   const nobody = (
     <EmptyState
       icon="groups"

@@ -9,10 +9,11 @@ import { toCandidates, toHelpers } from './records';
 
 const candidatesKey = (playerId: string) => ['supporting-team-candidates', playerId];
 
-export const useHelpers = (playerId: string) => useReport('supporting-team', playerId, toHelpers);
+export const usePlayerSupportingTeam = (playerId: string) =>
+  useReport('supporting-team', playerId, toHelpers);
 
 /** Whoever could look after the player too. */
-export function useCandidates(playerId: string) {
+export function useSupportingTeamCandidates(playerId: string) {
   return useSessionQuery({
     queryKey: candidatesKey(playerId),
     queryFn: async () => {
@@ -29,13 +30,13 @@ interface Addition {
   userId: string;
 }
 
-export const useAddHelper = () =>
-  useWriteInList(addHelper, ({ playerId }) => [
+export const useAddSupportingTeamMember = () =>
+  useWriteInList(addSupportingTeamMember, ({ playerId }) => [
     ['player-supporting-team', playerId],
     candidatesKey(playerId),
   ]);
 
-async function addHelper({ playerId, userId }: Addition): Promise<void> {
+async function addSupportingTeamMember({ playerId, userId }: Addition): Promise<void> {
   const [player, user] = [idSent(playerId), idSent(userId)];
   const body = JSON.stringify({ player_id: player, player, user_id: user, user });
   await apiClient('/core/player/supporting-team/', { method: 'POST', body });

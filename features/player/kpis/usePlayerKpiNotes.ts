@@ -8,7 +8,7 @@ import { dedupeNotes } from './notes';
 import type { PlayerKpi } from './records';
 
 /** All that coaches have said of a player's rating: with the KPI, and with each metric in each team. */
-export function useKpiNotes(playerId: string, kpi: PlayerKpi | undefined, teamIds: readonly string[]) {
+export function usePlayerKpiNotes(playerId: string, kpi: PlayerKpi | undefined, teamIds: readonly string[]) {
   const mayRead = useMayRead();
   const kpiId = kpi && !kpi.noId ? kpi.id : '';
   const catalogue = useKpiMetrics(kpiId, teamIds.length > 0);
