@@ -79,6 +79,8 @@ test.describe('a player', () => {
 
     // What a day opens doesn't stay under the tab bar.
     await press(/^Day 5/);
+    // The figures stay those of today, whose doses stand under them.
+    await expect(page.getByLabel('1 Taken', { exact: true })).toBeVisible();
     const bar = await page.getByRole('navigation').filter({ visible: true }).boundingBox();
     const bottomOf = async (text: string) => {
       const { y = Infinity, height = 0 } = (await page.getByText(text).last().boundingBox()) ?? {};

@@ -14,7 +14,7 @@ import { useMedicationRecord, useTodaysMedication } from './record/useMedication
 export function MyMedicationTab() {
   const { t } = useTranslation();
   const record = useMedicationRecord('me');
-  const { detail, data, day } = record;
+  const { detail, data } = record;
   const today = useTodaysMedication();
   const [task, setTask] = useState<MedicationTask>();
   const me = data?.player.playerId ? { id: data.player.playerId, name: data.player.name } : undefined;
@@ -27,20 +27,19 @@ export function MyMedicationTab() {
       />
     );
   }
-  // While another month loads, its day isn't known yet.
-  const { isLoading, isPlaceholderData } = detail;
+  // They stand above the doses of today: those of another day would pass for them.
   const stats = [
-    { key: 'medications', value: data?.player.totalMedications, loading: isLoading },
-    { key: 'doses', value: day?.summary.total, loading: isLoading || isPlaceholderData },
-    { key: 'taken', value: day?.summary.taken, loading: isLoading || isPlaceholderData },
+    { key: 'medications', value: data?.player.totalMedications },
+    { key: 'doses', value: today?.summary.total },
+    { key: 'taken', value: today?.summary.taken },
   ] as const;
   return (
     <>
       <FigureLine
-        figures={stats.map(({ key, value = data && 0, loading }) => ({
+        figures={stats.map(({ key, value }) => ({
           label: t(`medical.myMedication.stat.${key}`),
           value,
-          loading,
+          loading: value === undefined && detail.isLoading,
         }))}
       />
       {today && (

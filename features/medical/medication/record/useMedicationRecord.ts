@@ -4,6 +4,7 @@ import { monthOf } from '@/core/dates/months';
 import { useShownMonth } from '@/core/dates/useShown';
 import { useToday } from '@/core/dates/useToday';
 import { getMedicationPlayerDetail, getMyMedicationDetail } from '@/data/medication/calls';
+import { toDay } from '@/data/medication/doses';
 import type { MedicationDay } from '@/data/medication/doses';
 import { useMedicationPlayerDetail, useMyMedicationDetail } from '@/data/medication/hooks';
 import { recordIn } from '@/data/shared/rows';
@@ -49,11 +50,13 @@ export function useMedicationRecord(subject: Subject) {
   };
 }
 
-/** What the user takes today, whatever month is looked at. */
+/** What the user takes today, whatever month is looked at; undefined until that is known. */
 export function useTodaysMedication(): MedicationDay | undefined {
   const today = useToday();
   const { month, year } = monthOf(today);
-  return useMyMedicationDetail(month, year).data?.calendar.days.find(({ date }) => date === today);
+  const { data } = useMyMedicationDetail(month, year);
+  // Clubs may list only the days on which anything is taken.
+  return data && (data.calendar.days.find(({ date }) => date === today) ?? toDay({ date: today }));
 }
 
 /** The day that was tapped; else today, or the first on which anything is taken. */
