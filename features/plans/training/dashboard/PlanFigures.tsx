@@ -30,8 +30,8 @@ export function PlanFigures({ summary, byStatus, bySport }: PlansOverview) {
         <>
           <Eyebrow label={t('trainingPlanner.dashboard.byStatus')} />
           <Lines>
-            {byStatus.map(({ status, count, percent }) => (
-              <Line key={status} end={count}>
+            {byStatus.map(({ status, count, percent }, index) => (
+              <Line key={index} end={count}>
                 <View style={styles.share}>
                   <TonePill label={t.code('trainingPlanner.status', status)} tone={statusTone(status)} />
                 </View>
@@ -47,8 +47,8 @@ export function PlanFigures({ summary, byStatus, bySport }: PlansOverview) {
         <>
           <Eyebrow label={t('trainingPlanner.dashboard.bySport')} />
           <Lines>
-            {bySport.map(({ sport, count }) => (
-              <Line key={sport} end={count}>
+            {bySport.map(({ sport, count }, index) => (
+              <Line key={index} end={count}>
                 <Text size="small" weight="bold" numberOfLines={1} style={styles.share}>
                   {sport}
                 </Text>

@@ -9,8 +9,9 @@ export function UpcomingEvents({ events }: { events: readonly DashboardEvent[] }
   const { t } = useTranslation();
   return (
     <Lines>
-      {events.map(({ id, title, date }) => (
-        <Line key={id}>
+      {events.map(({ title, date }, index) => (
+        // Events of two kinds may have the same number.
+        <Line key={index}>
           <Icon name="event" size={18} color={colors.brandInk} />
           <Text weight="bold" numberOfLines={1} style={{ flex: 1 }}>
             {title || t('trainingPlanner.dashboard.untitledEvent')}
