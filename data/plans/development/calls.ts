@@ -6,7 +6,7 @@ import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 
 import { toDevelopmentPlan, toDevelopmentPlanRow } from './records';
-import type { DevelopmentPlan, DevelopmentPlanRow } from './records';
+import type { DevelopmentPlanRecord, DevelopmentPlanRow } from './records';
 
 export async function getDevelopmentPlans(
   page = 1,
@@ -22,14 +22,14 @@ export async function getDevelopmentPlans(
   });
 }
 
-export async function getPlayerDevelopmentPlans(playerId: string): Promise<DevelopmentPlan[]> {
+export async function getPlayerDevelopmentPlans(playerId: string): Promise<DevelopmentPlanRecord[]> {
   const query = queryString({ player_id: playerId });
   const answer = await apiClient(`/stakeholders_dashboard/player-development-plan/${query}`);
   return extractList(answer, ['results', 'custom_dev_plans', 'data', 'items']).map(toDevelopmentPlan);
 }
 
 // The server spells them so.
-export async function getDevelopmentPlan(id: string): Promise<DevelopmentPlan> {
+export async function getDevelopmentPlan(id: string): Promise<DevelopmentPlanRecord> {
   const answer = unwrap(await apiClient(path`/core/custom-develpment-plan/${id}/`));
   return toDevelopmentPlan(answer instanceof Array ? answer[0] : answer, 0);
 }

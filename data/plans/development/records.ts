@@ -19,7 +19,7 @@ export interface DevelopmentPlanRow extends RowId, PlanPlayer, DevPlanContent {
 }
 
 /** One of a player's plans. */
-export interface DevelopmentPlan extends RowId, DevPlanContent {
+export interface DevelopmentPlanRecord extends RowId, DevPlanContent {
   title: string;
   status: string;
   /** In percent. */
@@ -48,7 +48,7 @@ export function toDevelopmentPlanRow(row: unknown, position: number): Developmen
   };
 }
 
-export function toDevelopmentPlan(row: unknown, position: number): DevelopmentPlan {
+export function toDevelopmentPlan(row: unknown, position: number): DevelopmentPlanRecord {
   const team = asRecord(row)?.team;
   return {
     ...rowId(row, ['id'], position),
@@ -75,9 +75,9 @@ export interface PlanMarks {
  * another one.
  */
 export function planMeant(
-  plans: readonly DevelopmentPlan[],
+  plans: readonly DevelopmentPlanRecord[],
   { teamId, createdAt, title }: PlanMarks,
-): DevelopmentPlan | null {
+): DevelopmentPlanRecord | null {
   const ofTeam = plans.filter((plan) => !plan.noId && (plan.teamId === teamId || plan.teamId === ''));
   const ofDay = ofTeam.filter((plan) => plan.createdAt === createdAt.slice(0, 10));
   const titled = (ofDay.length > 0 ? ofDay : ofTeam).filter((plan) => plan.title === title);

@@ -15,7 +15,7 @@ import type { NutritionPlanInput } from './calls';
 import { playerNutritionPlanKey } from './keys';
 
 const NUTRITION_PLANS_KEY = ['ai-plans', 'nutrition'];
-const GENERATE_KEY = ['ai-plans', 'generate-nutrition'];
+const NUTRITION_GENERATE_KEY = ['ai-plans', 'generate-nutrition'];
 const plansOf = (playerId: string) => [NUTRITION_PLANS_KEY, playerNutritionPlanKey(playerId)];
 
 export const useNutritionPlans = () =>
@@ -43,7 +43,7 @@ export function useGenerateNutritionPlan() {
   const { t, language } = useTranslation();
   const refresh = useRefresh();
   return useMutationOnce({
-    mutationKey: GENERATE_KEY,
+    mutationKey: NUTRITION_GENERATE_KEY,
     mutationFn: (input: NutritionPlanInput) => generateNutritionPlan(input, language),
     onSuccess: (_done, { playerId }) => refresh(...plansOf(playerId)),
     meta: {
@@ -55,6 +55,6 @@ export function useGenerateNutritionPlan() {
 }
 
 /** Whether a plan is being made, wherever that was begun. */
-export const useIsGeneratingNutritionPlan = () => useIsMutating({ mutationKey: GENERATE_KEY }) > 0;
+export const useIsGeneratingNutritionPlan = () => useIsMutating({ mutationKey: NUTRITION_GENERATE_KEY }) > 0;
 
 export const useScanMealPhoto = () => useWrite(scanMealPhoto, ({ playerId }) => plansOf(playerId));

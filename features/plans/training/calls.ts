@@ -52,6 +52,9 @@ export async function getRequests(filters: { status?: RequestStatus }): Promise<
   return [...rowsIn(answer, 'manual_plans'), ...rowsIn(answer, 'ai_plans')].map(toPlanRequest);
 }
 
+export const getRequest = async (id: string): Promise<PlanRequest> =>
+  toPlanRequest(await read(path`/training-plan-request/${id}/`), 0);
+
 /** What a request asks for, as it is stored now. */
 const readPlan = async (id: string) =>
   asRecord(await read(path`/training-plan-request/${id}/`))?.training_plan;
@@ -109,6 +112,15 @@ const readNamed = async (address: string) => namedIn(extractList(await read(addr
 
 export const getPlanTypes = () => readNamed('/ai-training-plan-types/');
 export const getFocusAreas = () => readNamed('/ai-training-plan-focus-areas/');
+
+export const createPlanType = (name: string) => send('POST', '/ai-training-plan-type/create/', { name });
+export const deletePlanType = async (id: string) =>
+  send('DELETE', path`/ai-training-plan-type/${id}/delete/`);
+export const createFocusArea = (name: string) =>
+  send('POST', '/ai-training-plan-focus-area/create/', { name });
+export const deleteFocusArea = async (id: string) =>
+  send('DELETE', path`/ai-training-plan-focus-area/${id}/delete/`);
+
 /** Refused to whoever is no coach. */
 export const getMyCoachTeams = () => readNamed('/coach-teams/');
 

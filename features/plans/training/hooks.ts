@@ -3,7 +3,11 @@ import { usePagedQuery, useSessionQuery, useWrite, useWriteInList } from '@/data
 import { useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
+  createFocusArea,
+  createPlanType,
   createRequest,
+  deleteFocusArea,
+  deletePlanType,
   deleteRequest,
   generatePlan,
   getAddableApprovers,
@@ -15,6 +19,7 @@ import {
   getPlans,
   getPlansOverview,
   getPlanTypes,
+  getRequest,
   getRequests,
   getUpcomingEvents,
   setApprover,
@@ -28,6 +33,8 @@ import type { PlanRequest, RequestStatus } from './records/requests';
 const DASHBOARD_KEY = ['training-planner-dashboard'];
 const PLANS_KEY = ['training-planner-plans'];
 const REQUESTS_KEY = ['training-planner-requests'];
+const REQUEST_LISTS_KEY = [...REQUESTS_KEY, 'list'];
+const SINGLE_REQUEST_KEY = [...REQUESTS_KEY, 'detail'];
 const APPROVAL_KEY = ['training-planner-approval'];
 const CATALOGUE_KEY = ['training-planner-catalogue'];
 const APPROVERS_KEY = ['training-planner-approvers'];
@@ -56,9 +63,16 @@ export const useApprovalSummary = () =>
 /** Of one status, or all. */
 export const useRequests = (filters: { status?: RequestStatus }) =>
   useSessionQuery({
-    queryKey: [...REQUESTS_KEY, filters],
+    queryKey: [...REQUEST_LISTS_KEY, filters],
     queryFn: () => getRequests(filters),
     keepLast: true,
+  });
+
+export const useRequest = (id: string) =>
+  useSessionQuery({
+    queryKey: [...SINGLE_REQUEST_KEY, id],
+    queryFn: () => getRequest(id),
+    enabled: id !== '',
   });
 
 /** What plans are generated from hardly ever changes. */
@@ -79,6 +93,12 @@ export const useFocusAreas = (enabled: boolean) =>
     staleTime: HOUR,
     enabled,
   });
+
+const changesCatalogue = () => [CATALOGUE_KEY];
+export const useCreatePlanType = () => useWrite(createPlanType, changesCatalogue);
+export const useDeletePlanType = () => useWrite(deletePlanType, changesCatalogue);
+export const useCreateFocusArea = () => useWrite(createFocusArea, changesCatalogue);
+export const useDeleteFocusArea = () => useWrite(deleteFocusArea, changesCatalogue);
 
 /** Its refusal says that the user is no coach, which is no reason to ask again. */
 export const useMyCoachTeams = () =>
@@ -112,10 +132,10 @@ function useRequestWrite<Input extends { request: PlanRequest }>(
   return useRecordWrite({
     write,
     idOf: ({ request }) => request.id,
-    lists: [REQUESTS_KEY],
+    lists: [REQUEST_LISTS_KEY],
     // A written and a generated request may have the same number.
     toRow: (row: PlanRequest, input) => (row.isAi === input.request.isAi ? toRow(row, input) : row),
-    changes: () => COUNTED_IN,
+    changes: () => [SINGLE_REQUEST_KEY, ...COUNTED_IN],
   });
 }
 

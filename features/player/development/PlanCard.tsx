@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { DevelopmentPlan } from '@/data/plans/development/records';
+import type { DevelopmentPlanRecord } from '@/data/plans/development/records';
 import { wordFor } from '@/features/plans/shared/nutrition/words';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -11,9 +11,9 @@ import { colors, themedStyleSheet } from '@/theme';
 import { TileHead } from '../parts/TileHead';
 
 interface Props {
-  plan: DevelopmentPlan;
+  plan: DevelopmentPlanRecord;
   title: string;
-  onOpen: (plan: DevelopmentPlan) => void;
+  onOpen: (plan: DevelopmentPlanRecord) => void;
 }
 
 export function PlanCard({ plan, title, onOpen }: Props) {
