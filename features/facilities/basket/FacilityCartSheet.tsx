@@ -89,7 +89,7 @@ export function FacilityCartSheet({ visible, onClose, basket, cart, catalogue, .
           </Scroller>
           {catalogue.data && methods.length === 0 ? (
             <NoteLine icon="credit_card_off" tone="warning">
-              {t('facilities.cart.noSharedMethod')}
+              {t(items.length > 1 ? 'facilities.cart.noSharedMethod' : 'facilities.cart.noMethod')}
             </NoteLine>
           ) : (
             <ChoiceSelect
