@@ -4,6 +4,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { useMutationOnce } from '@/core/server/once';
 import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
 
 import { FormModal } from './FormModal';
@@ -27,11 +28,12 @@ function TeamForm({ open = true, adds = false }: Props) {
   const form = useFormValues(open, { name: '' }, adds ? 'new' : read);
   const { name } = form.values;
   const saving = useFormSave(form, 'Could not save', close);
+  const saveTeam = useMutationOnce({ mutationFn: send });
   return (
     <FormModal
       form={form}
       saving={saving}
-      onSubmit={() => saving.send({ mutateAsync: send }, name, follow)}
+      onSubmit={() => saving.send(saveTeam, name, follow)}
       title="Team"
       canSubmit={name !== ''}
     >
@@ -112,6 +114,17 @@ test('a save that ends late leaves the form alone that was opened since', async 
   const second = sendTeam('Bears');
   await act(async () => second.agree());
   expect([close, follow].map((mock) => mock.mock.calls.length)).toEqual([1, 1]);
+});
+
+test('what an earlier opening is still saving isn’t sent again, and ends for the form that is open', async () => {
+  const { rerender } = render(<TeamForm adds />, { wrapper });
+  const first = sendTeam('Lions');
+  rerender(<TeamForm adds open={false} />);
+  rerender(<TeamForm adds />);
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Lions');
+  fireEvent.press(save());
+  await act(async () => first.agree());
+  expect([send, close, follow].map((mock) => mock.mock.calls.length)).toEqual([1, 1, 1]);
 });
 
 test('a refusal keeps the entries, and is told to whoever has closed the form too', async () => {

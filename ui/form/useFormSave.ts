@@ -9,6 +9,7 @@ import type { Form } from './useFormValues';
 /** What `useWrite` gives. */
 interface Write<Input, Answer> {
   mutateAsync: (input: Input) => Promise<Answer>;
+  running?: (input: Input) => Promise<Answer> | undefined;
 }
 
 interface Options {
@@ -58,12 +59,19 @@ export function useFormSave(
     };
   }, [open, opening]);
 
+  const sending = useRef(0);
   const send: FormSave['send'] = (write, input, onSaved, onRefused) => {
+    if (sending.current === opening) return;
+    sending.current = opening;
     const isShown = () => shown.current === opening;
-    const end = (failure?: Error) =>
+    const end = (failure?: Error) => {
+      if (sending.current === opening) sending.current = 0;
       setLast((now) => (now?.opening === opening ? failure && { opening, failure } : now));
+    };
     setLast({ opening });
-    write.mutateAsync(input).then(
+    // An earlier opening may have sent the same, and tells itself of a failure.
+    const earlier = write.running?.(input);
+    (earlier ?? write.mutateAsync(input)).then(
       (answer) => {
         end();
         if (!isShown()) return;
@@ -73,7 +81,7 @@ export function useFormSave(
       (failure: Error) => {
         end(failure);
         if (isShown() && (onRefused?.(failure) || tellsInForm)) return;
-        tellFailure(failTitle, failure, () => textOf(failure));
+        if (!earlier) tellFailure(failTitle, failure, () => textOf(failure));
       },
     );
   };
