@@ -3,7 +3,7 @@ import path from 'node:path';
 
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './journey';
+import { expect, held, test } from './journey';
 
 /** Every screen for those who are signed in. One that shows a record shows the first. */
 const addresses = readdirSync(path.join(__dirname, '..', 'app'), { recursive: true })
@@ -35,18 +35,22 @@ for (let part = 0; part < PARTS; part += 1) {
   });
 }
 
-test('when a row has gone, the keyboard goes on with the next one', async ({ page }) => {
+test('when a row has gone, the keyboard goes on with the next one', async ({ page, club }) => {
+  const dialog = page.getByRole('dialog');
+  const deletions = page.getByRole('button', { name: /^Delete match, / });
   await page.goto('/matches');
-  await page
-    .getByRole('button', { name: /^Delete match, / })
-    .first()
-    .waitFor();
-  const [, deletion, next] = await page.getByRole('button', { name: /^Delete match, / }).all();
-  const match = ((await next?.getAttribute('aria-label')) ?? '').replace('Delete match, ', '');
-  await deletion?.press('Enter');
-  await page.getByRole('dialog').getByRole('button', { name: 'Delete', exact: true }).press('Enter');
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  await expect(page.locator(':focus')).toHaveAccessibleName(`Lineup, ${match}`);
+  await deletions.first().waitFor();
+  // The club may answer before the question has faded, or long after.
+  for (const answer of [undefined, held()]) {
+    if (answer) club.twist('DELETE *', { after: answer.until });
+    const [, deletion, next] = await deletions.all();
+    const match = ((await next?.getAttribute('aria-label')) ?? '').replace('Delete match, ', '');
+    await deletion?.press('Enter');
+    await dialog.getByRole('button', { name: 'Delete', exact: true }).press('Enter');
+    await expect(dialog).toHaveCount(0);
+    answer?.release();
+    await expect(page.locator(':focus')).toHaveAccessibleName(`Lineup, ${match}`);
+  }
 });
 
 const obstacles = (page: Page) =>
