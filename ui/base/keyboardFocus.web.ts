@@ -80,13 +80,11 @@ function successor(): HTMLElement | undefined {
   return undefined;
 }
 
-const goOn = () => successor()?.focus({ preventScroll: !byKeyboard });
-
 /** A row that is being deleted may still be there when its question has gone, and go when the club has answered. */
 const removal = new MutationObserver(() => {
   if (lastOnPage?.isConnected) return;
   removal.disconnect();
-  if (document.activeElement === document.body) goOn();
+  if (document.activeElement === document.body) successor()?.focus({ preventScroll: !byKeyboard });
 });
 
 /**
@@ -104,12 +102,12 @@ export function useFocusReturn(open: boolean): void {
   useEffect(() => {
     if (!open) return;
     return () => {
-      if (document.activeElement !== document.body) return;
-      // A dialog that was opened from another one may have outlived it.
-      const before = [origin.current, lastOnPage].find((control) => control?.isConnected);
-      if (!before) return goOn();
-      // Whoever uses a finger hears where it is, but isn't taken there.
-      before.focus({ preventScroll: !byKeyboard });
+      if (document.activeElement === document.body) {
+        // A dialog that was opened from another one may have outlived it.
+        const before = [origin.current, lastOnPage].find((control) => control?.isConnected);
+        // Whoever uses a finger hears where it is, but isn't taken there.
+        (before ?? successor())?.focus({ preventScroll: !byKeyboard });
+      }
       rememberPlace();
       if (page) removal.observe(page, { childList: true, subtree: true });
     };
