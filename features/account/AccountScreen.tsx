@@ -15,6 +15,7 @@ import {
   FactGrid,
   InSight,
   Page,
+  PrimaryAction,
   SectionHead,
   SegmentedControl,
 } from '@/shell/uiKit';
@@ -94,13 +95,14 @@ function Account() {
             <SectionHead icon="person" title={t('account.personalInfo')}>
               {editing ? (
                 <Button
+                  pill
                   look="ghost"
                   label={t('account.cancel')}
                   onPress={stopEditing}
                   disabled={update.isPending}
                 />
               ) : (
-                <Button look="soft" icon="edit" label={t('account.edit')} onPress={() => edit(true)} />
+                <PrimaryAction icon="edit" label={t('account.edit')} onPress={() => edit(true)} />
               )}
             </SectionHead>
             {editing ? (

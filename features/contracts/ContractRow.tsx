@@ -28,18 +28,22 @@ export const ContractRow = memo(function ContractRow({ contract, onOpen }: Props
       onLongPress={open}
       accessibilityHint={open && t('contracts.contractActions')}
       actionsLabel={t('contracts.actionsFor', { name: memberName || title })}
-    >
-      <View style={styles.head}>
-        <View style={styles.who}>
-          <PersonIdentity name={memberName || '—'} meta={title || '—'} />
+      head={
+        <View style={styles.head}>
+          <View style={styles.who}>
+            <PersonIdentity name={memberName || '—'} meta={title || '—'} />
+          </View>
+          {status !== '' && (
+            <View>
+              <TonePill
+                tone={code === 'active' ? 'positive' : 'negative'}
+                label={t.code('contracts.status', code, { defaultValue: status })}
+              />
+            </View>
+          )}
         </View>
-        {status !== '' && (
-          <TonePill
-            tone={code === 'active' ? 'positive' : 'negative'}
-            label={t.code('contracts.status', code, { defaultValue: status })}
-          />
-        )}
-      </View>
+      }
+    >
       <Facts
         items={[
           { label: t('contracts.start'), value: longDate(contract.startDate) },

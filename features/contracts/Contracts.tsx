@@ -35,6 +35,7 @@ export function Contracts() {
       >
         <FilterLine>
           <FilterPicker
+            icon="badge"
             label={t('contracts.filterByType')}
             allLabel={t('contracts.allTypes')}
             options={[...new Set(types.data?.map(({ name }) => name))].map((name) => ({

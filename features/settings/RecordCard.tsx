@@ -43,7 +43,7 @@ export function RecordCard({ icon, name, description, mark, edit, remove, childr
         </View>
         <CardButtons>
           {edit && <IconButton icon="edit" {...edit} />}
-          {remove && <IconButton icon="delete_outline" color={colors.red} {...remove} />}
+          {remove && <IconButton icon="delete" color={colors.red} {...remove} />}
         </CardButtons>
       </View>
       {children}

@@ -7,6 +7,7 @@ import { Text } from '@/ui/base/Text';
 import { Skeleton } from '@/ui/state/Skeleton';
 import { Card } from '@/ui/surface/Card';
 import { IconChip } from '@/ui/surface/IconChip';
+import { Stripe } from '@/ui/surface/Stripe';
 
 export interface StatTileProps {
   label: string;
@@ -36,14 +37,8 @@ export function StatTile({
   style,
 }: StatTileProps) {
   return (
-    <Card
-      padding={14}
-      style={[
-        styles.tile,
-        topBorderColor ? { borderTopWidth: 3, borderTopColor: topBorderColor } : null,
-        style,
-      ]}
-    >
+    <Card padding={14} style={[styles.tile, style]}>
+      {topBorderColor && <Stripe along="top" color={topBorderColor} />}
       <View style={styles.top}>
         <Text size="micro" weight="bold" tracking={0.4} color={colors.mutedAlt} style={styles.label}>
           {label}

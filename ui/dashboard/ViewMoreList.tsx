@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Pressable, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors, radius, themedStyleSheet } from '@/theme';
-import { Icon } from '@/ui/base/Icon';
 import { scale } from '@/ui/base/scale';
-import { Text } from '@/ui/base/Text';
 import { InSight } from '@/ui/screen/InSight';
+
+import { MoreButton } from './MoreButton';
 
 export const DASHBOARD_PREVIEW_COUNT = 5;
 
@@ -40,32 +39,15 @@ export function ViewMoreList<Item>({
     <InSight open={expanded} style={style}>
       <View style={listStyle}>{shown.map(renderItem)}</View>
       {hidden > 0 && (
-        <Pressable
+        <MoreButton
+          open={expanded}
+          label={expanded ? t('dashboard.showLess') : t('dashboard.viewMore', { count: hidden })}
           onPress={() => setExpanded(!expanded)}
-          accessibilityRole="button"
-          aria-expanded={expanded}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        >
-          <Text size={scale(11.5)} weight="extrabold" color={colors.accentInk}>
-            {expanded ? t('dashboard.showLess') : t('dashboard.viewMore', { count: hidden })}
-          </Text>
-          <Icon name={expanded ? 'expand_less' : 'expand_more'} size={scale(18)} color={colors.accentInk} />
-        </Pressable>
+          style={styles.more}
+        />
       )}
     </InSight>
   );
 }
 
-const styles = themedStyleSheet((palette) => ({
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: scale(4),
-    minHeight: 44,
-    marginTop: scale(9),
-    borderRadius: radius.md,
-    backgroundColor: palette.tintGold,
-  },
-  pressed: { opacity: 0.62 },
-}));
+const styles = StyleSheet.create({ more: { marginTop: scale(9) } });

@@ -24,7 +24,9 @@ interface Props {
 
 /** What finds the records of a list and adds to them, above every list in the same place. */
 export function ListTools({ search, action, children }: Props) {
-  const button = action && <PrimaryAction icon="add" {...action} style={styles.action} />;
+  const button = action && (
+    <PrimaryAction icon="add" {...action} style={search ? styles.besideSearch : undefined} />
+  );
   if (!search) {
     return (
       <View style={[styles.line, styles.even]}>
@@ -57,5 +59,5 @@ const styles = StyleSheet.create({
   // Whatever room there is goes to the search. On a narrow phone the button gets a line, and fills it.
   search: { flexGrow: 1000, flexBasis: 150 },
   // With the corners of the field that it stands beside.
-  action: { flexGrow: 1, borderRadius: radius.lg },
+  besideSearch: { flexGrow: 1, borderRadius: radius.lg },
 });

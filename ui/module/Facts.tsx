@@ -19,18 +19,20 @@ interface Props {
   items: readonly Fact[];
   /** How many share a row. */
   columns?: number;
+  /** Without the line that parts them from what is above. */
+  bare?: boolean;
 }
 
 /** The facts of a card, under what it is about. */
-export function Facts({ items, columns = 3 }: Props) {
+export function Facts({ items, columns = 3, bare = false }: Props) {
   const shared = useIsNarrow() && columns > 3 ? 2 : columns;
   const share = 100 / (shared + (items.some(({ wide }) => wide) ? 0.4 : 0));
   return (
-    <View style={styles.facts}>
+    <View style={[styles.facts, !bare && styles.parted]}>
       {items.map(({ label, value, tone, wide }) => (
         <View key={label} style={[styles.fact, { width: `${wide ? share * 1.4 : share}%` }]}>
-          <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1}>
-            {label}
+          <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1} adjustsFontSizeToFit>
+            {label.toUpperCase()}
           </Text>
           <Text
             size="small"
@@ -51,9 +53,7 @@ const styles = themedStyleSheet((palette) => ({
     flexDirection: 'row',
     flexWrap: 'wrap',
     rowGap: 10,
-    paddingTop: 10,
-    borderTopWidth: 1,
-    borderTopColor: palette.borderSoft,
   },
+  parted: { paddingTop: 10, borderTopWidth: 1, borderTopColor: palette.borderSoft },
   fact: { gap: 2, paddingEnd: 6 },
 }));

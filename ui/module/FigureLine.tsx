@@ -96,7 +96,6 @@ const styles = themedStyleSheet((palette, shadows) => ({
   line: { flexDirection: 'row', paddingHorizontal: 4, borderRadius: radius.xxl },
   figure: {
     flex: 1,
-    justifyContent: 'center',
     gap: 1,
     minHeight: 54,
     paddingVertical: 8,

@@ -23,12 +23,16 @@ interface Props {
   accessibilityHint?: string;
   /** On the button at its end. */
   actionsLabel?: string;
+  /** Its first line, where there is more: only this one makes room for the button of its actions. */
+  head?: ReactNode;
   /** A control at its end, for what is done most often. */
   aside?: ReactNode;
   /** Buttons under a row that isn't held; inside it, nobody who hears the screen would reach them. */
   footer?: ReactNode;
+  /** Of a stripe at its start. */
+  accent?: string;
   style?: StyleProp<ViewStyle>;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** A row that opens on a tap and offers its actions when it is held. While it is, it shows how long is left. */
@@ -39,8 +43,10 @@ export function RowCard({
   accessibilityLabel,
   accessibilityHint,
   actionsLabel,
+  head,
   aside,
   footer,
+  accent,
   style,
   children,
 }: Props) {
@@ -62,12 +68,13 @@ export function RowCard({
       {...hint(accessibilityHint)}
       style={({ pressed }) => [styles.body, pressed && styles.pressed, style]}
     >
+      {head && <View style={onLongPress && styles.beside}>{head}</View>}
       {children}
     </Pressable>
   );
   if (!onLongPress) {
     return (
-      <Card lifted padding={0} style={aside ? styles.row : undefined}>
+      <Card lifted padding={0} accent={accent} style={aside ? styles.row : undefined}>
         {content}
         {aside}
         {footer && <View style={styles.footer}>{footer}</View>}
@@ -77,17 +84,18 @@ export function RowCard({
   return (
     <Animated.View style={hold.size}>
       <Animated.View style={[styles.ring, hold.ring]} />
-      <Card lifted padding={0} style={styles.row}>
+      <Card lifted padding={0} accent={accent} style={styles.row}>
         {content}
         {aside}
-        <IconButton
-          icon="more_vert"
-          label={actionsLabel ?? t('kit.actionsFor', { name: accessibilityLabel ?? '' })}
-          onPress={onLongPress}
-          color={colors.mutedAlt}
-          size={36}
-          style={styles.more}
-        />
+        <View style={head ? styles.atHead : styles.more}>
+          <IconButton
+            icon="more_vert"
+            label={actionsLabel ?? t('kit.actionsFor', { name: accessibilityLabel ?? '' })}
+            onPress={onLongPress}
+            color={colors.mutedAlt}
+            size={36}
+          />
+        </View>
         {hold.holding && (
           <View style={styles.track}>
             <Animated.View style={[styles.fill, hold.fill]} />
@@ -105,7 +113,10 @@ const styles = themedStyleSheet((palette) => ({
   body: { flex: 1, gap: 10, padding: EDGE, borderRadius: radius.xxl },
   pressed: { opacity: 0.9, transform: [{ translateY: 1 }] },
   footer: { paddingHorizontal: EDGE, paddingBottom: EDGE },
-  more: { marginStart: -10, marginEnd: 2 },
+  more: { marginStart: -8, marginEnd: 6 },
+  beside: { marginEnd: 26 },
+  // Level with the picture of whom the row is about.
+  atHead: { position: 'absolute', top: EDGE + 4, end: 6 },
   ring: {
     ...StyleSheet.absoluteFill,
     margin: -2,

@@ -4,20 +4,36 @@ import { StyleSheet, View } from 'react-native';
 import { radius, themedStyleSheet } from '@/theme';
 import { RowName } from '@/ui/base/rowName';
 
+import { Stripe } from './Stripe';
+
 interface Props extends ViewProps {
   /** What a card is about that stands among others: its buttons say so. */
   about?: string;
   lifted?: boolean;
   bordered?: boolean;
   padding?: number;
+  /** Of a stripe at its start. */
+  accent?: string;
 }
 
-export function Card({ about, lifted = false, bordered = true, padding = 16, style, ...rest }: Props) {
+export function Card({
+  about,
+  lifted = false,
+  bordered = true,
+  padding = 16,
+  accent,
+  style,
+  children,
+  ...rest
+}: Props) {
   const card = (
     <View
       {...rest}
       style={[styles.card, lifted && styles.lifted, bordered && styles.bordered, padded(padding), style]}
-    />
+    >
+      {accent && <Stripe color={accent} />}
+      {children}
+    </View>
   );
   return about ? <RowName value={about}>{card}</RowName> : card;
 }

@@ -61,7 +61,7 @@ export function SegmentedControl<Key extends string>({
   const place = items.findIndex(({ key }) => key === value) / Math.max(1, items.length - 1);
   return (
     <Sideways accessibilityRole="tablist" place={Math.max(0, place)} contentContainerStyle={styles.row}>
-      <View style={styles.track}>{segments}</View>
+      <View style={[styles.track, styles.whole]}>{segments}</View>
     </Sideways>
   );
 }
@@ -73,12 +73,14 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: radius.lg,
     backgroundColor: palette.segment,
   },
-  row: { flexGrow: 1, justifyContent: 'center' },
+  row: { flexGrow: 1 },
+  // As wide as the screen also where the labels need less.
+  whole: { flexGrow: 1 },
   tab: { borderRadius: radius.lg },
   // A long word gets more of the room than a short one, so that none has to be smaller.
   share: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', outlineOffset: 0 },
   // The row clips what lies outside it.
-  clipped: { outlineOffset: -2 },
+  clipped: { flexGrow: 1, outlineOffset: -2 },
   segment: {
     minHeight: 36,
     justifyContent: 'center',

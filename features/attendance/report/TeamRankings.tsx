@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { TeamAttendanceRank } from '@/data/attendance/records/insights';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Pill, ProgressBar, SectionHeader, Text } from '@/shell/uiKit';
+import { Card, ProgressBar, RankBadge, SectionHeader, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 export function TeamRankings({ teams }: { teams: readonly TeamAttendanceRank[] }) {
@@ -15,7 +15,7 @@ export function TeamRankings({ teams }: { teams: readonly TeamAttendanceRank[] }
       {teams.map(({ rank, team, sport, sessions, rate }, index) => (
         <Card key={index} style={styles.card}>
           <View style={styles.row}>
-            <Pill label={`#${rank}`} background={colors.tintGold} color={colors.accentInk} />
+            <RankBadge index={rank - 1} />
             <View style={styles.words}>
               <Text weight="extrabold" numberOfLines={2}>
                 {team}

@@ -23,11 +23,7 @@ export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onO
   const { icon, accent, tint } = typeLook(type);
   const kind = { size: 'micro', weight: 'extrabold', tracking: 0.8, color: colors.mutedAlt } as const;
   return (
-    <RowCard
-      onPressIn={() => onTouch(row)}
-      onPress={onOpen && (() => onOpen(row))}
-      style={[styles.card, { borderStartColor: accent }]}
-    >
+    <RowCard onPressIn={() => onTouch(row)} onPress={onOpen && (() => onOpen(row))} accent={accent}>
       <View style={styles.head}>
         {imageUrl ? (
           <Picture source={imageUrl} contentFit="cover" style={styles.picture} />
@@ -52,7 +48,9 @@ export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onO
             {name}
           </Text>
         </View>
-        <StatusPill status={status} />
+        <View>
+          <StatusPill status={status} />
+        </View>
       </View>
       <View style={styles.foot}>
         <MetaLine icon="calendar_month" text={dateRange(startDate, endDate)} />
@@ -65,7 +63,6 @@ export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onO
 const PICTURE = 48;
 
 const styles = themedStyleSheet((palette) => ({
-  card: { borderStartWidth: 4 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 11 },
   picture: {
     width: PICTURE,

@@ -34,6 +34,7 @@ export function CampaignsDesk() {
         action={{ label: t('crm.campaigns.createCta'), onPress: () => setForm({}) }}
         pickers={{
           channel: {
+            icon: 'campaign',
             label: t('crm.campaigns.channel'),
             allLabel: t('crm.campaigns.allChannels'),
             options: CAMPAIGN_CHANNELS.map((id) => ({ id, label: t(`crm.campaigns.channelLabel.${id}`) })),

@@ -36,6 +36,7 @@ export function FacilitiesTab({ list }: Props) {
         action={{ label: t('crm.facilities.createCta'), onPress: () => setForm({}) }}
         pickers={{
           type: {
+            icon: 'category',
             label: t('crm.facilities.type'),
             allLabel: t('common.all'),
             options: FACILITY_TYPES.map((id) => ({ id, label: t(`crm.facilities.typeLabel.${id}`) })),

@@ -27,11 +27,13 @@ export const EvaluationRow = memo(function EvaluationRow({ evaluation, onOpen, o
       onLongPress={onMenu && !noId ? () => onMenu(evaluation) : undefined}
       accessibilityHint={onOpen && t('coachEvaluations.evaluations.a11yOpenHint')}
       actionsLabel={t('kit.actionsFor', { name: `${title} — ${subtitle}` })}
+      head={
+        <View style={styles.line}>
+          <PersonIdentity name={title} avatarUrl={coachAvatarUrl} meta={coachSport?.name} />
+          <ScorePlate score={overallScore} />
+        </View>
+      }
     >
-      <View style={styles.line}>
-        <PersonIdentity name={title} avatarUrl={coachAvatarUrl} meta={coachSport?.name} />
-        <ScorePlate score={overallScore} />
-      </View>
       <View style={styles.facts}>
         <TonePill {...status} icon={evaluation.status === 'published' ? 'check_circle' : 'edit_note'} />
         <MetaLine icon="event_note" text={subtitle} />

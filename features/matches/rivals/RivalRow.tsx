@@ -29,22 +29,24 @@ export const RivalRow = memo(function RivalRow({ rival, index, onTouch, onOpen, 
       accessibilityHint={t('rivals.a11yViewRival', { name })}
       actionsLabel={t('rivals.a11yRivalActions', { name })}
       style={!isActive && styles.retired}
-    >
-      <View style={styles.head}>
-        <RankBadge index={index} />
-        <Avatar name={name} uri={logo} />
-        <View style={styles.words}>
-          <Text weight="extrabold" numberOfLines={2}>
-            {name}
-          </Text>
-          <View style={styles.tags}>
-            {sportName !== '' && <TonePill tone="neutral" label={sportName} />}
-            {kind !== '' && <TonePill tone="info" label={kindWord(kind, t)} />}
-            {!isActive && <TonePill tone="negative" label={t('rivals.statusRetired')} />}
+      head={
+        <View style={styles.head}>
+          <RankBadge index={index} />
+          <Avatar name={name} uri={logo} />
+          <View style={styles.words}>
+            <Text weight="extrabold" numberOfLines={2}>
+              {name}
+            </Text>
+            <View style={styles.tags}>
+              {sportName !== '' && <TonePill tone="neutral" label={sportName} />}
+              {kind !== '' && <TonePill tone="info" label={kindWord(kind, t)} />}
+              {!isActive && <TonePill tone="negative" label={t('rivals.statusRetired')} />}
+            </View>
           </View>
+          <RatePill rate={winRate} />
         </View>
-        <RatePill rate={winRate} />
-      </View>
+      }
+    >
       <View style={styles.record}>
         <Tallies {...rival} />
         <View style={styles.divider} />

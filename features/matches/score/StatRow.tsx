@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect, IconButton } from '@/shell/uiKit';
+import { ChoiceSelect, IconButton, Stripe } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import type { LineupPlayer } from '../records/lineup';
@@ -25,7 +25,8 @@ interface Props {
 export function StatRow({ playerId, lineup, label, onChange, onRemove, removeLabel, tone, children }: Props) {
   const { t } = useTranslation();
   return (
-    <View style={[styles.row, tone !== undefined && { borderStartWidth: 4, borderStartColor: tone }]}>
+    <View style={styles.row}>
+      {tone !== undefined && <Stripe color={tone} />}
       <ChoiceSelect
         label={label}
         placeholder={t('matches.selectPlayer')}

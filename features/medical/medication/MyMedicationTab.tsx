@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { isNoLinkedPlayerProfile } from '@/data/medication/failures';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FigureLine, InSight, NoteLine, PrimaryAction } from '@/shell/uiKit';
+import { Card, EmptyState, FigureLine, InSight, NoteLine, PrimaryAction } from '@/shell/uiKit';
 
 import { MedicationFormModal } from './form/MedicationFormModal';
 import type { MedicationTask } from './form/MedicationFormModal';
@@ -44,7 +44,9 @@ export function MyMedicationTab() {
       />
       {today && (
         <InSight open={record.opened === today.date}>
-          <DaySchedule day={today} mayMark={record.mayMark} />
+          <Card style={{ paddingTop: 0 }}>
+            <DaySchedule day={today} mayMark={record.mayMark} />
+          </Card>
         </InSight>
       )}
       {record.mayAdd && me && (
@@ -56,11 +58,13 @@ export function MyMedicationTab() {
         />
       )}
       {data && !record.mayMark && <NoteLine icon="lock">{t('medical.myMedication.readOnly')}</NoteLine>}
-      <MedicationRecordBody
-        monthNav
-        record={record}
-        onEdit={({ id }) => setTask({ player: me, read: () => record.readMedication(id) })}
-      />
+      <Card>
+        <MedicationRecordBody
+          monthNav
+          record={record}
+          onEdit={({ id }) => setTask({ player: me, read: () => record.readMedication(id) })}
+        />
+      </Card>
       <MedicationFormModal task={task} onClose={() => setTask(undefined)} />
     </>
   );

@@ -31,7 +31,7 @@ export function MemberRow({ member, color, onMenu }: Props) {
             {memberNo !== '' && <MetaLine icon="badge" text={memberNo} />}
             {phone !== '' && <PhoneLine phone={phone} />}
           </View>
-          <View style={styles.line}>
+          <View style={styles.pills}>
             <TonePill
               label={t(active ? 'common.active' : 'common.inactive')}
               tone={active ? 'positive' : 'negative'}
@@ -66,5 +66,6 @@ export function MemberRow({ member, color, onMenu }: Props) {
 
 const styles = themedStyleSheet(() => ({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 4 },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 2 },
   facts: { marginTop: 7 },
 }));

@@ -29,23 +29,26 @@ export function UserRow({ user, color, onMenu }: Props) {
       color={color}
       onMenu={onMenu}
       badge={active && <View style={styles.online} />}
-      details={phone !== '' && <PhoneLine phone={phone} />}
-    >
-      <View style={styles.facts}>
-        <TonePill
-          label={t(active ? 'common.active' : 'common.inactive')}
-          tone={active ? 'positive' : 'negative'}
-        />
-        {role !== '' && (
-          <Pill label={roleName(role, t)} background={colors.tintNeutral} color={colors.inkSoft} />
-        )}
-        {sports.slice(0, MOST_SPORTS).map((sport, index) => (
-          <Pill key={index} label={sport} background={colors.tintBlue} color={colors.blueDeep} />
-        ))}
-        {more > 0 && <Pill label={`+${more}`} background={colors.tintNeutral} color={colors.inkSoft} />}
-      </View>
-      {teams.length > 0 && <MetaLine icon="groups" text={listed(teams)} />}
-    </PersonCard>
+      details={
+        <>
+          {phone !== '' && <PhoneLine phone={phone} />}
+          <View style={styles.facts}>
+            <TonePill
+              label={t(active ? 'common.active' : 'common.inactive')}
+              tone={active ? 'positive' : 'negative'}
+            />
+            {role !== '' && (
+              <Pill label={roleName(role, t)} background={colors.tintNeutral} color={colors.inkSoft} />
+            )}
+            {sports.slice(0, MOST_SPORTS).map((sport, index) => (
+              <Pill key={index} label={sport} background={colors.tintBlue} color={colors.blueDeep} />
+            ))}
+            {more > 0 && <Pill label={`+${more}`} background={colors.tintNeutral} color={colors.inkSoft} />}
+          </View>
+          {teams.length > 0 && <MetaLine icon="groups" text={listed(teams)} />}
+        </>
+      }
+    />
   );
 }
 
@@ -61,5 +64,5 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: 7,
     backgroundColor: palette.green,
   },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 10, marginBottom: 2 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 2 },
 }));

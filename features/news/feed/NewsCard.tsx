@@ -37,7 +37,7 @@ export const NewsCard = memo(({ post, hiddenView, actions }: Props) => {
           <Avatar
             size={24}
             rounded={12}
-            name={post.author?.name ?? ''}
+            name={post.author?.name || t('news.clubFallback')}
             uri={post.author?.avatarUrl}
             color={colors.navy}
           />

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Icon, ProgressBar, Text } from '@/shell/uiKit';
+import { Card, Icon, ProgressBar, Stripe, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { PlannerHighlight } from '../records/overview';
@@ -11,6 +11,7 @@ export function MostActiveSport({ name, events, share }: PlannerHighlight) {
   const { t } = useTranslation();
   return (
     <Card style={styles.card}>
+      <Stripe along="top" color={colors.brandInk} />
       <View style={styles.tag}>
         <Icon name="sports_soccer" size={16} color={colors.brandInk} />
         <Text size="micro" weight="extrabold" tracking={1} color={colors.brandInk}>
@@ -31,8 +32,8 @@ export function MostActiveSport({ name, events, share }: PlannerHighlight) {
   );
 }
 
-const styles = themedStyleSheet((palette) => ({
-  card: { gap: 4, borderTopWidth: 3, borderTopColor: palette.brandInk },
+const styles = themedStyleSheet(() => ({
+  card: { gap: 4 },
   tag: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   share: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 6 },
   bar: { flex: 1 },

@@ -29,19 +29,21 @@ export function PlanRow({ coach, team, title, isAi, onPress, onLongPress, hint, 
       onLongPress={onLongPress}
       accessibilityHint={hint}
       actionsLabel={t('kit.actionsFor', { name: title })}
+      head={
+        <View style={styles.line}>
+          <PersonIdentity name={coach || '—'} meta={team} />
+          {isAi && (
+            <Pill
+              icon="smart_toy"
+              label={t('trainingPlanner.plans.aiBadge')}
+              color={colors.purple}
+              background={colors.tintPurple}
+              style={styles.mark}
+            />
+          )}
+        </View>
+      }
     >
-      <View style={styles.line}>
-        <PersonIdentity name={coach || '—'} meta={team} />
-        {isAi && (
-          <Pill
-            icon="smart_toy"
-            label={t('trainingPlanner.plans.aiBadge')}
-            color={colors.purple}
-            background={colors.tintPurple}
-            style={styles.mark}
-          />
-        )}
-      </View>
       <Text weight="bold" numberOfLines={2}>
         {title}
       </Text>

@@ -12,7 +12,7 @@ import { RowLine } from '../parts/RowLine';
 export function DayCard({ date, sessions }: PlayerCalendar['days'][number]) {
   const { t } = useTranslation();
   return (
-    <Card padding={14}>
+    <Card padding={14} style={{ paddingBottom: 5 }}>
       <Eyebrow label={longDate(date)}>
         <TonePill tone="neutral" label={t('athletes.calendar.sessionsCount', { count: sessions.length })} />
       </Eyebrow>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button, Card, InSight, PressableRow, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
+import { Card, InSight, MoreButton, PressableRow, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { RowLine } from '../parts/RowLine';
@@ -54,13 +54,7 @@ export function ExamChecklistCard({ checklist, onUpload }: Props) {
             </PressableRow>
           ))}
         {exams.length > FEW && (
-          <Button
-            look="soft"
-            icon={whole ? 'expand_less' : 'expand_more'}
-            label={toggle}
-            onPress={() => showWhole(!whole)}
-            style={styles.more}
-          />
+          <MoreButton open={whole} label={toggle} onPress={() => showWhole(!whole)} style={styles.more} />
         )}
       </Card>
     </InSight>

@@ -43,7 +43,7 @@ export function InjuryCard({ injury }: { injury: PlayerInjury }) {
         />
       </View>
       {files.length > 0 && (
-        <View style={styles.pills}>
+        <View style={[styles.pills, styles.files]}>
           {files.map(({ number, name, url }) => (
             <LinkChip
               key={number}
@@ -63,4 +63,6 @@ const toneOf = (status: string) => (/recovered/i.test(status) ? 'positive' : inj
 const styles = themedStyleSheet(() => ({
   card: { gap: 9 },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 7 },
+  // Their room to touch is no room around them.
+  files: { marginVertical: -9 },
 }));

@@ -15,7 +15,7 @@ export function Insights({ rows }: { rows: readonly Insight[] }) {
   const said = rows.filter(({ text }) => text !== '');
   if (said.length === 0) return null;
   return (
-    <Card style={styles.card}>
+    <Card accent={colors.gold} style={styles.card}>
       {said.map(({ icon = 'tips_and_updates', label, text }, index) => (
         <View key={index} style={styles.row}>
           <IconChip name={icon} size={30} color={colors.accentInk} background={colors.tintGold} />
@@ -35,8 +35,8 @@ export function Insights({ rows }: { rows: readonly Insight[] }) {
   );
 }
 
-const styles = themedStyleSheet((palette) => ({
-  card: { gap: 12, borderStartWidth: 3, borderStartColor: palette.gold },
+const styles = themedStyleSheet(() => ({
+  card: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1, gap: 1 },
 }));

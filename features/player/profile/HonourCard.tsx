@@ -25,7 +25,7 @@ export function HonourCard({ item, medals }: Props) {
   const label = medal ? t(`athletes.achievements.${medal}`) : rank;
   const title = item.title || (medals ? t('athletes.achievements.fallback') : '');
   return (
-    <Card style={[styles.card, { borderStartColor: look.color }]}>
+    <Card accent={look.color} style={styles.card}>
       <View style={styles.words}>
         {title !== '' && <Text weight="extrabold">{title}</Text>}
         {subtitle !== '' && (
@@ -49,6 +49,6 @@ function daysOf({ date, endDate }: BioItem, t: Translate): string {
 }
 
 const styles = themedStyleSheet(() => ({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 10, borderStartWidth: 3 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1, gap: 3 },
 }));

@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 import { formatSpan12 } from '@/core/dates/timeValues';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { hint, Icon, Text } from '@/shell/uiKit';
+import { hint, Icon, Stripe, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { isBlocking } from '../records';
@@ -31,11 +31,12 @@ export function ReservationRow({ reservation, onPress }: Props) {
       {...hint(t('common.viewDetails'))}
       style={({ pressed }) => [
         styles.row,
-        { borderStartColor: accent, backgroundColor: tint },
+        { backgroundColor: tint },
         cancelled && styles.cancelled,
         pressed && styles.pressed,
       ]}
     >
+      <Stripe color={accent} />
       <View style={styles.words}>
         <Text weight="extrabold" numberOfLines={1} style={cancelled && styles.struck}>
           {who}
@@ -58,8 +59,7 @@ const styles = themedStyleSheet(() => ({
     alignItems: 'center',
     gap: 8,
     paddingVertical: 9,
-    paddingHorizontal: 12,
-    borderStartWidth: 4,
+    paddingHorizontal: 14,
     borderRadius: radius.md,
   },
   cancelled: { opacity: 0.6 },

@@ -5,7 +5,7 @@ import { grouped } from '@/core/words/numbers';
 import { useRoleDetail } from '@/data/roles/hooks';
 import type { Role } from '@/data/roles/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Button, Facts, InSight, NoteLine, QueryBoundary, TonePill } from '@/shell/uiKit';
+import { Facts, InSight, MoreButton, NoteLine, QueryBoundary, TonePill } from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
 import { themedStyleSheet } from '@/theme';
 
@@ -45,6 +45,7 @@ export function RoleCard({ role, onEdit, onDelete }: Props) {
         <View style={styles.line}>
           <View style={styles.facts}>
             <Facts
+              bare
               columns={2}
               items={[
                 { label: t('settings.roleCard.users'), value: grouped(role.usersCount) },
@@ -53,9 +54,8 @@ export function RoleCard({ role, onEdit, onDelete }: Props) {
             />
           </View>
           {!role.noId && (
-            <Button
-              look="soft"
-              icon={shown ? 'expand_less' : 'expand_more'}
+            <MoreButton
+              open={shown}
               label={t(shown ? 'settings.roleCard.hidePermissions' : 'settings.roleCard.viewPermissions')}
               onPress={() => show(!shown)}
               style={styles.toggle}
@@ -79,8 +79,16 @@ export function RoleCard({ role, onEdit, onDelete }: Props) {
   );
 }
 
-const styles = themedStyleSheet(() => ({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 10 },
+const styles = themedStyleSheet((palette) => ({
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 10,
+    paddingTop: 10,
+    borderTopWidth: 1,
+    borderTopColor: palette.borderSoft,
+  },
   facts: { flexGrow: 1000, flexBasis: 124 },
   // Fills the line that it gets on a narrow phone.
   toggle: { flexGrow: 1 },

@@ -7,7 +7,7 @@ import type { LoyaltyLeaderboardRow } from '@/data/loyalty/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Text } from '@/shell/uiKit';
+import { RankBadge, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { metalFor } from '../badges/metalFor';
@@ -58,13 +58,7 @@ interface PlaceProps {
 const Place = ({ rank, mine, name, hint, value, children }: PlaceProps) => (
   <StreakCard style={[styles.card, mine && styles.mine]}>
     <View accessible style={styles.row}>
-      <Text
-        weight="extrabold"
-        color={mine || rank <= 3 ? colors.accentInk : colors.muted}
-        style={styles.rank}
-      >
-        #{rank}
-      </Text>
+      <RankBadge index={rank - 1} />
       {children}
       <View style={styles.words}>
         <Text weight={mine ? 'extrabold' : 'bold'} numberOfLines={1}>
@@ -83,6 +77,5 @@ const styles = themedStyleSheet((palette) => ({
   card: { borderWidth: 1.5, borderColor: 'transparent' },
   mine: { borderColor: palette.gold, backgroundColor: palette.tintGold },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  rank: { minWidth: 34 },
   words: { flex: 1, gap: 1 },
 }));

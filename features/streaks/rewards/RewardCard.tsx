@@ -82,7 +82,7 @@ export function RewardCard({ reward, busy, onRedeem }: Props) {
           )}
         </View>
         {isReady ? (
-          <Button look="gold" label={t('streaks.rewards.redeem')} disabled={busy} onPress={onRedeem} />
+          <Button pill look="gold" label={t('streaks.rewards.redeem')} disabled={busy} onPress={onRedeem} />
         ) : (
           <Text size="small" color={colors.muted}>
             {t(atLimit ? 'streaks.rewards.limitReached' : 'streaks.rewards.keepEarning')}

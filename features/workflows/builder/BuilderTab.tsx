@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActionMenu, askFirst, Card, IconButton, Pill, Text, TonePill } from '@/shell/uiKit';
+import { ActionMenu, askFirst, Card, CardButtons, IconButton, Pill, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { useDeactivateWorkflow, useDeleteWorkflow } from '../hooks';
@@ -37,14 +37,17 @@ export function BuilderTab({ search, onSearch }: Props) {
           <Card padding={14} style={styles.card}>
             <TemplateHead workflow={workflow}>
               {!workflow.noId && (
-                <IconButton
-                  icon="more_vert"
-                  label={t('workflows.actionsFor', { name: workflow.name })}
-                  onPress={() => {
-                    choose(workflow);
-                    openMenu(true);
-                  }}
-                />
+                <CardButtons>
+                  <IconButton
+                    icon="more_vert"
+                    color={colors.mutedAlt}
+                    label={t('workflows.actionsFor', { name: workflow.name })}
+                    onPress={() => {
+                      choose(workflow);
+                      openMenu(true);
+                    }}
+                  />
+                </CardButtons>
               )}
             </TemplateHead>
             <View style={styles.foot}>
@@ -122,6 +125,7 @@ const styles = themedStyleSheet((palette) => ({
   foot: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 6,
     paddingTop: 10,
     borderTopWidth: 1,
     borderTopColor: palette.borderSoft,

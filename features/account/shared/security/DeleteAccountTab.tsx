@@ -22,7 +22,7 @@ export function DeleteAccountTab() {
         title={t('settings.account.heading')}
         subtitle={t('settings.account.subtitle')}
       />
-      <Card style={[styles.notice, styles.warning]}>
+      <Card accent={colors.red} style={[styles.notice, styles.warning]}>
         <View style={styles.line}>
           <Icon name="warning_amber" size={20} color={colors.red} />
           <Text weight="extrabold" color={colors.red} style={styles.words}>
@@ -45,7 +45,7 @@ export function DeleteAccountTab() {
           </View>
         ))}
       </Card>
-      <Card style={[styles.notice, styles.grace]}>
+      <Card accent={colors.gold} style={[styles.notice, styles.grace]}>
         <View style={styles.line}>
           <Icon name="restore" size={20} color={colors.accentInk} />
           <Text weight="extrabold" style={styles.words}>
@@ -112,9 +112,9 @@ function Confirmation() {
 }
 
 const styles = themedStyleSheet((palette) => ({
-  notice: { gap: 10, borderStartWidth: 4 },
-  warning: { borderStartColor: palette.red, backgroundColor: palette.tintRed },
-  grace: { borderStartColor: palette.gold, backgroundColor: palette.tintGold },
+  notice: { gap: 10 },
+  warning: { backgroundColor: palette.tintRed },
+  grace: { backgroundColor: palette.tintGold },
   line: { flexDirection: 'row', gap: 9 },
   words: { flex: 1 },
   lines: { lineHeight: 18 },

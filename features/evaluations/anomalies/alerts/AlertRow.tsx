@@ -25,13 +25,20 @@ export const AlertRow = memo(function AlertRow({ alert, onOpen, onMenu }: Props)
       onLongPress={onMenu && !noId ? () => onMenu(alert) : undefined}
       accessibilityHint={onOpen && t('coachEvaluations.anomalies.alerts.a11yOpenHint')}
       actionsLabel={t('kit.actionsFor', { name: `${ruleName(alert)} — ${coach.name}` })}
-    >
-      <View style={styles.line}>
-        <PersonIdentity compact name={coach.name || '—'} avatarUrl={coach.avatarUrl} meta={ruleName(alert)} />
-        <View>
-          <TonePill tone={SEVERITY_TONES[severity]} label={t(`coachEvaluations.severity.${severity}`)} />
+      head={
+        <View style={styles.line}>
+          <PersonIdentity
+            compact
+            name={coach.name || '—'}
+            avatarUrl={coach.avatarUrl}
+            meta={ruleName(alert)}
+          />
+          <View>
+            <TonePill tone={SEVERITY_TONES[severity]} label={t(`coachEvaluations.severity.${severity}`)} />
+          </View>
         </View>
-      </View>
+      }
+    >
       {summary !== '' && (
         <Text size="small" color={colors.inkSoft} numberOfLines={3}>
           {summary}

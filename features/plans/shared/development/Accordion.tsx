@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { Icon, InSight, Text } from '@/shell/uiKit';
+import { Icon, InSight, Stripe, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 interface Props {
@@ -15,7 +15,8 @@ interface Props {
 export function Accordion({ title, open, onToggle, accent = false, children }: Props) {
   const ink = accent ? colors.accentInk : colors.muted;
   return (
-    <InSight open={open} style={[styles.card, accent && styles.accent]}>
+    <InSight open={open} style={styles.card}>
+      {accent && <Stripe color={colors.gold} />}
       <Pressable
         onPress={onToggle}
         accessibilityRole="button"
@@ -41,7 +42,6 @@ const styles = themedStyleSheet((palette) => ({
     backgroundColor: palette.surface,
     overflow: 'hidden',
   },
-  accent: { borderStartWidth: 4, borderStartColor: palette.gold },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, padding: 12 },
   title: { flex: 1 },
   body: { gap: 14, padding: 14, borderTopWidth: 1, borderTopColor: palette.borderSoft },

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type { DevPlanDoc } from '@/data/plans/development/document';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SectionHead, Text } from '@/shell/uiKit';
+import { SectionHead, Stripe, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { Accordion } from './Accordion';
@@ -19,6 +19,7 @@ export function PlanDocument({ doc }: { doc: DevPlanDoc }) {
     <View style={styles.document}>
       {doc.objective !== '' && (
         <View style={styles.objective}>
+          <Stripe color={colors.brandInk} />
           <Text size="micro" weight="extrabold" tracking={0.8} color={colors.brandInk}>
             {t('aiPlans.plan.objective').toUpperCase()}
           </Text>
@@ -71,8 +72,6 @@ const styles = themedStyleSheet((palette) => ({
   objective: {
     gap: 4,
     padding: 14,
-    borderStartWidth: 4,
-    borderStartColor: palette.brandInk,
     borderRadius: radius.md,
     backgroundColor: palette.tintNavy,
   },

@@ -1,0 +1,46 @@
+import { Pressable } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { hint } from '@/ui/base/hint';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+
+interface Props {
+  /** Whether everything is shown. */
+  open: boolean;
+  label: string;
+  onPress: () => void;
+  accessibilityHint?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Shows the rest of what begins above it, and takes it away again. */
+export const MoreButton = ({ open, label, onPress, accessibilityHint, style }: Props) => (
+  <Pressable
+    onPress={onPress}
+    accessibilityRole="button"
+    aria-expanded={open}
+    {...hint(accessibilityHint)}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
+  >
+    <Text size="small" weight="extrabold" color={colors.accentInk}>
+      {label}
+    </Text>
+    <Icon name={open ? 'expand_less' : 'expand_more'} size={18} color={colors.accentInk} />
+  </Pressable>
+);
+
+const styles = themedStyleSheet((palette) => ({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minHeight: 44,
+    paddingHorizontal: 14,
+    borderRadius: radius.md,
+    backgroundColor: palette.tintGold,
+  },
+  pressed: { opacity: 0.62 },
+}));
