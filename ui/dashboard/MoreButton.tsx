@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { hint } from '@/ui/base/hint';
 import { Icon } from '@/ui/base/Icon';
+import { useNameInRow } from '@/ui/base/rowName';
 import { Text } from '@/ui/base/Text';
 
 interface Props {
@@ -18,6 +19,7 @@ interface Props {
 /** Shows the rest of what begins above it, and takes it away again. */
 export const MoreButton = ({ open, label, onPress, accessibilityHint, style }: Props) => (
   <Pressable
+    accessibilityLabel={useNameInRow(label)}
     onPress={onPress}
     accessibilityRole="button"
     aria-expanded={open}

@@ -99,7 +99,7 @@ const styles = themedStyleSheet((palette) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: 11 },
   words: { flex: 1, gap: 2 },
   // A status in the club's own words leaves room for the title.
-  status: { alignSelf: 'flex-start', maxWidth: '45%' },
+  status: { maxWidth: '45%' },
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 6 },
   below: { paddingTop: 10, borderTopWidth: 1, borderTopColor: palette.borderSoft },
   beside: { flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -95,7 +95,7 @@ const styles = themedStyleSheet((palette) => ({
   panel: {
     marginTop: 16,
     paddingHorizontal: 12,
-    paddingBottom: 12,
+    paddingBottom: 4,
     borderRadius: radius.lg,
     backgroundColor: palette.canvasAlt,
   },

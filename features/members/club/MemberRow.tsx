@@ -66,6 +66,6 @@ export function MemberRow({ member, color, onMenu }: Props) {
 
 const styles = themedStyleSheet(() => ({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 4 },
-  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 2 },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   facts: { marginTop: 7 },
 }));

@@ -64,5 +64,5 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: 7,
     backgroundColor: palette.green,
   },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 2 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
 }));

@@ -46,14 +46,6 @@ export const CourtCard = memo(function CourtCard(props: Props) {
         )}
       </CourtHead>
       <View style={styles.facts}>
-        <MetaLine
-          icon="schedule"
-          text={
-            firstFree
-              ? t('reservations.nextFree', { time: clockText(firstFree.startMin) })
-              : t(whyNone(court, day, hours))
-          }
-        />
         {isShared(capacity) && (
           <Pill
             icon="call_split"
@@ -70,6 +62,14 @@ export const CourtCard = memo(function CourtCard(props: Props) {
             background={colors.tintNeutral}
           />
         )}
+        <MetaLine
+          icon="schedule"
+          text={
+            firstFree
+              ? t('reservations.nextFree', { time: clockText(firstFree.startMin) })
+              : t(whyNone(court, day, hours))
+          }
+        />
       </View>
       {hours.length > 0 && (
         <ScrollView

@@ -8,8 +8,17 @@ import { useDeleteCourt } from '@/data/courts/hooks';
 import type { Court } from '@/data/courts/records';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActionMenu, Alert, askFirst, Card, failureMessage, IconButton, MetaLine } from '@/shell/uiKit';
-import { themedStyleSheet } from '@/theme';
+import {
+  ActionMenu,
+  Alert,
+  askFirst,
+  Card,
+  CardButtons,
+  failureMessage,
+  IconButton,
+  MetaLine,
+} from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
 
 import type { ReservationContext } from '../booking/slot';
 import { slotOfHour } from '../booking/slot';
@@ -82,11 +91,14 @@ function CourtMenu({ court, onEdit }: { court: Court; onEdit: (court: Court) => 
     });
   return (
     <>
-      <IconButton
-        icon="more_vert"
-        label={t('reservations.manageCourt', { name })}
-        onPress={() => setOpen(true)}
-      />
+      <CardButtons>
+        <IconButton
+          icon="more_vert"
+          color={colors.mutedAlt}
+          label={t('reservations.manageCourt', { name })}
+          onPress={() => setOpen(true)}
+        />
+      </CardButtons>
       <ActionMenu
         visible={open}
         onClose={() => setOpen(false)}

@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Avatar, Card, hint, PrimaryAction, statusTone, Text, TonePill } from '@/shell/uiKit';
+import { Card, hint, PersonIdentity, PrimaryAction, statusTone, Text, TonePill } from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
 import { colors, themedStyleSheet } from '@/theme';
 
@@ -34,16 +34,10 @@ export const RequestRow = memo(({ request, actions }: Props) => {
         style={({ pressed }) => [styles.body, pressed && styles.pressed]}
       >
         <View style={styles.line}>
-          <Avatar name={requester} size={40} />
-          <View style={styles.words}>
-            <Text weight="bold">{requester || '—'}</Text>
-            {role !== '' && (
-              <Text size="small" color={colors.muted}>
-                {role}
-              </Text>
-            )}
+          <PersonIdentity name={requester || '—'} meta={role} />
+          <View>
+            <TonePill tone={statusTone(request.status)} label={status} />
           </View>
-          <TonePill tone={statusTone(request.status)} label={status} />
         </View>
         <Text size="title" weight="extrabold">
           {title}
@@ -78,6 +72,5 @@ const styles = themedStyleSheet(() => ({
   card: { gap: 10 },
   body: { gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  words: { flex: 1 },
   pressed: { opacity: 0.7 },
 }));

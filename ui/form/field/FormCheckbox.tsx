@@ -50,7 +50,8 @@ const styles = themedStyleSheet((colors) => ({
     alignItems: 'center',
     gap: 10,
     minHeight: 44,
-    marginTop: spacing.lg,
+    // Its height has room of its own.
+    marginTop: spacing.xs,
     borderRadius: radius.sm,
   },
   pressed: { opacity: 0.72 },

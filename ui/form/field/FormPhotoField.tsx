@@ -7,7 +7,7 @@ import { IconButton } from '@/ui/base/IconButton';
 import { Picture } from '@/ui/base/Picture';
 import { Text } from '@/ui/base/Text';
 import { IconChip } from '@/ui/surface/IconChip';
-import { colors, radius, themedStyleSheet } from '@/theme';
+import { colors, radius, spacing, themedStyleSheet } from '@/theme';
 
 import type { FieldWords } from './FormField';
 import { FormField } from './FormField';
@@ -59,6 +59,7 @@ export function FormPhotoField(props: Props) {
 }
 
 function NoPhoto({
+  label,
   title,
   hint,
   icon = 'photo_library',
@@ -71,7 +72,7 @@ function NoPhoto({
       onPress={onPick}
       accessibilityRole="button"
       accessibilityLabel={title}
-      style={({ pressed }) => [styles.empty, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.empty, !label && styles.unlabelled, pressed && styles.pressed]}
     >
       <IconChip
         name={icon}
@@ -97,7 +98,7 @@ function ShownPhoto({ uri, onPick, ...field }: Props & { uri: string; onPick: ()
   const { value, onChange, onRemoveExisting, hint, round } = field;
   const remove = value ? () => onChange(null) : onRemoveExisting;
   return (
-    <View style={styles.photo}>
+    <View style={[styles.photo, !field.label && styles.unlabelled]}>
       <Picture source={uri} contentFit="cover" style={[styles.thumbnail, round && styles.round]} />
       <View style={styles.words}>
         <Text size="small" weight="bold" numberOfLines={2} ellipsizeMode="middle">
@@ -144,6 +145,8 @@ const styles = themedStyleSheet((colors) => ({
     borderRadius: radius.lg,
     backgroundColor: colors.canvasAlt,
   },
+  // As far from what is above as a label would be.
+  unlabelled: { marginTop: spacing.lg },
   title: { marginTop: 6 },
   centred: { textAlign: 'center' },
   photo: {

@@ -43,7 +43,7 @@ export const Stepper = ({ labels, current }: Props) => (
 );
 
 const styles = themedStyleSheet((palette) => ({
-  steps: { flexDirection: 'row', marginBottom: 4 },
+  steps: { flexDirection: 'row', marginTop: 12, marginBottom: 4 },
   step: { flex: 1, alignItems: 'center', gap: 5 },
   // From the dot before to this one, and not over them.
   line: {
