@@ -71,7 +71,8 @@ writeFileSync(
     <link rel="icon" href="/favicon.ico" />
     <style>
       html, body { height: 100%; }
-      body { margin: 0; overflow: hidden; }
+      /* No word stands alone on the last line. */
+      body { margin: 0; overflow: hidden; text-wrap-style: pretty; }
       #root { display: flex; height: 100%; }
       #start { position: fixed; inset: 0; }${home('light')}${home('dark')}
       .visitor { background: ${landingColor}; }${landingStyle(drawing('wordmark'))}${faces.join('')}

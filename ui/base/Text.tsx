@@ -71,6 +71,8 @@ export function Text({
     <NativeText
       ref={fitted}
       maxFontSizeMultiplier={1.2}
+      // No word stands alone on the last line; Android sees to it by itself.
+      lineBreakStrategyIOS="push-out"
       {...direction}
       {...level}
       {...rest}

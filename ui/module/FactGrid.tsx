@@ -14,13 +14,16 @@ export interface Fact {
   label: string;
   /** Empty when it isn't known. */
   value: string;
-  /** A long one has the row to itself. */
+  /** It has the row to itself, as what is too long for half of one has anyway. */
   wide?: boolean;
 }
 
 /** Of a card, what its label doesn't get; and how wide a capital is, as a part of the size. */
 const BESIDE_LABEL = 73;
 const CAPITAL = 0.72;
+const LETTER = 0.57;
+/** How much a number or an address may shrink to fit beside another. */
+const SHRINKS = 1.2;
 
 /** What is known of a record, a card for each fact, two to a row. */
 export function FactGrid({ facts }: { facts: readonly Fact[] }) {
@@ -30,9 +33,11 @@ export function FactGrid({ facts }: { facts: readonly Fact[] }) {
   // A long word is smaller rather than broken.
   const sizeOf = (label: string) =>
     Math.min(textSizes.micro, room / (CAPITAL * Math.max(...label.split(' ').map(({ length }) => length))));
+  const isLong = (value: string) =>
+    !value.includes(' ') && value.length * LETTER * textSizes.small > room * SHRINKS;
   return (
     <View style={styles.grid}>
-      {facts.map(({ label, key = label, icon, value, wide = false }) => (
+      {facts.map(({ label, key = label, icon, value, wide = isLong(value) }) => (
         <Card key={key} accessible padding={12} style={[styles.fact, wide && styles.wide]}>
           <IconChip name={icon} color={colors.brandInk} background={colors.tintNeutral} />
           <View style={styles.words}>

@@ -37,14 +37,12 @@ export function EventsTab({ list }: Props) {
         action={{ label: t('crm.events.createCta'), onPress: () => setForm({}) }}
         pickers={{
           event_type_id: {
-            icon: 'category',
             label: t('crm.events.type'),
             allLabel: t('crm.events.allTypes'),
             options: (types.data ?? []).map(({ id, name }) => ({ id, label: name })),
             query: types,
           },
           period: {
-            icon: 'event',
             label: t('crm.bookings.dates'),
             allLabel: t('common.all'),
             options: EVENT_PERIODS.map((id) => ({ id, label: t(`crm.events.period.${id}`) })),
