@@ -32,20 +32,18 @@ export function usePostActions({ onComments, onEdit }: Sheets): PostActions {
   const { t } = translator;
   const { mutate: like } = useToggleLike();
   const { mutate: save } = useToggleSave();
-  const { mutate: hide } = useToggleHidden();
-  const { mutate: answer } = useSetRsvp();
+  const { mutateAsync: hide } = useToggleHidden();
+  const { mutateAsync: answer } = useSetRsvp();
   const { mutate: markRead } = useMarkRead();
   const { mutateAsync: remove } = useDeletePost();
   const mayEdit = useCanAccessFeature('news.edit');
   const mayDelete = useCanAccessFeature('news.delete');
-  const tell = (title: string) => ({
-    onError: (failure: Error) => tellFailure(title, failure),
-  });
+  const tell = (title: string) => (failure: Error) => tellFailure(title, failure);
   return {
     like,
     save,
-    hide: ({ id }, hidden) => hide({ id, hidden }, tell(t('news.updatePostError'))),
-    answer: ({ id }, status) => answer({ id, status }, tell(t('news.rsvpError'))),
+    hide: ({ id }, hidden) => void hide({ id, hidden }).catch(tell(t('news.updatePostError'))),
+    answer: ({ id }, status) => void answer({ id, status }).catch(tell(t('news.rsvpError'))),
     open: (post) => {
       if (!post.isReadByMe && !post.noId) markRead(post);
     },
