@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { useSections } from '@/shell/params';
-import { Page, SegmentedControl, useListView } from '@/shell/uiKit';
+import { Alert, Page, SegmentedControl, useListView } from '@/shell/uiKit';
 
 import { BuilderTab } from './builder/BuilderTab';
 import { OverviewTab } from './overview/OverviewTab';
@@ -22,21 +22,22 @@ export function WorkflowsScreen() {
     review: t('workflows.tabReview'),
     builder: t('workflows.tabBuilder'),
   };
+  // Nobody should wonder whether it went out, and file it again.
+  const showFiled = () =>
+    sections.includes('review')
+      ? choose('review')
+      : Alert.alert(t('workflows.requestFiled'), t('workflows.requestFiledBody'));
   return (
     <Page title={t('workflows.title')} back>
-      <SegmentedControl
-        items={sections.map((key) => ({ key, label: labels[key] }))}
-        value={shown}
-        onChange={choose}
-      />
-      {shown === 'overview' && <OverviewTab />}
-      {shown === 'request' && (
-        <RequestTab
-          search={wanted}
-          onSearch={setWanted}
-          onFiled={() => sections.includes('review') && choose('review')}
+      {sections.length > 1 && (
+        <SegmentedControl
+          items={sections.map((key) => ({ key, label: labels[key] }))}
+          value={shown}
+          onChange={choose}
         />
       )}
+      {shown === 'overview' && <OverviewTab />}
+      {shown === 'request' && <RequestTab search={wanted} onSearch={setWanted} onFiled={showFiled} />}
       {shown === 'review' && (
         <ReviewTab
           view={review}

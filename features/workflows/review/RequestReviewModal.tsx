@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import type { PickedFile } from '@/core/server/files';
 import { Trans, useTranslation } from '@/i18n/useTranslation';
 import { FileField, FormModal, FormTextArea, Text, useFormSave, useFormValues } from '@/shell/uiKit';
@@ -53,31 +55,33 @@ export function RequestReviewModal({ visible, decision: { request, status }, onC
         saving.send(updateRequestStatus, { requestId: request.id, status, note: note.trim(), file })
       }
     >
-      <FileField
-        file={file}
-        onChange={(picked) => form.change({ file: picked })}
-        types={DOCUMENTS}
-        texts={{
-          pick: (
-            <Trans
-              text="workflows.selectFile"
-              elements={{
-                accent: (word) => (
-                  <Text weight="bold" color={colors.orange}>
-                    {word}
-                  </Text>
-                ),
-              }}
-            />
-          ),
-          pickA11y: t('workflows.selectFileA11y'),
-          hint: t('workflows.fileFormatHint'),
-          tapToRemove: t('workflows.tapToRemove'),
-          removeA11y: t('workflows.removeFile'),
-          tooLarge: t('workflows.fileTooLarge'),
-          tooLargeBody: t('workflows.fileTooLargeBody'),
-        }}
-      />
+      <View style={{ marginTop: 14 }}>
+        <FileField
+          file={file}
+          onChange={(picked) => form.change({ file: picked })}
+          types={DOCUMENTS}
+          texts={{
+            pick: (
+              <Trans
+                text="workflows.selectFile"
+                elements={{
+                  accent: (word) => (
+                    <Text weight="bold" color={colors.orange}>
+                      {word}
+                    </Text>
+                  ),
+                }}
+              />
+            ),
+            pickA11y: t('workflows.selectFileA11y'),
+            hint: t('workflows.fileFormatHint'),
+            tapToRemove: t('workflows.tapToRemove'),
+            removeA11y: t('workflows.removeFile'),
+            tooLarge: t('workflows.fileTooLarge'),
+            tooLargeBody: t('workflows.fileTooLargeBody'),
+          }}
+        />
+      </View>
       <FormTextArea
         label={t('workflows.reason')}
         placeholder={t(
