@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { AnalyticsMonthPoint } from '@/data/evaluations/analytics';
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
-import { formatScore } from '@/features/evaluations/shared/words';
+import { formatScore, rounded } from '@/features/evaluations/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, NoteLine, Sparkline, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -24,7 +24,7 @@ export function TrendCard({ months }: { months: readonly AnalyticsMonthPoint[] }
             {t('coachEvaluations.analytics.scoredMonths', { count: scored.length })}
           </Text>
         </View>
-        <ScorePlate large score={only ? sum / scored.length : null} />
+        <ScorePlate large score={only ? rounded(sum / scored.length) : null} />
       </View>
       {scored.length > 1 && (
         <Sparkline

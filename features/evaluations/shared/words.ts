@@ -11,7 +11,7 @@ export function scoreTone(score: number | null): Tone {
   return score >= 5 ? 'warning' : 'negative';
 }
 
-const rounded = (value: number) => Math.round(value * 100) / 100;
+export const rounded = (value: number) => Math.round(value * 100) / 100;
 
 export const formatScore = (score: number | null): string => (score === null ? '—' : String(rounded(score)));
 
