@@ -18,6 +18,9 @@ export interface Sport extends RowId {
   isCompetitive: boolean;
 }
 
+/** What tells sports of one name apart, for labels. */
+export const bySport = ({ branch, ...sport }: Sport) => ({ ...sport, detail: branch });
+
 export interface SportsSummary {
   players: number;
   teams: number;

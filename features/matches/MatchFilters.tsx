@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { filterYears } from '@/core/dates/dateValues';
 import { MONTH_KEYS } from '@/core/dates/months';
 import { useSportDetails, useSports } from '@/data/sports/hooks';
+import { bySport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FieldPair, FilterCard } from '@/shell/uiKit';
 
@@ -63,7 +64,7 @@ function Fields({ value, onChange, withMonth }: Omit<Props, 'beside'>) {
         {...field('sportId', t('matches.sport'), allSports)}
         choices={withAll(
           allSports,
-          (sports.data ?? []).map(({ id, name, branch }) => ({ id, name, detail: branch })),
+          (sports.data ?? []).map(bySport),
         )}
         query={sports}
         onChange={(chosen) => onChange({ ...value, sportId: chosen, teamId: '' })}

@@ -1,4 +1,5 @@
 import { useSportDetails, useSports } from '@/data/sports/hooks';
+import { bySport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSelect, optionLabels } from '@/shell/uiKit';
 
@@ -20,7 +21,7 @@ export function TeamFields({ value: { sportId, teamId }, onChange, teamName }: P
   const { t } = useTranslation();
   const sportList = useSports();
   const teamList = useSportDetails(sportId);
-  const sports = optionLabels(sportList.data ?? [], ({ id, name, branch }) => ({ id, name, detail: branch }));
+  const sports = optionLabels(sportList.data ?? [], bySport);
   const teams = optionLabels(teamList.data ?? [], ({ id, name, coach }) => ({ id, name, detail: coach }));
   return (
     <>

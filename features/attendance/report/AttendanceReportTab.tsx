@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useShownMonth } from '@/core/dates/useShown';
 import { useInsights, useQuickInsights } from '@/data/attendance/hooks';
 import { useSports } from '@/data/sports/hooks';
+import { bySport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   EmptyState,
@@ -62,7 +63,7 @@ interface SportFilterProps {
 function SportFilter({ value, onChange }: SportFilterProps) {
   const { t } = useTranslation();
   const query = useSports();
-  const sports = optionLabels(query.data ?? [], ({ id, name, branch }) => ({ id, name, detail: branch }));
+  const sports = optionLabels(query.data ?? [], bySport);
   return (
     <FilterPicker
       icon="sports"

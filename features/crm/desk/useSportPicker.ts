@@ -1,4 +1,5 @@
 import { useSports } from '@/data/sports/hooks';
+import { bySport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { optionLabels } from '@/shell/uiKit';
 
@@ -10,7 +11,7 @@ export function useSportPicker() {
     icon: 'sports',
     label: t('crm.volunteers.sport'),
     allLabel: t('crm.volunteers.allSports'),
-    options: optionLabels(query.data ?? [], (sport) => sport).options.map(({ id, name }) => ({
+    options: optionLabels(query.data ?? [], bySport).options.map(({ id, name }) => ({
       id,
       label: name,
     })),

@@ -1,4 +1,5 @@
 import { useSports } from '@/data/sports/hooks';
+import { bySport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterPicker, optionLabels } from '@/shell/uiKit';
 
@@ -50,11 +51,7 @@ interface SportFilterProps {
 function SportFilter({ value = '', onChange }: SportFilterProps) {
   const { t } = useTranslation();
   const sports = useSports();
-  const { options } = optionLabels(sports.data ?? [], ({ id, name, branch }) => ({
-    id,
-    name,
-    detail: branch,
-  }));
+  const { options } = optionLabels(sports.data ?? [], bySport);
   return (
     <FilterPicker
       label={t('coachEvaluations.coaches.sport')}

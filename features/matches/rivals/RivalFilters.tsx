@@ -1,4 +1,5 @@
 import { useSports } from '@/data/sports/hooks';
+import { bySport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FieldPair, FilterCard, NoteLine } from '@/shell/uiKit';
 
@@ -47,7 +48,7 @@ function Fields({ value, onChange }: Props) {
         {...field(
           'sport_id',
           t('matches.allSports'),
-          (sports.data ?? []).map(({ id, name, branch }) => ({ id, name, detail: branch })),
+          (sports.data ?? []).map(bySport),
         )}
       />
       <FieldPair>

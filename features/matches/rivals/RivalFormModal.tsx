@@ -1,6 +1,7 @@
 import { writtenName } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 import { useSports } from '@/data/sports/hooks';
+import { bySport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   ChoiceSelect,
@@ -97,7 +98,7 @@ export function RivalFormModal({ form, defaultSportId = '', failTitle, onClose }
       <ChoiceSelect
         label={t('rivals.sport')}
         placeholder={t('rivals.sportPlaceholder')}
-        choices={(sports.data ?? []).map(({ branch, ...sport }) => ({ ...sport, detail: branch }))}
+        choices={(sports.data ?? []).map(bySport)}
         query={sports}
         value={sportId}
         storedName={stored?.sportName}

@@ -1,4 +1,5 @@
 import { useSportDetails, useSports } from '@/data/sports/hooks';
+import { bySport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FieldPair } from '@/shell/uiKit';
 
@@ -19,7 +20,7 @@ export function TeamFields({ entries: { sportId, teamId }, change }: Props) {
       <ChoiceSelect
         label={t('planner.sport')}
         placeholder={t('planner.selectSport')}
-        choices={sports.data ?? []}
+        choices={(sports.data ?? []).map(bySport)}
         query={sports}
         value={sportId}
         onChange={(id) => change({ sportId: id, teamId: '' })}

@@ -1,6 +1,7 @@
 import { useCoachesBySport, usePlayersBySport } from '@/data/lookups/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import { useSports } from '@/data/sports/hooks';
+import { bySport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   ChoiceSelect,
@@ -44,7 +45,7 @@ export function BasicInfo({ values, change, categories }: Props) {
       <ChoiceSelect
         label={t('qrcodes.fieldSports')}
         placeholder={t('qrcodes.selectSports')}
-        choices={sports.data ?? []}
+        choices={(sports.data ?? []).map(bySport)}
         query={sports}
         value={sportId}
         // Who may scan and be scanned belongs to the sport.

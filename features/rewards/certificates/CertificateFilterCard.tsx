@@ -4,6 +4,7 @@ import { DATA_START_ISO } from '@/core/dates/dateValues';
 import type { CertificateFilters } from '@/data/certificates/calls';
 import { useCertificateCategories, useCertificateTypes } from '@/data/certificates/hooks';
 import { useSports } from '@/data/sports/hooks';
+import { bySport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, DateField, FieldPair, FilterCard } from '@/shell/uiKit';
 
@@ -59,7 +60,7 @@ function Fields({ filters, onChange }: Omit<Props, 'beside'>) {
           {...field(
             'sport',
             t('rewards.certificates.allSports'),
-            sports.data?.map(({ id, name, branch }) => ({ id, name, detail: branch })),
+            sports.data?.map(bySport),
           )}
         />
         <ChoiceSelect

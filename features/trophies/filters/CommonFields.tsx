@@ -23,6 +23,7 @@ export function SportField({ filters, onChange }: FieldsProps) {
       label={t('trophyTrail.filters.sports')}
       placeholder={t('trophyTrail.filters.allSports')}
       records={sports.data ?? []}
+      detailOf={({ branch }) => branch}
       query={sports}
       chosen={filters.sports}
       onChange={(chosen) => onChange({ ...filters, sports: chosen.map(({ id }) => id) })}

@@ -1,6 +1,7 @@
 import { useSports } from '@/data/sports/hooks';
+import { bySport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterPicker } from '@/shell/uiKit';
+import { FilterPicker, optionLabels } from '@/shell/uiKit';
 
 import type { ExamReportFilters } from '../calls';
 import { useExamDefinitions } from '../hooks';
@@ -27,7 +28,7 @@ export function ExamFilters({ filters, rows, onChange }: Props) {
         icon="sports_soccer"
         label={t('medical.examReport.filter.sport')}
         allLabel={t('medical.examReport.filter.allSports')}
-        options={named(sports.data)}
+        options={named(optionLabels(sports.data ?? [], bySport).options)}
         query={sports}
         value={filters.sportId || null}
         onChange={(id) => onChange({ sportId: id ?? '' })}

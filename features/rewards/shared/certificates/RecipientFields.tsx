@@ -1,5 +1,6 @@
 import { useTeamRecipients } from '@/data/certificates/hooks';
 import { useSportDetails, useSports } from '@/data/sports/hooks';
+import { bySport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, RecordsSelect } from '@/shell/uiKit';
 
@@ -23,7 +24,7 @@ export function RecipientFields({ values: { sportId, teamId, athletes }, change 
         long
         label={t('rewards.award.sport')}
         placeholder={t('rewards.award.selectSport')}
-        choices={(sports.data ?? []).map(({ branch, ...sport }) => ({ ...sport, detail: branch }))}
+        choices={(sports.data ?? []).map(bySport)}
         query={sports}
         value={sportId}
         onChange={(id) => id !== sportId && change({ sportId: id, teamId: '', athletes: [] })}
