@@ -35,6 +35,19 @@ test('a tap is made in three steps, switched off, and edited without a trace of 
   await row.click();
   await expect(row).toHaveAttribute('aria-checked', 'false');
 
+  // Refused while the next one is already on its way.
+  const refusal = held();
+  club.twist('PUT /qr_code/update/*', { status: 500, after: refusal.until, times: 1 });
+  await row.click();
+  await page
+    .getByRole('switch', { name: /^Active: / })
+    .nth(1)
+    .click();
+  refusal.release();
+  await expect(page.getByText('Couldn’t update')).toBeVisible();
+  await press(page, 'OK');
+  await expect(row).toHaveAttribute('aria-checked', 'false');
+
   await page.getByRole('button', { name: 'Edit QR tap' }).nth(1).click();
   const title = page.getByLabel('Title', { exact: true });
   await expect(title).not.toHaveValue('');

@@ -62,10 +62,7 @@ function Fields({ value, onChange, withMonth }: Omit<Props, 'beside'>) {
     <>
       <ChoiceSelect
         {...field('sportId', t('matches.sport'), allSports)}
-        choices={withAll(
-          allSports,
-          (sports.data ?? []).map(bySport),
-        )}
+        choices={withAll(allSports, (sports.data ?? []).map(bySport))}
         query={sports}
         onChange={(chosen) => onChange({ ...value, sportId: chosen, teamId: '' })}
       />

@@ -45,11 +45,7 @@ function Fields({ value, onChange }: Props) {
       <ChoiceSelect
         label={t('rivals.sport')}
         query={sports}
-        {...field(
-          'sport_id',
-          t('matches.allSports'),
-          (sports.data ?? []).map(bySport),
-        )}
+        {...field('sport_id', t('matches.allSports'), (sports.data ?? []).map(bySport))}
       />
       <FieldPair>
         <ChoiceSelect

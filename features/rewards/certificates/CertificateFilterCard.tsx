@@ -57,11 +57,7 @@ function Fields({ filters, onChange }: Omit<Props, 'beside'>) {
         <ChoiceSelect
           label={t('rewards.certificates.sport')}
           query={sports}
-          {...field(
-            'sport',
-            t('rewards.certificates.allSports'),
-            sports.data?.map(bySport),
-          )}
+          {...field('sport', t('rewards.certificates.allSports'), sports.data?.map(bySport))}
         />
         <ChoiceSelect
           label={t('rewards.certificates.category')}
