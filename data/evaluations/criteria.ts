@@ -23,22 +23,26 @@ export const toCriterionScores = (value: unknown): CriterionScores =>
     }),
   );
 
+const toCriterion = (row: unknown, position: number): EvaluationCriterion => ({
+  id: pickId(row, ['id'], String(position)),
+  label: pickString(row, ['label']),
+  weightPercent: pickNumber(row, ['weight_percent']),
+  min: pickNumber(row, ['score_min']),
+  max: pickNumber(row, ['score_max'], 10),
+});
+
 export const toCriteria = (answer: unknown): EvaluationCriterion[] =>
-  pickArray(unwrap(answer), ['criteria_scores']).map((row, position) => ({
-    id: pickId(row, ['id'], String(position)),
-    label: pickString(row, ['label']),
-    weightPercent: pickNumber(row, ['weight_percent']),
-    min: pickNumber(row, ['score_min']),
-    max: pickNumber(row, ['score_max'], 10),
-  }));
+  pickArray(unwrap(answer), ['criteria_scores']).map(toCriterion);
+
+export const getCriteria = async (): Promise<EvaluationCriterion[]> =>
+  toCriteria(await apiClient('/stakeholders_dashboard/coach-evaluations/criteria-scores/'));
 
 const AN_HOUR = 60 * 60_000;
 
 export function useCriteria() {
   return useSessionQuery({
     queryKey: ['evaluation-criteria'],
-    queryFn: async () =>
-      toCriteria(await apiClient('/stakeholders_dashboard/coach-evaluations/criteria-scores/')),
+    queryFn: getCriteria,
     staleTime: AN_HOUR,
   });
 }

@@ -4,7 +4,7 @@ import { getCoachPublished } from '@/data/evaluations/published';
 import { testInClub } from '@/data/shared/testing';
 
 import { getAlerts, updateAlertStatus } from './anomalies/alerts/calls';
-import { getRules, runDetection } from './anomalies/rules/calls';
+import { getRules, runAllDetection, runRuleDetection } from './anomalies/rules/calls';
 import { getCoaches } from './coaches/calls';
 import { deleteEvaluation, getEvaluation, publishEvaluation } from './evaluations/calls';
 import { fieldsOf } from './evaluations/form/fields';
@@ -42,8 +42,8 @@ test('writes send no more than they change', async () => {
   const writes = async () => {
     await publishEvaluation('457');
     await updateAlertStatus('1', 'resolved');
-    await runDetection(window, '1');
-    await runDetection(window);
+    await runRuleDetection('1', window);
+    await runAllDetection(window);
   };
   expect(await sentBy(writes)).toEqual([
     [`PATCH ${BASE}/coach-evaluations/457/`, { status: 'published' }],

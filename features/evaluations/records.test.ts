@@ -1,6 +1,6 @@
 import { toCriteria, toCriterionScores } from '@/data/evaluations/criteria';
 import { toAlertDetail, toDashboard, toEvidence } from './anomalies/alerts/records';
-import { toAlertsCreated, toRule } from './anomalies/rules/records';
+import { toDetectionResult, toRule } from './anomalies/rules/records';
 import { toCoachRow } from './coaches/records';
 import { toEvaluationDetail, weightedScore } from './evaluations/records';
 import { formatScore, formatTrend, scoreTone } from '@/features/evaluations/shared/words';
@@ -59,7 +59,10 @@ test('maps keep what they can show', () => {
     days: '[1,2]',
     late: 'true',
   });
-  expect([{ created_count: 3 }, { created: '3' }].map(toAlertsCreated)).toEqual([3, null]);
+  expect([{ created_count: 3 }, { created: '3' }].map(toDetectionResult)).toEqual([
+    { alertsCreated: 3 },
+    { alertsCreated: null },
+  ]);
 });
 
 describe('the weighted score', () => {

@@ -15,10 +15,10 @@ import {
 import type { QrCodeFilter } from './calls';
 import type { QrCode } from './records/tap';
 
-const QR = ['qr-codes'];
-const LIST = [...QR, 'list'];
-const OVERVIEW = [...QR, 'overview'];
-const detailOf = (id: string) => [...QR, 'detail', id];
+const QR_QUERY_KEY = ['qr-codes'];
+const LIST = [...QR_QUERY_KEY, 'list'];
+const OVERVIEW = [...QR_QUERY_KEY, 'overview'];
+const detailOf = (id: string) => [...QR_QUERY_KEY, 'detail', id];
 
 export const useQrCategories = () =>
   useSessionQuery({ queryKey: ['qr-categories'], queryFn: getQrCategories });
@@ -32,10 +32,14 @@ export const useQrCodes = (filter: QrCodeFilter) =>
 export const useQrCodeDetail = (id: string) =>
   useSessionQuery({ queryKey: detailOf(id), queryFn: () => getQrCodeDetail(id), enabled: id !== '' });
 export const useScanDetail = (id: string) =>
-  useSessionQuery({ queryKey: [...QR, 'scan', id], queryFn: () => getScanDetail(id), enabled: id !== '' });
+  useSessionQuery({
+    queryKey: [...QR_QUERY_KEY, 'scan', id],
+    queryFn: () => getScanDetail(id),
+    enabled: id !== '',
+  });
 
-export const useCreateQrCode = () => useWrite(createQrCode, () => [QR]);
-export const useUpdateQrCode = () => useWrite(updateQrCode, () => [QR]);
+export const useCreateQrCode = () => useWrite(createQrCode, () => [QR_QUERY_KEY]);
+export const useUpdateQrCode = () => useWrite(updateQrCode, () => [QR_QUERY_KEY]);
 export const useToggleQrCode = () =>
   useRecordWrite<{ id: string; isActive: boolean }, QrCode>({
     write: toggleQrCode,

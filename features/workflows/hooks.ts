@@ -22,14 +22,14 @@ import type { RequestStatusChange } from './calls';
 import type { TeamRequest } from './records/request';
 import type { Workflow } from './records/workflow';
 
-const WORKFLOWS = ['workflows'];
-const TEAM_REQUESTS = ['team-requests'];
+const WORKFLOWS_QUERY_KEY = ['workflows'];
+const TEAM_REQUESTS_QUERY_KEY = ['team-requests'];
 const REPORT = ['requests-report'];
 const COUNTS = ['request-counts'];
 
 /** All templates, the newest first. Each page shows as soon as it is there. */
 export function useWorkflows(): Listing<Workflow> {
-  const list = endless(usePagedQuery({ queryKey: WORKFLOWS, read: getWorkflows }));
+  const list = endless(usePagedQuery({ queryKey: WORKFLOWS_QUERY_KEY, read: getWorkflows }));
   const { next } = list;
   useEffect(() => {
     if (next && !next.isReading && !next.error) void next.read();
@@ -44,30 +44,31 @@ export const useRequestCounts = () => useSessionQuery({ queryKey: COUNTS, queryF
 /** One page of the requests to decide, counted from 1. */
 export const useMyTeamRequests = (page: number) =>
   useSessionQuery({
-    queryKey: [...TEAM_REQUESTS, page],
+    queryKey: [...TEAM_REQUESTS_QUERY_KEY, page],
     queryFn: () => getMyTeamRequests(page),
     keepLast: true,
   });
 
-export const useCreateWorkflow = () => useWrite(createWorkflow, () => [WORKFLOWS]);
-export const useUpdateWorkflow = () => useWrite(updateWorkflow, () => [WORKFLOWS]);
+export const useCreateWorkflow = () => useWrite(createWorkflow, () => [WORKFLOWS_QUERY_KEY]);
+export const useUpdateWorkflow = () => useWrite(updateWorkflow, () => [WORKFLOWS_QUERY_KEY]);
 export const useDeactivateWorkflow = () =>
   useRecordWrite<{ id: string; isActive: false }, Workflow>({
     write: setWorkflowActive,
     idOf: ({ id }) => id,
-    lists: [WORKFLOWS],
+    lists: [WORKFLOWS_QUERY_KEY],
     toRow: (workflow, { isActive }) => ({ ...workflow, isActive }),
   });
-export const useDeleteWorkflow = () => useDeletion(deleteWorkflow, [WORKFLOWS]);
+export const useDeleteWorkflow = () => useDeletion(deleteWorkflow, [WORKFLOWS_QUERY_KEY]);
 export const useSubmitWorkflowRequest = () =>
-  useWrite(submitWorkflowRequest, () => [TEAM_REQUESTS, REPORT, WORKFLOWS]);
-export const useUpdateWorkflowRequest = () => useWrite(updateWorkflowRequest, () => [TEAM_REQUESTS, REPORT]);
+  useWrite(submitWorkflowRequest, () => [TEAM_REQUESTS_QUERY_KEY, REPORT, WORKFLOWS_QUERY_KEY]);
+export const useUpdateWorkflowRequest = () =>
+  useWrite(updateWorkflowRequest, () => [TEAM_REQUESTS_QUERY_KEY, REPORT]);
 /** The row says at once what was decided: nobody decides it again while the list is read. */
 export const useUpdateRequestStatus = () =>
   useRecordWrite<RequestStatusChange, TeamRequest>({
     write: updateRequestStatus,
     idOf: ({ requestId }) => requestId,
-    lists: [TEAM_REQUESTS],
+    lists: [TEAM_REQUESTS_QUERY_KEY],
     toRow: (request, { status }) => ({ ...request, status }),
     changes: () => [REPORT, COUNTS],
   });

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { SegmentedControl } from '@/shell/uiKit';
 
 import { AlertsView } from './alerts/AlertsView';
-import { DashboardView } from './dashboard/DashboardView';
+import { AnomalyDashboardView } from './dashboard/AnomalyDashboardView';
 import { RulesView } from './rules/RulesView';
 import type { Severity } from './values';
 
@@ -36,7 +36,9 @@ export function AnomaliesTab() {
           onChange={choose}
         />
       )}
-      {shown === 'dashboard' && <DashboardView onOpenSeverity={rights.alerts ? openSeverity : undefined} />}
+      {shown === 'dashboard' && (
+        <AnomalyDashboardView onOpenSeverity={rights.alerts ? openSeverity : undefined} />
+      )}
       {shown === 'alerts' && <AlertsView initialSeverity={severity} />}
       {shown === 'rules' && <RulesView />}
     </>

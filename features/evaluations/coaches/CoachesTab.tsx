@@ -5,10 +5,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, endless, ListTools, PagedList } from '@/shell/uiKit';
 
 import { isOtherYear, thisYear } from '../years';
+import { CoachDetailSheet } from './CoachDetailSheet';
 import { CoachFilterCard } from './CoachFilterCard';
 import type { CoachChoice } from './CoachFilterCard';
-import { CoachRow } from './CoachRow';
-import { CoachSheet } from './CoachSheet';
+import { CoachListRow } from './CoachListRow';
 import { useCoaches } from './hooks';
 import type { CoachScoreRow } from './records';
 import { SCORE_BANDS } from './scoreBands';
@@ -56,9 +56,9 @@ export function CoachesTab() {
           )
         }
       >
-        {(coach) => <CoachRow coach={coach} onOpen={mayOpen ? open : undefined} />}
+        {(coach) => <CoachListRow coach={coach} onOpen={mayOpen ? open : undefined} />}
       </PagedList>
-      <CoachSheet coach={opened} onClose={() => open(undefined)} />
+      <CoachDetailSheet coach={opened} onClose={() => open(undefined)} />
     </>
   );
 }

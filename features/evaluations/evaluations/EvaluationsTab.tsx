@@ -8,9 +8,9 @@ import { Filters, WordFilter } from '../Filters';
 import { MonthFilter, YearFilter } from '../PeriodFilters';
 import { isOtherYear, thisYear } from '../years';
 import type { EvaluationFilters } from './calls';
+import { EvaluationDetailSheet } from './EvaluationDetailSheet';
+import { EvaluationListRow } from './EvaluationListRow';
 import { EvaluationMenu } from './EvaluationMenu';
-import { EvaluationRow } from './EvaluationRow';
-import { EvaluationSheet } from './EvaluationSheet';
 import { EvaluationFormModal } from './form/EvaluationFormModal';
 import { useEvaluations } from './hooks';
 import { EVALUATION_STATUSES } from './records';
@@ -78,7 +78,7 @@ export function EvaluationsTab() {
         }
       >
         {(evaluation) => (
-          <EvaluationRow
+          <EvaluationListRow
             evaluation={evaluation}
             onOpen={mayOpen ? open : undefined}
             onMenu={mayAct ? showActions : undefined}
@@ -88,7 +88,7 @@ export function EvaluationsTab() {
       {mayAct && list.rows.length > 0 && (
         <NoteLine icon="touch_app">{t('coachEvaluations.evaluations.holdHint')}</NoteLine>
       )}
-      <EvaluationSheet evaluation={opened} actionsFor={actionsFor} onClose={() => open(undefined)} />
+      <EvaluationDetailSheet evaluation={opened} actionsFor={actionsFor} onClose={() => open(undefined)} />
       <EvaluationMenu evaluation={held} actionsFor={actionsFor} onClose={() => hold(undefined)} />
       <EvaluationFormModal form={form} onClose={() => setForm(undefined)} />
     </>

@@ -7,6 +7,7 @@ import {
   pickNumber,
   pickString,
 } from '@/core/server/readers';
+import type { NamedOption } from '@/data/shared/options';
 import { pickDay } from '@/data/shared/readers';
 import { firstGiven, namesOf, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
@@ -41,7 +42,9 @@ export function toQrCode(row: unknown, position: number): QrCode {
   };
 }
 
-export const toQrCategories = (answer: unknown) =>
+export type QrCategory = NamedOption;
+
+export const toQrCategories = (answer: unknown): QrCategory[] =>
   extractList(answer, ['categories', 'results', 'data', 'items']).flatMap((row) => {
     const id = pickId(row, ['id', 'pk']);
     return id === null ? [] : [{ id, name: pickString(row, ['display_name', 'name', 'title'], '—') }];

@@ -1,5 +1,4 @@
 import { useCoachesBySport, usePlayersBySport } from '@/data/lookups/hooks';
-import type { NamedOption } from '@/data/shared/options';
 import { useSports } from '@/data/sports/hooks';
 import { bySport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -13,11 +12,12 @@ import {
 } from '@/shell/uiKit';
 
 import type { QrCodeForm } from '../records/form';
+import type { QrCategory } from '../records/tap';
 
 interface Props {
   values: QrCodeForm;
   change: (changes: Partial<QrCodeForm>) => void;
-  categories: readonly NamedOption[];
+  categories: readonly QrCategory[];
 }
 
 /** What the tap is, and for whom. */

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActionMenu, askFirst, Card, CardButtons, IconButton, Pill, Text, TonePill } from '@/shell/uiKit';
+import { Card, CardButtons, IconButton, Pill, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { useDeactivateWorkflow, useDeleteWorkflow } from '../hooks';
 import { TemplateHead } from '../parts/TemplateHead';
 import { TemplateList } from '../parts/TemplateList';
 import type { Workflow } from '../records/workflow';
 import { CreateWorkflowModal } from './CreateWorkflowModal';
+import { WorkflowActionsMenu } from './WorkflowActionsMenu';
 
 interface Props {
   search: string;
@@ -22,8 +22,6 @@ export function BuilderTab({ search, onSearch }: Props) {
   const [chosen, choose] = useState<Workflow>();
   const [menuOpen, openMenu] = useState(false);
   const [builder, setBuilder] = useState<{ open: boolean; before?: Workflow }>({ open: false });
-  const { mutateAsync: deactivate } = useDeactivateWorkflow();
-  const { mutateAsync: remove } = useDeleteWorkflow();
   return (
     <>
       <TemplateList
@@ -65,50 +63,11 @@ export function BuilderTab({ search, onSearch }: Props) {
         )}
       </TemplateList>
       {chosen && (
-        <ActionMenu
+        <WorkflowActionsMenu
           visible={menuOpen}
+          workflow={chosen}
           onClose={() => openMenu(false)}
-          icon="account_tree"
-          title={chosen.name}
-          subtitle={t(
-            chosen.activeRequests === 1 ? 'workflows.activeRequestCount' : 'workflows.activeRequestsCount',
-            { count: chosen.activeRequests },
-          )}
-          status={{
-            label: t(chosen.isActive ? 'common.active' : 'common.inactive'),
-            tone: chosen.isActive ? 'positive' : 'negative',
-          }}
-          actions={[
-            {
-              icon: 'edit',
-              label: t('common.edit'),
-              onPress: () => setBuilder({ open: true, before: chosen }),
-            },
-            {
-              icon: 'block',
-              tone: 'warning',
-              label: t('workflows.deactivate'),
-              disabled: !chosen.isActive,
-              onPress: () =>
-                askFirst({
-                  title: t('workflows.deactivateWorkflow'),
-                  message: t('workflows.deactivateConfirm', { name: chosen.name }),
-                  answer: t('workflows.deactivate'),
-                  failTitle: t('workflows.couldNotDeactivateWorkflow'),
-                  act: () => deactivate({ id: chosen.id, isActive: false }),
-                }),
-            },
-          ]}
-          destructive={{
-            label: t('workflows.deleteWorkflowAction'),
-            onPress: () =>
-              askFirst({
-                title: t('workflows.deleteWorkflow'),
-                message: t('workflows.deleteConfirm', { name: chosen.name }),
-                failTitle: t('workflows.couldNotDeleteWorkflow'),
-                act: () => remove(chosen.id),
-              }),
-          }}
+          onEdit={() => setBuilder({ open: true, before: chosen })}
         />
       )}
       <CreateWorkflowModal

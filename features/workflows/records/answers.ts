@@ -6,7 +6,7 @@ import { blankValue, isChoice, keyOf, labelOf } from './fields';
 import type { FieldValue, FieldValues, WorkflowField } from './fields';
 
 /** What a request says to one field, as the server keeps it. */
-export interface StoredAnswer {
+export interface TeamRequestField {
   key: string;
   label: string;
   answer: unknown;
@@ -15,7 +15,7 @@ export interface StoredAnswer {
 
 const answerIn = (row: unknown): unknown => firstGiven(row, ['field_data', 'value', 'answer']);
 
-export const toStoredAnswer = (row: unknown, place: number): StoredAnswer => ({
+export const toTeamRequestField = (row: unknown, place: number): TeamRequestField => ({
   key: keyOf(row) || `field_${place + 1}`,
   label: labelOf(row) || `Field ${place + 1}`,
   answer: answerIn(row),
@@ -42,7 +42,7 @@ export function displayFieldValue(answer: unknown, write: (text: string) => stri
 /** What a form holds of a request that is changed. */
 export const storedValues = (
   fields: readonly WorkflowField[],
-  answers: readonly StoredAnswer[],
+  answers: readonly TeamRequestField[],
 ): FieldValues =>
   Object.fromEntries(
     fields.map((field, place) => {
@@ -54,7 +54,10 @@ export const storedValues = (
     }),
   );
 
-function storedValue({ type, section, options }: WorkflowField, { answer, row }: StoredAnswer): FieldValue {
+function storedValue(
+  { type, section, options }: WorkflowField,
+  { answer, row }: TeamRequestField,
+): FieldValue {
   if (type === 'file') {
     const { field_data = [], value = '' } = asRecord(row) ?? {};
     return { field_data, value };
@@ -63,7 +66,7 @@ function storedValue({ type, section, options }: WorkflowField, { answer, row }:
   if (section) {
     return given
       .filter((item) => asRecord(item))
-      .map((item) => storedValues(section.fields, pickArray(item, ['fields']).map(toStoredAnswer)));
+      .map((item) => storedValues(section.fields, pickArray(item, ['fields']).map(toTeamRequestField)));
   }
   if (isChoice(type)) {
     return given.flatMap((one) => {

@@ -1,6 +1,6 @@
 import '@/i18n/testing';
 
-import { displayFieldValue, storedValues, toStoredAnswer } from './answers';
+import { displayFieldValue, storedValues, toTeamRequestField } from './answers';
 import { blankValues, isFilled, serializeField, parseField } from './fields';
 import { toTeamRequest } from './request';
 import { buildWorkflowPayload, parseWorkflow } from './workflow';
@@ -78,7 +78,7 @@ test('answers come back in words, from sections within sections too', () => {
   expect(isFilled(field, filled)).toBe(true);
   const stored = serializeField(field, filled);
   expect(inWords(stored.field_data)).toBe('Name: Mansour · Children: Age: 7, Age: 9');
-  expect(storedValues([field], [toStoredAnswer(stored, 0)])).toEqual({ 0: filled });
+  expect(storedValues([field], [toTeamRequestField(stored, 0)])).toEqual({ 0: filled });
 });
 
 test.each([
@@ -108,7 +108,7 @@ test.each([
   expect(sent).toEqual({ ...row('Answer', type, data), value: single });
   expect(inWords(data)).toBe(words);
   // Whoever changes the request sends the same again.
-  expect(serializeField(field, storedValues([field], [toStoredAnswer(sent, 0)])[0])).toEqual(sent);
+  expect(serializeField(field, storedValues([field], [toTeamRequestField(sent, 0)])[0])).toEqual(sent);
 });
 
 test('fields of one key are filled in each for itself, also when the request is changed', () => {
@@ -118,13 +118,13 @@ test('fields of one key are filled in each for itself, also when the request is 
   const answers = { 0: 'Karim', 1: 'Omar' };
   const sent = fields.map((field) => serializeField(field, answers[field.id as '0' | '1']));
   expect(sent.map(({ value }) => value)).toEqual(['Karim', 'Omar']);
-  expect(storedValues(fields, sent.map(toStoredAnswer))).toEqual(answers);
+  expect(storedValues(fields, sent.map(toTeamRequestField))).toEqual(answers);
 });
 
 test('a file that came with a request from elsewhere stays with it', () => {
   const field = parseField(row('Offer', 'file_attachment'), 0);
   const stored = { ...row('Offer', 'file_attachment', ['offer.pdf']), value: 'offer.pdf' };
-  expect(serializeField(field, storedValues([field], [toStoredAnswer(stored, 0)])[0])).toEqual(stored);
+  expect(serializeField(field, storedValues([field], [toTeamRequestField(stored, 0)])[0])).toEqual(stored);
 });
 
 test('a request says who asks, since when and for what', () => {

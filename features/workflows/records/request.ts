@@ -12,8 +12,8 @@ import { pickDay } from '@/data/shared/readers';
 import { personName, rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
-import { toStoredAnswer } from './answers';
-import type { StoredAnswer } from './answers';
+import { toTeamRequestField } from './answers';
+import type { TeamRequestField } from './answers';
 
 /** A request that somebody of the team has filed. */
 export interface TeamRequest extends RowId {
@@ -26,7 +26,7 @@ export interface TeamRequest extends RowId {
   /** The template that it was filed with; empty when the request doesn't tell. */
   workflowId: string;
   requesterId: string;
-  fields: StoredAnswer[];
+  fields: TeamRequestField[];
 }
 
 export interface TeamRequestsPage {
@@ -48,7 +48,7 @@ export function toTeamRequest(row: unknown, position: number): TeamRequest {
       pickId(asRecord(row)?.workflow, ['id', 'workflow_id']) ?? pickId(row, ['workflow_id', 'workflow'], ''),
     requesterId: pickId(people[0], ['id', 'user_id', 'pk'], ''),
     fields: pickArray(asRecord(row), ['fields', 'request_fields', 'field_values', 'values', 'answers']).map(
-      toStoredAnswer,
+      toTeamRequestField,
     ),
   };
 }

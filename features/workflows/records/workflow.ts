@@ -10,7 +10,7 @@ import type { WorkflowField } from './fields';
 export const BUILDER_TYPES = ['text', 'number', 'date', 'boolean'] as const;
 export type BuilderType = (typeof BUILDER_TYPES)[number];
 
-const WIRE_TYPES: Record<BuilderType, string> = {
+const BUILDER_WIRE_TYPES: Record<BuilderType, string> = {
   text: 'text_field',
   number: 'number',
   date: 'date',
@@ -167,7 +167,7 @@ export function buildWorkflowPayload(input: WorkflowInput, before?: Pick<Workflo
     roles_to_notify: input.notifyRoles.map(Number),
     fields: withKeys(input.customFields.filter(({ label }) => label.trim())).map((field) => ({
       field_label: field.label,
-      field_type: field.apiType ?? WIRE_TYPES[field.type],
+      field_type: field.apiType ?? BUILDER_WIRE_TYPES[field.type],
       field_Key: field.key,
       field_data: field.fieldData ?? [],
       is_required: field.required,

@@ -23,7 +23,7 @@ interface Props {
 /** Whatever a template asks. */
 export const Fields = ({ fields, values, onChange }: Props) =>
   fields.map((field) => (
-    <Field
+    <FieldInput
       key={field.id}
       field={field}
       value={values[field.id]}
@@ -37,7 +37,7 @@ interface FieldProps {
   onChange: (value: FieldValue) => void;
 }
 
-function Field({ field, value, onChange }: FieldProps) {
+function FieldInput({ field, value, onChange }: FieldProps) {
   const { t } = useTranslation();
   const { label, apiType, type, required, options, section } = field;
   if (section) {

@@ -8,7 +8,7 @@ import { getTeamRequest, getWorkflow } from '../calls';
 import { useSubmitWorkflowRequest, useUpdateWorkflowRequest, useWorkflows } from '../hooks';
 import { isOffered } from '../parts/isOffered';
 import { storedValues } from '../records/answers';
-import type { StoredAnswer } from '../records/answers';
+import type { TeamRequestField } from '../records/answers';
 import { isFilled } from '../records/fields';
 import type { FieldValues } from '../records/fields';
 import type { Workflow } from '../records/workflow';
@@ -28,11 +28,11 @@ interface Values {
   workflow?: Workflow;
   answers: FieldValues;
   /** What the request that is changed has said so far. */
-  stored: readonly StoredAnswer[];
+  stored: readonly TeamRequestField[];
 }
 
 /** What a template is filled in with: nothing, or what was said before. */
-const filledWith = (workflow: Workflow | undefined, stored: readonly StoredAnswer[]): Values => ({
+const filledWith = (workflow: Workflow | undefined, stored: readonly TeamRequestField[]): Values => ({
   workflow,
   answers: storedValues(workflow?.fields ?? [], stored),
   stored,

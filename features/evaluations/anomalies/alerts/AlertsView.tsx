@@ -10,9 +10,9 @@ import { YearFilter } from '../../PeriodFilters';
 import { thisYear } from '../../years';
 import { ALERT_STATUSES, SEVERITIES } from '../values';
 import type { Severity } from '../values';
+import { AlertDetailSheet } from './AlertDetailSheet';
+import { AlertListRow } from './AlertListRow';
 import { AlertMenu } from './AlertMenu';
-import { AlertRow } from './AlertRow';
-import { AlertSheet } from './AlertSheet';
 import type { AlertFilters } from './calls';
 import { useAlerts } from './hooks';
 import type { AnomalyAlert } from './records';
@@ -97,13 +97,17 @@ export function AlertsView({ initialSeverity }: { initialSeverity?: Severity }) 
         }
       >
         {(alert) => (
-          <AlertRow alert={alert} onOpen={mayOpen ? open : undefined} onMenu={mayUpdate ? hold : undefined} />
+          <AlertListRow
+            alert={alert}
+            onOpen={mayOpen ? open : undefined}
+            onMenu={mayUpdate ? hold : undefined}
+          />
         )}
       </PagedList>
       {mayUpdate && list.rows.length > 0 && (
         <NoteLine icon="touch_app">{t('coachEvaluations.anomalies.alerts.holdHint')}</NoteLine>
       )}
-      <AlertSheet
+      <AlertDetailSheet
         alert={opened}
         actions={mayUpdate ? actionsFor(opened) : []}
         onClose={() => open(undefined)}

@@ -14,7 +14,7 @@ import {
 
 import { ruleName } from '../words';
 import { useRunDetection } from './hooks';
-import type { AnomalyRule } from './records';
+import type { AnomalyRule, DetectionResult } from './records';
 import { RunTarget } from './RunTarget';
 
 interface Props {
@@ -39,7 +39,7 @@ export function RunDetectionModal({ run, enabled, onClose }: Props) {
   const failTitle = t('coachEvaluations.anomalies.run.failedTitle');
   const runDetection = useRunDetection();
   const saving = useFormSave(entries, failTitle, onClose, { textOf: useApiErrorText() });
-  const tellResult = (count: number | null) =>
+  const tellResult = ({ alertsCreated: count }: DetectionResult) =>
     Alert.alert(
       t('coachEvaluations.anomalies.run.doneTitle'),
       count === null

@@ -4,8 +4,8 @@ import { path } from '@/core/server/path';
 import { queryString } from '@/data/shared/queryString';
 
 import type { RuleCategory, Severity } from '../values';
-import { toAlertsCreated, toRules } from './records';
-import type { AnomalyRule, Threshold } from './records';
+import { toDetectionResult, toRules } from './records';
+import type { AnomalyRule, DetectionResult, Threshold } from './records';
 
 const RULES = '/stakeholders_dashboard/anomaly-rules/';
 
@@ -46,13 +46,15 @@ export async function deleteRule(id: string): Promise<void> {
   await apiClient(addressOf(id), { method: 'DELETE' });
 }
 
-/** Looks for coaches to flag by one rule, or by all that are enabled. */
-export async function runDetection(window: DetectionWindow, ruleId?: string): Promise<number | null> {
-  const address = ruleId
-    ? path`/stakeholders_dashboard/anomaly-rules/${ruleId}/run-detection/`
-    : `${RULES}run-detection/`;
-  const body = JSON.stringify(window);
-  return toAlertsCreated(await apiClient(address, { method: 'POST', body, timeout: LONG_WORK }));
-}
+/** Looks for coaches to flag by all rules that are enabled. */
+export const runAllDetection = (window: DetectionWindow) => detect(`${RULES}run-detection/`, window);
+
+export const runRuleDetection = (ruleId: string, window: DetectionWindow) =>
+  detect(path`/stakeholders_dashboard/anomaly-rules/${ruleId}/run-detection/`, window);
+
+const detect = async (address: string, window: DetectionWindow): Promise<DetectionResult> =>
+  toDetectionResult(
+    await apiClient(address, { method: 'POST', body: JSON.stringify(window), timeout: LONG_WORK }),
+  );
 
 const addressOf = (id: string) => path`/stakeholders_dashboard/anomaly-rules/${id}/`;

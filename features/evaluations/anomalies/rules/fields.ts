@@ -3,7 +3,7 @@ import { recordIn } from '@/data/shared/rows';
 import type { Severity } from '../values';
 import { getRules } from './calls';
 import type { RuleInput } from './calls';
-import { THRESHOLDS } from './records';
+import { ALL_THRESHOLDS } from './records';
 import type { AnomalyRule, Threshold } from './records';
 
 export interface Fields {
@@ -21,7 +21,7 @@ export interface Fields {
 }
 
 /** What each detector looks at. */
-const OF_DETECTOR: Partial<Record<string, readonly Threshold[]>> = {
+const TEMPLATE_THRESHOLDS: Partial<Record<string, readonly Threshold[]>> = {
   '': [],
   low_training_sessions: ['minimum_sessions'],
   missing_attendance: ['missed_sessions'],
@@ -33,7 +33,7 @@ const OF_DETECTOR: Partial<Record<string, readonly Threshold[]>> = {
 
 /** A detector that came later may look at anything. */
 export const thresholdsOf = ({ templateSlug }: AnomalyRule): readonly Threshold[] =>
-  OF_DETECTOR[templateSlug] ?? THRESHOLDS;
+  TEMPLATE_THRESHOLDS[templateSlug] ?? ALL_THRESHOLDS;
 
 export const NEW_RULE: Fields = {
   base: null,
@@ -57,7 +57,7 @@ export const NEW_RULE: Fields = {
 const textOf = (value: number | null) => String(value ?? '');
 
 export function fieldsOf(rule: AnomalyRule): Fields {
-  const texts = THRESHOLDS.map((name) => [name, textOf(rule.thresholds[name])]);
+  const texts = ALL_THRESHOLDS.map((name) => [name, textOf(rule.thresholds[name])]);
   return {
     base: rule,
     nameEn: rule.nameEn,

@@ -2,7 +2,7 @@ import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 import { ALERTS_KEY, COACHES_KEY, RULES_KEY } from '../../keys';
 
-import { createRule, deleteRule, getRules, runDetection, updateRule } from './calls';
+import { createRule, deleteRule, getRules, runAllDetection, runRuleDetection, updateRule } from './calls';
 import type { DetectionWindow, RuleInput } from './calls';
 import type { AnomalyRule } from './records';
 
@@ -44,6 +44,7 @@ export const useDeleteRule = () => useDeletion(deleteRule, [CLUB_RULES]);
 
 export const useRunDetection = () =>
   useWrite(
-    ({ ruleId, window }: { ruleId?: string; window: DetectionWindow }) => runDetection(window, ruleId),
+    ({ ruleId, window }: { ruleId?: string; window: DetectionWindow }) =>
+      ruleId ? runRuleDetection(ruleId, window) : runAllDetection(window),
     () => [ALERTS_KEY, CLUB_RULES, COACHES_KEY],
   );

@@ -7,18 +7,19 @@ import { scoreIn } from '@/data/evaluations/readers';
 import { RULE_CATEGORIES, SEVERITIES } from '../values';
 import type { RuleCategory, Severity } from '../values';
 
+export const RULE_SCOPES = ['coach', 'coach_player'] as const;
 export const TIME_WINDOW_UNITS = ['days', 'months'] as const;
 export const WINDOW_TYPES = ['monthly', 'yearly'] as const;
 
 /** How strictly a detector looks, by the names under which that is stored. */
-export const THRESHOLDS = [
+export const ALL_THRESHOLDS = [
   'minimum_sessions',
   'missed_sessions',
   'days_without_schedule',
   'score_percentage',
   'consecutive_months',
 ] as const;
-export type Threshold = (typeof THRESHOLDS)[number];
+export type Threshold = (typeof ALL_THRESHOLDS)[number];
 
 /** A rule of the club, or one of the system's detectors that rules are made from. */
 export interface AnomalyRule extends RowId {
@@ -28,7 +29,7 @@ export interface AnomalyRule extends RowId {
   description: string;
   category: RuleCategory;
   severity: Severity;
-  scope: 'coach' | 'coach_player';
+  scope: (typeof RULE_SCOPES)[number];
   timeWindowValue: number | null;
   timeWindowUnit: (typeof TIME_WINDOW_UNITS)[number] | null;
   windowType: (typeof WINDOW_TYPES)[number] | null;
@@ -45,7 +46,7 @@ export const toRule = (row: unknown, position: number): AnomalyRule => ({
   description: pickString(row, ['description']),
   category: oneOf(RULE_CATEGORIES, row, 'category', 'other'),
   severity: oneOf(SEVERITIES, row, 'severity', 'low'),
-  scope: oneOf(['coach', 'coach_player'], row, 'scope', 'coach'),
+  scope: oneOf(RULE_SCOPES, row, 'scope', 'coach'),
   timeWindowValue: pickNumberOrNull(row, ['time_window_value']),
   timeWindowUnit: oneOf(TIME_WINDOW_UNITS, row, 'time_window_unit', null),
   windowType: oneOf(WINDOW_TYPES, row, 'window_type', null),
@@ -62,6 +63,17 @@ export const toRule = (row: unknown, position: number): AnomalyRule => ({
 
 export const toRules = (answer: unknown): AnomalyRule[] => extractList(answer, []).map(toRule);
 
-/** How many alerts a run has raised; null when the server doesn't say. */
-export const toAlertsCreated = (answer: unknown): number | null =>
-  pickNumberOrNull(unwrap(answer), ['alerts_created', 'created', 'created_count', 'total_created']);
+/** What a run has come to. */
+export interface DetectionResult {
+  /** Null when the server doesn't say. */
+  alertsCreated: number | null;
+}
+
+export const toDetectionResult = (answer: unknown): DetectionResult => ({
+  alertsCreated: pickNumberOrNull(unwrap(answer), [
+    'alerts_created',
+    'created',
+    'created_count',
+    'total_created',
+  ]),
+});

@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** A coach's record. */
-export function CoachSheet({ coach, onClose }: Props) {
+export function CoachDetailSheet({ coach, onClose }: Props) {
   const { t } = useTranslation();
   const average = coach?.averageScore ?? null;
   return (

@@ -25,7 +25,7 @@ import { FlaggedCoaches } from './FlaggedCoaches';
 const ICONS: Record<Severity, IconName> = { high: 'priority_high', medium: 'warning', low: 'info' };
 
 /** How much was raised in a year or a month, and about whom. */
-export function DashboardView({ onOpenSeverity }: { onOpenSeverity?: (severity: Severity) => void }) {
+export function AnomalyDashboardView({ onOpenSeverity }: { onOpenSeverity?: (severity: Severity) => void }) {
   const { t } = useTranslation();
   const [year, setYear] = useState(thisYear);
   const [month, setMonth] = useState<number>();

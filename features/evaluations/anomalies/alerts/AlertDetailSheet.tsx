@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** What was found, and how. */
-export function AlertSheet({ alert, actions, onClose }: Props) {
+export function AlertDetailSheet({ alert, actions, onClose }: Props) {
   const { t } = useTranslation();
   const button = (wanted: 'resolved' | 'escalated', tone: 'navy' | 'danger') =>
     actions.filter(({ status }) => status === wanted).map((action) => ({ ...action, tone }));

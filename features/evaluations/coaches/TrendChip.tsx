@@ -4,7 +4,7 @@ import { MetaLine } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 /** How a coach does compared with the evaluation before. */
-export function Trend({ value }: { value: number | null }) {
+export function TrendChip({ value }: { value: number | null }) {
   const { t } = useTranslation();
   const text = `${formatTrend(value)} ${t('coachEvaluations.coaches.trend')}`;
   if (!value) return <MetaLine icon="trending_flat" text={text} />;

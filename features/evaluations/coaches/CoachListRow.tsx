@@ -7,7 +7,7 @@ import { MetaLine, PersonIdentity, RowCard } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { CoachScoreRow } from './records';
-import { Trend } from './Trend';
+import { TrendChip } from './TrendChip';
 import { lastEvaluated } from './words';
 
 interface Props {
@@ -16,7 +16,7 @@ interface Props {
   onOpen?: (coach: CoachScoreRow) => void;
 }
 
-export const CoachRow = memo(function CoachRow({ coach, onOpen }: Props) {
+export const CoachListRow = memo(function CoachListRow({ coach, onOpen }: Props) {
   const { t } = useTranslation();
   const { name, noId, avatarUrl, sport, averageScore, scoreTrend, openAlerts } = coach;
   const opens = onOpen && !noId;
@@ -31,7 +31,7 @@ export const CoachRow = memo(function CoachRow({ coach, onOpen }: Props) {
       </View>
       <View style={styles.facts}>
         <MetaLine icon="event_note" text={lastEvaluated(coach, t)} />
-        <Trend value={scoreTrend} />
+        <TrendChip value={scoreTrend} />
         {openAlerts > 0 && (
           <MetaLine
             icon="warning"

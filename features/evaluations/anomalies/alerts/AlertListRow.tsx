@@ -16,7 +16,7 @@ interface Props {
   onMenu?: (alert: AnomalyAlert) => void;
 }
 
-export const AlertRow = memo(function AlertRow({ alert, onOpen, onMenu }: Props) {
+export const AlertListRow = memo(function AlertListRow({ alert, onOpen, onMenu }: Props) {
   const { t } = useTranslation();
   const { noId, coach, severity, status, summary, createdAt } = alert;
   return (

@@ -17,7 +17,7 @@ interface Props {
   onMenu?: (evaluation: CoachEvaluation) => void;
 }
 
-export const EvaluationRow = memo(function EvaluationRow({ evaluation, onOpen, onMenu }: Props) {
+export const EvaluationListRow = memo(function EvaluationListRow({ evaluation, onOpen, onMenu }: Props) {
   const { t } = useTranslation();
   const { noId, coachAvatarUrl, coachSport, teams, overallScore, createdAt } = evaluation;
   const { title, subtitle, status } = introduce(evaluation, t);

@@ -21,7 +21,7 @@ interface Props {
 }
 
 /** One month of a coach, criterion by criterion. */
-export function EvaluationSheet({ evaluation, actionsFor, onClose }: Props) {
+export function EvaluationDetailSheet({ evaluation, actionsFor, onClose }: Props) {
   const { t } = useTranslation();
   const { edit, publish, remove } = actionsFor(evaluation);
   const { title, subtitle, status } = evaluation ? introduce(evaluation, t) : { title: '' };
