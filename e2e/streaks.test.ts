@@ -34,7 +34,13 @@ test.describe('a player', () => {
     await expect(page.getByRole('dialog')).toContainText('Bronze medallion on your profile');
     await press(page, 'Back to Trophy Cabinet');
     await page.goBack();
-    await press(page, 'See all', 'Next page');
+    await press(page, 'See all');
+    const refuse = club.twist('GET /loyalty/me/activity/', { status: 400 });
+    await press(page, 'Next page');
+    await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+    // A page that can't be read still leads back.
+    refuse();
+    await press(page, 'Previous page', 'Next page');
     await expect(page.getByText(/^Page 2 of/)).toBeVisible();
     await page.goBack();
     await pressAtLeisure(page.getByRole('button', { name: /^Club Ranking/ }));

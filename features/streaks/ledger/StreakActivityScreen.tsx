@@ -18,7 +18,7 @@ export function StreakActivityScreen() {
   const pager = usePager(view, ledger.data ? Math.min(view.page, pageCount - 1) : view.page, pageCount);
   const title = t('streaks.activity.title');
   return (
-    <StreakPage title={title} query={ledger}>
+    <StreakPage title={title} query={ledger} below={pager.pageCount > 1 && <Pager {...pager} />}>
       {items.length === 0 ? (
         <EmptyState
           icon="history"
@@ -31,7 +31,6 @@ export function StreakActivityScreen() {
           <BusySection busy={ledger.isPlaceholderData} label={t('common.loading')}>
             <StreakActivityList activity={items} showBalance />
           </BusySection>
-          {pager.pageCount > 1 && <Pager {...pager} />}
         </View>
       )}
     </StreakPage>
