@@ -32,6 +32,8 @@ test('a region stands in the middle of what is left free', () => {
   const free = centerOf(moved(view, size, { dy: -50 }));
   expect(free.latitude).toBeCloseTo(0, 6);
   expect(free.longitude).toBeCloseTo(20, 6);
+  const onItsSide = windowOf(region, { width: 720, height: 250 }, { top: 180, bottom: 80 });
+  expect(onItsSide.world).toBe(720);
 });
 
 test.each([

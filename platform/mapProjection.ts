@@ -17,12 +17,16 @@ export const yOf = (latitude: number) =>
 export const longitudeOf = (x: number) => (x - 0.5) * 360;
 export const latitudeOf = (y: number) => Math.atan(Math.sinh((0.5 - y) * 2 * Math.PI)) / DEGREE;
 
-/** Shows a region whole, and in the middle of what is left free at the edges. */
+/**
+ * Shows a region whole, and in the middle of what is left free at the edges. On a phone that lies on its side that may
+ * be next to nothing; the world is never narrower than the map for it.
+ */
 export function windowOf(region: MapRegion, size: Size, covered = { top: 0, bottom: 0 }): MapWindow {
   const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
   const { top, bottom } = covered;
   const tall = yOf(latitude - latitudeDelta / 2) - yOf(latitude + latitudeDelta / 2);
-  const world = Math.min(size.width / (longitudeDelta / 360), (size.height - top - bottom) / tall);
+  const whole = Math.min(size.width / (longitudeDelta / 360), (size.height - top - bottom) / tall);
+  const world = Math.max(whole, size.width);
   return keptInWorld({ x: xOf(longitude), y: yOf(latitude) - (top - bottom) / 2 / world, world }, size);
 }
 
