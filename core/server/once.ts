@@ -1,12 +1,27 @@
 import { hashKey, useMutation } from '@tanstack/react-query';
 import type { UseMutationOptions, UseMutationResult } from '@tanstack/react-query';
 
+import { asChange } from '@/core/server/changes';
+import { inOrder } from '@/core/server/inOrder';
 import { onUserChange } from '@/core/session/userChange';
 
-/** What is on its way to the server, by the function that sends it. */
-let underway = new WeakMap<object, Map<string, Promise<unknown>>>();
+interface Sent {
+  what: string;
+  answer: Promise<unknown>;
+}
+
+/** What is on its way to the server, by the function that sends it; of one record, what was sent last. */
+let underway = new WeakMap<object, Map<string, Sent>>();
 // What the last user left waiting never ends, and must not hold back the next.
 onUserChange(() => (underway = new WeakMap()));
+
+interface Options<Answer, Input, Context> extends UseMutationOptions<Answer, Error, Input, Context> {
+  /**
+   * Names the stored record that is changed; empty for none. What is done to it arrives in the order of the taps: on,
+   * off and on again are three.
+   */
+  recordOf?: (input: Input) => string;
+}
 
 type MutationOnce<Answer, Input, Context = unknown> = UseMutationResult<Answer, Error, Input, Context> & {
   /** The same write, if it is under way: for whoever wants to know how that ends, and not to send it again. */
@@ -18,26 +33,44 @@ type MutationOnce<Answer, Input, Context = unknown> = UseMutationResult<Answer, 
  * off. While a write is under way, the same one isn't sent again, and a tap that asks for it ends in nothing; another
  * record is another write.
  */
-export function useMutationOnce<Answer, Input, Context>(
-  options: UseMutationOptions<Answer, Error, Input, Context>,
-): MutationOnce<Answer, Input, Context> {
-  const mutation = useMutation(options);
+export function useMutationOnce<Answer, Input, Context>({
+  recordOf = () => '',
+  ...options
+}: Options<Answer, Input, Context>): MutationOnce<Answer, Input, Context> {
   const sender = options.mutationFn;
+  const mutation = useMutation<Answer, Error, Input, Context>({
+    ...options,
+    mutationFn:
+      sender &&
+      ((input, context) => {
+        const record = recordOf(input);
+        const send = () => sender(input, context);
+        return record ? asChange(inOrder(record, send)) : send();
+      }),
+  });
 
   const sent = () => {
-    if (!sender) return new Map<string, Promise<unknown>>();
-    const writes = underway.get(sender) ?? new Map<string, Promise<unknown>>();
+    if (!sender) return new Map<string, Sent>();
+    const writes = underway.get(sender) ?? new Map<string, Sent>();
     underway.set(sender, writes);
     return writes;
   };
-  const running = (input?: Input) => sent().get(hashKey([input])) as Promise<Answer> | undefined;
+  const running = (input: Input) => {
+    const what = hashKey([input]);
+    const last = sent().get(recordOf(input) || what);
+    return last?.what === what ? (last.answer as Promise<Answer>) : undefined;
+  };
 
-  const mutateAsync: typeof mutation.mutateAsync = (...input) => {
-    if (running(input[0])) return new Promise(() => undefined);
-    const what = hashKey([input[0]]);
+  const mutateAsync: typeof mutation.mutateAsync = (...sending) => {
+    const input = sending[0] as Input;
+    if (running(input)) return new Promise(() => undefined);
+    const what = hashKey([input]);
+    const place = recordOf(input) || what;
     const writes = sent();
-    const answer = mutation.mutateAsync(...input).finally(() => writes.delete(what));
-    writes.set(what, answer);
+    const answer = mutation.mutateAsync(...sending).finally(() => {
+      if (writes.get(place)?.answer === answer) writes.delete(place);
+    });
+    writes.set(place, { what, answer });
     return answer;
   };
   const mutate: typeof mutation.mutate = (...input) => {

@@ -3,7 +3,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { ApiError } from '@/core/server/api';
 import { useMutationOnce } from '@/core/server/once';
 import { usePagedQuery, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
-import { inOrder } from '@/data/shared/quickWrites';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 
 import {
@@ -108,12 +107,9 @@ interface Answer {
   status: RsvpStatus;
 }
 
-/** The last answer counts, however slow the one before. */
-const answer = (given: Answer) => inOrder(`invitation ${given.id}`, () => setRsvp(given));
-
 export const useSetRsvp = () =>
   useRecordWrite<Answer, NewsPost>({
-    write: answer,
+    write: setRsvp,
     idOf: ({ id }) => id,
     lists: [EVENTS],
     toRow: (post, { status }) => answered(post, status),

@@ -2,7 +2,7 @@ import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-q
 import type { MutationKey, MutationMeta, QueryClient, QueryKey } from '@tanstack/react-query';
 import { useRef } from 'react';
 
-import { onUserChange } from '@/core/session/userChange';
+import { inOrder } from '@/core/server/inOrder';
 
 /** What is on its way to the server, in the order in which it was written. */
 export const useUnderway = <Variables>(mutationKey: MutationKey) =>
@@ -69,20 +69,4 @@ export function useQuickWrite<Variables>({
       .filter((other) => recordOf(other) === recordOf(written))
       .at(-1) === written;
   return { ...mutation, isLatest };
-}
-
-const last = new Map<string, Promise<unknown>>();
-// What the last user left waiting never ends, and the next must not wait for it.
-onUserChange(() => last.clear());
-
-/** Two quick taps on one record must not overtake each other on the way. */
-export async function inOrder(record: string, write: () => Promise<unknown>): Promise<void> {
-  const before = last.get(record) ?? Promise.resolve();
-  const mine = before.catch(() => {}).then(write);
-  last.set(record, mine);
-  try {
-    await mine;
-  } finally {
-    if (last.get(record) === mine) last.delete(record);
-  }
 }

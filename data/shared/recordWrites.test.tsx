@@ -87,3 +87,22 @@ test('a deleted player leaves the roster and is counted no more, and is back whe
   await waitFor(() => expect(team()).toEqual(ids));
   expect(total()).toBe(before);
 });
+
+test('what is tapped on, off and on again arrives so, however slow the first', async () => {
+  const { result } = renderInApp(useUpdatePlayerStar);
+  const answer = heldAnswer();
+  club().twist('PATCH *', { after: answer.promise, times: 1 });
+  const before = club().requests.length;
+  const taps = [true, true, false, true, true].map((isStarred) => ({
+    playerId: '2014',
+    isStarred,
+    starCategoryId: null,
+  }));
+  act(() => taps.forEach((tap) => result.current.mutate(tap)));
+  answer.resolve();
+  const written = () =>
+    club()
+      .requests.slice(before)
+      .map(({ body }) => body.is_starred);
+  await waitFor(() => expect(written()).toEqual([true, false, true]));
+});

@@ -1,4 +1,4 @@
-import { partialMatchKey, useQueryClient } from '@tanstack/react-query';
+import { hashKey, partialMatchKey, useQueryClient } from '@tanstack/react-query';
 import type { InfiniteData, MutationMeta, Query, QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { useMutationOnce } from '@/core/server/once';
@@ -39,6 +39,7 @@ export function useRecordWrite<Input, Row extends RowId>({
   return useMutationOnce({
     mutationKey,
     mutationFn: write,
+    recordOf: (input) => idOf(input) && hashKey([lists, idOf(input)]),
     meta: { heard },
     onMutate: async (input) => {
       const read = lists.map((queryKey) => ({ queryKey, predicate: ({ state }: Query) => !!state.data }));

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { inOrder } from '@/core/server/inOrder';
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 import { SPORT_DETAILS_KEY, SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY } from '@/data/sports/hooks';
@@ -22,7 +23,7 @@ import {
 import type { TeamInput } from './calls';
 import { TEAM_DETAIL_KEY, TEAM_PLAYERS_KEY } from './keys';
 import { idsOf, wholeStaffOf } from './records';
-import type { TeamPerson } from './records';
+import type { TeamDetail, TeamPerson } from './records';
 
 const teamDetailKey = (id: string) => [...TEAM_DETAIL_KEY, id];
 const rosterKey = (teamId: string) => [...TEAM_PLAYERS_KEY, teamId];
@@ -59,11 +60,14 @@ export function useAddTeam() {
   return useWrite(addTeam, () => SPORTS_WITH_TEAMS);
 }
 
+/** The server takes a team's staff as a whole: it is read before each write, and mustn't change until that is done. */
+const withStaff = <Done>(teamId: string, write: (team: TeamDetail) => Promise<Done>) =>
+  inOrder(`staff ${teamId}`, async () => write(await getTeamDetail(teamId)));
+
 export function useUpdateTeam() {
   return useRecordWrite({
-    // The server takes the staff as a whole: whoever belongs to it at this moment has to be named.
-    write: async ({ id, input }: { id: string; input: Omit<TeamInput, 'coachIds'> }) =>
-      updateTeam(id, { ...input, coachIds: wholeStaffOf(await getTeamDetail(id)) }),
+    write: ({ id, input }: { id: string; input: Omit<TeamInput, 'coachIds'> }) =>
+      withStaff(id, (team) => updateTeam(id, { ...input, coachIds: wholeStaffOf(team) })),
     idOf: ({ id }) => id,
     lists: [SPORT_DETAILS_KEY],
     toRow: (team: SportTeam, { input }) => ({ ...team, name: input.name }),
@@ -75,7 +79,14 @@ export function useDeleteTeam() {
   return useDeletion(deleteTeam, [SPORT_DETAILS_KEY], () => SPORTS_WITH_TEAMS);
 }
 
-export const useUpdatePlayerStatus = () => useWrite(updatePlayerStatus, () => [TEAM_PLAYERS_KEY]);
+export const useUpdatePlayerStatus = (teamId: string) =>
+  useRecordWrite({
+    write: updatePlayerStatus,
+    idOf: ({ playerId }) => playerId,
+    lists: [rosterKey(teamId)],
+    toRow: (player: TeamPerson) => player,
+    changes: () => [TEAM_PLAYERS_KEY],
+  });
 
 export const useSetCaptain = (teamId: string) =>
   useRecordWrite({
@@ -103,10 +114,12 @@ export const useAssignPlayersToTeam = () =>
     ({ teamId }) => [rosterKey(teamId), ...countsOf(teamId)],
   );
 
-/** They join whoever is there at this moment: the server takes the staff as a whole. */
+/** They join whoever is there at this moment. */
 export const useAddTeamStaff = (teamId: string) =>
   useWrite(
-    async (joining: readonly string[]) =>
-      assignTeamStaff(teamId, [...new Set([...idsOf((await getTeamDetail(teamId)).coaches), ...joining])]),
+    (joining: readonly string[]) =>
+      withStaff(teamId, ({ coaches }) =>
+        assignTeamStaff(teamId, [...new Set([...idsOf(coaches), ...joining])]),
+      ),
     () => [teamDetailKey(teamId)],
   );

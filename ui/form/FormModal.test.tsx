@@ -127,6 +127,21 @@ test('what an earlier opening is still saving isn’t sent again, and ends for t
   expect([send, close, follow].map((mock) => mock.mock.calls.length)).toEqual([1, 1, 1]);
 });
 
+test('a record is read again only when what an earlier opening has changed of it has arrived', async () => {
+  read.mockResolvedValueOnce({ name: 'Lions' });
+  const { rerender } = render(<TeamForm />, { wrapper });
+  await screen.findByLabelText('Name');
+  const first = sendTeam('Bears');
+  rerender(<TeamForm open={false} />);
+  rerender(<TeamForm />);
+  await act(async () => {});
+  expect(read).toHaveBeenCalledTimes(1);
+
+  read.mockResolvedValueOnce({ name: 'Bears' });
+  await act(async () => first.agree());
+  expect(await screen.findByLabelText('Name')).toHaveDisplayValue('Bears');
+});
+
 test('a refusal keeps the entries, and is told to whoever has closed the form too', async () => {
   const { rerender } = render(<TeamForm adds />, { wrapper });
   const first = sendTeam('Lions');

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
+import { asChange } from '@/core/server/changes';
 import { translator } from '@/i18n/translator';
 import { failureMessage } from '@/ui/state/apiErrorText';
 import { tellFailure } from '@/ui/state/tellFailure';
@@ -44,7 +45,7 @@ const plainText = (failure: Error) => failureMessage(failure, translator.t);
  * failure.
  */
 export function useFormSave(
-  { open, opening }: Pick<Form, 'open' | 'opening'>,
+  { open, opening, isNew }: Pick<Form, 'open' | 'opening' | 'isNew'>,
   failTitle: string,
   onClose: () => void,
   { textOf = plainText, tellsInForm = false }: Options = {},
@@ -71,7 +72,8 @@ export function useFormSave(
     setLast({ opening });
     // An earlier opening may have sent the same, and tells itself of a failure.
     const earlier = write.running?.(input);
-    (earlier ?? write.mutateAsync(input)).then(
+    const sent = earlier ?? write.mutateAsync(input);
+    (isNew ? sent : asChange(sent)).then(
       (answer) => {
         end();
         if (!isShown()) return;

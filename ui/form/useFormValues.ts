@@ -1,6 +1,8 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useId, useState } from 'react';
 
+import { afterChanges } from '@/core/server/changes';
+
 import type { StoredRead } from './storedRead';
 
 export interface Form<Values extends object = object> {
@@ -15,6 +17,8 @@ export interface Form<Values extends object = object> {
   isChanged: () => boolean;
   /** The reading of what is stored. */
   stored: StoredRead;
+  /** Nothing stored is written over. */
+  isNew: boolean;
 }
 
 /**
@@ -35,7 +39,7 @@ export function useFormValues<Values extends object>(
   const [form, setForm] = useState({ open: false, opening: 0, filled: true, start: empty, values: empty });
   const { data, error, refetch } = useQuery({
     queryKey: ['form', reader, form.opening],
-    queryFn: read === 'new' ? skipToken : read,
+    queryFn: read === 'new' ? skipToken : () => afterChanges(read),
     enabled: form.open && !form.filled,
     gcTime: 0,
   });
@@ -61,5 +65,6 @@ export function useFormValues<Values extends object>(
     change,
     isChanged: () => JSON.stringify(form.values) !== JSON.stringify(form.start),
     stored: { data: form.filled || undefined, error, refetch },
+    isNew: read === 'new',
   };
 }

@@ -1,4 +1,5 @@
 import { apiClient, LONG_WORK } from '@/core/server/api';
+import { inOrder } from '@/core/server/inOrder';
 import { path } from '@/core/server/path';
 import { asRecord, extractList, unwrap } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
@@ -133,9 +134,10 @@ export const getAddableApprovers = async (): Promise<ApproversByRole> =>
   toApproversByRole(asRecord(await read(`${APPROVERS}to-be-added/`))?.users_by_role);
 
 /** The server takes the list as a whole, so a change is made to the one that holds at this moment. */
-export async function setApprover({ id, approves }: { id: string; approves: boolean }): Promise<void> {
-  const people = Object.values(await getApprovers()).flat();
-  const others = new Set(people.flatMap((person) => (person.noId || person.id === id ? [] : person.id)));
-  const ids = approves ? [...others, id] : [...others];
-  await send('PUT', `${APPROVERS}update/`, { approver_ids: ids.map(Number) });
-}
+export const setApprover = ({ id, approves }: { id: string; approves: boolean }): Promise<void> =>
+  inOrder('approvers', async () => {
+    const people = Object.values(await getApprovers()).flat();
+    const others = new Set(people.flatMap((person) => (person.noId || person.id === id ? [] : person.id)));
+    const ids = approves ? [...others, id] : [...others];
+    await send('PUT', `${APPROVERS}update/`, { approver_ids: ids.map(Number) });
+  });

@@ -22,7 +22,7 @@ export function EditStatusModal({ teamId, player, onClose }: Props) {
     player ? () => getPlayerStatus(teamId, player.id) : 'new',
   );
   const { statusIds, isCaptain } = form.values;
-  const updatePlayerStatus = useUpdatePlayerStatus();
+  const updatePlayerStatus = useUpdatePlayerStatus(teamId);
   const saving = useFormSave(form, t('sports.teamDetail.statusError'), onClose);
   return (
     <FormModal
