@@ -204,7 +204,7 @@ export type { QueryState } from '@/ui/state/QueryBoundary';
 export { Skeleton, loading } from '@/ui/state/Skeleton';
 export { SkeletonRow, SkeletonList } from '@/ui/state/SkeletonList';
 export { SkeletonText } from '@/ui/state/SkeletonText';
-export { tellFailure } from '@/ui/state/tellFailure';
+export { failureTitle, tellFailure } from '@/ui/state/tellFailure';
 export { BrandGround } from '@/ui/surface/BrandGround';
 export { Card } from '@/ui/surface/Card';
 export { Chip } from '@/ui/surface/Chip';

@@ -8,6 +8,7 @@ import {
   AnswerLost,
   apiClient,
   ApiError,
+  ChangeUnanswered,
   resetSessionExpiry,
   setApiLanguage,
   setAuthToken,
@@ -193,19 +194,19 @@ test.each([
 });
 
 test.each([
-  ['POST', 0, true],
-  ['POST', 504, true],
-  ['POST', 500, false],
-  ['GET', 0, false],
+  ['POST', 0, AnswerLost],
+  ['POST', 504, AnswerLost],
+  ['POST', 500, ApiError],
+  ['PATCH', 0, ChangeUnanswered],
+  ['GET', 0, ApiError],
 ])(
-  '%s with status %i leaves it unknown whether something was stored: %s',
-  async (method, status, isUnknown) => {
+  '%s with status %i tells whether something may have been stored all the same',
+  async (method, status, kind) => {
     answer = [status, ''];
     if (status === 0)
       jest.spyOn(global, 'fetch').mockRejectedValueOnce(new TypeError('Network request failed'));
     const failure = await apiClient('/x/', { method, addsRecord: method === 'POST' }).catch((one) => one);
-    expect(failure instanceof AnswerLost).toBe(isUnknown);
-    expect(failure).toMatchObject({ status });
+    expect(failure).toMatchObject({ constructor: kind, status });
   },
 );
 

@@ -1,12 +1,19 @@
 import { API_URL } from '@/core/config';
 import { extractMessage } from '@/core/server/errorMessage';
 import { asRecord } from '@/core/server/readers';
-import { AnswerLost, ApiError, NETWORK_ERROR_STATUS, noAnswer, request } from '@/core/server/request';
+import {
+  AnswerLost,
+  ApiError,
+  ChangeUnanswered,
+  NETWORK_ERROR_STATUS,
+  noAnswer,
+  request,
+} from '@/core/server/request';
 import { whileUserStays } from '@/core/session/userChange';
 import { translator } from '@/i18n/translator';
 import { formBody } from '@/platform/formBody';
 
-export { AnswerLost, ApiError, mayPass, NETWORK_ERROR_STATUS } from '@/core/server/request';
+export { AnswerLost, ApiError, ChangeUnanswered, mayPass, NETWORK_ERROR_STATUS } from '@/core/server/request';
 
 const READ = 30_000;
 const WRITE = 60_000;
@@ -63,8 +70,9 @@ export function resetSessionExpiry(): void {
 
 /** One call to the club's server. Whoever waits for it when the user changes never hears of it again. */
 export function apiClient(path: string, { addsRecord, ...options }: RequestOptions = {}): Promise<unknown> {
+  const Doubt = addsRecord ? AnswerLost : CHANGES.includes(options.method ?? '') && ChangeUnanswered;
   const answer = call(path, options);
-  return whileUserStays(addsRecord ? answer.catch(doubtful) : answer);
+  return whileUserStays(Doubt ? answer.catch(doubtful(Doubt)) : answer);
 }
 
 /** Null where the club answers that there is none: no score of a match yet, no such page any more. */
@@ -80,10 +88,14 @@ export async function ifThere<Answer>(answer: Promise<Answer>): Promise<Answer |
 /** No answer, or one of a server in between that got none itself. */
 const UNANSWERED = [NETWORK_ERROR_STATUS, 502, 504];
 
-function doubtful(failure: unknown): never {
-  if (!(failure instanceof ApiError) || !UNANSWERED.includes(failure.status)) throw failure;
-  throw new AnswerLost(failure.message, failure.status, failure.body);
-}
+const CHANGES = ['PATCH', 'PUT', 'DELETE'];
+
+const doubtful =
+  (Doubt: typeof ApiError) =>
+  (failure: unknown): never => {
+    if (!(failure instanceof ApiError) || !UNANSWERED.includes(failure.status)) throw failure;
+    throw new Doubt(failure.message, failure.status, failure.body);
+  };
 
 async function call(path: string, options: RequestOptions): Promise<unknown> {
   const { auth = true, headers: ownHeaders = {}, timeout = usualTime(options), ...init } = options;

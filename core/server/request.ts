@@ -22,6 +22,9 @@ export const mayPass = (failure: unknown): boolean =>
 /** Nobody knows whether the club has stored what was sent, and a second one would stand beside the first. */
 export class AnswerLost extends ApiError {}
 
+/** Nobody knows it of a change either, but that may be sent again: it makes the same of the record. */
+export class ChangeUnanswered extends ApiError {}
+
 /** Stands in the failure of a request that was given up. */
 export const TOO_LATE = new Error('There was no answer in time.');
 

@@ -59,5 +59,5 @@ export async function updatePlayerPkmScore({ note, image, voice, ...input }: Pkm
   appendGiven(form, { score: String(input.score), max_score: String(PKM_MAX_SCORE), ...ids, ...said });
   appendFile(form, 'image', image);
   appendFile(form, 'voice', voice);
-  await apiClient('/core/player/score/notes/', { method: 'POST', body: form });
+  await apiClient('/core/player/score/notes/', { method: 'POST', addsRecord: true, body: form });
 }

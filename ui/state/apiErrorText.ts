@@ -1,11 +1,11 @@
-import { AnswerLost, ApiError, NETWORK_ERROR_STATUS } from '@/core/server/api';
+import { AnswerLost, ApiError, ChangeUnanswered, NETWORK_ERROR_STATUS } from '@/core/server/api';
 import { wordlessMessage } from '@/core/server/errorMessage';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 
 /** One sentence for the user about any failure. */
 export function apiErrorText(failure: unknown, t: Translate): string {
-  if (failure instanceof ApiError && !isUnsure(failure)) {
+  if (failure instanceof ApiError && !isUnsure(failure) && !(failure instanceof ChangeUnanswered)) {
     if (isOffline(failure)) return t('errors.offlineBody');
     if (failure.status === 401) return t('errors.unauthorizedBody');
     if (failure.status === 403) return t('errors.forbiddenBody');
@@ -17,6 +17,7 @@ export function apiErrorText(failure: unknown, t: Translate): string {
 /** The failure's own message: what the server said of it, or the app's words in the user's language. */
 export function failureMessage(failure: unknown, t: Translate): string {
   if (isUnsure(failure)) return t('failures.unsure');
+  if (failure instanceof ChangeUnanswered) return t('failures.unanswered');
   if (isOffline(failure)) return t('failures.unreachable');
   if (failure instanceof ApiError && failure.message === wordlessMessage(failure.status)) {
     return failure.status >= 500 ? t('errors.serverBody') : t('failures.request', { status: failure.status });

@@ -4,12 +4,15 @@ import { Alert } from '@/ui/alerts/queue';
 
 import { failureMessage, isUnsure } from './apiErrorText';
 
+/** Nothing is said to have failed that may have been stored. */
+export const failureTitle = (title: string, failure: unknown): string =>
+  isUnsure(failure) ? translator.t('failures.unsureTitle') : title;
+
 /** Tells why something came to nothing, or that nobody knows whether it did. */
 export function tellFailure(
   title: string,
   failure: unknown,
   textOf: (failure: unknown, t: Translate) => string = failureMessage,
 ): void {
-  const { t } = translator;
-  Alert.alert(isUnsure(failure) ? t('failures.unsureTitle') : title, textOf(failure, t));
+  Alert.alert(failureTitle(title, failure), textOf(failure, translator.t));
 }

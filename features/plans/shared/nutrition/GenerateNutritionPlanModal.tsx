@@ -7,12 +7,12 @@ import {
   Alert,
   ChoiceSelect,
   failureMessage,
+  failureTitle,
   FieldPair,
   FormModal,
   FormSection,
   FormTextArea,
   FormTextInput,
-  isUnsure,
   useFormValues,
   withoutSave,
 } from '@/shell/uiKit';
@@ -140,7 +140,7 @@ function useGenerate(keepRefused: (fields: PlanFields) => void, openAgain: () =>
     await mutateAsync({ ...fields, sport }).catch((failure: Error) => {
       keepRefused(fields);
       Alert.alert(
-        isUnsure(failure) ? t('failures.unsureTitle') : t('aiPlans.form.failed'),
+        failureTitle(t('aiPlans.form.failed'), failure),
         failureMessage(failure, t),
         isHere.current
           ? [

@@ -5,7 +5,7 @@ import { useScoresUnderway, useUpdatePlayerPkmScore } from '@/data/scores/hooks'
 import { PKM_LOW_SCORE, ratedIn } from '@/data/scores/records';
 import type { PlayerKpiScore } from '@/data/scores/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, failureMessage, tellOnce } from '@/shell/uiKit';
+import { Alert, failureMessage, failureTitle, tellOnce } from '@/shell/uiKit';
 
 import { EMPTY_SCORE_NOTE } from '../../constants';
 import type { ScoreNoteDraft } from '../../constants';
@@ -64,7 +64,7 @@ export function useScoring({ teamId, kpiId, metricId }: Metric) {
         if (!note && !isLatest(written)) return false;
         // What has a note stays on the screen, where it can be saved again.
         const again = !note && mayPass(failure) ? () => void write(player, score) : undefined;
-        tellOnce(t('sports.teamDetail.scoreError'), failureMessage(failure, t), again);
+        tellOnce(failureTitle(t('sports.teamDetail.scoreError'), failure), failureMessage(failure, t), again);
         return false;
       },
     );
