@@ -53,6 +53,24 @@ test.describe('a coach', () => {
     await expect.poll(() => files).toEqual([`attendance-${TEAM}.xlsx`, `attendance-${TEAM}.pdf`]);
   });
 
+  test('isn’t signed out over marks that are still on their way', async ({ page, club }) => {
+    await page.goto(`/attendance?tab=sheet&team_id=${TEAM}&date=2026-03-19`);
+    const answer = held();
+    club.twist('PATCH *', { after: answer.until });
+    const mark = markOf(page, 'Ali Zaki', '19 Mar');
+    for (const state of ['Absent', 'Not marked']) {
+      await mark.click();
+      await expect(mark).toHaveAccessibleName(new RegExp(`${state}$`));
+    }
+    await page.getByRole('button', { name: 'Profile' }).click();
+    await page.getByRole('button', { name: 'Sign out' }).click();
+    await page.getByRole('dialog', { name: 'Still being saved' }).getByText('Wait').click();
+    answer.release();
+    const written = () =>
+      club.requests.filter(({ method }) => method === 'PATCH').map(({ body }) => body.status);
+    await expect.poll(written).toEqual(['absent', '']);
+  });
+
   test('learns what failed, and tries again', async ({ page, club }) => {
     const recover = club.twist('GET /stakeholders_dashboard/attendance*', { status: 500 });
     await page.goto('/attendance');

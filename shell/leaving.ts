@@ -2,8 +2,10 @@ import { router } from 'expo-router';
 import { useEffect } from 'react';
 
 import { useScreenInView } from '@/core/screenInView';
+import { queryClient } from '@/core/server/queryClient';
 import { askBeforeClosing } from '@/platform/askBeforeClosing';
 import { backOutOfApp, useHeldBack } from '@/platform/wayBack';
+import { askToDiscard } from '@/ui/form/askToDiscard';
 
 /** Puts it to the user, and goes on once that is settled. */
 type Question = (leave: () => void) => void;
@@ -14,6 +16,31 @@ const questions: Question[] = [];
 /** Whatever takes the user elsewhere goes through here: something may still have to be settled. */
 export const leave = (go: () => void): void =>
   questions.reduce<() => void>((next, ask) => () => ask(next), go)();
+
+const isWriting = () => queryClient.isMutating() > 0;
+
+/** For what ends the app's work, such as a sign-out or a restart: what is still being saved would end with it. */
+export const leaveApp = (go: () => void): void =>
+  leave(() => {
+    if (isWriting()) askToDiscard(go, true);
+    else go();
+  });
+
+/** A page that is closed or loaded anew takes along what it hasn't sent yet. */
+export function useAskBeforeLosingWrites(): void {
+  useEffect(() => {
+    let stopAsking: (() => void) | undefined;
+    const unwatch = queryClient.getMutationCache().subscribe(() => {
+      if (isWriting() === Boolean(stopAsking)) return;
+      stopAsking?.();
+      stopAsking = isWriting() ? askBeforeClosing() : undefined;
+    });
+    return () => {
+      unwatch();
+      stopAsking?.();
+    };
+  }, []);
+}
 
 /** While its screen is in view, whoever wants to leave it is asked first. */
 export function useAskBeforeLeaving(ask: Question | undefined): void {

@@ -11,7 +11,7 @@ import { useSessionIdentity } from '@/core/account/hooks';
 import { useAuthStore } from '@/core/session/authStore';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useUnreadCount } from '@/shell/inbox/hooks';
-import { leave } from '@/shell/leaving';
+import { leave, leaveApp } from '@/shell/leaving';
 import { roleName } from '@/shell/useRoleName';
 import { themedStyleSheet } from '@/theme';
 import { UnderHeading } from '@/ui/base/headings';
@@ -103,7 +103,7 @@ export default function Page({
           <ProfileSheet
             visible={open === 'profile'}
             onClose={close}
-            onSignOut={isAuthenticated ? () => leave(signOut) : undefined}
+            onSignOut={isAuthenticated ? () => leaveApp(signOut) : undefined}
             name={name}
             role={roleName(role, t).toUpperCase()}
             initials={initials}

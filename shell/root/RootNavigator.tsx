@@ -6,6 +6,7 @@ import { setupNotificationTapHandler } from '@/core/server/push';
 import { useAuthStore } from '@/core/session/authStore';
 import { isPublic } from '@/shell/access';
 import { guarded } from '@/shell/chrome/Door';
+import { useAskBeforeLosingWrites } from '@/shell/leaving';
 import { hasTabs } from '@/shell/routes';
 import { addressOf, useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
@@ -19,6 +20,7 @@ export function RootNavigator() {
   useGuard();
   useNotifications();
   useOtaUpdate(locked);
+  useAskBeforeLosingWrites();
   useScriptsAhead();
   return (
     <Stack

@@ -2,7 +2,12 @@ import { useEffect, useRef } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { reloadApp, usePendingUpdate } from '@/platform/updates';
+import { leaveApp } from '@/shell/leaving';
 import { Alert } from '@/ui/alerts/queue';
+import { leaveForms } from '@/ui/form/useWayOut';
+
+/** Should it fail, the app goes on as it was. */
+const restart = () => void reloadApp().catch(() => {});
 
 /** Offers a downloaded update, once for each time that it is mounted. */
 export default function useOtaUpdate(paused = false): void {
@@ -14,8 +19,7 @@ export default function useOtaUpdate(paused = false): void {
     offered.current = true;
     Alert.alert(t('updates.readyTitle'), t('updates.readyBody'), [
       { text: t('updates.later'), style: 'cancel' },
-      // Should it fail, the app goes on as it was.
-      { text: t('updates.restart'), onPress: () => void reloadApp().catch(() => {}) },
+      { text: t('updates.restart'), onPress: () => leaveForms(() => leaveApp(restart)) },
     ]);
   }, [due, t]);
 }

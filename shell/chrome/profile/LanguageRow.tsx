@@ -5,7 +5,7 @@ import { useLanguageStore } from '@/i18n/languageStore';
 import { SUPPORTED_LANGUAGES } from '@/i18n/translator';
 import type { Language } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { leave } from '@/shell/leaving';
+import { leaveApp } from '@/shell/leaving';
 import { colors, themedStyleSheet } from '@/theme';
 import { DialogButton } from '@/ui/alerts/DialogButton';
 import { chosenState } from '@/ui/base/chosenState';
@@ -90,7 +90,7 @@ function RestartQuestion({ onCancel, onRestart }: { onCancel: () => void; onRest
   const { t } = useTranslation();
   const [running, setRunning] = useState(false);
   const restart = () =>
-    leave(() => {
+    leaveApp(() => {
       setRunning(true);
       void onRestart();
     });
