@@ -26,6 +26,13 @@ let lastWrite = 0;
 export const sinceLastWrite = ({ state }: Pick<Query, 'state'>): number =>
   state.dataUpdatedAt > lastWrite ? FRESH : 0;
 
+/** How many milliseconds until what is on the screen is asked for once more, after it couldn't be read again. */
+const NEXT_TRY = 10_000;
+
+/** A line that comes and goes tells nobody when it is back, and what has just been saved must not look unsaved for long. */
+const untilReadAgain = ({ state }: Query): number | false =>
+  state.status === 'error' && state.data !== undefined && mayPass(state.error) && NEXT_TRY;
+
 export const queryClient = new QueryClient({
   // A refusal may come from somebody having been quicker, and a lost answer from a club that has stored it.
   mutationCache: new MutationCache({ onSettled: () => void (lastWrite = Date.now()) }),
@@ -34,6 +41,7 @@ export const queryClient = new QueryClient({
     queries: {
       staleTime: sinceLastWrite,
       refetchOnReconnect: true,
+      refetchInterval: untilReadAgain,
       retry: retryQuery,
       networkMode: 'always',
     },

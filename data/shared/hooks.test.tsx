@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { startClub } from '@/club-server/testing';
+import { ApiError, NETWORK_ERROR_STATUS } from '@/core/server/api';
 import { currentSession } from '@/core/session/liveSession';
 import { useDeleteKpi, useFocusAreas, useKpis } from '@/data/kpis/hooks';
 import { useParents, usePlayers } from '@/data/players/hooks';
@@ -8,6 +9,7 @@ import { useCreateRole, useRoles } from '@/data/roles/hooks';
 import { useSportsTeams } from '@/data/sports/hooks';
 import { useSystemUsers } from '@/data/users/hooks';
 
+import { useSessionQuery } from './hooks';
 import { renderInApp, testInClub } from './testing';
 
 const { club } = testInClub(startClub);
@@ -125,6 +127,28 @@ test('a refused write is told before the lists have been read again', async () =
   expect(result.current.list.isFetching).toBe(true);
   answer.resolve();
   await waitFor(() => expect(result.current.list.isFetching).toBe(false));
+});
+
+test('what couldn’t be read again on a broken line comes by itself once there is one', async () => {
+  jest.useFakeTimers();
+  let [reads, isBroken] = [0, false];
+  const read = async () => {
+    if (isBroken) throw new ApiError('', NETWORK_ERROR_STATUS, null);
+    return (reads += 1);
+  };
+  const { result } = renderInApp(() => ({ ...useSessionQuery({ queryKey: ['line'], queryFn: read }) }));
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  await pass(1);
+  isBroken = true;
+  act(() => void result.current.refetch());
+  await pass(30);
+  expect(result.current).toMatchObject({ data: 1, isRefetchError: true });
+  isBroken = false;
+  await pass(15);
+  expect(result.current).toMatchObject({ data: 2, isRefetchError: false });
+  await pass(60);
+  expect(reads).toBe(2);
+  jest.useRealTimers();
 });
 
 test('a part that can’t be read doesn’t pass for an empty one', async () => {
