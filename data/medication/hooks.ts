@@ -1,3 +1,5 @@
+import { useQueryClient } from '@tanstack/react-query';
+
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import { playerProfileKey } from '@/data/players/hooks';
 import { useSearch, useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
@@ -16,9 +18,12 @@ import {
   updatePlayerMedication,
 } from './calls';
 import type { MedicationInput, MedicationPlayerFilters } from './calls';
-import type { BloodType } from './records';
+import { withTaken } from './records';
+import type { BloodType, MedicationDetail } from './records';
 
 export const MEDICATION_KEY = ['medication'];
+const DETAILS_KEY = [...MEDICATION_KEY, 'playerDetail'];
+const MY_DETAIL_KEY = [...MEDICATION_KEY, 'myDetail'];
 
 export function useMedicationOverview() {
   return useSessionQuery({ queryKey: [...MEDICATION_KEY, 'overview'], queryFn: getMedicationOverview });
@@ -34,7 +39,7 @@ export function useMedicationPlayers({ search = '', ...filters }: MedicationPlay
 
 /** A month leaves the one before it on screen until it is there; another player's record never does. */
 export function useMedicationPlayerDetail(playerId: string, month: number, year: number) {
-  const ofPlayer = [...MEDICATION_KEY, 'playerDetail', playerId];
+  const ofPlayer = [...DETAILS_KEY, playerId];
   return useSessionQuery({
     queryKey: [...ofPlayer, month, year],
     queryFn: () => getMedicationPlayerDetail(playerId, month, year),
@@ -45,7 +50,7 @@ export function useMedicationPlayerDetail(playerId: string, month: number, year:
 
 export function useMyMedicationDetail(month: number, year: number, enabled = true) {
   return useSessionQuery({
-    queryKey: [...MEDICATION_KEY, 'myDetail', month, year],
+    queryKey: [...MY_DETAIL_KEY, month, year],
     queryFn: () => getMyMedicationDetail(month, year),
     keepLast: true,
     // Whoever has no record won't have one in a second.
@@ -64,11 +69,16 @@ export function useMedicationTypes() {
 
 const CHANGED = () => [MEDICATION_KEY];
 
-export const useMarkDoseTaken = () =>
-  useWriteInList(
-    ({ doseId, takenTime }: { doseId: string; takenTime?: TimeOfDay }) => markDoseTaken(doseId, takenTime),
-    CHANGED,
-  );
+/** It stands as taken also while the record can't be read again: nobody may be given it twice. */
+export function useMarkDoseTaken() {
+  const queries = useQueryClient();
+  return useWriteInList(async ({ doseId, takenTime }: { doseId: string; takenTime?: TimeOfDay }) => {
+    await markDoseTaken(doseId, takenTime);
+    for (const queryKey of [DETAILS_KEY, MY_DETAIL_KEY]) {
+      queries.setQueriesData<MedicationDetail>({ queryKey }, (detail) => detail && withTaken(detail, doseId));
+    }
+  }, CHANGED);
+}
 
 export const useUpdateBloodType = () =>
   useWrite(

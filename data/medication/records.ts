@@ -124,6 +124,17 @@ export function toDetail(answer: unknown): MedicationDetail {
   };
 }
 
+/** The same record after a dose was taken. What its days come to is for the club to count. */
+export function withTaken(detail: MedicationDetail, doseId: string): MedicationDetail {
+  const days = detail.calendar.days.map((day) => ({
+    ...day,
+    schedule: day.schedule.map((dose) =>
+      dose.doseId === doseId && !dose.noId ? { ...dose, status: 'taken' as const } : dose,
+    ),
+  }));
+  return { ...detail, calendar: { ...detail.calendar, days } };
+}
+
 export const toOverview = (answer: unknown): MedicationOverview => ({
   totalPlayers: pickNumber(answer, ['total_players']),
   activeToday: pickNumber(answer, ['active_today']),
