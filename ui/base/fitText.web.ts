@@ -9,8 +9,8 @@ interface Place {
 
 const lines = new Map<HTMLElement, Place>();
 
-// All of them at once: neighbours share their room, and one that is small already would leave too much to the next.
-const observer = new ResizeObserver(() => {
+/** All of them at once: neighbours share their room, and one that is small already would leave too much to the next. */
+function fit() {
   const all = [...lines];
   for (const [line] of all) line.style.zoom = '1';
   const rooms = all.map(([line]) => line.clientWidth / line.scrollWidth);
@@ -19,7 +19,11 @@ const observer = new ResizeObserver(() => {
     // Letters don't shrink quite as evenly as their size.
     if (room < 1) line.style.zoom = String(Math.max(minimum, room * 0.97));
   });
-});
+}
+
+const observer = new ResizeObserver(fit);
+// A face that comes after the first drawing has other widths, also where no place changes its size.
+document.fonts.addEventListener('loadingdone', fit);
 
 /** Shrinks a line that is too long for its place, which a browser doesn't do by itself. */
 export function useFitText(enabled: boolean, minimum: number): RefObject<Text | null> | undefined {

@@ -50,8 +50,8 @@ export function LabeledPieChart({ data, size = 220, labelRadiusFactor = 1.15 }: 
 
 /** Of the card around the pie. */
 const MARGIN = 24;
-/** The usual size of a letter. */
-const LETTER = 5;
+/** The usual width of a letter. */
+const LETTER = 5.8;
 const LINE = 12;
 
 /** Breaks between words where a line would leave the card; nowhere else. */

@@ -33,11 +33,11 @@ export function ViewMoreList<Item>({
   const { t } = useTranslation();
   const [expanded, setExpanded] = useState(false);
   const hidden = items.length - previewCount;
-  const from = Math.max(0, Math.min(previewFrom, hidden));
+  const from = expanded ? 0 : Math.max(0, Math.min(previewFrom, hidden));
   const shown = expanded ? items : items.slice(from, from + previewCount);
   return (
     <InSight open={expanded} style={style}>
-      <View style={listStyle}>{shown.map(renderItem)}</View>
+      <View style={listStyle}>{shown.map((item, place) => renderItem(item, from + place))}</View>
       {hidden > 0 && (
         <MoreButton
           open={expanded}

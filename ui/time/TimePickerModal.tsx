@@ -9,6 +9,7 @@ import { isLayoutRTL } from '@/platform/layoutDirection';
 import { colors, themedStyleSheet } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
+import { OptionEmpty } from '@/ui/form/select/OptionRow';
 
 import { PickerCard } from './PickerCard';
 import { PickerFooter } from './PickerFooter';
@@ -83,6 +84,7 @@ export function TimePickerModal({
           onChange={(period) => pick({ period })}
         />
       </View>
+      {choice.periods.length === 0 && <OptionEmpty>{t('form.noOptions')}</OptionEmpty>}
       <PickerFooter
         buttons={[
           { label: t('time.clear'), onPress: () => onSelect(''), disabled: !value },

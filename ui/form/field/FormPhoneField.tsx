@@ -39,9 +39,11 @@ export function FormPhoneField({ dialCode, value, maxLength = 20, ...field }: Pr
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState('');
   const label = field.label ?? t('form.phoneNumber');
-  // A whole number, pasted or filled in by the device, brings its own dial code, behind a plus or two zeros.
+  // A whole number, pasted or filled in by the device, brings its own dial code, behind a plus or two zeros. Of a typed
+  // one the second zero may be a slip: "001…" would take the number for an American one, and its first digits away.
   const enter = (text: string) => {
-    const whole = text.replace(/^00/, '+');
+    const isTyped = text.length <= value.length + 1;
+    const whole = isTyped ? text : text.replace(/^00/, '+');
     const code = COUNTRIES.find(({ dial }) => whole.startsWith(dial))?.dial;
     if (code) field.onDialCodeChange(code);
     const number = code ? whole.slice(code.length) : text;

@@ -39,6 +39,8 @@ test('a whole phone number finds its dial code', () => {
   expect(screen.getByLabelText('Phone +971')).toHaveDisplayValue('50 123 4567');
   fireEvent.changeText(screen.getByLabelText('Phone +971'), '0020100 123 4567');
   expect(screen.getByLabelText('Phone +20')).toHaveDisplayValue('100 123 4567');
+  for (const typed of ['', '0', '00', '001']) fireEvent.changeText(screen.getByLabelText('Phone +20'), typed);
+  expect(screen.getByLabelText('Phone +20')).toHaveDisplayValue('001');
 });
 
 test('a time that must follow another is offered only after it', () => {
