@@ -12,12 +12,15 @@ const lines = new Map<HTMLElement, Place>();
 /** All of them at once: neighbours share their room, and one that is small already would leave too much to the next. */
 function fit() {
   const all = [...lines];
-  for (const [line] of all) line.style.zoom = '1';
-  const rooms = all.map(([line]) => line.clientWidth / line.scrollWidth);
-  all.forEach(([line, { minimum }], index) => {
-    const room = rooms[index] ?? 1;
+  for (const [{ style }] of all) Object.assign(style, { zoom: '1', lineHeight: '' });
+  const sizes = all.map(([line]) => [line.clientWidth / line.scrollWidth, line.clientHeight] as const);
+  all.forEach(([{ style }, { minimum }], index) => {
+    const [room = 1, height = 0] = sizes[index] ?? [];
+    if (!(room < 1)) return;
     // Letters don't shrink quite as evenly as their size.
-    if (room < 1) line.style.zoom = String(Math.max(minimum, room * 0.97));
+    const zoom = Math.max(minimum, room * 0.97);
+    // The line stays as high as it was, so that what stands under it is level with its neighbours.
+    Object.assign(style, { zoom, lineHeight: `${height / zoom}px` });
   });
 }
 
