@@ -60,7 +60,7 @@ export function FilterPicker<Id extends string | number>(props: Props<Id>) {
       open={open}
       onRequestClose={() => setOpen(false)}
       trigger={trigger}
-      style={!isInLine && styles.shares}
+      style={isInLine ? styles.inLine : styles.shares}
     >
       <OptionList options={rows} selected={rows.findIndex(({ id }) => id === value)}>
         {(option, last) => (
@@ -81,5 +81,7 @@ export function FilterPicker<Id extends string | number>(props: Props<Id>) {
 }
 
 const styles = StyleSheet.create({
+  // The longest name leaves its arrow in sight, and a part of the next filter; the list has all of it.
+  inLine: { maxWidth: 240 },
   shares: { flexGrow: 1, flexBasis: '46%', minWidth: 130 },
 });
