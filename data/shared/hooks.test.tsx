@@ -44,6 +44,14 @@ test('a list grows page by page, and starts anew for another search', async () =
   await waitFor(() => expect(result.current.data?.pages).toHaveLength(1));
 });
 
+test('a list ends where its next page has gone meanwhile', async () => {
+  const { result } = renderInApp(usePlayers, {});
+  await waitFor(() => expect(result.current.data?.pages).toHaveLength(1));
+  club().twist('GET *', { status: 404, body: { detail: 'Invalid page.' }, times: 1 });
+  await act(() => result.current.fetchNextPage());
+  await waitFor(() => expect(result.current).toMatchObject({ hasNextPage: false, isError: false }));
+});
+
 test('a page stays while the next one loads, but not for the next user', async () => {
   const { result, rerender } = renderInApp((page: number) => useSystemUsers('', page), 1 as number);
   await waitFor(() => expect(result.current.data).toBeDefined());

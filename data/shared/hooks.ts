@@ -9,6 +9,7 @@ import { useAuthStore } from '@/core/session/authStore';
 import { onAppStateChange } from '@/platform/appState';
 
 import { isLong } from './lists';
+import { pageOrEnd } from './pages';
 import type { PageResult } from './pages';
 
 interface SessionQuery<Data> extends Omit<UseQueryOptions<Data>, 'enabled' | 'placeholderData'> {
@@ -85,7 +86,7 @@ export function usePagedQuery<Page extends PageResult<unknown>>({
   return useInfiniteQuery({
     queryKey,
     queryFn: ({ pageParam, signal }) =>
-      afterTyping(pageParam === 1 ? search : '', () => read(pageParam, signal)),
+      pageParam === 1 ? afterTyping(search, () => read(1, signal)) : pageOrEnd(read(pageParam, signal)),
     initialPageParam: 1,
     getNextPageParam: ({ nextPage }) => nextPage,
     // Dozens of requests to read it again.

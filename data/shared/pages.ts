@@ -38,6 +38,14 @@ export function readPage<Row>(answer: unknown, page: number, form: PageForm<Row>
   };
 }
 
+const LIST_END: PageResult<never> = { items: [], nextPage: null, total: 0 };
+
+/** A later page of a growing list. Colleagues may have deleted the rows that it was to bring: then the list ends. */
+export async function pageOrEnd<Page extends PageResult<unknown>>(page: Promise<Page>): Promise<Page> {
+  // What a page says besides its rows is read from the first one.
+  return (await ifThere(page)) ?? (LIST_END as unknown as Page);
+}
+
 /** Reads such a list to its end, for what needs it as a whole. */
 export async function readAllPages<Row>(read: (page: number) => Promise<PageResult<Row>>): Promise<Row[]> {
   const rows: Row[] = [];

@@ -33,10 +33,13 @@ export type PagedQuery<Row> = UseInfiniteQueryResult<InfiniteData<{ items: reado
 /** A list that goes on by itself as the user comes near its end. Narrow its `rows` as you like: it goes on all the same. */
 export function endless<Row extends ListRow>(query: PagedQuery<Row>): Listing<Row> {
   const { data } = query;
+  const rows = rowsOf(data?.pages ?? []);
+  const total = data?.pages[0]?.total;
   return {
-    rows: rowsOf(data?.pages ?? []),
+    rows,
     query,
-    total: data?.pages[0]?.total,
+    // Where the server doesn't tell it, it is the length of the first page.
+    total: total === undefined ? total : Math.max(total, rows.length),
     next: nextOf(query),
   };
 }
