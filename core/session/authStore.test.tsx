@@ -18,14 +18,18 @@ import { loadStoredAuth } from './storedSession';
 const mockKept = new Map<string, string>();
 let mockDelay = 0;
 let mockRefusals = 0;
+function refuseNowAndThen() {
+  if (mockRefusals-- > 0) throw new Error('Keystore is busy');
+}
 function mockStore(get: string, set: string, remove: string) {
   return {
     [get]: async (name: string) => {
-      if (get === 'getSecret' && mockRefusals-- > 0) throw new Error('Keystore is busy');
+      if (get === 'getSecret') refuseNowAndThen();
       return mockKept.get(name) ?? null;
     },
     [set]: async (name: string, text: string) => {
       await new Promise((resolve) => setTimeout(resolve, mockDelay));
+      if (set === 'setSecret') refuseNowAndThen();
       mockKept.set(name, text);
     },
     [remove]: async (name: string) => void mockKept.delete(name),
@@ -187,7 +191,8 @@ test('neither an older profile nor an empty one replaces the newest', async () =
   expect(currentSession().user).toMatchObject({ city: 'Cairo' });
 });
 
-test('a vault that refuses once opens the session all the same', async () => {
+test('a vault that refuses once keeps the session and opens it all the same', async () => {
+  mockRefusals = 1;
   const token = signIn();
   await loadStoredAuth();
   mockRefusals = 1;

@@ -25,7 +25,7 @@ export function loadStoredAuth(): Promise<StoredAuth | null> {
     const [text, secret] = await Promise.all([readProfileText(), readToken()]);
     if (text === null) {
       // An iPhone keeps an app's secrets when the app is removed. Whoever installs it anew starts anew.
-      if (secret) await succeeds(deleteSecret(TOKEN_KEY));
+      if (secret) await removeToken();
       return null;
     }
     const file = parsed(text);
@@ -48,25 +48,25 @@ export function saveStoredAuth(token: string, user: SessionUser | null): Promise
 
 export function clearStoredAuth(): Promise<void> {
   return inTurn(async () => {
-    await succeeds(deleteSecret(TOKEN_KEY));
+    await removeToken();
     await succeeds(deleteUserDocument(PROFILE_DOCUMENT));
   });
 }
 
-function saveToken(token: string): Promise<boolean> {
-  return succeeds(setSecret(TOKEN_KEY, token));
-}
+const readToken = () => patiently(() => getSecret(TOKEN_KEY)).catch(() => null);
+const saveToken = (token: string) => succeeds(patiently(() => setSecret(TOKEN_KEY, token)));
+const removeToken = () => succeeds(patiently(() => deleteSecret(TOKEN_KEY)));
 
 /** Android's vault refuses now and then, and opens when it is asked again: nobody should have to sign in for that. */
-async function readToken(): Promise<string | null> {
-  for (const pause of [50, 200, 0]) {
+async function patiently<Result>(ask: () => Promise<Result>): Promise<Result> {
+  for (const pause of [50, 200]) {
     try {
-      return await getSecret(TOKEN_KEY);
+      return await ask();
     } catch {
       await new Promise((resolve) => setTimeout(resolve, pause));
     }
   }
-  return null;
+  return ask();
 }
 
 /** Null only where there is no file. */
