@@ -59,14 +59,15 @@ export async function readAllPages<Row>(read: (page: number) => Promise<PageResu
 }
 
 /** Pages are counted from 1. One that no longer exists, since its rows have left the list, gives way to the last. */
-export async function existingPage<Found extends { items: readonly unknown[]; pageCount?: number }>(
-  page: number,
-  read: (page: number) => Promise<Found>,
-): Promise<Found & { page: number }> {
+export async function existingPage<
+  Found extends { items: readonly unknown[]; pageCount?: number; total?: number },
+>(page: number, read: (page: number) => Promise<Found>): Promise<Found & { page: number }> {
   const found = await (page > 1 ? ifThere(read(page)) : read(page));
   const known = found && (found.pageCount ?? (found.items.length > 0 ? page : page - 1));
   const last = Math.max(1, known ?? page - 1);
-  return found && page <= last ? { ...found, page } : existingPage(last, read);
+  if (!found || page > last) return existingPage(last, read);
+  // A server may count rows that it doesn't show to everybody.
+  return { ...found, page, ...(found.total && found.items.length === 0 && { total: 0 }) };
 }
 
 const MOST_PAGES = 50;

@@ -38,8 +38,8 @@ export function endless<Row extends ListRow>(query: PagedQuery<Row>): Listing<Ro
   return {
     rows,
     query,
-    // Where the server doesn't tell it, it is the length of the first page.
-    total: total === undefined ? total : Math.max(total, rows.length),
+    // Some servers tell the length of the first page, others count rows that this user isn't shown.
+    total: total === undefined ? total : rows.length && Math.max(total, rows.length),
     next: nextOf(query),
   };
 }

@@ -106,3 +106,11 @@ test('a page that no longer exists gives way to the last one, whether it comes e
   expect(await existingPage(3, refusing)).toEqual({ ...pages, page: 2 });
   expect(await existingPage(1, async () => ({ items: [], pageCount: 0 }))).toMatchObject({ page: 1 });
 });
+
+test('rows that are counted but not shown to the user make an empty list, not one that loads for ever', async () => {
+  expect(await existingPage(1, async () => ({ items: [], total: 3 }))).toEqual({
+    items: [],
+    total: 0,
+    page: 1,
+  });
+});
