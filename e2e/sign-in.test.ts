@@ -183,3 +183,14 @@ test('who has left the sign-in isn’t signed in by a late answer', async ({ pag
   await page.waitForTimeout(1000);
   await expect(page).toHaveURL(/forgot-password$/);
 });
+
+test('on a low phone each step begins at its top', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 480 });
+  await page.goto('/activate');
+  await page.getByLabel('Phone number', { exact: true }).fill(national('newcomer'));
+  const title = page.getByRole('heading', { name: 'Sign up' });
+  await page.getByText('Already activated?').scrollIntoViewIfNeeded();
+  await expect(title).not.toBeInViewport();
+  await page.getByRole('button', { name: 'Send code' }).click();
+  await expect(page.getByRole('heading', { name: 'Enter your code' })).toBeInViewport();
+});

@@ -1,11 +1,13 @@
 import { router } from 'expo-router';
-import type { ReactNode } from 'react';
+import type { ComponentRef, ReactNode } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/ui/base/Icon';
+import { LiveText } from '@/ui/base/LiveText';
 import { Text } from '@/ui/base/Text';
 import { KeyboardScrollView } from '@/ui/screen/keyboard';
 
@@ -29,9 +31,13 @@ interface Props {
 export function AuthFormShell({ title, subtitle, footer, onBack, cardKey, children }: Props) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
+  const scroller = useRef<ComponentRef<typeof KeyboardScrollView>>(null);
+  // Each step begins at its top, wherever the one before was left.
+  useLayoutEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [cardKey]);
   return (
     <AuthBackground variant="form">
       <KeyboardScrollView
+        ref={scroller}
         style={styles.scroller}
         contentContainerStyle={[styles.content, { paddingTop: top + 14, paddingBottom: bottom + 10 }]}
         showsVerticalScrollIndicator={false}
@@ -53,7 +59,7 @@ export function AuthFormShell({ title, subtitle, footer, onBack, cardKey, childr
           <BrandMark size={38} />
         </View>
         <View style={styles.words}>
-          <Text
+          <LiveText
             accessibilityRole="header"
             family="display"
             weight="semibold"
@@ -62,7 +68,7 @@ export function AuthFormShell({ title, subtitle, footer, onBack, cardKey, childr
             tracking={-0.7}
           >
             {title}
-          </Text>
+          </LiveText>
           <Text family="body" weight="medium" color={authTheme.textSecondary} style={styles.subtitle}>
             {subtitle}
           </Text>
