@@ -68,7 +68,7 @@ test.describe('a coach', () => {
 test.describe('who keeps the attendance sheet', () => {
   test.use({ signedInAs: 'attendanceCoach' });
 
-  test('is offered that and the own settings, and nothing else', async ({ page }) => {
+  test('is offered that and the own settings, and nothing else', async ({ page, club }) => {
     await page.goto('/more');
     await expect(button(page, /^Attendance/)).toBeVisible();
     const tabs = await names(page.getByRole('navigation').getByRole('button'));
@@ -81,6 +81,8 @@ test.describe('who keeps the attendance sheet', () => {
       expect.stringContaining('Attendance'),
       expect.stringContaining('Settings'),
     ]);
+    // There is no bell, and so no request for what it would show.
+    expect(club.requests.filter(({ path }) => path.includes('notifications'))).toEqual([]);
   });
 });
 

@@ -56,7 +56,7 @@ export default function Page({
   const { isAuthenticated, user, signOut } = useAuthStore();
   const { name, firstName, role, initials, avatarUrl } = useSessionIdentity();
   const hasInbox = useCanAccessFeature('notifications') && isAuthenticated;
-  const unread = useUnreadCount();
+  const unread = useUnreadCount(hasInbox);
   // The club speaks to its players and parents, and not they to each other.
   const isOfFamily = [personaFromLayout(role), resolvePersona(user)].some(
     (one) => one === 'player' || one === 'parent',

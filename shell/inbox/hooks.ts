@@ -12,7 +12,7 @@ export const NOTIFICATIONS_QUERY_KEY = ['notifications-feed'];
 const MARK_KEY = ['mark-notifications-read'];
 
 /** What is being marked counts as read at once, and is unread again if the server refuses. */
-export function useNotifications() {
+export function useNotifications(hasInbox = true) {
   const marking = useMutationState({
     filters: { mutationKey: MARK_KEY, status: 'pending' },
     select: ({ state }) => state.variables as string | undefined,
@@ -22,14 +22,14 @@ export function useNotifications() {
     queryFn: ({ pageParam, signal }) => getNotifications(pageParam, signal),
     initialPageParam: 1,
     getNextPageParam: ({ nextPage }) => nextPage,
-    enabled: useMayRead(),
+    enabled: useMayRead() && hasInbox,
     select: (feed: NotificationFeed) => marking.reduce(withRead, feed),
   });
 }
 
-/** The number behind the dot on the bell. */
-export function useUnreadCount(): number {
-  return useNotifications().data?.pages[0]?.unreadCount ?? 0;
+/** The number behind the dot on the bell. Nothing is asked for those who have no bell. */
+export function useUnreadCount(hasInbox = true): number {
+  return useNotifications(hasInbox).data?.pages[0]?.unreadCount ?? 0;
 }
 
 /**
