@@ -52,7 +52,7 @@ export function NotificationRow({ notification, now, onRead }: Props) {
         {type ? (
           <View style={[styles.type, { backgroundColor: tint }]}>
             <Text size="micro" weight="extrabold" tracking={0.5} color={ink}>
-              {humanised(type).toUpperCase()}
+              {t.code('inbox.type', type, { defaultValue: humanised(type) }).toUpperCase()}
             </Text>
           </View>
         ) : null}
