@@ -3,6 +3,7 @@ import { useDeletion } from '@/data/shared/recordWrites';
 
 import { knownCode } from '../desk/codes';
 import { recordAt, sendCrm } from '../desk/pages';
+import { textSent } from '../desk/sent';
 import { CAMPAIGN_AUDIENCES, CAMPAIGN_CHANNELS, CAMPAIGN_STATUSES, CRM_CAMPAIGNS } from './records';
 import type { Campaign } from './records';
 
@@ -15,15 +16,17 @@ export interface CampaignEntries extends Pick<
 }
 
 export function saveCampaign({ stored, ...entries }: CampaignEntries): Promise<void> {
+  /** One that has gone out while the form was open must not go out again. */
+  const ifChanged = (field: 'channel' | 'status' | 'audience', codes: readonly string[]) =>
+    entries[field] === stored?.[field] ? undefined : knownCode(codes, entries[field]);
   const fields = {
-    name_en: entries.name.trim(),
-    channel: knownCode(CAMPAIGN_CHANNELS, entries.channel),
-    // One that has gone out while the form was open must not go out again.
-    status: entries.status === stored?.status ? undefined : knownCode(CAMPAIGN_STATUSES, entries.status),
-    audience: knownCode(CAMPAIGN_AUDIENCES, entries.audience),
-    message: entries.message.trim(),
+    name_en: textSent(entries.name, stored?.name),
+    channel: ifChanged('channel', CAMPAIGN_CHANNELS),
+    status: ifChanged('status', CAMPAIGN_STATUSES),
+    audience: ifChanged('audience', CAMPAIGN_AUDIENCES),
+    message: textSent(entries.message, stored?.message),
     // Only e-mails have one.
-    subject: entries.channel === 'email' ? entries.subject.trim() || (stored && '') : undefined,
+    subject: entries.channel === 'email' ? textSent(entries.subject, stored?.subject ?? '') : undefined,
     ...scheduleOf(entries, stored),
   };
   return stored
@@ -36,6 +39,11 @@ function scheduleOf(
   { status, scheduledDate, scheduledTime }: Omit<CampaignEntries, 'stored'>,
   stored?: Campaign,
 ) {
+  const isKept =
+    status === stored?.status &&
+    scheduledDate === stored.scheduledDate &&
+    scheduledTime === stored.scheduledTime;
+  if (isKept) return {};
   if (status === 'scheduled') {
     return { scheduled_on: scheduledDate, scheduled_at: scheduledTime || (stored && null) };
   }

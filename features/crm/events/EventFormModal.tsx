@@ -12,7 +12,7 @@ import {
   useFormValues,
 } from '@/shell/uiKit';
 
-import { amountText } from '../desk/amounts';
+import { amountText } from '../desk/sent';
 import { getCrmRecord } from '../desk/pages';
 import { movedTo, useEventTypes, useSaveEvent } from './hooks';
 import type { EventEntries } from './hooks';

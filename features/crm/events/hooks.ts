@@ -2,9 +2,9 @@ import type { IsoDate } from '@/core/dates/dateValues';
 import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useRecordWrite } from '@/data/shared/recordWrites';
 
-import { amountSent } from '../desk/amounts';
 import { toIsoDateTime, toPk } from '../desk/codes';
 import { getCrmOptions, recordAt, sendCrm } from '../desk/pages';
+import { amountSent, textSent } from '../desk/sent';
 import { CRM_EVENTS, CRM_REGISTRATIONS } from './records';
 import type { CrmEvent, EventRegistration } from './records';
 
@@ -43,9 +43,9 @@ export function saveEvent({ stored, ...entries }: EventEntries): Promise<void> {
   const times = { from_datetime: start, to_datetime: end > start ? end : start };
   const isMoved = TIMES.some((field) => entries[field] !== stored?.[field]);
   const fields = {
-    name_en: entries.title.trim(),
-    description: entries.description.trim(),
-    location: entries.location.trim(),
+    name_en: textSent(entries.title, stored?.title),
+    description: textSent(entries.description, stored?.description),
+    location: textSent(entries.location, stored?.location),
     event_type_id: typeId === stored?.typeId ? undefined : toPk(typeId),
     capacity: amountSent(entries.capacity, stored?.capacity ?? 0),
     ticket_price: amountSent(entries.fee, stored?.fee),

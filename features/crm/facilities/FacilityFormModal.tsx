@@ -13,7 +13,7 @@ import {
   useFormValues,
 } from '@/shell/uiKit';
 
-import { amountText } from '../desk/amounts';
+import { amountText } from '../desk/sent';
 import { getCrmRecord } from '../desk/pages';
 import { useSaveFacility } from './hooks';
 import type { FacilityEntries } from './hooks';

@@ -4,9 +4,9 @@ import { useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 import { idSent } from '@/data/shared/rows';
 
-import { amountSent } from '../desk/amounts';
 import { knownCode, toPk } from '../desk/codes';
 import { getCrmList, recordAt, sendCrm } from '../desk/pages';
+import { amountSent, textSent } from '../desk/sent';
 import { CRM_BOOKINGS, CRM_FACILITIES, FACILITY_TYPES, toFacilitySlot } from './records';
 import type { Facility, FacilityBooking } from './records';
 
@@ -44,10 +44,10 @@ export function saveFacility({ stored, ...entries }: FacilityEntries): Promise<v
   const { sportId, available } = entries;
   const sport = sportId === stored?.sportId ? undefined : toPk(sportId);
   const fields = {
-    name: entries.name.trim(),
+    name: textSent(entries.name, stored?.name),
     type: entries.type === stored?.type ? undefined : knownCode(FACILITY_TYPES, entries.type),
     sport: sport && [sport],
-    location: entries.location.trim() || (stored && ''),
+    location: textSent(entries.location, stored?.location ?? ''),
     capacity: amountSent(entries.capacity, stored?.capacity ?? 0),
     member_price: amountSent(entries.hourlyRate, stored?.hourlyRate),
     is_available: available === stored?.available ? undefined : available,

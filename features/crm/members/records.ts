@@ -1,5 +1,5 @@
 import type { IsoDate } from '@/core/dates/dateValues';
-import { pickString } from '@/core/server/readers';
+import { pickId, pickString } from '@/core/server/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 import type { Tone } from '@/shell/uiKit';
@@ -44,7 +44,7 @@ export const MEMBER_STATS = {
 export const toCrmMember = (row: unknown, position: number): CrmMember => ({
   ...rowId(row, ['id', 'pk', 'uuid', 'member_id'], position),
   name: readName(row, ['member_name']),
-  memberNo: pickString(row, ['membership_number', 'member_number', 'member_no', 'code', 'membership_code']),
+  memberNo: pickId(row, ['membership_number', 'member_number', 'member_no', 'code', 'membership_code'], ''),
   email: pickString(row, ['email', 'email_address']),
   phone: pickString(row, ['phone', 'phone_number', 'mobile', 'contact_number']),
   status: readStatus(row, ['status', 'membership_status', 'state'], 'active'),

@@ -5,6 +5,7 @@ import type { PickedPhoto } from '@/shell/uiKit';
 
 import { knownCode } from '../desk/codes';
 import { recordAt, sendCrm, sendCrmForm } from '../desk/pages';
+import { textSent } from '../desk/sent';
 import { CRM_MEMBERS, MEMBER_STATUSES } from './records';
 import type { CrmMember } from './records';
 
@@ -22,18 +23,19 @@ export interface MemberEntries extends Pick<
 export async function saveMember({ stored, photo, ...entries }: MemberEntries): Promise<void> {
   const { membershipType, status } = entries;
   /** What stands in a field may come from elsewhere, such as the day on which the record was made. */
-  const ifChanged = (field: 'joinDate' | 'renewalDate' | 'notes', none: '' | null = null) =>
-    entries[field] === stored?.[field] ? undefined : entries[field].trim() || none;
+  const daySent = (field: 'joinDate' | 'renewalDate') =>
+    entries[field] === stored?.[field] ? undefined : entries[field] || null;
+  const phone = joinPhone(entries.dial, entries.number, stored?.phone);
   const fields = {
-    full_name: entries.name.trim(),
-    email: entries.email.trim(),
-    phone_number: joinPhone(entries.dial, entries.number, stored?.phone),
-    membership_number: entries.memberNo.trim(),
+    full_name: textSent(entries.name, stored?.name),
+    email: textSent(entries.email, stored?.email),
+    phone_number: textSent(phone, stored?.phone),
+    membership_number: textSent(entries.memberNo, stored?.memberNo),
     status: status === stored?.status ? undefined : knownCode(MEMBER_STATUSES, status || 'active'),
-    join_date: ifChanged('joinDate'),
-    renew_date: ifChanged('renewalDate'),
+    join_date: daySent('joinDate'),
+    renew_date: daySent('renewalDate'),
     membership_type: membershipType === stored?.membershipType ? undefined : membershipType,
-    notes: ifChanged('notes', ''),
+    notes: textSent(entries.notes, stored?.notes),
   };
   if (!stored) {
     const address = `${CRM_MEMBERS.path}create/`;

@@ -5,6 +5,7 @@ import { useRecordWrite } from '@/data/shared/recordWrites';
 
 import { toPk } from '../desk/codes';
 import { getCrmOptions, recordAt, sendCrm } from '../desk/pages';
+import { textSent } from '../desk/sent';
 import { CRM_SUPPORT, priorityCode, toSupportOptions } from './records';
 import type { SupportTicket } from './records';
 
@@ -34,9 +35,9 @@ export function saveTicket({ stored, ...entries }: TicketEntries): Promise<void>
   const chosen = (field: 'categoryId' | 'assigneeId') =>
     entries[field] === stored?.[field] ? undefined : toPk(entries[field]);
   const fields = {
-    subject: entries.subject.trim(),
-    description: entries.description.trim(),
-    priority: priorityCode(entries.priority),
+    subject: textSent(entries.subject, stored?.subject),
+    description: textSent(entries.description, stored?.description),
+    priority: entries.priority === stored?.priority ? undefined : priorityCode(entries.priority),
     category: chosen('categoryId'),
     assigned_to: chosen('assigneeId'),
   };

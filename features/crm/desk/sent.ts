@@ -1,3 +1,10 @@
+/**
+ * A text as it is sent; nothing where it is still the stored one, which may be the name in another language, or written
+ * in a way that the app can't read.
+ */
+export const textSent = (text: string, stored: string | undefined): string | undefined =>
+  text === stored ? undefined : text.trim();
+
 /** How a form holds a number of which 0 means that there is none. */
 export const amountText = (amount: number): string => (amount > 0 ? String(amount) : '');
 
