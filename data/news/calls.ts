@@ -8,7 +8,7 @@ import { queryString } from '@/data/shared/queryString';
 import { recordAmong } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
 
-import { toCategories, toComment, toEvent, toInterests, toNewsPage, toPost } from './records';
+import { toCategories, toComment, toEventItem, toInterests, toPage, toFeedItem } from './records';
 import type { NewsPost, RsvpStatus } from './records';
 
 export const MAX_NEWS_IMAGES = 5;
@@ -36,10 +36,10 @@ interface Feed {
 }
 
 export const getFeed = async ({ signal, ...asked }: Feed) =>
-  toNewsPage(await apiClient(`/news/feed/${queryString({ ...asked })}`, { signal }), toPost);
+  toPage(await apiClient(`/news/feed/${queryString({ ...asked })}`, { signal }), toFeedItem);
 
 const getKept = (list: 'saved' | 'hidden') => async (page: number) =>
-  toNewsPage(await apiClient(`/news/${list}/${queryString({ page })}`), toPost);
+  toPage(await apiClient(`/news/${list}/${queryString({ page })}`), toFeedItem);
 export const getSaved = getKept('saved');
 export const getHidden = getKept('hidden');
 
@@ -61,7 +61,7 @@ export async function getPost({ id, title }: Pick<NewsPost, 'id' | 'title'>): Pr
   throw new Error(translator.t('failures.gone'));
 }
 
-export const getEvents = async () => toNewsPage(await apiClient('/news/events/?page=1'), toEvent);
+export const getEvents = async () => toPage(await apiClient('/news/events/?page=1'), toEventItem);
 export const getCategories = async () => toCategories(await apiClient('/news/categories/'));
 export const getInterests = async () => toInterests(await apiClient('/news/interests/'));
 export const getUnreadCount = async () => pickNumber(await apiClient('/news/unread-count/'), ['unread']);
@@ -95,7 +95,7 @@ export const setRsvp = ({ id, status }: { id: string; status: RsvpStatus }) =>
   post(path`/news/${id}/rsvp/`, { status });
 
 export const getComments = async (postId: string, page: number) =>
-  toNewsPage(await apiClient(path`/news/${postId}/comments/` + queryString({ page })), toComment);
+  toPage(await apiClient(path`/news/${postId}/comments/` + queryString({ page })), toComment);
 export const addComment = (postId: string, content: string) =>
   apiClient(path`/news/${postId}/comments/`, {
     method: 'POST',

@@ -29,18 +29,18 @@ import {
   setRsvp,
   updatePost,
 } from './calls';
-import type { NewsPost, RsvpStatus } from './records';
+import type { NewsEvent, NewsPost, RsvpStatus } from './records';
 
-export const FEED = ['news-feed'];
-const SAVED = ['news-saved'];
-const HIDDEN = ['news-hidden'];
-const EVENTS = ['news-events'];
-const INTERESTS = ['news-interests'];
-const UNREAD = ['news-unread-count'];
-const PUSH = ['news-push-preference'];
+const NEWS_FEED_KEY = ['news-feed'];
+const NEWS_SAVED_KEY = ['news-saved'];
+const NEWS_HIDDEN_KEY = ['news-hidden'];
+const NEWS_EVENTS_KEY = ['news-events'];
+const NEWS_INTERESTS_KEY = ['news-interests'];
+const NEWS_UNREAD_KEY = ['news-unread-count'];
+const NEWS_PUSH_KEY = ['news-push-preference'];
 
 /** One post may stand in all of them, and in the feed under several filters. */
-const POST_LISTS = [FEED, SAVED, HIDDEN, EVENTS];
+const POST_LISTS = [NEWS_FEED_KEY, NEWS_SAVED_KEY, NEWS_HIDDEN_KEY, NEWS_EVENTS_KEY];
 const SLOW = { staleTime: 300_000 };
 
 /** The club has no news: switched off, not out of reach. */
@@ -49,23 +49,25 @@ export const isFeatureDisabled = (failure: unknown): boolean =>
 
 export const useNewsFeed = ({ category = '', search = '' } = {}) =>
   usePagedQuery({
-    queryKey: [...FEED, category, search],
+    queryKey: [...NEWS_FEED_KEY, category, search],
     search,
     read: (page, signal) => getFeed({ category, search, page, signal }),
     isPublic: true,
   });
-export const useSavedNews = (enabled: boolean) => usePagedQuery({ queryKey: SAVED, read: getSaved, enabled });
+export const useSavedNews = (enabled: boolean) =>
+  usePagedQuery({ queryKey: NEWS_SAVED_KEY, read: getSaved, enabled });
 export const useHiddenNews = (enabled: boolean) =>
-  usePagedQuery({ queryKey: HIDDEN, read: getHidden, enabled });
+  usePagedQuery({ queryKey: NEWS_HIDDEN_KEY, read: getHidden, enabled });
 
-export const useNewsEvents = () => useSessionQuery({ queryKey: EVENTS, queryFn: getEvents });
+export const useNewsEvents = () => useSessionQuery({ queryKey: NEWS_EVENTS_KEY, queryFn: getEvents });
 export const useNewsCategories = () =>
   useSessionQuery({ queryKey: ['news-categories'], queryFn: getCategories, ...SLOW });
 export const useNewsInterests = () =>
-  useSessionQuery({ queryKey: INTERESTS, queryFn: getInterests, ...SLOW });
+  useSessionQuery({ queryKey: NEWS_INTERESTS_KEY, queryFn: getInterests, ...SLOW });
 export const useNewsUnreadCount = () =>
-  useSessionQuery({ queryKey: UNREAD, queryFn: getUnreadCount, refetchInterval: 60_000 });
-export const useNewsPushPreference = () => useSessionQuery({ queryKey: PUSH, queryFn: getPushPreference });
+  useSessionQuery({ queryKey: NEWS_UNREAD_KEY, queryFn: getUnreadCount, refetchInterval: 60_000 });
+export const useNewsPushPreference = () =>
+  useSessionQuery({ queryKey: NEWS_PUSH_KEY, queryFn: getPushPreference });
 
 /**
  * A tap on a post, which shows at once wherever the post stands, and goes back when it is refused. It takes the post as
@@ -80,7 +82,7 @@ const usePostTap = (
     idOf: ({ id }) => id,
     lists: POST_LISTS,
     toRow: (post) => ({ ...post, ...change(post) }),
-    changes: () => [UNREAD],
+    changes: () => [NEWS_UNREAD_KEY],
     heard: false,
   });
 
@@ -99,7 +101,7 @@ export const useToggleHidden = () =>
     lists: POST_LISTS,
     // It leaves the list that it was hidden in, as well as the list of hidden ones.
     toRow: () => null,
-    changes: () => [UNREAD],
+    changes: () => [NEWS_UNREAD_KEY],
   });
 
 interface Answer {
@@ -108,27 +110,29 @@ interface Answer {
 }
 
 export const useSetRsvp = () =>
-  useRecordWrite<Answer, NewsPost>({
+  useRecordWrite<Answer, NewsEvent>({
     write: setRsvp,
     idOf: ({ id }) => id,
-    lists: [EVENTS],
-    toRow: (post, { status }) => answered(post, status),
+    lists: [NEWS_EVENTS_KEY],
+    toRow: (event, { status }) => answered(event, status),
     heard: false,
   });
 
-export function answered(post: NewsPost, status: RsvpStatus): NewsPost {
-  if (!post.rsvp || post.rsvp.mine === status) return post;
-  const counts = { ...post.rsvp.counts };
-  if (post.rsvp.mine) counts[post.rsvp.mine] = Math.max(0, counts[post.rsvp.mine] - 1);
-  counts[status] += 1;
-  return { ...post, rsvp: { counts, mine: status } };
+function answered(event: NewsEvent, status: RsvpStatus): NewsEvent {
+  const { myRsvp } = event;
+  if (myRsvp === status) return event;
+  const rsvpCounts = { ...event.rsvpCounts };
+  if (myRsvp) rsvpCounts[myRsvp] = Math.max(0, rsvpCounts[myRsvp] - 1);
+  rsvpCounts[status] += 1;
+  return { ...event, rsvpCounts, myRsvp: status };
 }
 
-export const useMarkAllRead = () => useWriteInList(markAllRead, () => [...POST_LISTS, UNREAD]);
-export const useSaveInterests = () => useWrite(putInterests, () => [INTERESTS, FEED, UNREAD]);
+export const useMarkAllRead = () => useWriteInList(markAllRead, () => [...POST_LISTS, NEWS_UNREAD_KEY]);
+export const useSaveInterests = () =>
+  useWrite(putInterests, () => [NEWS_INTERESTS_KEY, NEWS_FEED_KEY, NEWS_UNREAD_KEY]);
 export const useCreatePost = () => useWrite(createPost, () => POST_LISTS);
 export const useUpdatePost = () => useWrite(updatePost, () => POST_LISTS);
-export const useDeletePost = () => useDeletion(deletePost, POST_LISTS, () => [UNREAD]);
+export const useDeletePost = () => useDeletion(deletePost, POST_LISTS, () => [NEWS_UNREAD_KEY]);
 
 export function useSavePushPreference() {
   const queries = useQueryClient();
@@ -136,16 +140,16 @@ export function useSavePushPreference() {
     mutationFn: putPushPreference,
     onMutate: async (wanted) => {
       // An answer on its way would turn the switch back.
-      await queries.cancelQueries({ queryKey: PUSH });
-      const before = queries.getQueryData<boolean>(PUSH);
-      queries.setQueryData(PUSH, wanted);
+      await queries.cancelQueries({ queryKey: NEWS_PUSH_KEY });
+      const before = queries.getQueryData<boolean>(NEWS_PUSH_KEY);
+      queries.setQueryData(NEWS_PUSH_KEY, wanted);
       return before;
     },
-    onSuccess: (now) => queries.setQueryData(PUSH, now),
+    onSuccess: (now) => queries.setQueryData(NEWS_PUSH_KEY, now),
     onError: (_failure, _wanted, before) =>
       before === undefined
-        ? void queries.resetQueries({ queryKey: PUSH })
-        : queries.setQueryData(PUSH, before),
+        ? void queries.resetQueries({ queryKey: NEWS_PUSH_KEY })
+        : queries.setQueryData(NEWS_PUSH_KEY, before),
   });
 }
 

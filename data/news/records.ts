@@ -21,6 +21,7 @@ export interface NewsAuthor {
 /** The answers to an invitation, in the order of their buttons. */
 export const RSVP_STATUSES = ['going', 'maybe', 'not_going'] as const;
 export type RsvpStatus = (typeof RSVP_STATUSES)[number];
+export type RsvpCounts = Record<RsvpStatus, number>;
 
 export interface NewsPost extends RowId {
   title: string;
@@ -39,8 +40,12 @@ export interface NewsPost extends RowId {
   isLikedByMe: boolean;
   isSavedByMe: boolean;
   isReadByMe: boolean;
-  /** Only the list of events tells who comes. */
-  rsvp?: { counts: Record<RsvpStatus, number>; mine: RsvpStatus | null };
+}
+
+/** Only the list of events tells who comes. */
+export interface NewsEvent extends NewsPost {
+  rsvpCounts: RsvpCounts;
+  myRsvp: RsvpStatus | null;
 }
 
 export interface NewsInterest {
@@ -84,7 +89,7 @@ function imagesOf(row: unknown): string[] {
   return images.length > 0 || !single ? images : [single];
 }
 
-export const toPost = (row: unknown, position = 0): NewsPost => ({
+export const toFeedItem = (row: unknown, position = 0): NewsPost => ({
   ...rowId(row, ['id'], position),
   title: pickString(row, ['title']),
   content: pickString(row, ['content']),
@@ -103,19 +108,17 @@ export const toPost = (row: unknown, position = 0): NewsPost => ({
   isReadByMe: isSet(row, 'is_read_by_me'),
 });
 
-export function toEvent(row: unknown, position: number): NewsPost {
+export function toEventItem(row: unknown, position: number): NewsEvent {
   const counts = asRecord(row)?.rsvp_counts;
   const mine = pickString(row, ['my_rsvp']);
   return {
-    ...toPost(row, position),
-    rsvp: {
-      counts: {
-        going: pickNumber(counts, ['going']),
-        maybe: pickNumber(counts, ['maybe']),
-        not_going: pickNumber(counts, ['not_going']),
-      },
-      mine: RSVP_STATUSES.find((status) => status === mine) ?? null,
+    ...toFeedItem(row, position),
+    rsvpCounts: {
+      going: pickNumber(counts, ['going']),
+      maybe: pickNumber(counts, ['maybe']),
+      not_going: pickNumber(counts, ['not_going']),
     },
+    myRsvp: RSVP_STATUSES.find((status) => status === mine) ?? null,
   };
 }
 
@@ -136,7 +139,7 @@ export const toInterests = (answer: unknown): NewsInterest[] =>
   });
 
 /** These lists name the number of their next page. */
-export function toNewsPage<Row>(
+export function toPage<Row>(
   answer: unknown,
   toRow: (row: unknown, position: number) => Row,
 ): PageResult<Row> {

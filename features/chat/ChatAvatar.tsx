@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { Avatar, IconChip } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import type { ChatEntry } from './samples';
+import type { ChatConversation } from './samples';
 
-export function ChatAvatar({ entry, size }: { entry: ChatEntry; size: number }) {
+export function ChatAvatar({ entry, size }: { entry: ChatConversation; size: number }) {
   const { icon, name, ground, ink, kind } = entry;
   return (
     <View>

@@ -18,7 +18,7 @@ import { colors, themedStyleSheet } from '@/theme';
 import { ChatAvatar } from './ChatAvatar';
 import { ConversationView } from './ConversationView';
 import { CHANNELS, CHATS, REQUESTS } from './samples';
-import type { ChatEntry, ChatRequest } from './samples';
+import type { ChatConversation, ChatRequest } from './samples';
 
 const LISTS = ['chats', 'channels', 'requests'] as const;
 
@@ -26,9 +26,9 @@ const LISTS = ['chats', 'channels', 'requests'] as const;
 export function ChatScreen() {
   const { t } = useTranslation();
   const [list, setList] = useState<(typeof LISTS)[number]>('chats');
-  const [chat, open] = useState<ChatEntry>();
+  const [chat, open] = useState<ChatConversation>();
   const [visible, setVisible] = useState(false);
-  const show = (entry: ChatEntry) => {
+  const show = (entry: ChatConversation) => {
     open(entry);
     setVisible(true);
   };
@@ -50,7 +50,7 @@ export function ChatScreen() {
   );
 }
 
-function EntryCard({ entry, onPress }: { entry: ChatEntry; onPress: () => void }) {
+function EntryCard({ entry, onPress }: { entry: ChatConversation; onPress: () => void }) {
   const { t } = useTranslation();
   const { kind, name, time, members, preview, unread } = entry;
   const channel = kind === 'channel';

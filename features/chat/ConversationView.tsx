@@ -21,11 +21,11 @@ import { colors, themedStyleSheet } from '@/theme';
 import { Bubble, runsOf } from './Bubble';
 import { ChatAvatar } from './ChatAvatar';
 import { useMessages, useSendMessage } from './messages';
-import type { ChatEntry } from './samples';
+import type { ChatConversation } from './samples';
 
 interface Props {
   visible: boolean;
-  chat: ChatEntry;
+  chat: ChatConversation;
   onClose: () => void;
 }
 
@@ -83,7 +83,7 @@ function Head({ chat, onClose }: Omit<Props, 'visible'>) {
 /** The club hasn't decided yet what these do. */
 const nothingYet = () => {};
 
-function Thread({ chat: { id, kind } }: { chat: ChatEntry }) {
+function Thread({ chat: { id, kind } }: { chat: ChatConversation }) {
   const { t } = useTranslation();
   const thread = useMessages(id);
   const scroller = useRef<ScrollView>(null);

@@ -37,11 +37,15 @@ const messagesKey = (id: string) => ['messages', id];
 const sendingKey = (id: string) => [...messagesKey(id), 'sending'];
 const addressOf = (id: string) => path`/conversations/${id}/messages`;
 
+const getMessages = async (id: string) => toMessages(await apiClient(addressOf(id)), id);
+const sendMessage = (id: string, text: string) =>
+  apiClient(addressOf(id), { method: 'POST', addsRecord: true, body: JSON.stringify({ text }) });
+
 /** What the club has, and behind it what is on its way there. */
 export function useMessages(id: string) {
   const thread = useSessionQuery({
     queryKey: messagesKey(id),
-    queryFn: async () => toMessages(await apiClient(addressOf(id)), id),
+    queryFn: () => getMessages(id),
     initialData: () => SEED_MESSAGES[id],
     // Only until the club has answered: what somebody wrote yesterday must be there today.
     initialDataUpdatedAt: 0,
@@ -63,7 +67,7 @@ export const useSendMessage = (id: string) =>
     mutationKey: sendingKey(id),
     queryKey: messagesKey(id),
     write: async (text: string) => {
-      await apiClient(addressOf(id), { method: 'POST', addsRecord: true, body: JSON.stringify({ text }) });
+      await sendMessage(id, text);
     },
     recordOf: () => `chat ${id}`,
     keep: (queries, text) =>

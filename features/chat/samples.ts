@@ -5,7 +5,7 @@ import type { ChatMessage } from './messages';
 
 type Colour = keyof typeof colors;
 
-export interface ChatEntry {
+export interface ChatConversation {
   id: string;
   kind: 'dm' | 'group' | 'channel';
   name: string;
@@ -19,7 +19,7 @@ export interface ChatEntry {
   unread?: number;
 }
 
-export const CHATS: ChatEntry[] = [
+export const CHATS: ChatConversation[] = [
   {
     id: 'dm-salma',
     kind: 'dm',
@@ -75,7 +75,13 @@ export const CHATS: ChatEntry[] = [
   },
 ];
 
-const channel = (id: string, name: string, members: number, preview: string, unread?: number): ChatEntry => ({
+const channel = (
+  id: string,
+  name: string,
+  members: number,
+  preview: string,
+  unread?: number,
+): ChatConversation => ({
   id,
   kind: 'channel',
   name,
@@ -87,7 +93,7 @@ const channel = (id: string, name: string, members: number, preview: string, unr
   unread,
 });
 
-export const CHANNELS: ChatEntry[] = [
+export const CHANNELS: ChatConversation[] = [
   channel('channel-matchday', 'matchday', 412, 'Gates open at five.', 4),
   channel('channel-academy', 'academy', 268, 'New training plan is out.'),
   channel('channel-lostfound', 'lostfound', 530, 'A blue towel is at the front desk.', 1),

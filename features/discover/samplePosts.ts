@@ -1,4 +1,4 @@
-import { toPost } from '@/data/news/records';
+import { toFeedItem } from '@/data/news/records';
 import type { NewsPost } from '@/data/news/records';
 import { sceneAddress } from '@/features/news/shared/Scenery';
 import type { Scene } from '@/features/news/shared/Scenery';
@@ -18,7 +18,7 @@ const start = new Date();
 /** What a club that hasn't written anything yet shows of itself. Their ids count down, so that none is a real post's. */
 export const samplePosts = (t: Translate): NewsPost[] =>
   SAMPLES.map(({ key, category, daysAgo, scene, ...more }, place) =>
-    toPost({
+    toFeedItem({
       id: -1 - place,
       title: t(`discover.demo.${key}Title`),
       content: t(`discover.demo.${key}Summary`),

@@ -3,7 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { startClub } from '@/club-server/testing';
 import { getEvents } from '@/data/news/calls';
 import { useSetRsvp } from '@/data/news/hooks';
-import { toPost } from '@/data/news/records';
+import { toFeedItem } from '@/data/news/records';
 import { renderInApp, testInClub } from '@/data/shared/testing';
 
 import { eventMomentOf, valuesOf } from './composer/postValues';
@@ -22,11 +22,11 @@ test('whoever thinks better of an answer has given the last one, however slow th
   await new Promise((resolve) => setTimeout(resolve, 50));
   release();
   await act(() => Promise.all(answers));
-  expect((await getEvents()).items[0]?.rsvp?.mine).toBe('maybe');
+  expect((await getEvents()).items[0]?.myRsvp).toBe('maybe');
 });
 
 test('an event whose hour isn’t known has none, and keeps its day', () => {
-  const post = toPost({ title: 'Open day', event_date: '2026-03-05' });
+  const post = toFeedItem({ title: 'Open day', event_date: '2026-03-05' });
   const values = valuesOf(post);
   expect(eventMoment('2026-03-05')).toBe('05 Mar 2026');
   expect(values).toMatchObject({ date: '2026-03-05', time: '' });

@@ -4,7 +4,7 @@ import { useAuthStore } from '@/core/session/authStore';
 import { readUserId } from '@/core/session/identity';
 import type { NewsComment } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, avatarColor, IconButton, Pill, Text } from '@/shell/uiKit';
+import { Avatar, IconButton, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { ageLabel } from './age';
@@ -15,6 +15,14 @@ interface Props {
   day: string;
   now: Date;
   onDelete: (id: string) => void;
+}
+
+/** Always the same for one author, and mostly another for a namesake. */
+function authorColor(author: string): string {
+  const { navy, blueDeep, green, orange, purple, pink, red } = colors;
+  const palette = [navy, blueDeep, green, orange, purple, pink, red];
+  const hash = author.split('').reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 9973, 0);
+  return palette[hash % palette.length] ?? navy;
 }
 
 export function CommentRow({ comment, day, now, onDelete }: Props) {
@@ -38,9 +46,7 @@ export function CommentRow({ comment, day, now, onDelete }: Props) {
           rounded={19}
           name={name}
           uri={author?.avatarUrl}
-          color={
-            own ? colors.navy : avatarColor([...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0))
-          }
+          color={own ? colors.navy : authorColor(author?.id || name)}
           fg={own ? colors.gold : colors.onBrand}
         />
         <View style={styles.words}>

@@ -17,7 +17,7 @@ import {
 } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { dayLabel } from './age';
+import { dayLabelOf } from './age';
 import { CommentRow } from './CommentRow';
 import { CommentWriter } from './CommentWriter';
 
@@ -50,7 +50,7 @@ function Comments({ post, onClose }: Omit<Props, 'visible'>) {
   const comments = useNewsComments(post.id);
   const { mutateAsync: remove } = useDeleteComment(post.id);
   const list = endless(comments);
-  const days = list.rows.map(({ createdAt }) => dayLabel(createdAt, now, t));
+  const days = list.rows.map(({ createdAt }) => dayLabelOf(createdAt, now, t));
   const rows = list.rows.map((row, place) => ({
     ...row,
     day: days[place] === days[place - 1] ? '' : (days[place] ?? ''),

@@ -6,7 +6,7 @@ import type { Translate } from '@/i18n/translator';
 const dayOf = (date: Date) => date.toDateString();
 
 /** The heading of a day's comments; empty when the day isn't known. */
-export function dayLabel(createdAt: string, now: Date, t: Translate): string {
+export function dayLabelOf(createdAt: string, now: Date, t: Translate): string {
   const date = readTimestamp(createdAt.trim());
   if (!date) return '';
   const yesterday = new Date(now.getFullYear(), now.getMonth(), now.getDate() - 1);

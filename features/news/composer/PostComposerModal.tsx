@@ -35,7 +35,7 @@ export function PostComposerModal({ visible, post, onClose }: Props) {
   const saving = useFormSave(form, t(post ? 'news.saveChangesError' : 'news.publishPostError'), onClose);
   const { values, change } = form;
   const category = categories.data?.find(({ id }) => String(id) === values.categoryId);
-  const hasDate = post ? post.eventDate !== null : category?.slug === 'events';
+  const hasDate = post ? values.eventDate !== null : category?.slug === 'events';
 
   const submit = () => {
     const { title, content, images, file, summary, isPinned } = values;

@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { Pressable, View } from 'react-native';
 
-import type { NewsPost } from '@/data/news/records';
+import type { NewsEvent, NewsPost } from '@/data/news/records';
 import { categoryLook, eventMoment, htmlToText, plainText, writtenDay } from '@/features/news/shared/words';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -15,7 +15,7 @@ import { RsvpRow } from './RsvpRow';
 import type { PostActions } from './usePostActions';
 
 interface Props {
-  post: NewsPost;
+  post: NewsPost | NewsEvent;
   /** The post stands among the hidden ones. */
   hiddenView: boolean;
   actions: PostActions;
@@ -45,8 +45,8 @@ export const NewsCard = memo(({ post, hiddenView, actions }: Props) => {
             {inOneLine([post.author?.name || t('news.clubFallback'), writtenDay(post.publicationDate)])}
           </Text>
         </View>
-        {post.rsvp && !post.noId && (
-          <RsvpRow {...post.rsvp} onAnswer={(status) => actions.answer(post, status)} />
+        {'rsvpCounts' in post && !post.noId && (
+          <RsvpRow event={post} onAnswer={(status) => actions.answer(post, status)} />
         )}
       </View>
       <Reactions post={post} actions={actions} />

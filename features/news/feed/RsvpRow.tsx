@@ -1,25 +1,28 @@
 import { Pressable, View } from 'react-native';
 
 import { RSVP_STATUSES } from '@/data/news/records';
-import type { NewsPost, RsvpStatus } from '@/data/news/records';
+import type { NewsEvent, RsvpStatus } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { chosenState, Text, useNameInRow } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 const WORDS = { going: 'news.rsvpGoing', maybe: 'news.rsvpMaybe', not_going: 'news.rsvpCantGo' } as const;
 
-type Props = NonNullable<NewsPost['rsvp']> & { onAnswer: (status: RsvpStatus) => void };
+interface Props {
+  event: NewsEvent;
+  onAnswer: (status: RsvpStatus) => void;
+}
 
 /** Who comes, and whether the reader does. */
-export function RsvpRow({ counts, mine, onAnswer }: Props) {
+export function RsvpRow({ event: { rsvpCounts, myRsvp }, onAnswer }: Props) {
   return (
     <View style={styles.row}>
       {RSVP_STATUSES.map((status) => (
         <Answer
           key={status}
           word={WORDS[status]}
-          count={counts[status]}
-          chosen={status === mine}
+          count={rsvpCounts[status]}
+          chosen={status === myRsvp}
           onPress={() => onAnswer(status)}
         />
       ))}
