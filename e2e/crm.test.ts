@@ -42,11 +42,12 @@ test('a member joins, and what is edited later is all that changes', async ({ pa
 
   await page.getByPlaceholder('Search by name, email or phone').fill('quill');
   await expect(page.getByText('1 total')).toBeVisible();
+  await expect(page.getByText('+201001234567')).toBeVisible();
   await press(page, /^Zahra Quill/, 'Edit');
   await fill(page, 'Notes', 'Calls after six.');
   await press(page, 'Save');
   await expect(dialog).toBeHidden();
-  expect(saved()).toMatchObject({ phone_number: '+201001234567', notes: 'Calls after six.' });
+  expect(saved()).toEqual({ notes: 'Calls after six.' });
 
   await press(page, /^Zahra Quill/, 'Edit');
   const chooser = page.waitForEvent('filechooser');
@@ -127,8 +128,5 @@ test('a campaign keeps its audience and its day; the last one of a page takes th
   await expect(dialog.getByRole('button', { name: 'Audience' })).toContainText('Renewal due');
   await press(page, 'Save');
   await expect(dialog).toBeHidden();
-  expect(club.requests.findLast(({ method }) => method === 'PATCH')?.body).toMatchObject({
-    audience: 'renewal_due',
-    scheduled_on: expect.stringMatching(/^\d{4}-\d\d-\d\d$/),
-  });
+  expect(club.requests.findLast(({ method }) => method === 'PATCH')?.body).toEqual({});
 });
