@@ -37,6 +37,7 @@ export function FailureLine({ error, title, onRetry }: Props) {
 }
 
 const styles = themedStyleSheet(() => ({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  words: { flex: 1, gap: 2 },
+  // Where the words would get less room than that, the button goes below them.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 10 },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 140, gap: 2 },
 }));

@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-
 import { getInterests } from '@/data/news/calls';
 import { useSaveInterests } from '@/data/news/hooks';
 import type { NewsInterest } from '@/data/news/records';
@@ -44,11 +42,9 @@ export function InterestsSheet({ visible, onClose }: Props) {
       }
     >
       {interests.length === 0 && <Text color={colors.muted}>{t('news.noCategories')}</Text>}
-      <View style={{ gap: 8 }}>
-        {interests.map(({ category: { id, name }, isEnabled }) => (
-          <FormToggle key={id} label={name} value={isEnabled} onValueChange={(on) => follow(id, on)} />
-        ))}
-      </View>
+      {interests.map(({ category: { id, name }, isEnabled }) => (
+        <FormToggle key={id} label={name} value={isEnabled} onValueChange={(on) => follow(id, on)} />
+      ))}
     </FormModal>
   );
 }

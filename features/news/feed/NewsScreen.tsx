@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import {
-  isFeatureDisabled,
   useNewsCategories,
   useNewsEvents,
+  useNewsFeed,
   useNewsInterests,
   useNewsUnreadCount,
 } from '@/data/news/hooks';
@@ -38,7 +38,10 @@ export function NewsScreen() {
   const categories = useNewsCategories();
   const chips = useChips(categories.data);
   const slug = chips.some(({ key }) => key === chosen) ? chosen : 'all';
+  const category = slug === 'all' ? '' : slug;
   const search = typed.trim();
+  // When nothing can be read, the list says so for all.
+  const { isSuccess: hasFeed } = useNewsFeed({ category, search });
   const { data: events } = useNewsEvents();
   const { data: unread } = useNewsUnreadCount();
   const actions = usePostActions({
@@ -61,7 +64,7 @@ export function NewsScreen() {
       {view === 'feed' && chips.length > 1 && (
         <SegmentedControl scrollable items={chips} value={slug} onChange={choose} />
       )}
-      {view === 'feed' && categories.isLoadingError && !isFeatureDisabled(categories.error) && (
+      {view === 'feed' && hasFeed && categories.isLoadingError && (
         <Card padding={14}>
           <FailureLine
             title={t('news.categoriesLoadError')}
@@ -80,7 +83,7 @@ export function NewsScreen() {
         </View>
       )}
       {showsEvents && upcoming.length > 0 && <EventStrip events={upcoming} />}
-      <Posts view={view} category={slug === 'all' ? '' : slug} search={search} actions={actions} />
+      <Posts view={view} category={category} search={search} actions={actions} />
       {comments && (
         <CommentsSheet
           visible={comments.open}
