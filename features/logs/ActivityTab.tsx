@@ -48,8 +48,7 @@ function Log({ athlete }: { athlete: NamedOption }) {
       </FilterLine>
       <PagedList
         list={log}
-        title={log.total ? t('logs.player.count', { count: log.total }) : undefined}
-        count=""
+        count={log.total ? t('logs.player.count', { count: log.total }) : ''}
         loadingLabel={t('logs.player.loading')}
         errorTitle={t('logs.player.loadError')}
         empty={

@@ -34,8 +34,7 @@ export function SecurityTab() {
       </ListTools>
       <PagedList
         list={alerts}
-        title={alerts.total ? t('logs.security.count', { count: alerts.total }) : undefined}
-        count=""
+        count={alerts.total ? t('logs.security.count', { count: alerts.total }) : ''}
         loadingLabel={t('logs.security.loading')}
         errorTitle={t('logs.security.loadError')}
         empty={

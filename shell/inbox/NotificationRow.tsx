@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { humanised } from '@/core/words/capitals';
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors, themedStyleSheet } from '@/theme';
+import { colors, radius, themedStyleSheet } from '@/theme';
 import { Photo } from '@/ui/base/Photo';
 import { Text } from '@/ui/base/Text';
 import { DashedRing } from '@/ui/surface/DashedRing';
@@ -94,5 +94,11 @@ const styles = themedStyleSheet((palette) => ({
   title: { flex: 1 },
   dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: palette.gold },
   body: { lineHeight: 18 },
-  type: { alignSelf: 'flex-start', marginTop: 3, paddingVertical: 3, paddingHorizontal: 7, borderRadius: 6 },
+  type: {
+    alignSelf: 'flex-start',
+    marginTop: 3,
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderRadius: radius.pill,
+  },
 }));

@@ -22,12 +22,19 @@ interface Props {
 export function ListHead({ title, total, count, pager, children }: Props) {
   const { t } = useTranslation();
   const length = count ?? (total === undefined ? '' : t('kit.total', { count: total }));
+  // "Players (28)": its length looks like that of other lists.
+  const [, words = title, figure] = /^(.*\S)(\s+\(.*\))$/.exec(title ?? '') ?? [];
   return (
     <View style={[styles.head, (pager ?? children) ? styles.tall : null]}>
       <View style={styles.words}>
         {title && (
           <Text size="title" weight="extrabold" accessibilityRole="header">
-            {title}
+            {words}
+            {figure && (
+              <Text size="small" weight="bold" color={colors.mutedAlt}>
+                {figure}
+              </Text>
+            )}
           </Text>
         )}
         {length !== '' && (

@@ -57,7 +57,7 @@ export function PagedList<Row extends ListRow>({
   const isUnknown = !!query.isPlaceholderData && list.rows.length === 0;
   return (
     <View style={{ gap }}>
-      {(title || pager) && (
+      {(title || count || pager) && (
         <View ref={head}>
           <ListHead title={title} total={isUnknown ? undefined : list.total} count={count} pager={pager}>
             {aside}

@@ -13,6 +13,8 @@ interface OverlayFooterProps {
 }
 
 export function OverlayFooter({ actions, onAction }: OverlayFooterProps) {
+  // They need two lines, which end alike.
+  const many = actions.length > 2;
   return (
     <View style={footerStyles.footer}>
       {actions.map((action) => {
@@ -26,7 +28,7 @@ export function OverlayFooter({ actions, onAction }: OverlayFooterProps) {
             icon={action.icon}
             disabled={action.disabled}
             busy={action.busy}
-            style={(look === 'gold' || look === 'navy') && footerStyles.main}
+            style={[(look === 'gold' || look === 'navy') && footerStyles.main, many && footerStyles.shares]}
           />
         );
       })}
@@ -47,4 +49,5 @@ export const footerStyles = themedStyleSheet((palette) => ({
     borderTopColor: palette.borderSoft,
   },
   main: { minWidth: 130 },
+  shares: { flexGrow: 1 },
 }));

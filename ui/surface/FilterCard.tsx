@@ -7,6 +7,7 @@ import { colors } from '@/theme';
 import { hint } from '@/ui/base/hint';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
+import { FieldsParted } from '@/ui/form/field/FieldLabel';
 import { FilterLine } from '@/ui/module/FilterLine';
 import { InSight } from '@/ui/screen/InSight';
 
@@ -64,7 +65,7 @@ export function FilterCard({
       {open && (
         <InSight>
           <Card padding={14} style={styles.panel}>
-            {children}
+            <FieldsParted value={true}>{children}</FieldsParted>
             {isSet && (
               <Pressable
                 onPress={onClear}
@@ -86,8 +87,7 @@ export function FilterCard({
 }
 
 const styles = StyleSheet.create({
-  // The labels of its fields bring room of their own.
-  panel: { gap: 12, paddingTop: 4 },
+  panel: { gap: 14 },
   clear: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 5, minHeight: 44 },
   pressed: { opacity: 0.7 },
 });

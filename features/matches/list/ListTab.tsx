@@ -40,11 +40,8 @@ export function ListTab({ filter }: { filter: MatchFilter }) {
   return (
     <>
       <PagedList
-        count=""
+        count={list.total ? t('matches.showingResults', { shown: list.rows.length, total: list.total }) : ''}
         list={list}
-        title={
-          list.total ? t('matches.showingResults', { shown: list.rows.length, total: list.total }) : undefined
-        }
         loadingLabel={t('common.loading')}
         errorTitle={t('matches.loadMatchesError')}
         empty={

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, ProgressBar, QueryBoundary, StatTile, Text } from '@/shell/uiKit';
-import { colors, themedStyleSheet } from '@/theme';
+import { Card, CountTile, CountTiles, ProgressBar, QueryBoundary, Text } from '@/shell/uiKit';
+import { themedStyleSheet } from '@/theme';
 
 import { useQrOverview } from '../hooks';
 import type { QrOverview } from '../records/overview';
@@ -28,21 +28,21 @@ function Overview({ overview }: { overview: QrOverview }) {
   const { totalTaps, activeTaps, totalScans, scansByCategory } = overview;
   return (
     <>
-      <View style={styles.figures}>
-        <StatTile
+      <CountTiles>
+        <CountTile
           icon="qr_code_2"
+          tone="positive"
           label={t('qrcodes.totalQrTaps')}
           value={grouped(totalTaps)}
-          sub={t('qrcodes.countActive', { count: activeTaps })}
-          subColor={colors.green}
+          detail={t('qrcodes.countActive', { count: activeTaps })}
         />
-        <StatTile
+        <CountTile
           icon="qr_code_scanner"
           label={t('qrcodes.totalScans')}
           value={grouped(totalScans)}
-          sub={t('qrcodes.allTime')}
+          detail={t('qrcodes.allTime')}
         />
-      </View>
+      </CountTiles>
       {scansByCategory.length > 0 && (
         <Card style={styles.card}>
           <Text accessibilityRole="header" size="title" weight="extrabold">
@@ -69,7 +69,6 @@ function Overview({ overview }: { overview: QrOverview }) {
 }
 
 const styles = themedStyleSheet(() => ({
-  figures: { flexDirection: 'row', gap: 10 },
   card: { gap: 12 },
   category: { gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },

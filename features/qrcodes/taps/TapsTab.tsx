@@ -81,10 +81,7 @@ export function TapsTab({ filter: { search, status }, onFilter, onEdit }: Props)
       </ListTools>
       <PagedList
         list={list}
-        title={
-          list.total === undefined ? t('qrcodes.tabQrTaps') : t('qrcodes.tapsFound', { count: list.total })
-        }
-        count=""
+        count={list.total === undefined ? '' : t('qrcodes.tapsFound', { count: list.total })}
         loadingLabel={t('common.loading')}
         errorTitle={t('qrcodes.listLoadFailed')}
         empty={

@@ -3,17 +3,7 @@ import { View } from 'react-native';
 import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { writtenDate } from '@/i18n/writtenDate';
-import {
-  Card,
-  CountTile,
-  CountTiles,
-  Icon,
-  MiniBars,
-  QueryBoundary,
-  Sparkline,
-  StatTile,
-  Text,
-} from '@/shell/uiKit';
+import { Card, CountTile, CountTiles, Icon, MiniBars, QueryBoundary, Sparkline, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { useRequestsReport } from '../hooks';
@@ -42,15 +32,9 @@ function Report({ report }: { report: RequestsReport }) {
   const total = grouped(report.total);
   return (
     <>
-      <View style={styles.line}>
-        <StatTile
-          icon="description"
-          iconColor={colors.gold}
-          iconBg={colors.navy}
-          label={t('workflows.totalRequests')}
-          value={total}
-        />
-      </View>
+      <CountTiles>
+        <CountTile icon="description" label={t('workflows.totalRequests')} value={total} />
+      </CountTiles>
       <CountTiles>
         {STATES.map(({ key, icon, tone }) => (
           <CountTile

@@ -1,3 +1,5 @@
+import { createContext, use } from 'react';
+
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, spacing, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
@@ -15,6 +17,9 @@ interface Props {
   starId?: string;
 }
 
+/** Whoever holds the fields keeps them apart by itself. */
+export const FieldsParted = createContext(false);
+
 /** The line above a control, in capitals, with a star when the field must be filled. */
 export function FieldLabel({ children, required = true, unfinished = false, flush = false, starId }: Props) {
   const { t } = useTranslation();
@@ -25,7 +30,7 @@ export function FieldLabel({ children, required = true, unfinished = false, flus
       weight="extrabold"
       tracking={0.9}
       color={colors.brandInk}
-      style={!flush && styles.label}
+      style={!flush && [styles.label, use(FieldsParted) && styles.parted]}
     >
       {children.toUpperCase()}
       {required && (
@@ -46,4 +51,5 @@ export function FieldLabel({ children, required = true, unfinished = false, flus
 
 const styles = themedStyleSheet(() => ({
   label: { marginTop: spacing.lg, marginBottom: 7 },
+  parted: { marginTop: 0 },
 }));
