@@ -5,7 +5,7 @@ import { colors } from '@/theme';
 import { Text } from '@/ui/base/Text';
 
 const LETTER = 5.2;
-const GAP = 6;
+const GAP = 8;
 
 /** Labels spread along the foot of a drawing, the first at its start. Where not all have room, the last keeps its own. */
 export function FootLabels({ labels, inset = 0 }: { labels: string[]; inset?: number }) {

@@ -5,7 +5,7 @@ import { grouped } from '@/core/words/numbers';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Card, hint, IconButton, IconChip, SwitchPicture, Text, TonePill } from '@/shell/uiKit';
+import { Card, Facts, hint, IconButton, IconChip, SwitchPicture, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { QrCode } from '../records/tap';
@@ -43,17 +43,22 @@ export const TapRow = memo(({ tap, actions }: Props) => {
               {inOneLine([category, ...tags])}
             </Text>
           </View>
-          <TonePill
-            dot
-            tone={isActive ? 'positive' : 'neutral'}
-            label={t(isActive ? 'common.active' : 'common.inactive')}
-          />
+          <View>
+            <TonePill
+              dot
+              tone={isActive ? 'positive' : 'neutral'}
+              label={t(isActive ? 'common.active' : 'common.inactive')}
+            />
+          </View>
         </View>
-        <View style={styles.line}>
-          <Meta label={t('qrcodes.metaFields')} value={String(fieldsCount)} />
-          <Meta label={t('qrcodes.metaScans')} value={grouped(scans)} />
-          <Meta label={t('qrcodes.metaCreated')} value={longDate(createdAt) || '—'} />
-        </View>
+        <Facts
+          bare
+          items={[
+            { label: t('qrcodes.metaFields'), value: String(fieldsCount) },
+            { label: t('qrcodes.metaScans'), value: grouped(scans) },
+            { label: t('qrcodes.metaCreated'), value: longDate(createdAt) },
+          ]}
+        />
       </Pressable>
       {!noId && (
         <View style={styles.actions}>
@@ -87,17 +92,6 @@ export const TapRow = memo(({ tap, actions }: Props) => {
   );
 });
 TapRow.displayName = 'TapRow';
-
-const Meta = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.words}>
-    <Text size="micro" weight="bold" tracking={0.6} color={colors.mutedAlt}>
-      {label}
-    </Text>
-    <Text size="small" weight="extrabold">
-      {value}
-    </Text>
-  </View>
-);
 
 const styles = themedStyleSheet((palette) => ({
   card: { gap: 10, paddingBottom: 4 },
