@@ -1,5 +1,6 @@
 import { API_URL } from '@/core/config';
 import { getAuthToken, LONG_WORK } from '@/core/server/api';
+import { EXTENSION, withExtension } from '@/core/server/files';
 import { request } from '@/core/server/request';
 import { whileUserStays } from '@/core/session/userChange';
 import { translator } from '@/i18n/translator';
@@ -33,7 +34,8 @@ export async function downloadAndShare(pathOrUrl: string, options: DownloadOptio
     throw new Error(translator.t('failures.noDocument', { type }));
   }
   const title = options.dialogTitle || options.name || name;
-  const shared = await shareFile({ name, type, title, content });
+  // Phones tell by the extension what opens a file.
+  const shared = await shareFile({ name: withExtension(name, type), type, title, content });
   if (!shared) throw new Error(translator.t('failures.noSharing'));
 }
 
@@ -53,7 +55,7 @@ function localName(address: string, wanted = ''): string {
   const path = address.split('?', 1).join('');
   const remote = cleaned(decodeURIComponent(path.slice(path.lastIndexOf('/') + 1)));
   const name = wanted ? cleaned(wanted) : remote;
-  return name.includes('.') ? name : name + (/\.[^.]*$/.exec(remote)?.[0] ?? '');
+  return EXTENSION.test(name) ? name : name + (EXTENSION.exec(remote)?.[0] ?? '');
 }
 
 /** Only plain characters, and never a name such as ".." that would lead elsewhere. */

@@ -70,7 +70,8 @@ test('the club keeps a file under the name that it has on the phone', async () =
 
 test.each([
   ['التقرير الشهري', '_.csv'],
-  ['../../secret', '.._.._secret'],
+  ['../../secret', '.._.._secret.csv'],
+  ['Dr. Omar', 'Dr._Omar.csv'],
   ['..', 'file.csv'],
   ['Team A: June', 'Team_A_June.csv'],
 ])('a download named %s is saved as %s', async (name, saved) => {

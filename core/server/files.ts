@@ -37,8 +37,16 @@ export function filePart(file: PickedFile): FilePart {
 
   const type = file.type || local().type || undefined;
   const name = (file.name || local().name).trim() || 'upload';
-  const extension = /\.[a-z0-9]{1,8}$/i.test(name) ? '' : extensionOf(type);
-  return { name: extension ? `${name}.${extension}` : name, type, bytes: () => local().bytes() };
+  return { name: withExtension(name, type), type, bytes: () => local().bytes() };
+}
+
+/** A point may stand anywhere in a name: "Dr. Omar" has no extension. */
+export const EXTENSION = /\.[a-z0-9]{1,8}$/i;
+
+/** The file's name with the extension of its type, where it has none and the type tells it. */
+export function withExtension(name: string, type: string | undefined): string {
+  const extension = EXTENSION.test(name) ? '' : extensionOf(type);
+  return extension ? `${name}.${extension}` : name;
 }
 
 function extensionOf(type = ''): string {
