@@ -79,6 +79,23 @@ test.describe('on a small phone, in an Arabic form', () => {
   });
 });
 
+test('figures fit their place, also when their face comes late', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.route('**/*.woff2', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    await route.continue();
+  });
+  await visit(page, 'FigureLine', 'lang=ar&theme=light');
+  const cutOff = () =>
+    page
+      .getByText(/^[\d.,]+%?$/)
+      .evaluateAll(
+        (figures) => figures.filter(({ scrollWidth, clientWidth }) => scrollWidth > clientWidth).length,
+      );
+  await page.evaluate(() => document.fonts.ready);
+  await expect.poll(cutOff).toBe(0);
+});
+
 test('a list is walked through with the arrow keys; Escape closes it and nothing else', async ({ page }) => {
   await visit(page, 'FormModal');
   await button(page, 'Add Team').click();

@@ -194,7 +194,7 @@ function Filters() {
     t('nav.schedule'),
     t('nav.more'),
   ];
-  const options = names.map((label, id) => ({ id, label }));
+  const options = [...names, t('errors.crashBody')].map((label, id) => ({ id, label }));
   return (
     <>
       <FilterChips
