@@ -141,8 +141,12 @@ function Rows() {
   const { t } = useTranslation();
   return (
     <>
-      <RowCard accessibilityLabel="Omar Hassan" onPress={nothing} onLongPress={() => setHeld(held + 1)}>
-        <PersonIdentity name="Omar Hassan" meta={t('sports.teams')} />
+      <RowCard
+        accessibilityLabel="Omar Hassan"
+        onPress={nothing}
+        onLongPress={() => setHeld(held + 1)}
+        head={<PersonIdentity name="Omar Hassan" meta={t('sports.teams')} />}
+      >
         <View style={{ flexDirection: 'row', gap: 8 }}>
           <TonePill tone="positive" label="7.4" dot />
           <TonePill tone="warning" icon="schedule" label={String(held)} />
@@ -155,7 +159,7 @@ function Rows() {
           ]}
         />
       </RowCard>
-      <RowCard accessibilityLabel="ليلى نبيل عبد الرحمن" onPress={nothing}>
+      <RowCard accessibilityLabel="ليلى نبيل عبد الرحمن" accent={colors.gold} onPress={nothing}>
         <PersonIdentity name="ليلى نبيل عبد الرحمن" compact size={36} />
       </RowCard>
       <RowCard

@@ -1,7 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheet, NoteLine, Rows, useAfterClosing } from '@/shell/uiKit';
+import { BottomSheet, NoteLine, Rows, SectionHead, useAfterClosing } from '@/shell/uiKit';
 
-import { TrophySection } from '../parts/TrophySection';
 import type { TrophyEntry } from './records';
 import { SheetScroller } from './SheetScroller';
 import { TrophyEntryRow } from './TrophyEntryRow';
@@ -30,7 +29,7 @@ export function AchievementsSheet({ visible, onClose, entries, unpinned, onSelec
       onDismiss={run}
       label={t('trophyTrail.map.achievements')}
     >
-      <TrophySection icon="emoji_events" title={t('trophyTrail.map.achievements')} count={entries.length} />
+      <SectionHead icon="emoji_events" title={t('trophyTrail.map.achievements')} count={entries.length} />
       <SheetScroller>
         {unpinned > 0 && (
           <NoteLine icon="location_off">{t('trophyTrail.map.unmapped', { count: unpinned })}</NoteLine>

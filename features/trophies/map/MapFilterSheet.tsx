@@ -1,12 +1,11 @@
 import { countryName } from '@/core/countries/countryNames';
 import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheet, Button, ChoiceSelect, SearchBar } from '@/shell/uiKit';
+import { BottomSheet, Button, ChoiceSelect, SearchBar, SectionHead } from '@/shell/uiKit';
 import type { QueryState } from '@/shell/uiKit';
 
 import { DateFields, HolderField, MedalPicker, SportField } from '../filters/CommonFields';
 import type { FieldsProps } from '../filters/CommonFields';
-import { TrophySection } from '../parts/TrophySection';
 import type { CountryGroup } from './places';
 import { SheetScroller } from './SheetScroller';
 
@@ -28,21 +27,17 @@ export function MapFilterSheet({ visible, onClose, count, onReset, ...fields }: 
   const { t } = useTranslation();
   return (
     <BottomSheet visible={visible} onClose={onClose} label={t('trophyTrail.filters.title')}>
-      <TrophySection
-        icon="tune"
-        title={t('trophyTrail.filters.title')}
-        count={count || undefined}
-        trailing={
-          count > 0 && (
-            <Button
-              look="danger"
-              icon="restart_alt"
-              label={t('trophyTrail.filters.reset')}
-              onPress={onReset}
-            />
-          )
-        }
-      />
+      <SectionHead icon="tune" title={t('trophyTrail.filters.title')} count={count || undefined}>
+        {count > 0 && (
+          <Button
+            pill
+            look="danger"
+            icon="restart_alt"
+            label={t('trophyTrail.filters.reset')}
+            onPress={onReset}
+          />
+        )}
+      </SectionHead>
       <SheetScroller>
         <Fields {...fields} />
       </SheetScroller>

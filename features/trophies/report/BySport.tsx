@@ -2,11 +2,10 @@ import { useState } from 'react';
 
 import { MEDAL_TYPES } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, LabeledPieChart, scale, StackedBarChart, Text } from '@/shell/uiKit';
+import { Card, LabeledPieChart, scale, SectionHead, StackedBarChart, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { medalLabel, medalPalette } from '../medals';
-import { TrophySection } from '../parts/TrophySection';
 import { InlineSelect } from './InlineSelect';
 import type { SportMedals } from './records';
 import { SportCard } from './SportCard';
@@ -21,7 +20,7 @@ export function BySport({ sports }: { sports: readonly SportMedals[] }) {
   const more = sports.length - CARDS;
   return (
     <>
-      <TrophySection icon="leaderboard" title={t('trophyTrail.overview.bySport')} count={sports.length} />
+      <SectionHead icon="leaderboard" title={t('trophyTrail.overview.bySport')} count={sports.length} />
       <InlineSelect
         label={t('trophyTrail.overview.chartType')}
         value={chart}

@@ -9,6 +9,7 @@ import {
   PagedList,
   QueryBoundary,
   Scroller,
+  SectionHead,
   useScrollingBody,
 } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
@@ -16,7 +17,6 @@ import { themedStyleSheet } from '@/theme';
 import type { FieldsProps } from '../filters/CommonFields';
 import { ReportFilters } from '../filters/ReportFilters';
 import { useTopAthletes, useTrophyReport } from '../hooks';
-import { TrophySection } from '../parts/TrophySection';
 import { AthleteRow } from './AthleteRow';
 import { AthleteTrophySheet } from './AthleteTrophySheet';
 import type { TopAthlete } from './records';
@@ -51,7 +51,7 @@ export function TrophyOverviewTab(props: FieldsProps) {
           {report.data && <ReportBody report={report.data} />}
         </QueryBoundary>
         {athletes.rows.length > 0 && (
-          <TrophySection
+          <SectionHead
             icon="workspace_premium"
             title={t('trophyTrail.athletes.title')}
             count={athletes.total}
