@@ -54,7 +54,7 @@ export function OverlayHeader({
           weight="extrabold"
           tracking={-0.4}
           color={colors.onBrand}
-          numberOfLines={2}
+          numberOfLines={4}
           accessibilityRole="header"
         >
           {title}
