@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, useTransition } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAppLock } from '@/core/lock/appLock';
@@ -15,11 +15,14 @@ import { PrimaryButton } from '@/shell/sign-in/form/PrimaryButton';
 import { AuthBackground } from '@/shell/sign-in/look/AuthBackground';
 import { authTheme } from '@/shell/sign-in/look/authTheme';
 import { Rise } from '@/shell/sign-in/look/motion';
-import { OrbitCrest } from '@/shell/sign-in/look/OrbitCrest';
+import { FittingCrest } from '@/shell/sign-in/look/OrbitCrest';
 import { PoweredBy } from '@/shell/sign-in/look/PoweredBy';
 import { Text } from '@/ui/base/Text';
 
 type Failure = Exclude<BiometricResult, 'success' | 'cancelled'>;
+
+/** What everything but the crest takes of the height, a failure included. */
+const OTHERS = 440;
 
 /** Asks by itself once, then waits for a press. Only the lock decides when it goes. */
 export default function AppLockScreen() {
@@ -50,9 +53,13 @@ export default function AppLockScreen() {
     : t('auth.biometric.lock.title');
   return (
     <AuthBackground>
-      <View style={[styles.page, { paddingTop: top, paddingBottom: bottom + 16 }]}>
+      <ScrollView
+        contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom + 16 }]}
+        showsVerticalScrollIndicator={false}
+        alwaysBounceVertical={false}
+      >
         <View style={styles.hero}>
-          <OrbitCrest size={150} />
+          <FittingCrest size={150} others={OTHERS} />
           <Rise>
             <Text family="display" weight="semibold" size="heading" align="center" color={authTheme.gold}>
               {t('auth.landing.clubName')}
@@ -88,8 +95,8 @@ export default function AppLockScreen() {
         <View style={styles.actions}>
           {failure && (
             <Rise key={failure}>
-              {/* Some begin with the lock's name, which is written small within a sentence. */}
-              <ErrorBanner message={capitalized(t(`auth.biometric.error.${failure}`, { name }))} />
+              {/* In each of them a sentence begins with the lock's name, which is written small elsewhere. */}
+              <ErrorBanner message={t(`auth.biometric.error.${failure}`, { name: capitalized(name) })} />
             </Rise>
           )}
           {gone ? (
@@ -112,14 +119,14 @@ export default function AppLockScreen() {
           )}
           <PoweredBy />
         </View>
-      </View>
+      </ScrollView>
     </AuthBackground>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 26 },
-  hero: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  page: { flexGrow: 1, paddingHorizontal: 26 },
+  hero: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingBottom: 18 },
   subtitle: { maxWidth: 300, lineHeight: 21 },
   actions: { gap: 12 },
 });

@@ -52,7 +52,7 @@ test('only a passed check opens the lock', async () => {
   };
   for (const [code, text] of [
     ['unknown', /^Face unlock didn’t match/],
-    ['lockout', /Too many attempts/],
+    ['lockout', /^Too many attempts. Face unlock is locked/],
   ] as const) {
     await tryAgain(code);
     expect(screen.getByText(text)).toBeOnTheScreen();

@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -14,11 +14,10 @@ import { authTheme } from './look/authTheme';
 import { EyebrowRule } from './look/EyebrowRule';
 import { LanguageToggle } from './look/LanguageToggle';
 import { Rise } from './look/motion';
-import { OrbitCrest } from './look/OrbitCrest';
+import { FittingCrest } from './look/OrbitCrest';
 import { PoweredBy } from './look/PoweredBy';
 
-const CREST = 186;
-/** What everything but the crest takes, and what each button has of it. */
+/** What everything but the crest takes of the height, and what each button has of it. */
 const OTHERS = 544;
 const BUTTON = 68;
 
@@ -26,11 +25,7 @@ const BUTTON = 68;
 export function LandingScreen() {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
   const discover = useWayTo()('/discover');
-  // On a low screen the crest gives way, so that the ways on stay in sight.
-  const room = height - top - bottom - OTHERS + (discover ? 0 : BUTTON);
-  const scale = Math.min(1, Math.max(0.55, room / CREST));
 
   return (
     <AuthBackground>
@@ -44,9 +39,7 @@ export function LandingScreen() {
         </View>
 
         <View style={styles.hero}>
-          <View style={{ margin: (CREST * (scale - 1)) / 2, transform: [{ scale }] }}>
-            <OrbitCrest size={CREST} />
-          </View>
+          <FittingCrest others={discover ? OTHERS : OTHERS - BUTTON} />
           <Rise style={styles.eyebrow}>
             <EyebrowRule label={t('auth.landing.est')} />
           </Rise>

@@ -1,6 +1,7 @@
 import { useId } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
 import { breathing, useMotion } from '@/ui/base/motion';
@@ -42,6 +43,24 @@ export function OrbitCrest({ size = 186 }: { size?: number }) {
       </Animated.View>
       <BrandMark size={132} />
     </Animated.View>
+  );
+}
+
+interface FittingProps {
+  size?: number;
+  /** What everything else on the screen takes of its height. */
+  others: number;
+}
+
+/** On a low screen the crest gives way, so that the ways on stay in sight. */
+export function FittingCrest({ size = 186, others }: FittingProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const scale = Math.min(1, Math.max(0.55, (height - top - bottom - others) / size));
+  return (
+    <View style={{ margin: (size * (scale - 1)) / 2, transform: [{ scale }] }}>
+      <OrbitCrest size={size} />
+    </View>
   );
 }
 
