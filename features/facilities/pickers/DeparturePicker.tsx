@@ -59,8 +59,7 @@ function DepartureCard({ departure, quantity, busy, onPress }: CardProps) {
       aria-disabled={!open || busy}
       style={({ pressed }) => [!open && styles.closed, pressed && styles.pressed]}
     >
-      <Card padding={0} style={styles.card}>
-        <View style={[styles.strip, open && styles.openStrip]} />
+      <Card padding={14} accent={open ? colors.gold : colors.borderSoft} style={styles.card}>
         <IconChip
           name={modeIcon.date}
           size={38}
@@ -93,11 +92,9 @@ function DepartureCard({ departure, quantity, busy, onPress }: CardProps) {
   );
 }
 
-const styles = themedStyleSheet((palette) => ({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingEnd: 14, overflow: 'hidden' },
-  strip: { alignSelf: 'stretch', width: 4, backgroundColor: palette.borderSoft },
-  openStrip: { backgroundColor: palette.gold },
-  words: { flex: 1, gap: 2, paddingVertical: 14 },
+const styles = themedStyleSheet(() => ({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 2 },
   closed: { opacity: 0.6 },
   pressed: { opacity: 0.82, transform: [{ scale: 0.985 }] },
 }));

@@ -10,8 +10,7 @@ export function GatewayNotice({ reason }: { reason: string }) {
   const title = t('facilities.checkout.gatewayFailedTitle');
   useAnnouncement(`${title}. ${reason}`);
   return (
-    <Card padding={0} style={styles.card}>
-      <View style={styles.stripe} />
+    <Card padding={14} accent={colors.red} style={styles.card}>
       <IconChip name="error" background={colors.tintRed} color={colors.red} />
       <View style={styles.words}>
         <Text weight="extrabold" color={colors.red}>
@@ -25,8 +24,7 @@ export function GatewayNotice({ reason }: { reason: string }) {
   );
 }
 
-const styles = themedStyleSheet((palette) => ({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingEnd: 14, overflow: 'hidden' },
-  stripe: { alignSelf: 'stretch', width: 4, backgroundColor: palette.red },
-  words: { flex: 1, gap: 2, paddingVertical: 14 },
+const styles = themedStyleSheet(() => ({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 2 },
 }));

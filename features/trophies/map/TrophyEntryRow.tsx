@@ -27,9 +27,9 @@ export const TrophyEntryRow = memo(function TrophyEntryRow({ entry, onOpen }: Pr
     <RowCard
       onPress={() => onOpen(entry)}
       accessibilityHint={t('trophyTrail.a11y.openAchievement', { name, event })}
+      accent={medalPalette(medal).color}
       style={styles.row}
     >
-      <View style={[styles.strip, { backgroundColor: medalPalette(medal).color }]} />
       <Avatar name={player.name} uri={player.iconUrl} size={38} />
       <View style={styles.words}>
         <Text weight="extrabold" numberOfLines={2}>
@@ -49,7 +49,6 @@ export const TrophyEntryRow = memo(function TrophyEntryRow({ entry, onOpen }: Pr
 });
 
 const styles = themedStyleSheet(() => ({
-  row: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
-  strip: { position: 'absolute', top: 0, bottom: 0, start: 0, width: 4 },
+  row: { flexDirection: 'row', alignItems: 'center' },
   words: { flex: 1, gap: 2 },
 }));
