@@ -22,11 +22,12 @@ const NO_DRAFT: Draft = { ...EMPTY_SCORE_NOTE, unsaved: 0, saved: false };
 
 export const isLow = (score: number): boolean => score > 0 && score <= PKM_LOW_SCORE;
 
+/** Whether something has been said about the rating. */
+export const isExplained = ({ note, image, voice }: Draft): boolean => Boolean(note.trim() || image || voice);
+
 /** A low rating, or what explains it, that nobody but this phone knows. */
-export const isUnsaved = (
-  { score }: PlayerKpiScore,
-  { unsaved, saved, note, image, voice }: Draft,
-): boolean => unsaved > 0 || (isLow(score) && !saved && Boolean(note.trim() || image || voice));
+export const isUnsaved = ({ score }: PlayerKpiScore, draft: Draft): boolean =>
+  draft.unsaved > 0 || (isLow(score) && !draft.saved && isExplained(draft));
 
 interface Metric {
   teamId: string;

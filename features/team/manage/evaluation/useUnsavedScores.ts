@@ -3,9 +3,9 @@ import { nameOf } from '@/features/athletes/shared/people/useNamesakes';
 import type { Namesake } from '@/features/athletes/shared/people/useNamesakes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAskBeforeLeaving } from '@/shell/leaving';
-import { Alert } from '@/shell/uiKit';
+import { Alert, askToDiscard } from '@/shell/uiKit';
 
-import { isUnsaved } from './useScoring';
+import { isExplained, isUnsaved } from './useScoring';
 import type { useScoring } from './useScoring';
 
 /** Low ratings wait for a word, and must not be forgotten on the way out. */
@@ -14,7 +14,10 @@ export function useUnsavedScores(
   { draftOf, isSaving, actions }: ReturnType<typeof useScoring>,
 ) {
   const { t } = useTranslation();
-  const unsaved = players.filter((player) => isUnsaved(player, draftOf(player)) && !isSaving(player));
+  const open = players.filter((player) => isUnsaved(player, draftOf(player)));
+  const unsaved = open.filter((player) => !isSaving(player));
+  // Refused once its screen has gone, a note would be lost; the stars alone are quickly given again.
+  const isWordUnderway = open.some((player) => isSaving(player) && isExplained(draftOf(player)));
   const ask = (leave: () => void) => {
     const save = async () => {
       const saved = await Promise.all(unsaved.map((player) => actions.saveLow(player, draftOf(player))));
@@ -31,5 +34,6 @@ export function useUnsavedScores(
       { text: t('form.keepEditing'), style: 'cancel' },
     ]);
   };
-  useAskBeforeLeaving(unsaved.length > 0 ? ask : undefined);
+  const askToWait = (leave: () => void) => void askToDiscard(leave, true);
+  useAskBeforeLeaving(unsaved.length > 0 ? ask : isWordUnderway ? askToWait : undefined);
 }
