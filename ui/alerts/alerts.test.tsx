@@ -108,10 +108,18 @@ test('what a question asks for is done once it is answered, and a refusal is tol
 test('writes that failed together are told once, and tried again with one tap', () => {
   render(<BrandedAlertHost />);
   const [first, second] = [jest.fn(), jest.fn()];
-  act(() => [first, second].forEach((again) => tellOnce('Not saved', '', again)));
+  act(() => {
+    tellOnce('Not saved', 'No answer', first);
+    tellOnce('Not saved', 'The month is closed');
+    tellOnce('Not saved', 'No answer', second);
+  });
   expect(shown()).toEqual(['Not saved']);
   press('Try again');
   expect([first, second].map((again) => again.mock.calls.length)).toEqual([1, 1]);
+  // What was refused for another reason isn't passed over.
+  wait(200);
+  screen.getByText('The month is closed');
+  press('OK');
   wait(200);
   expect(shown()).toEqual([]);
 });

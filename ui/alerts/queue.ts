@@ -66,9 +66,11 @@ export function closeAlerts(): void {
   current = undefined;
 }
 
-/** Whether a dialog of this title is in sight or still to come. */
-export function isRaised(title: string): boolean {
-  return [current, ...waiting].some((request) => request?.title === title);
+/** Whether a dialog of this title, and of this message if one is given, is in sight or still to come. */
+export function isRaised(title: string, message?: string): boolean {
+  return [current, ...waiting].some(
+    (request) => request?.title === title && (message === undefined || request.message === message),
+  );
 }
 
 /** Called by the host when its dialog is answered: the next one may come. */
