@@ -3,7 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { startClub } from '@/club-server/testing';
 import { getPlayers, getStarCategories } from '@/data/players/calls';
 import { useDeletePlayer, useAthletes, usePlayers, useUpdatePlayerStar } from '@/data/players/hooks';
-import { useTeamPlayers } from '@/data/teams/hooks';
+import { useRemovePlayerFromTeam, useSetCaptain, useTeamDetail, useTeamPlayers } from '@/data/teams/hooks';
 
 import { renderInApp, testInClub } from './testing';
 
@@ -64,6 +64,24 @@ test('whoever moves up when a player of a long list is deleted is not skipped', 
   const registered = await Promise.all(pages().map((_page, index) => getPlayers(index + 1)));
   const idsOf = (list: typeof registered) => list.flatMap(({ items }) => items.map(({ id }) => id));
   expect(idsOf(pages())).toEqual(idsOf(registered));
+});
+
+test('what a write has changed is read again also when a smaller one to the same list ends after it', async () => {
+  const { result } = renderInApp(() => ({
+    team: useTeamDetail('1'),
+    roster: useTeamPlayers('1'),
+    captain: useSetCaptain('1'),
+    remove: useRemovePlayerFromTeam('1'),
+  }));
+  await waitFor(() => expect(result.current.team.data && result.current.roster.data).toBeDefined());
+  const [first, second] = result.current.roster.data ?? [];
+  const answer = heldAnswer();
+  club().twist('PATCH *', { after: answer.promise, times: 1 });
+  act(() => result.current.captain.mutate({ playerId: first?.id ?? '', isCaptain: true }));
+  await act(() => result.current.remove.mutateAsync(second?.id ?? ''));
+  const before = asked('/detail/1/');
+  answer.resolve();
+  await waitFor(() => expect(asked('/detail/1/')).toBe(before + 1));
 });
 
 test('a deleted player leaves the roster and is counted no more, and is back when the server refuses', async () => {

@@ -65,9 +65,10 @@ export function useRecordWrite<Input, Row extends RowId>({
           predicate: (query) => !byRow(query),
           refetchType: 'none',
         });
-        if (isLast) void queries.refetchQueries({ queryKey, type: 'active', stale: true });
       }
       if (!isLast) return;
+      // Also what the writes before it have changed, which may be more than this one.
+      void queries.refetchQueries({ type: 'active', predicate: ({ state }) => state.isInvalidated });
       for (const query of queries.getQueryCache().findAll({ predicate: byRow })) {
         void readRow(queries, query, id, () => queries.isMutating({ mutationKey }) === 0);
       }
