@@ -1,9 +1,12 @@
 import { ctx as screens } from 'expo-router/_ctx';
 import { use } from 'react';
 
+import { whenIdle } from './whenIdle';
+
 type Load = (path: string | string[]) => Promise<unknown>;
-const bundler = globalThis as { __loadBundleAsync?: Load };
-const load = bundler.__loadBundleAsync;
+type Define = (module: unknown, id: number, needs: unknown) => void;
+const bundler = globalThis as { __loadBundleAsync?: Load; __d?: Define; __r?: (id: number) => unknown };
+const { __loadBundleAsync: load, __d: define, __r: run } = bundler;
 
 /** Whether screens and texts come one by one. While the app is developed it is whole. */
 export const COME_APART = !__DEV__;
@@ -54,6 +57,23 @@ const pathOf = (screen: string) =>
 /** One after the other, behind whatever the user does: then each opens at once, also without a connection. */
 export async function loadScreens(isWanted: (path: string) => boolean): Promise<void> {
   for (const screen of screens.keys()) if (isWanted(pathOf(screen))) await scriptOf(screen);
+  whenIdle(runAhead);
+}
+
+/** What has come after the start. */
+const modules: number[] = [];
+if (define) {
+  bundler.__d = (module, id, needs) => {
+    modules.push(id);
+    define(module, id, needs);
+  };
+}
+
+/** Modules run when they are first used, so a tap would wait for all that its answer is made of. */
+function runAhead(): void {
+  const end = performance.now() + 5;
+  while (modules.length > 0 && performance.now() < end) run?.(modules.pop() ?? 0);
+  if (modules.length > 0) whenIdle(runAhead);
 }
 
 /** Waits for the script of the screen at that path. */

@@ -43,6 +43,8 @@ export const queryClient = new QueryClient({
       refetchOnReconnect: true,
       refetchInterval: untilReadAgain,
       retry: retryQuery,
+      // Reads are sent while their screen is being drawn: it may come after the refusal, and needn't ask again.
+      retryOnMount: ({ state }) => Date.now() - state.errorUpdatedAt > 1000,
       networkMode: 'always',
     },
     mutations: { networkMode: 'always' },

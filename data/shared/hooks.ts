@@ -1,5 +1,18 @@
-import { partialMatchKey, useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
-import type { MutationMeta, Query, QueryKey, UseQueryOptions, UseQueryResult } from '@tanstack/react-query';
+import {
+  infiniteQueryOptions,
+  partialMatchKey,
+  useInfiniteQuery,
+  useQuery,
+  useQueryClient,
+} from '@tanstack/react-query';
+import type {
+  MutationMeta,
+  Query,
+  QueryClient,
+  QueryKey,
+  UseQueryOptions,
+  UseQueryResult,
+} from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { useScreenInView } from '@/core/screenInView';
@@ -27,9 +40,22 @@ export function useMayRead(): boolean {
   return useScreenInView() && isAuthenticated;
 }
 
+/**
+ * Asks while the screen is being drawn. By itself a query asks only afterwards, and a slow phone draws for as long as
+ * the answer takes.
+ */
+function useAskEarly(queryKey: QueryKey, enabled: boolean, ask: (queries: QueryClient) => Promise<unknown>) {
+  const queries = useQueryClient();
+  // Whoever shows the query tells of a failure.
+  if (enabled && !queries.getQueryState(queryKey)) ask(queries).catch(() => {});
+}
+
 export function useSessionQuery<Data>({ enabled = true, keepLast, ...query }: SessionQuery<Data>) {
   const mayRead = useMayRead();
   const lastAnswer = useLastAnswer(keepLast);
+  useAskEarly(query.queryKey, mayRead && enabled, (queries) =>
+    queries.query({ ...query, select: undefined }),
+  );
   return useQuery({
     ...query,
     enabled: mayRead && enabled,
@@ -83,15 +109,20 @@ export function usePagedQuery<Page extends PageResult<unknown>>({
   const mayRead = useMayRead();
   const inView = useScreenInView();
   const lastAnswer = useLastAnswer();
-  return useInfiniteQuery({
+  const asks = (isPublic ? inView : mayRead) && enabled;
+  const pages = infiniteQueryOptions({
     queryKey,
     queryFn: ({ pageParam, signal }) =>
       pageParam === 1 ? afterTyping(search, () => read(1, signal)) : pageOrEnd(read(pageParam, signal)),
     initialPageParam: 1,
     getNextPageParam: ({ nextPage }) => nextPage,
+  });
+  useAskEarly(queryKey, asks, (queries) => queries.infiniteQuery(pages));
+  return useInfiniteQuery({
+    ...pages,
     // Dozens of requests to read it again.
     staleTime: (query) => (isLong(query.state.data) ? 20 * FRESH : sinceLastWrite(query)),
-    enabled: (isPublic ? inView : mayRead) && enabled,
+    enabled: asks,
     placeholderData: lastAnswer,
   });
 }

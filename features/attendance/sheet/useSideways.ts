@@ -37,7 +37,6 @@ export function useSideways(days: readonly AttendanceSheetDay[], opening: string
   const showFrom = (first: number) => setView((current) => ({ ...current, first }));
   // A new sheet shows what is in view at once, and draws the rest when nobody waits.
   const whole = useDeferredValue(sheet, '') === sheet;
-  const spare = whole ? SPARE : 0;
 
   /** How far the columns have moved, to the left or to the right. */
   const shift = useSharedValue(0);
@@ -62,8 +61,8 @@ export function useSideways(days: readonly AttendanceSheetDay[], opening: string
     onScroll,
     shift,
     whole,
-    from: Math.max(0, view.first - spare),
-    to: Math.min(days.length, view.first + Math.ceil(room / DAY_WIDTH) + 1 + spare),
+    from: whole ? Math.max(0, view.first - SPARE) : view.first,
+    to: whole ? view.first + Math.ceil(room / DAY_WIDTH) + 1 + SPARE : Math.ceil((start + room) / DAY_WIDTH),
   };
 }
 
