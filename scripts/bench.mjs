@@ -79,9 +79,10 @@ try {
   const starts = [measureFirstVisit, measureFirstTap, measureLanding, measureHome];
   await measure(starts, { program, address, session, report });
   const photo = await takePhoto(program, `${clubAddress}/pictures/scene/1.svg`);
-  const phone = await openPhone(program, address, session, photo);
+  const another = () => openPhone(program, address, session, photo);
+  const phone = await another();
   const uses = [measureTabs, measureSheet, measureRegister, measureNews, measureMemory];
-  await measure(uses, { ...phone, ask, report });
+  await measure(uses, { ...phone, another, ask, report });
 } catch (error) {
   console.warn(error.message);
 } finally {

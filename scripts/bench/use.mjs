@@ -56,19 +56,28 @@ async function fillSheet(ask) {
   });
 }
 
-export async function measureSheet({ page, ask, report }) {
-  await fillSheet(ask);
+/** The way to a sheet that this phone hasn't shown yet. */
+async function openSheet(page) {
   await openTool(page, 'attendance');
   await page.getByRole('tab', { name: 'Attendance Sheet' }).click();
   await button(page, 'Sport').click();
   await button(page, SPORT.name).click();
   await button(page, 'Team').click();
   await look();
-  report(
-    'attendance sheet opened, 40 players × a month',
-    await answerTime(button(page, TEAM.name), '[aria-label$=", Not marked"]'),
-  );
+  const time = await answerTime(button(page, TEAM.name), '[aria-label$=", Not marked"]');
   await look();
+  return time;
+}
+
+export async function measureSheet({ page, another, ask, report }) {
+  await fillSheet(ask);
+  const openings = [await openSheet(page)];
+  while (openings.length < 5) {
+    const phone = await another();
+    openings.push(await openSheet(phone.page));
+    await phone.page.close();
+  }
+  report('attendance sheet opened, 40 players × a month', middle(openings));
 
   const times = [];
   for (let count = 0; count < 5; count++) {
