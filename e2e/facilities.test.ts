@@ -109,18 +109,39 @@ test('nothing is paid for that the basket doesn’t show, or that is being taken
   await press(page, /^Payment method/, 'Cash at the desk');
   const payment = page.getByRole('button', { name: /^Pay ·/ });
   await expect(payment).toBeEnabled();
+  await page.keyboard.press('Escape');
+  const second = held();
+  club.twist('POST /reservations/cart/', { after: second.until, times: 1 });
+  await hour.click();
+  await press(page, /^Review and pay/);
+  await expect(payment).toBeDisabled();
+  second.release();
+  await expect(payment).toBeEnabled();
+
   const answer = held();
   club.twist('DELETE /reservations/cart/*', { after: answer.until });
   await press(page, /^Remove Tennis Court/);
   await expect(payment).toBeDisabled();
   answer.release();
-  await expect(basket(page)).toContainText('Nothing held yet');
+  await expect(basket(page).getByRole('button', { name: /^Remove/ })).toHaveCount(1);
 });
 
 test('a trip in the basket says when it goes, and how many go', async ({ page }) => {
   await openService(page, /^Evenings/, /Camp/);
   await press(page, 'One more attendee', /^Departs .*left/);
   await expect(basket(page)).toContainText(/\d{4}\W+2 going/);
+});
+
+test('who has paid hears so at once, and isn’t asked for the same again', async ({ page, club }) => {
+  await openService(page, /^Courts/, /^Tennis Court/);
+  await page.getByRole('button', { name: free }).first().click();
+  await expect(basket(page)).toContainText('Held for');
+  const answer = held();
+  club.twist('GET /reservations/cart/', { after: answer.until });
+  await pay(page, 'Cash at the desk');
+  await expect(page.getByText('Quote this number at the desk to pay.')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Review and pay/ })).toBeHidden();
+  answer.release();
 });
 
 test('a payment without an answer isn’t called a failure, and shows what the club knows of it', async ({

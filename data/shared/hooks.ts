@@ -6,6 +6,7 @@ import {
   useQueryClient,
 } from '@tanstack/react-query';
 import type {
+  MutationKey,
   MutationMeta,
   Query,
   QueryClient,
@@ -193,15 +194,17 @@ export function useWrite<Input, Output>(
 
 /**
  * A `useWrite` whose button stands in what it changes: it lasts until that has been read again, so that nobody presses
- * the old row once more.
+ * the old row once more. By its key others may wait for it too.
  */
 export function useWriteInList<Input, Output>(
   write: (input: Input) => Promise<Output>,
   changes: (input: Input) => readonly QueryKey[],
   heard: MutationMeta['heard'] = 'saved',
+  mutationKey?: MutationKey,
 ) {
   const refresh = useRefresh();
   return useMutationOnce({
+    mutationKey,
     mutationFn: write,
     meta: { heard },
     onSettled: (_done, failure, input) => {

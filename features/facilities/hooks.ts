@@ -1,4 +1,6 @@
-import { useSessionQuery, useWriteInList } from '@/data/shared/hooks';
+import { useIsMutating } from '@tanstack/react-query';
+
+import { useSessionQuery, useWrite, useWriteInList } from '@/data/shared/hooks';
 
 import {
   addToCart,
@@ -19,6 +21,7 @@ const CART = keyOf('cart');
 const AVAILABILITY = keyOf('availability');
 const RECEIPTS = keyOf('receipts');
 const COURSES = keyOf('my-packages');
+const ADDING = keyOf('adding');
 
 export const useFacilityCatalogue = () =>
   useSessionQuery({ queryKey: keyOf('catalogue'), queryFn: getCatalogue });
@@ -46,8 +49,10 @@ export const useMyPackages = (serviceId: string) =>
 
 // Also after a refusal: somebody else was quicker, and the screen has to show it. The basket and the receipt tell more
 // than that they were saved.
-export const useAddToCart = () => useWriteInList(addToCart, () => [CART, AVAILABILITY], false);
+export const useAddToCart = () => useWriteInList(addToCart, () => [CART, AVAILABILITY], false, ADDING);
 export const useRemoveCartItem = () => useWriteInList(removeCartItem, () => [CART, AVAILABILITY], 'deleted');
-export const useBuyPackage = () => useWriteInList(buyPackage, () => [CART], false);
-export const useCheckout = () =>
-  useWriteInList(checkout, () => [CART, AVAILABILITY, RECEIPTS, COURSES], false);
+export const useBuyPackage = () => useWriteInList(buyPackage, () => [CART], false, ADDING);
+export const useCheckout = () => useWrite(checkout, () => [CART, AVAILABILITY, RECEIPTS, COURSES], false);
+
+/** The club may hold something already that the basket doesn't show yet. */
+export const useIsAdding = () => useIsMutating({ mutationKey: ADDING }) > 0;

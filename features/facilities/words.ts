@@ -9,8 +9,8 @@ import type { BookedUnit } from './records/basket';
 import type { BookingMode } from './records/catalogue';
 
 /** An amount of money. Nought is a price, nothing is none. */
-export function money(amount: string | number | null, t: Translate): string {
-  const value = parseFloat(String(amount ?? '').replace(/,(?=\d{3})/g, ''));
+export function money(amount: string, t: Translate): string {
+  const value = parseFloat(amount.replace(/,(?=\d{3})/g, ''));
   return Number.isNaN(value) ? '—' : t('facilities.price', { amount: groupedAmount(value) });
 }
 

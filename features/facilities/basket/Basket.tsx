@@ -23,10 +23,13 @@ interface Props {
 export function Basket({ catalogue, visible, onOpen, onClose, onPaid }: Props) {
   const { t } = useTranslation();
   const basket = useFacilityCart();
-  const cart = basket.data;
   const removal = useRemoveCartItem();
   const [removing, setRemoving] = useState<readonly string[]>([]);
   const payment = useCheckout();
+  const [paidAt, setPaidAt] = useState(0);
+  // What was held before a payment may be paid for: nobody is asked for it again until the club has told.
+  const { data } = basket;
+  const cart = data && data.readAt < paidAt ? { ...data, items: [] } : data;
 
   const remove = async (id: string) => {
     setRemoving((ids) => [...ids, id]);
@@ -37,18 +40,21 @@ export function Basket({ catalogue, visible, onOpen, onClose, onPaid }: Props) {
     }
     setRemoving((ids) => ids.filter((one) => one !== id));
   };
+  const finish = (result: CheckoutResult) => {
+    setPaidAt(Date.now());
+    onClose();
+    onPaid(result);
+  };
   const pay = async (methodId: string) => {
     try {
       const result = await payment.mutateAsync(methodId);
-      onClose();
-      onPaid(result);
+      finish(result);
       if (result.paymentUrl && !result.paymentError) sendToPay(result.paymentUrl);
     } catch (failure) {
       tellFailure(t('facilities.errors.checkoutFailed'), failure, apiErrorText);
       if (!isUnsure(failure)) return;
       // Whether it was paid stands among the bookings.
-      onClose();
-      onPaid({ receipt: null, paymentUrl: '', paymentError: '' });
+      finish({ receipt: null, paymentUrl: '', paymentError: '' });
     }
   };
   const openPage = (url: string) =>

@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheet, Button, ChoiceSelect, FailureLine, NoteLine, Scroller, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
+import { useIsAdding } from '../hooks';
 import type { FacilityCart } from '../records/basket';
 import type { FacilityCategory } from '../records/catalogue';
 import { useHoldCountdown } from '../useHoldCountdown';
@@ -34,6 +35,7 @@ export function FacilityCartSheet({ visible, onClose, basket, cart, catalogue, .
   const { t } = useTranslation();
   const [chosen, choose] = useState('');
   const { items, readAt } = cart;
+  const isAdding = useIsAdding();
   // Something else may be held by now, at another price.
   const isOld = basket.isRefetchError;
   const categories = catalogue.data ?? [];
@@ -108,7 +110,14 @@ export function FacilityCartSheet({ visible, onClose, basket, cart, catalogue, .
                 ? t('common.saving')
                 : `${t('facilities.cart.pay')} · ${money(cart.total, t)}`
             }
-            disabled={!method || actions.checkingOut || actions.removing.length > 0 || someExpired || isOld}
+            disabled={
+              !method ||
+              isAdding ||
+              actions.checkingOut ||
+              actions.removing.length > 0 ||
+              someExpired ||
+              isOld
+            }
             onPress={() => actions.onCheckout(method)}
           />
         </>

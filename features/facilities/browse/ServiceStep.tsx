@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { todayIso } from '@/core/dates/dateValues';
 import { addDays } from '@/core/dates/weeks';
+import { useRefetchOnForeground } from '@/data/shared/hooks';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -51,6 +52,8 @@ export function ServiceStep({ category, service, date, onDate, onHeld }: Props) 
   const ready = people.length === 0 || specialistId !== '';
   const availability = useFacilityAvailability(serviceId, asked, ready);
   const courses = useMyPackages(serviceId);
+  // One may have been paid for on the payment page.
+  useRefetchOnForeground(courses.refetch);
   const { data: cart } = useFacilityCart();
   const hold = useAddToCart();
   const buy = useBuyPackage();

@@ -34,7 +34,7 @@ export interface CartItem extends BookedUnit {
 
 export interface FacilityCart {
   items: CartItem[];
-  total: number;
+  total: string;
   /** The moment from which the seconds run. */
   readAt: number;
 }
@@ -101,7 +101,7 @@ export function toCart(answer: unknown): FacilityCart {
     secondsLeft: pickNumber(row, ['seconds_left']),
     isCovered: pickId(row, ['paid_with_package'], '') !== '',
   }));
-  return { items, total: pickNumber(unwrap(answer), ['total']), readAt: Date.now() };
+  return { items, total: decimalOf(unwrap(answer), 'total'), readAt: Date.now() };
 }
 
 export const toMemberPackages = (answer: unknown): MemberPackage[] =>

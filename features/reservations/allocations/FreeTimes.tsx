@@ -8,7 +8,7 @@ import { slotOfGap } from '../booking/slot';
 import type { ReservationContext } from '../booking/slot';
 import { passedMinutes } from '../occupancy/clock';
 import { dayLoad } from '../occupancy/courtHours';
-import { freeGaps, gapsAfter } from '../occupancy/freeGaps';
+import { freeGaps } from '../occupancy/freeGaps';
 import { DayStrip } from '../parts/DayStrip';
 import { SportChips } from '../parts/SportChips';
 import type { CourtBook } from '../parts/useCourtBook';
@@ -45,7 +45,7 @@ export function FreeTimes({
     id: court.id,
     noId: court.noId,
     court,
-    gaps: gapsAfter(passed, freeGaps(court, bookings, day)),
+    gaps: freeGaps(court, bookings, day, passed),
   }));
   const ids = new Set(shown.map(({ id }) => id));
   const booked = reservations.filter((one) => one.date === day && ids.has(one.courtId) && isBlocking(one));

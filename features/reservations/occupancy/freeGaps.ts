@@ -21,18 +21,13 @@ export interface FreeGap {
   capacity: number;
 }
 
-/** What can still be had when some of the day is over. */
-export const gapsAfter = (passed: number, gaps: readonly FreeGap[]): FreeGap[] =>
-  gaps
-    .filter(({ endMin }) => endMin > passed)
-    .map((gap) => ({ ...gap, startMin: Math.max(gap.startMin, passed) }));
-
-export function freeGaps(court: Court, bookings: Bookings, date: IsoDate): FreeGap[] {
+/** Of a day that is partly over, what can still be had when so much of it has passed. */
+export function freeGaps(court: Court, bookings: Bookings, date: IsoDate, passed = -Infinity): FreeGap[] {
   const capacity = slotCapacity(court);
   const open = courtWindow(court, date);
   const taken = bookedIntervals(court, bookings, date);
   const edges = [open, ...taken].flatMap(({ start, end }) => [start, end]);
-  const times = [...new Set(edges)].sort((one, other) => one - other);
+  const times = [...new Set(edges.map((time) => Math.max(time, passed)))].sort((one, other) => one - other);
   const gaps: FreeGap[] = [];
   for (const [index, endMin] of times.entries()) {
     const startMin = times[index - 1] ?? endMin;

@@ -4,7 +4,7 @@ import { toReservation } from '../records';
 import { bookingsOf } from './bookings';
 import { minutesToHhmm, passedMinutes } from './clock';
 import { courtHours, dayLoad } from './courtHours';
-import { freeGaps, gapsAfter } from './freeGaps';
+import { freeGaps } from './freeGaps';
 
 const FRIDAY = '2026-03-06';
 const THURSDAY = '2026-03-05';
@@ -117,11 +117,14 @@ test('a day is as full as the places that can be counted', () => {
   expect(dayLoad(courts.slice(1), bookings, FRIDAY)).toEqual({ booked: 0, capacity: 0, free: 0, pct: 0 });
 });
 
-test('free times begin where the day has come to', () => {
-  const gaps = freeGaps(usual, bookingsOf([booked('10:00-11:00')]), FRIDAY);
-  const left = (passed: number) => gapsAfter(passed, gaps).map(({ startMin, endMin }) => [startMin, endMin]);
-  expect([left(12 * 60), left(22 * 60)]).toEqual([[[720, 1320]], []]);
-  expect(left(-60)).toHaveLength(2);
+test.each([
+  [-1, '08:00-10:00 1, 11:00-22:00 1', '08:00-22:00 1'],
+  [12, '12:00-22:00 1', '12:00-22:00 2'],
+  [22, '', ''],
+])('free times begin where the day has come to, with the places of then: %d', (hour, alone, shared) => {
+  const bookings = bookingsOf([booked('10:00-11:00')]);
+  expect(gapsOf(usual, bookings, FRIDAY, hour * 60)).toBe(alone);
+  expect(gapsOf(court('08:00-22:00', 2), bookings, FRIDAY, hour * 60)).toBe(shared);
 });
 
 test.each([
