@@ -102,6 +102,15 @@ function sendTeam(name: string) {
   return end;
 }
 
+test('what was picked for an earlier opening doesn’t reach the next one', async () => {
+  const { rerender } = render(<TeamForm adds />, { wrapper });
+  const pickLate = (await screen.findByLabelText('Name')).props.onChangeText as (text: string) => void;
+  rerender(<TeamForm adds open={false} />);
+  rerender(<TeamForm adds />);
+  act(() => pickLate('Lions'));
+  expect(await screen.findByLabelText('Name')).toHaveDisplayValue('');
+});
+
 test('a save that ends late leaves the form alone that was opened since', async () => {
   const { rerender } = render(<TeamForm adds />, { wrapper });
   const first = sendTeam('Lions');

@@ -55,8 +55,11 @@ export function useFormValues<Values extends object>(
     setForm({ ...form, filled: true, start: data, values: data });
   }
 
+  // Files may take their time to come from a picker, and belong to the opening for which they were picked.
   const change = (changes: Partial<Values>) =>
-    setForm((current) => ({ ...current, values: { ...current.values, ...changes } }));
+    setForm((current) =>
+      current.opening === form.opening ? { ...current, values: { ...current.values, ...changes } } : current,
+    );
   return {
     open,
     opening: form.opening,
