@@ -110,6 +110,8 @@ export async function reviewExamReport({
 }: ExamReviewInput): Promise<void> {
   await apiClient(path`/stakeholders_dashboard/medical-exams/reports/${reportId}/review/`, {
     method: 'POST',
+    // The second of two is refused, as if somebody else had decided.
+    addsRecord: true,
     body: JSON.stringify({ action, examination_id: examinationId, notes: notes.trim() }),
   });
 }

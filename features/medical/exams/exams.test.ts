@@ -1,5 +1,5 @@
 import { startClub } from '@/club-server/testing';
-import { ApiError } from '@/core/server/api';
+import { AnswerLost, ApiError } from '@/core/server/api';
 import { existingPage } from '@/data/shared/pages';
 import { testInClub } from '@/data/shared/testing';
 
@@ -87,6 +87,8 @@ test('an export without anybody in it is told from one that failed', async () =>
 test('a document is decided on once', async () => {
   const [paper] = await getExamQueueForPlayer('442', '');
   const input = { reportId: paper?.id ?? '', examinationId: null, notes: ' Page 2 is missing ' };
+  club().twist('POST *', { status: 504, times: 1 });
+  expect(await failureOf(reviewExamReport({ ...input, action: 'reject' }))).toBeInstanceOf(AnswerLost);
   const [sent] = await sentBy(() => reviewExamReport({ ...input, action: 'reject' }));
   expect(sent?.[1]).toEqual({ action: 'reject', examination_id: null, notes: 'Page 2 is missing' });
   const late = await failureOf(reviewExamReport({ ...input, action: 'approve' }));

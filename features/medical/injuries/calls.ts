@@ -110,6 +110,8 @@ export async function updateInjury(id: string, input: InjuryInput): Promise<void
   const body = injuryFormData({ ...input, playerId: undefined });
   await apiClient(path`/stakeholders_dashboard/medical-reports/injuries/${id}/update/`, {
     method: 'PATCH',
+    // Its files would be there twice.
+    addsRecord: input.files.length > 0,
     body,
   });
 }

@@ -1,4 +1,6 @@
 import { startClub } from '@/club-server/testing';
+import { AnswerLost, ChangeUnanswered } from '@/core/server/api';
+import type { PickedFile } from '@/core/server/files';
 import { testInClub } from '@/data/shared/testing';
 import '@/i18n/testing';
 import { keepFile } from '@/platform/browserFiles';
@@ -145,6 +147,11 @@ test('an injury is recorded, changed, closed and deleted, and nothing else of it
 
   await updateInjury(id, { ...texts, ...healing, description: 'Fell twice', files: [] });
   expect(await getInjury(playerId, id)).toEqual({ ...added, description: 'Fell twice' });
+
+  club().twist('PATCH *', { status: 504, times: 2 });
+  const change = (files: PickedFile[]) => updateInjury(id, { ...texts, ...healing, files });
+  await expect(change([file])).rejects.toBeInstanceOf(AnswerLost);
+  await expect(change([])).rejects.toBeInstanceOf(ChangeUnanswered);
 
   const close = () => updateInjuryRecovery(id, { isRecovered: true, recoveryDate: '2026-03-20' });
   expect(await sentBy(close)).toEqual([
