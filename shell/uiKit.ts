@@ -230,6 +230,7 @@ export { MonthFields } from '@/ui/time/MonthFields';
 export { MonthHeader } from '@/ui/time/MonthHeader';
 export { MonthPicker } from '@/ui/time/MonthPicker';
 export { PlannerCalendar } from '@/ui/time/PlannerCalendar';
+export { timesUntil } from '@/ui/time/timeChoice';
 export { TimePickerModal } from '@/ui/time/TimePickerModal';
 export { WeekGrid } from '@/ui/time/WeekGrid';
 export { YearCells } from '@/ui/time/YearCells';

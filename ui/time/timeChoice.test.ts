@@ -1,7 +1,7 @@
 import { from12Hour, to12Hour } from '@/core/dates/timeValues';
 import type { Time12 } from '@/core/dates/timeValues';
 
-import { nearestAllowed, startTime, timeChoice } from './timeChoice';
+import { nearestAllowed, startTime, timeChoice, timesUntil } from './timeChoice';
 
 const at = (time: string): Time12 => to12Hour(time) ?? { hour: 0, minute: 0, period: 'AM' };
 const opensAt = (value: string, allowed?: string[]) => from12Hour(startTime(value, allowed));
@@ -26,6 +26,13 @@ describe('opening', () => {
     expect(opensAt('09:10', ['19:00', '18:00'])).toBe('18:00');
     expect(opensAt('09:10', [])).toBe('09:15');
   });
+});
+
+test('what has happened by now has happened until now', () => {
+  const byNow = timesUntil('10:08');
+  expect(opensAt('10:08', byNow)).toBe('10:08');
+  expect(byNow.slice(-2)).toEqual(['10:00', '10:08']);
+  expect(timeChoice(byNow).periods).toEqual(['AM']);
 });
 
 test('only allowed times are offered, off the quarter hour too', () => {

@@ -27,6 +27,9 @@ const QUARTERS = Array.from(
 export const timesAfter = (start: TimeOfDay, allowedTimes: readonly TimeOfDay[] = QUARTERS): TimeOfDay[] =>
   allowedTimes.filter((time) => time > start);
 
+/** For what has happened by now. */
+export const timesUntil = (now: TimeOfDay): TimeOfDay[] => [...QUARTERS.filter((time) => time < now), now];
+
 export function timeChoice(allowedTimes?: readonly TimeOfDay[]): TimeChoice {
   const allows = (time: Time12) => !allowedTimes || allowedTimes.includes(from12Hour(time));
   const named = (allowedTimes ?? []).flatMap((time) => parseTime(time)?.minutes ?? []);

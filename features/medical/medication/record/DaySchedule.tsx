@@ -36,7 +36,7 @@ export function DaySchedule({ day: { date, summary, schedule }, mayMark }: Props
       </View>
       {schedule.length === 0 && <OverlayNote icon="info">{t('medical.medication.noDoses')}</OverlayNote>}
       {/* Nothing takes a mark back, so nobody has taken a dose of days to come. */}
-      <DoseRows doses={schedule} mayMark={mayMark && date <= today} isPast={date < today} />
+      <DoseRows doses={schedule} date={date} mayMark={mayMark && date <= today} />
     </>
   );
 }

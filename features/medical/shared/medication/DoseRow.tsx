@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import type { IsoDate } from '@/core/dates/dateValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import type { MedicationDose } from '@/data/medication/doses';
 import { inOneLine } from '@/i18n/inOneLine';
@@ -16,7 +17,7 @@ interface Props {
   /** A dose of the record is being marked. */
   marking: boolean;
   askingTime: boolean;
-  isPast: boolean;
+  date: IsoDate;
   onMark: () => void;
   onMarkWithTime: (time: TimeOfDay) => void;
   onCancelTime: () => void;
