@@ -4,9 +4,17 @@ import { startClub } from '@/club-server/testing';
 import { renderInApp, testInClub } from '@/data/shared/testing';
 
 import { getMedicationPlayers } from './calls';
-import { useMarkDoseTaken, useMedicationPlayerDetail } from './hooks';
+import {
+  useDeletePlayerMedication,
+  useMarkDoseTaken,
+  useMedicationPlayerDetail,
+  useUpdateBloodType,
+  useUpdatePlayerMedication,
+} from './hooks';
 
 const { club } = testInClub(() => startClub({ date: '2026-03-04T10:00:00' }));
+let mend = () => {};
+afterEach(() => mend());
 
 test('a dose that was taken isn’t offered again while the record can’t be read', async () => {
   const patient = (await getMedicationPlayers()).find(
@@ -23,7 +31,32 @@ test('a dose that was taken isn’t offered again while the record can’t be re
       .map(({ doseId }) => doseId);
   await waitFor(() => expect(open()).not.toEqual([]));
   const [first = '', ...others] = open();
-  club().twist('GET *', { status: 500 });
+  mend = club().twist('GET *', { status: 500 });
   act(() => result.current.mark.mutate({ doseId: first, takenTime: '08:00' }));
   await waitFor(() => expect(open()).toEqual(others));
+});
+
+test('a prescription that was changed or ended isn’t shown as it was while the record can’t be read', async () => {
+  const { result } = renderInApp(() => ({
+    detail: useMedicationPlayerDetail('5', 3, 2026),
+    update: useUpdatePlayerMedication(),
+    remove: useDeletePlayerMedication(),
+    type: useUpdateBloodType(),
+  }));
+  const record = () => result.current.detail.data;
+  await waitFor(() => expect(record()).toBeDefined());
+  const [first, ...others] = record()?.medications ?? [];
+  if (!first) throw new Error('Nothing is prescribed');
+  mend = club().twist('GET *', { status: 500 });
+
+  const input = { ...first, dosageQuantity: '3', dosageTimes: ['21:00'] };
+  act(() => result.current.update.mutate({ id: first.id, input }));
+  const changed = { ...first, dosageQuantity: 3, dosageTimes: ['21:00'] };
+  await waitFor(() => expect(record()?.medications).toEqual([changed, ...others]));
+
+  act(() => result.current.type.mutate({ playerId: '5', bloodType: 'AB-' }));
+  await waitFor(() => expect(record()?.player.bloodType).toBe('AB-'));
+
+  act(() => result.current.remove.mutate(first.id));
+  await waitFor(() => expect(record()?.medications).toEqual(others));
 });

@@ -18,7 +18,7 @@ import {
   updatePlayerMedication,
 } from './calls';
 import type { MedicationInput, MedicationPlayerFilters } from './calls';
-import { withTaken } from './records';
+import { withBloodType, withMedication, withTaken } from './records';
 import type { BloodType, MedicationDetail } from './records';
 
 export const MEDICATION_KEY = ['medication'];
@@ -69,23 +69,37 @@ export function useMedicationTypes() {
 
 const CHANGED = () => [MEDICATION_KEY];
 
-/** It stands as taken also while the record can't be read again: nobody may be given it twice. */
-export function useMarkDoseTaken() {
+/**
+ * What has been written shows also while the records can't be read again: nobody may be given a dose twice, or one that
+ * has been changed.
+ */
+function useChangeDetails() {
   const queries = useQueryClient();
+  return (change: (detail: MedicationDetail) => MedicationDetail) => {
+    for (const queryKey of [DETAILS_KEY, MY_DETAIL_KEY]) {
+      queries.setQueriesData<MedicationDetail>({ queryKey }, (detail) => detail && change(detail));
+    }
+  };
+}
+
+export function useMarkDoseTaken() {
+  const changeDetails = useChangeDetails();
   return useWriteInList(async ({ doseId, takenTime }: { doseId: string; takenTime?: TimeOfDay }) => {
     await markDoseTaken(doseId, takenTime);
-    for (const queryKey of [DETAILS_KEY, MY_DETAIL_KEY]) {
-      queries.setQueriesData<MedicationDetail>({ queryKey }, (detail) => detail && withTaken(detail, doseId));
-    }
+    changeDetails((detail) => withTaken(detail, doseId));
   }, CHANGED);
 }
 
-export const useUpdateBloodType = () =>
-  useWrite(
-    ({ playerId, bloodType }: { playerId: string; bloodType: BloodType }) =>
-      updateBloodType(playerId, bloodType),
+export function useUpdateBloodType() {
+  const changeDetails = useChangeDetails();
+  return useWrite(
+    async ({ playerId, bloodType }: { playerId: string; bloodType: BloodType }) => {
+      await updateBloodType(playerId, bloodType);
+      changeDetails((detail) => withBloodType(detail, playerId, bloodType));
+    },
     ({ playerId }) => [MEDICATION_KEY, playerProfileKey(playerId)],
   );
+}
 
 export const useCreatePlayerMedication = () =>
   useWrite(
@@ -94,13 +108,29 @@ export const useCreatePlayerMedication = () =>
     CHANGED,
   );
 
-export const useUpdatePlayerMedication = () =>
-  useWrite(
-    ({ id, input }: { id: string; input: MedicationInput }) => updatePlayerMedication(id, input),
-    CHANGED,
-  );
+export function useUpdatePlayerMedication() {
+  const changeDetails = useChangeDetails();
+  return useWrite(async ({ id, input }: { id: string; input: MedicationInput }) => {
+    await updatePlayerMedication(id, input);
+    const dosageQuantity = Number(input.dosageQuantity);
+    const dosageTimes = [...input.dosageTimes];
+    changeDetails((detail) =>
+      withMedication(detail, id, (stored) => ({ ...stored, ...input, dosageQuantity, dosageTimes })),
+    );
+  }, CHANGED);
+}
 
-export const useDeletePlayerMedication = () => useWriteInList(deletePlayerMedication, CHANGED, 'deleted');
+export function useDeletePlayerMedication() {
+  const changeDetails = useChangeDetails();
+  return useWrite(
+    async (id: string) => {
+      await deletePlayerMedication(id);
+      changeDetails((detail) => withMedication(detail, id, () => null));
+    },
+    CHANGED,
+    'deleted',
+  );
+}
 
 export const useBulkCreateMedications = () =>
   useWrite(

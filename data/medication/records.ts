@@ -3,6 +3,7 @@ import { timeIn } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import { asRecord, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
 import type { Keys } from '@/core/server/readers';
+import { withRow } from '@/data/shared/lists';
 import { listIn, pickDay } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
@@ -134,6 +135,23 @@ export function withTaken(detail: MedicationDetail, doseId: string): MedicationD
   }));
   return { ...detail, calendar: { ...detail.calendar, days } };
 }
+
+/** The same record after one of its prescriptions was changed; null takes it out. */
+export const withMedication = (
+  detail: MedicationDetail,
+  id: string,
+  change: (stored: Medication) => Medication | null,
+): MedicationDetail => ({
+  ...detail,
+  medications: withRow(detail.medications, id, change) as Medication[],
+});
+
+export const withBloodType = (
+  detail: MedicationDetail,
+  playerId: string,
+  bloodType: BloodType,
+): MedicationDetail =>
+  detail.player.playerId === playerId ? { ...detail, player: { ...detail.player, bloodType } } : detail;
 
 export const toOverview = (answer: unknown): MedicationOverview => ({
   totalPlayers: pickNumber(answer, ['total_players']),

@@ -20,6 +20,7 @@ import {
   updateInjuryRecovery,
 } from './calls';
 import type { ActiveFilter, InjuryLookup, ReportFilter } from './calls';
+import type { ReportInjuries } from './records/detail';
 import type { Injury } from './records/injury';
 import type { InjuryInput, RecoveryUpdate } from './records/writes';
 
@@ -101,15 +102,17 @@ export function useUpdateInjuryRecovery() {
   );
 }
 
-/** Lasts until the player's injuries are read again, so that nobody deletes one twice. */
 export function useDeleteInjury() {
+  const queries = useQueryClient();
   const changeActive = useChangeActive();
-  const refresh = useRefresh();
   return useInjuryWrite(
     deleteInjury,
     (id) => {
       changeActive(id, () => null);
-      return refresh(REPORT_KEY);
+      queries.setQueriesData<ReportInjuries>(
+        { queryKey: REPORT_KEY },
+        (held) => held && { ...held, injuries: held.injuries.filter((one) => one.noId || one.id !== id) },
+      );
     },
     'deleted',
   );
