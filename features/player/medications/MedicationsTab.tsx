@@ -19,8 +19,10 @@ export function MedicationsTab({ playerId }: { playerId: string }) {
   const { month, year } = monthOf(today);
   const record = useMedicationPlayerDetail(playerId, month, year);
   const mayMark = useCanAccessFeature('medical.medication.markDose');
+  // On the first of a month, the month before says nothing of today.
+  const isLoading = record.isLoading || record.isPlaceholderData;
   return (
-    <Report query={record}>
+    <Report query={{ ...record, isLoading }}>
       {({ medications, calendar, canMarkDoseTaken }) => {
         const day = calendar.days.find(({ date }) => date === today);
         const total = day?.summary.total ?? 0;
@@ -39,7 +41,7 @@ export function MedicationsTab({ playerId }: { playerId: string }) {
               <TodaysDoses taken={day?.summary.taken ?? 0} total={total} />
               {day && day.schedule.length > 0 && (
                 <RowsCard>
-                  <DoseRows doses={day.schedule} mayMark={mayMark && canMarkDoseTaken} />
+                  <DoseRows doses={day.schedule} date={today} mayMark={mayMark && canMarkDoseTaken} />
                 </RowsCard>
               )}
               {!(mayMark && canMarkDoseTaken) && (

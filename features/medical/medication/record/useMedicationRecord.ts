@@ -54,9 +54,11 @@ export function useMedicationRecord(subject: Subject) {
 export function useTodaysMedication(): MedicationDay | undefined {
   const today = useToday();
   const { month, year } = monthOf(today);
-  const { data } = useMyMedicationDetail(month, year);
+  const { data, isPlaceholderData } = useMyMedicationDetail(month, year);
+  // On the first of a month, the month before says nothing of today.
+  if (!data || isPlaceholderData) return undefined;
   // Clubs may list only the days on which anything is taken.
-  return data && (data.calendar.days.find(({ date }) => date === today) ?? toDay({ date: today }));
+  return data.calendar.days.find(({ date }) => date === today) ?? toDay({ date: today });
 }
 
 /** The day that was tapped; else today, or the first on which anything is taken. */
