@@ -27,7 +27,8 @@ export function MedicationPlayerSheet({ player, onClose }: Props) {
   const [choosesBloodType, chooseBloodType] = useState(false);
   const [task, setTask] = useState<MedicationTask>();
   const patient = record.data?.player;
-  const subject = player && patient && { id: player.id, name: patient.name || player.name };
+  const subject = player &&
+    patient && { id: patient.playerId || player.id, name: patient.name || player.name };
   const bloodType: SheetAction = {
     label: t('medical.medication.bloodType.action'),
     icon: 'bloodtype',
@@ -59,10 +60,10 @@ export function MedicationPlayerSheet({ player, onClose }: Props) {
       actions={[...(mayEditBloodType ? [bloodType] : []), ...(record.mayAdd ? [prescribe] : [])]}
     >
       <MedicationRecordBody record={record} onEdit={edit} />
-      {player && (
+      {subject && (
         <BloodTypeSheet
           visible={choosesBloodType}
-          playerId={player.id}
+          playerId={subject.id}
           recorded={patient?.bloodType}
           onClose={() => chooseBloodType(false)}
         />

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useMedicationPlayers } from '@/data/medication/hooks';
 import type { MedicationPlayerRow, MedicationStatus } from '@/data/medication/records';
+import { recordAmong } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, FilterChips, ListTools, PagedList, PrimaryAction } from '@/shell/uiKit';
 
@@ -27,6 +28,9 @@ export function MedicationTab() {
   const [task, setTask] = useState<MedicationTask>();
   // Each opening starts anew: nothing of the record before may be left.
   const [sheet, setSheet] = useState<{ opening: number; player?: MedicationPlayerRow }>({ opening: 0 });
+  const { player: opened } = sheet;
+  // What stood out when it was opened may have been dealt with since, and the player have left a filtered list by it.
+  const current = opened && (recordAmong(rows, opened.id) ?? { ...opened, status: null });
   const open = (player: MedicationPlayerRow) => setSheet(({ opening }) => ({ opening: opening + 1, player }));
   return (
     <>
@@ -83,7 +87,7 @@ export function MedicationTab() {
       <MedicationFormModal task={task} onClose={() => setTask(undefined)} />
       <MedicationPlayerSheet
         key={sheet.opening}
-        player={sheet.player}
+        player={current}
         onClose={() => setSheet(({ opening }) => ({ opening }))}
       />
     </>

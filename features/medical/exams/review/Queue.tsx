@@ -70,7 +70,7 @@ export function Queue({ onOpen }: Props) {
           <QueuePlayerRow
             player={player}
             reason={reason}
-            expanded={player.id === expanded}
+            expanded={!player.noId && player.id === expanded}
             onToggle={toggle}
             onOpenReport={onOpen}
           />

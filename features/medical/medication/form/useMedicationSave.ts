@@ -24,13 +24,15 @@ export function useMedicationSave(form: Form<MedicationFields>, onClose: () => v
     tellsInForm: true,
   });
 
-  const tellResult = ({ createdCount, skippedCount }: BulkMedicationResult) =>
+  const tellResult = ({ createdCount, skippedCount }: BulkMedicationResult) => {
+    const isForNobody = createdCount === 0 && skippedCount > 0;
     Alert.alert(
-      t('medical.medication.form.bulkDoneTitle'),
+      t(isForNobody ? 'medical.medication.form.saveFailed' : 'medical.medication.form.bulkDoneTitle'),
       skippedCount === 0
         ? t('medical.medication.form.bulkAllDone', { count: createdCount })
         : t('medical.medication.form.bulkPartial', { created: createdCount, skipped: skippedCount }),
     );
+  };
   const save = (fields: MedicationFields) => {
     const { stored, players } = fields;
     const input = toInput(fields);
