@@ -64,6 +64,13 @@ test('a planned session is in the calendar, and its marks are in the sheet and i
   ]);
 });
 
+test('a plan fails when none of its days can be had', async () => {
+  const unavailable_dates = [{ date: '2026-03-26', reason: 'Taken.' }];
+  club().twist('POST *', { status: 200, body: { created_dates: [], unavailable_dates } });
+  const plan = { teamId: '3', startTime: '17:00', endTime: '18:00', sessionType: 'Match', playerIds: ['1'] };
+  await expect(addTeamAttendance({ ...plan, dates: ['2026-03-26'] })).rejects.toThrow('26 Mar 2026 — Taken.');
+});
+
 test('exported files are handed over one after the other', async () => {
   let running = 0;
   const share = jest.spyOn(download, 'downloadAndShare').mockImplementation(async () => {

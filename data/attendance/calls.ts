@@ -7,7 +7,7 @@ import { queryString } from '@/data/shared/queryString';
 
 import { toInsights, toQuickInsights } from './records/insights';
 import type { AttendanceFilter, AttendanceInsights, AttendanceQuickInsights } from './records/insights';
-import { toAttendanceResult, toAvailableSession, toTeamCalendar } from './records/sessions';
+import { refusedDays, toAttendanceResult, toAvailableSession, toTeamCalendar } from './records/sessions';
 import type {
   AvailableSession,
   TeamAttendanceInput,
@@ -72,6 +72,7 @@ export async function getPlayersAttendance(
   return toTeamPlayersAttendance(await apiClient(address + filterParams(filter)));
 }
 
+/** Fails when none of the days could be had. */
 export async function addTeamAttendance(input: TeamAttendanceInput): Promise<TeamAttendanceResult> {
   const body = {
     team_id: Number(input.teamId),
@@ -87,7 +88,10 @@ export async function addTeamAttendance(input: TeamAttendanceInput): Promise<Tea
     addsRecord: true,
     body: JSON.stringify(body),
   });
-  return toAttendanceResult(unwrap(answer) ?? answer);
+  const result = toAttendanceResult(unwrap(answer) ?? answer);
+  const isRefused = (day: string) => result.skipped.some(({ date }) => date === day);
+  if (input.dates.every(isRefused)) throw new Error(refusedDays(result));
+  return result;
 }
 
 export async function deleteTeamAttendance(id: string): Promise<void> {

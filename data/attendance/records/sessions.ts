@@ -3,6 +3,7 @@ import { asRecord, extractList, pickArray, pickId, pickString } from '@/core/ser
 import { dayOf, pickClock, pickDay } from '@/data/shared/readers';
 import { firstGiven } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
+import { longDate } from '@/i18n/writtenDate';
 
 /** A training session of a team. */
 export interface TeamSession {
@@ -118,3 +119,7 @@ export function toAttendanceResult(answer: unknown): TeamAttendanceResult {
     })),
   };
 }
+
+/** The refused days, each with its reason. */
+export const refusedDays = ({ skipped }: TeamAttendanceResult): string =>
+  skipped.map(({ date, reason }) => [longDate(date), reason].filter(Boolean).join(' — ')).join('\n\n');

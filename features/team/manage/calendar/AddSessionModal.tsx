@@ -1,12 +1,10 @@
 import { todayIso } from '@/core/dates/dateValues';
 import { useAddTeamAttendance } from '@/data/attendance/hooks';
-import type { TeamAttendanceResult } from '@/data/attendance/records/sessions';
+import { refusedDays } from '@/data/attendance/records/sessions';
 import { byPerson } from '@/data/shared/options';
 import { useTeamPlayers } from '@/data/teams/hooks';
 import { typeName } from '@/features/attendance/shared/sessionWords';
-import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { longDate } from '@/i18n/writtenDate';
 import {
   Alert,
   ChoiceSelect,
@@ -70,7 +68,10 @@ export function AddSessionModal({ visible, teamId, perDay, defaultDate, onClose,
         saving.send(
           addTeamAttendance,
           { teamId, dates, startTime, endTime, sessionType, courtId, playerIds },
-          (result) => tellSkipped(result, t),
+          (result) => {
+            const refused = refusedDays(result);
+            if (refused) Alert.alert(t('sports.teamDetail.someDatesSkippedTitle'), refused);
+          },
         )
       }
       icon="event"
@@ -114,10 +115,4 @@ export function AddSessionModal({ visible, teamId, perDay, defaultDate, onClose,
       />
     </FormModal>
   );
-}
-
-function tellSkipped({ skipped }: TeamAttendanceResult, t: Translate) {
-  if (skipped.length === 0) return;
-  const days = skipped.map(({ date, reason }) => [longDate(date), reason].filter(Boolean).join(' — '));
-  Alert.alert(t('sports.teamDetail.someDatesSkippedTitle'), days.join('\n\n'));
 }
