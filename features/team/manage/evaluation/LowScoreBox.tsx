@@ -3,7 +3,18 @@ import { ActivityIndicator, Pressable, View } from 'react-native';
 
 import type { PickedFile } from '@/core/server/files';
 import { useTranslation } from '@/i18n/useTranslation';
-import { AddRowButton, FormTextArea, Icon, ListedItem, Picture, Pill, Text, toneColors } from '@/shell/uiKit';
+import { useAskBeforeLeaving } from '@/shell/leaving';
+import {
+  AddRowButton,
+  askToDiscard,
+  FormTextArea,
+  Icon,
+  ListedItem,
+  Picture,
+  Pill,
+  Text,
+  toneColors,
+} from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import type { ScoreNoteDraft } from '../../constants';
@@ -31,6 +42,7 @@ export function LowScoreBox({ playerName, score, draft, saved, unsaved, saving, 
   const done = toneColors('positive');
   // What is still being said would be missing.
   const [recording, setRecording] = useState(false);
+  useAskBeforeLeaving(recording ? askToDiscard : undefined);
   const waits = saving || recording;
   return (
     <View style={styles.box}>
