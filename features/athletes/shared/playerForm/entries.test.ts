@@ -48,6 +48,7 @@ test.each([
   [{ photo }, { image: photo }],
   [{ storedPhoto: '' }, { image: null }],
   [{ parent: null }, { parentId: '' }],
+  [{ parent: { id: '', name: 'Nadia Haddad' } }, { parentId: null }],
 ])('after %j is saved %j', (changes, saved) => {
   expect(inputOf({ ...entriesOf(stored), ...changes }, chosen)).toMatchObject(saved);
 });

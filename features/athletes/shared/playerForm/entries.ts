@@ -102,7 +102,8 @@ export function inputOf(entries: PlayerEntries, { sports, teams }: Chosen): NewP
     weight: entries.weight.trim(),
     height: entries.height.trim(),
     image: photo ?? (storedPhoto ? undefined : null),
-    parentId: parent?.id ?? (stored ? '' : null),
+    // One who came without an id stays.
+    parentId: parent ? parent.id || null : stored ? '' : null,
     sportIds: sports.map(({ id }) => Number(id)),
     teamIds: teams.map(({ id }) => Number(id)),
     // The form doesn't show it.
