@@ -127,9 +127,10 @@ test('a member is edited twice, answers for a child, and another one is renewed'
 
   await act('Saeed H. Fouad', 'Edit');
   await page.getByLabel('Phone Number', { exact: true }).first().fill('');
+  await page.getByLabel('Membership Number', { exact: true }).fill('M-٢٠٨٥٥');
   await press('Save Changes');
   await expect(dialog).toBeHidden();
-  expect(written(club)).toMatchObject({ phone_number: null });
+  expect(written(club)).toMatchObject({ phone_number: null, membership_number: 'M-20855' });
 
   await act('Saeed H. Fouad', 'Add Violation');
   await choose('Complaint About', 'Dependent');

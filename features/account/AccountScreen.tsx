@@ -54,7 +54,9 @@ function Account() {
   const { data: profile, isLoading, error, refetch } = useAccountProfile();
   const { data: players } = useMyPlayers(isParent);
   const update = useUpdateProfile();
-  const [tab, setTab] = useState<Tab>('profile');
+  const [chosen, choose] = useState<Tab>('profile');
+  // Somebody who is no parent any more has no way back from the other tab.
+  const tab = isParent ? chosen : 'profile';
   const [editing, edit] = useState(false);
   const photo = useOwnPhoto(profile, update, editing);
   const stopEditing = () => {
@@ -73,7 +75,7 @@ function Account() {
             label: t(`account.tabs.${key}`),
           }))}
           value={tab}
-          onChange={setTab}
+          onChange={choose}
         />
       )}
       {tab === 'dependants' && <DependantsTab />}

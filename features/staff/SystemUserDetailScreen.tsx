@@ -82,5 +82,7 @@ function Profile({ profile }: { profile: PersonaDetails }) {
 function useReadsOnly({ personaId, role }: PersonaDetails): boolean {
   const persona = useDashboardPersona();
   const ownId = readUserId(useAuthStore().user);
+  // What names nobody, the server may take for the user's own.
+  if (personaId === '') return true;
   return persona === 'coach' && /coach/i.test(role) && personaId !== String(ownId);
 }

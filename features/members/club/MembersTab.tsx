@@ -99,7 +99,7 @@ export function MembersTab({ shown }: { shown: boolean }) {
         memberId={memberFor('edit')?.id ?? ''}
         onClose={close}
       />
-      <AddComplaintModal member={memberFor('report')} onClose={close} />
+      {rights.report && <AddComplaintModal member={memberFor('report')} onClose={close} />}
       <ComplaintsListModal member={memberFor('violations')} onClose={close} />
       <RenewMemberModal member={memberFor('renew')} onClose={close} />
     </>

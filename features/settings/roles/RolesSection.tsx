@@ -23,7 +23,7 @@ export function RolesSection() {
   const askToDelete = ({ id, name }: Role) =>
     askFirst({
       title: t('settings.deleteRoleTitle'),
-      message: t('settings.deleteRoleMsg', { name }),
+      message: t('settings.deleteRoleMsg', { name: roleName(name, t) }),
       act: () => deletion.mutateAsync(id),
     });
   return (

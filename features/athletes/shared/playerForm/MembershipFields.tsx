@@ -1,3 +1,4 @@
+import { westernDigits } from '@/core/words/digits';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormCheckbox, FormSection, FormTextInput } from '@/shell/uiKit';
 
@@ -28,7 +29,7 @@ export function MembershipFields({ entries: { stored, isClubMember, membershipId
           placeholder={t('athletes.form.membershipIdPlaceholder')}
           editable={!locked}
           value={membershipId}
-          onChangeText={(text) => change({ membershipId: text })}
+          onChangeText={(text) => change({ membershipId: westernDigits(text) })}
         />
       )}
     </>

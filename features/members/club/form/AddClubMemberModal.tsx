@@ -1,4 +1,5 @@
 import { todayIso } from '@/core/dates/dateValues';
+import { westernDigits } from '@/core/words/digits';
 import { useProfessions } from '@/data/lookups/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -76,7 +77,7 @@ function MemberFields(props: { entries: MemberEntries; change: ChangeMember }) {
         label={t('members.membershipNumber')}
         placeholder={t('members.enterMembershipNumber')}
         value={entries.memberNo}
-        onChangeText={(memberNo) => change({ memberNo })}
+        onChangeText={(memberNo) => change({ memberNo: westernDigits(memberNo) })}
       />
       <ProfessionField {...props} stored={stored?.profession} />
       <SportsField {...props} />
