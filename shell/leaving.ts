@@ -6,6 +6,7 @@ import { queryClient } from '@/core/server/queryClient';
 import { askBeforeClosing } from '@/platform/askBeforeClosing';
 import { backOutOfApp, useHeldBack } from '@/platform/wayBack';
 import { askToDiscard } from '@/ui/form/askToDiscard';
+import { leaveForms } from '@/ui/form/useWayOut';
 
 /** Puts it to the user, and goes on once that is settled. */
 type Question = (leave: () => void) => void;
@@ -19,12 +20,14 @@ export const leave = (go: () => void): void =>
 
 const isWriting = () => queryClient.isMutating() > 0;
 
-/** For what ends the app's work, such as a sign-out or a restart: what is still being saved would end with it. */
+/** For what ends the app's work, such as a sign-out or a restart: what is entered or being saved ends with it. */
 export const leaveApp = (go: () => void): void =>
-  leave(() => {
-    if (isWriting()) askToDiscard(go, true);
-    else go();
-  });
+  leaveForms(() =>
+    leave(() => {
+      if (isWriting()) askToDiscard(go, true);
+      else go();
+    }),
+  );
 
 /** A page that is closed or loaded anew takes along what it hasn't sent yet. */
 export function useAskBeforeLosingWrites(): void {

@@ -31,7 +31,8 @@ type MutationOnce<Answer, Input, Context = unknown> = UseMutationResult<Answer, 
 /**
  * Every write goes through here: the second tap of a nervous thumb can come before the first has switched the button
  * off. While a write is under way, the same one isn't sent again, and a tap that asks for it ends in nothing; another
- * record is another write.
+ * record is another write. What has to follow each of them hangs on the promise of `mutateAsync`: of the callbacks
+ * given to several calls, only the last ones are called.
  */
 export function useMutationOnce<Answer, Input, Context>({
   recordOf = () => '',

@@ -29,9 +29,16 @@ export const sinceLastWrite = ({ state }: Pick<Query, 'state'>): number =>
 /** How many milliseconds until what is on the screen is asked for once more, after it couldn't be read again. */
 const NEXT_TRY = 10_000;
 
-/** A line that comes and goes tells nobody when it is back, and what has just been saved must not look unsaved for long. */
+/**
+ * A line that comes and goes tells nobody when it is back, and what has just been saved must not look unsaved for long.
+ * The next page of a list is for the user to ask for again: here all pages before it would come too.
+ */
 const untilReadAgain = ({ state }: Query): number | false =>
-  state.status === 'error' && state.data !== undefined && mayPass(state.error) && NEXT_TRY;
+  state.status === 'error' &&
+  state.data !== undefined &&
+  !state.fetchMeta?.fetchMore &&
+  mayPass(state.error) &&
+  NEXT_TRY;
 
 export const queryClient = new QueryClient({
   // A refusal may come from somebody having been quicker, and a lost answer from a club that has stored it.

@@ -9,7 +9,7 @@ import { useCreateRole, useRoles } from '@/data/roles/hooks';
 import { useSportsTeams } from '@/data/sports/hooks';
 import { useSystemUsers } from '@/data/users/hooks';
 
-import { useSessionQuery } from './hooks';
+import { usePagedQuery, useSessionQuery } from './hooks';
 import { renderInApp, testInClub } from './testing';
 
 const { club } = testInClub(startClub);
@@ -137,6 +137,8 @@ test('a refused write is told before the lists have been read again', async () =
   await waitFor(() => expect(result.current.list.isFetching).toBe(false));
 });
 
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
 test('what couldn’t be read again on a broken line comes by itself once there is one', async () => {
   jest.useFakeTimers();
   let [reads, isBroken] = [0, false];
@@ -145,7 +147,6 @@ test('what couldn’t be read again on a broken line comes by itself once there 
     return (reads += 1);
   };
   const { result } = renderInApp(() => ({ ...useSessionQuery({ queryKey: ['line'], queryFn: read }) }));
-  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
   await pass(1);
   isBroken = true;
   act(() => void result.current.refetch());
@@ -156,6 +157,23 @@ test('what couldn’t be read again on a broken line comes by itself once there 
   expect(result.current).toMatchObject({ data: 2, isRefetchError: false });
   await pass(60);
   expect(reads).toBe(2);
+  jest.useRealTimers();
+});
+
+test('a next page that didn’t come doesn’t have the whole list read again and again', async () => {
+  jest.useFakeTimers();
+  const asked: number[] = [];
+  const read = async (page: number) => {
+    asked.push(page);
+    if (page > 1) throw new ApiError('', NETWORK_ERROR_STATUS, null);
+    return { items: [], nextPage: 2, total: 9 };
+  };
+  const { result } = renderInApp(() => ({ ...usePagedQuery({ queryKey: ['pages'], read }) }));
+  await pass(1);
+  act(() => void result.current.fetchNextPage());
+  await pass(60);
+  expect(result.current).toMatchObject({ isFetchNextPageError: true });
+  expect(asked).toEqual([1, 2, 2, 2]);
   jest.useRealTimers();
 });
 

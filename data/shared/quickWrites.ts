@@ -16,7 +16,7 @@ interface QuickWrite<Variables> {
   mutationKey: MutationKey;
   /** What is read again in the end. */
   queryKey: QueryKey;
-  write: (variables: Variables) => Promise<void>;
+  write: (variables: Variables) => Promise<unknown>;
   /** The writes to one record keep their order. */
   recordOf: (variables: Variables) => string;
   /** Puts what the server has taken into the lists. */

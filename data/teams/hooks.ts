@@ -84,6 +84,7 @@ export const useUpdatePlayerStatus = (teamId: string) =>
     write: updatePlayerStatus,
     idOf: ({ playerId }) => playerId,
     lists: [rosterKey(teamId)],
+    // How the new ones are shown is for the club to say.
     toRow: (player: TeamPerson) => player,
     changes: () => [TEAM_PLAYERS_KEY],
   });

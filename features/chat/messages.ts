@@ -66,9 +66,7 @@ export const useSendMessage = (id: string) =>
   useQuickWrite({
     mutationKey: sendingKey(id),
     queryKey: messagesKey(id),
-    write: async (text: string) => {
-      await sendMessage(id, text);
-    },
+    write: (text: string) => sendMessage(id, text),
     recordOf: () => `chat ${id}`,
     keep: (queries, text) =>
       queries.setQueryData<ChatMessage[]>(messagesKey(id), (thread) => thread && withMine(id)(thread, text)),

@@ -4,7 +4,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { reloadApp, usePendingUpdate } from '@/platform/updates';
 import { leaveApp } from '@/shell/leaving';
 import { Alert } from '@/ui/alerts/queue';
-import { leaveForms } from '@/ui/form/useWayOut';
 
 /** Should it fail, the app goes on as it was. */
 const restart = () => void reloadApp().catch(() => {});
@@ -19,7 +18,7 @@ export default function useOtaUpdate(paused = false): void {
     offered.current = true;
     Alert.alert(t('updates.readyTitle'), t('updates.readyBody'), [
       { text: t('updates.later'), style: 'cancel' },
-      { text: t('updates.restart'), onPress: () => leaveForms(() => leaveApp(restart)) },
+      { text: t('updates.restart'), onPress: () => leaveApp(restart) },
     ]);
   }, [due, t]);
 }

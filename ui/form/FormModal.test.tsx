@@ -7,6 +7,7 @@ import type { ReactNode } from 'react';
 import { useMutationOnce } from '@/core/server/once';
 import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
 
+import { askToDiscard } from './askToDiscard';
 import { FormModal } from './FormModal';
 import { FormTextInput } from './field/FormTextInput';
 import { useFormSave } from './useFormSave';
@@ -178,6 +179,16 @@ test('leaving while it is being saved asks, until there is nothing left to ask',
   await act(async () => saving.agree());
   rerender(<TeamForm adds open={false} />);
   expect(screen.queryByText('Still being saved')).toBeNull();
+});
+
+test('whoever leaves what is being saved is asked once, also on the way out of the app', async () => {
+  render(<TeamForm adds />, { wrapper });
+  sendTeam('Lions');
+  act(() => leaveForms(() => askToDiscard(follow, true)));
+  expect(follow).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button', { name: 'Leave' }));
+  expect(follow).toHaveBeenCalledTimes(1);
+  await waitForElementToBeRemoved(() => screen.queryByText('Still being saved'));
 });
 
 test('a form that can’t be saved yet names what it still needs', () => {

@@ -1,20 +1,29 @@
 import { translator } from '@/i18n/translator';
 import { isRaised, raise } from '@/ui/alerts/queue';
 
+/** While somebody is led out who has said that what is still being saved may be left. */
+let mayLeaveSaving = false;
+
 /**
- * Asks before something that has been entered is lost. A second tap on the way out asks nothing more. Gives what takes
- * the question back.
+ * Asks before something that has been entered is lost. A second tap on the way out asks nothing more, and what is being
+ * saved is asked about once, also where a form and the app itself both would. Gives what takes the question back.
  */
 export function askToDiscard(onDiscard: () => void, isSaving = false): (() => void) | undefined {
+  if (isSaving && mayLeaveSaving) return void onDiscard();
   const { t } = translator;
   const title = t(isSaving ? 'form.savingTitle' : 'form.discardTitle');
   if (isRaised(title)) return;
+  const discard = () => {
+    mayLeaveSaving = isSaving;
+    onDiscard();
+    mayLeaveSaving = false;
+  };
   return raise({
     title,
     message: t(isSaving ? 'form.savingBody' : 'form.discardBody'),
     buttons: [
       { text: t(isSaving ? 'form.wait' : 'form.keepEditing'), style: 'cancel' },
-      { text: t(isSaving ? 'form.leave' : 'form.discard'), style: 'destructive', onPress: onDiscard },
+      { text: t(isSaving ? 'form.leave' : 'form.discard'), style: 'destructive', onPress: discard },
     ],
   });
 }

@@ -23,7 +23,7 @@ export function ListHead({ title, total, count, pager, children }: Props) {
   const { t } = useTranslation();
   const length = count ?? (total === undefined ? '' : t('kit.total', { count: total }));
   // "Players (28)": its length looks like that of other lists.
-  const [, words = title, figure] = /^(.*\S)(\s+\(.*\))$/.exec(title ?? '') ?? [];
+  const [, words = title, figure] = /^(.*\S)(\s+\((?:[\d,]+|—)\))$/.exec(title ?? '') ?? [];
   return (
     <View style={[styles.head, (pager ?? children) ? styles.tall : null]}>
       <View style={styles.words}>

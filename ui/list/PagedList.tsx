@@ -53,7 +53,6 @@ export function PagedList<Row extends ListRow>({
   // Drawn in small pieces, so that not even a slow phone holds back a tap or a scroll for them.
   const rows = useDeferredValue(list.rows, []);
   const isDrawn = rows.length > 0 || list.rows.length === 0;
-  // That nothing was found before says nothing of what is being asked now.
   const isUnknown = !!query.isPlaceholderData && list.rows.length === 0;
   return (
     <View style={{ gap }}>
@@ -65,7 +64,7 @@ export function PagedList<Row extends ListRow>({
         </View>
       )}
       <QueryBoundary
-        query={[query, { isLoading: !isDrawn || isUnknown, isError: false }]}
+        query={[query, { isLoading: !isDrawn, isError: false }]}
         loadingLabel={loadingLabel}
         errorTitle={errorTitle}
         compact={compact}

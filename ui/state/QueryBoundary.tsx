@@ -40,7 +40,8 @@ export function QueryBoundary({
   compact = false,
 }: Props) {
   const queries = 'isLoading' in query ? [query] : query;
-  if (queries.some(({ isLoading }) => isLoading)) {
+  // That nothing was found before says nothing of what is being asked now.
+  if (queries.some(({ isLoading, isPlaceholderData }) => isLoading || (empty && isPlaceholderData))) {
     return skeleton ?? <SkeletonList rows={compact ? 2 : 3} label={loadingLabel} />;
   }
 

@@ -16,7 +16,7 @@ export interface CampaignEntries extends Pick<
 }
 
 export function saveCampaign({ stored, ...entries }: CampaignEntries): Promise<void> {
-  /** One that has gone out while the form was open must not go out again. */
+  /** With its old status sent again, one that has gone out while the form was open would go out once more. */
   const ifChanged = (field: 'channel' | 'status' | 'audience', codes: readonly string[]) =>
     entries[field] === stored?.[field] ? undefined : knownCode(codes, entries[field]);
   const fields = {

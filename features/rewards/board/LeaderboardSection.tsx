@@ -24,8 +24,6 @@ export function LeaderboardSection({ kind }: { kind: LeaderboardKind }) {
   const [opened, open] = useState<LeaderboardRow>();
   const change = (changes: Partial<typeof filters>) => setFilters({ ...filters, ...changes });
   const { rows, query, next } = endless(useLeaderboard(kind, filters));
-  // That nothing was found before says nothing of what is being asked now.
-  const isUnknown = !!query.isPlaceholderData && rows.length === 0;
   const isNarrowed = Object.values(filters).flat().some(Boolean);
   const opens = kind === 'players' || kind === 'teams';
   const onOpen = opens ? open : undefined;
@@ -65,7 +63,7 @@ export function LeaderboardSection({ kind }: { kind: LeaderboardKind }) {
         />
       </ListTools>
       <QueryBoundary
-        query={[query, { isLoading: isUnknown, isError: false }]}
+        query={query}
         loadingLabel={t('common.loading')}
         errorTitle={t('rewards.loadError')}
         empty={

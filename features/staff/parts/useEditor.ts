@@ -22,6 +22,7 @@ export function useEditor<Values extends object, Input>(editing: Editing<Values,
   const { empty, read, write, onClose } = editing;
   const form = useFormValues(true, empty, read);
   const saving = useFormSave(form, t('errors.saveFailedTitle'), onClose, { textOf: useApiErrorText() });
-  useAskBeforeLeaving(form.isChanged() ? askToDiscard : undefined);
+  const ask = (leave: () => void) => void askToDiscard(leave, saving.isSaving);
+  useAskBeforeLeaving(form.isChanged() ? ask : undefined);
   return { form, saving, save: (input: Input) => saving.send(write, input) };
 }
