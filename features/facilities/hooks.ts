@@ -35,8 +35,13 @@ export const useFacilityAvailability = (serviceId: string, query: AvailabilityQu
     enabled: enabled && serviceId !== '',
   });
 
+/** Nothing is paid for until it can be read again, and the time of what is held runs on: so that is tried sooner. */
 export const useFacilityCart = () =>
-  useSessionQuery({ queryKey: CART, queryFn: getCart, refetchInterval: 30_000 });
+  useSessionQuery({
+    queryKey: CART,
+    queryFn: getCart,
+    refetchInterval: ({ state }) => (state.status === 'error' ? 10_000 : 30_000),
+  });
 
 export const useFacilityReceipts = () => useSessionQuery({ queryKey: RECEIPTS, queryFn: getReceipts });
 

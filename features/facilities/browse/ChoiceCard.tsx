@@ -22,7 +22,7 @@ export const ChoiceCard = ({ picture, name, details, price, onPress }: Props) =>
         </Photo>
       </View>
       <View style={styles.words}>
-        <Text size="title" weight="extrabold" numberOfLines={1}>
+        <Text size="title" weight="extrabold" numberOfLines={2}>
           {name}
         </Text>
         {details.filter(Boolean).map((detail) => (

@@ -81,7 +81,7 @@ function TimeChip({ from, to, state, note, busy, onPress }: Hour & { busy: boole
           {hhmm(from)}
         </Text>
       </View>
-      <Text size="micro" align="center" color={colors.mutedAlt} numberOfLines={1}>
+      <Text size="micro" align="center" color={colors.mutedAlt}>
         {note}
       </Text>
     </Unit>
