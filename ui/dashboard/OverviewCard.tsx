@@ -47,15 +47,22 @@ export function OverviewCard<Data>({ query, height, children, ...card }: Card<Da
 interface ListCardProps<Row> extends Omit<Card<Row[]>, 'children' | 'height'> {
   /** Stands in for the rows when there are none. */
   empty: ReactNode;
+  /** How many rows show before the others are asked for. */
+  previewCount?: number;
   children: (row: Row, index: number) => ReactNode;
 }
 
-export function ListCard<Row>({ empty, children, ...card }: ListCardProps<Row>) {
+export function ListCard<Row>({ empty, previewCount, children, ...card }: ListCardProps<Row>) {
   return (
     <OverviewCard {...card}>
       {(rows) =>
         rows.length > 0 ? (
-          <ViewMoreList items={rows} renderItem={children} listStyle={styles.rows} />
+          <ViewMoreList
+            items={rows}
+            renderItem={children}
+            previewCount={previewCount}
+            listStyle={styles.rows}
+          />
         ) : (
           <View style={styles.empty}>{empty}</View>
         )

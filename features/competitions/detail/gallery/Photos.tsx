@@ -18,9 +18,11 @@ interface Props {
 /** Three to a row; a tap shows one large. */
 export function Photos({ images, onDelete }: Props) {
   const { t } = useTranslation();
-  const [opened, open] = useState<number>();
+  // By its id: photos that colleagues add or delete put no other one under the finger.
+  const [opened, open] = useState<string>();
   if (images.length === 0) return null;
-  const photo = opened === undefined ? undefined : images[opened];
+  const place = images.findIndex(({ id }) => id === opened);
+  const photo = images[place];
   const close = () => open(undefined);
   const remove = ({ id }: CompetitionImage) => {
     close();
@@ -33,7 +35,7 @@ export function Photos({ images, onDelete }: Props) {
         {images.map((image, index) => (
           <Pressable
             key={index}
-            onPress={() => open(index)}
+            onPress={() => open(image.id)}
             accessibilityRole="button"
             accessibilityLabel={t('competitions.gallery.a11yViewImage')}
             style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
@@ -45,7 +47,7 @@ export function Photos({ images, onDelete }: Props) {
       <PhotoViewer
         visible={photo !== undefined}
         uri={photo?.url}
-        title={t('competitions.gallery.photoOf', { n: (opened ?? 0) + 1, total: images.length })}
+        title={t('competitions.gallery.photoOf', { n: place + 1, total: images.length })}
         onClose={close}
         actions={
           onDelete && photo && !photo.noId

@@ -27,6 +27,7 @@ export function CoachesTab({ at, count, onEdit }: Props) {
       action={mayAssign && { icon: 'edit', label: t('competitions.coaches.assign'), onPress: onEdit }}
       query={{ ...coaches, data: assigned }}
       empty={t('competitions.coaches.empty')}
+      previewCount={Infinity}
     >
       {({ name }, index) => <PersonRow key={index} name={name} />}
     </TabCard>

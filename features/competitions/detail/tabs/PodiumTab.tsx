@@ -27,6 +27,7 @@ export function PodiumTab({ at, onEdit }: { at: CompetitionRef; onEdit: () => vo
         action={mayEdit && { icon: 'edit', label: t('competitions.podium.record'), onPress: onEdit }}
         query={{ ...podium, data: podium.data?.podium }}
         empty={t('competitions.podium.empty')}
+        previewCount={Infinity}
       >
         {(entry, index) => <MedalRow key={index} entry={entry} />}
       </TabCard>
