@@ -36,19 +36,21 @@ export function MedalTabs({ places, chosen, onChoose }: Props) {
             ]}
           >
             <Icon name="military_tech" size={19} color={isChosen ? colors.navy : medal} />
-            <Text
-              size="small"
-              weight="extrabold"
-              color={isChosen ? colors.navy : colors.ink}
-              numberOfLines={1}
-            >
-              {t(`competitions.podium.${place}`)}
-            </Text>
-            {count > 0 && (
-              <Text size="caption" weight="extrabold" color={isChosen ? colors.navy : colors.muted}>
-                {count}
+            <View style={styles.words}>
+              <Text
+                size="small"
+                weight="extrabold"
+                color={isChosen ? colors.navy : colors.ink}
+                numberOfLines={1}
+              >
+                {t(`competitions.podium.${place}`)}
               </Text>
-            )}
+              {count > 0 && (
+                <Text size="caption" weight="extrabold" color={isChosen ? colors.navy : colors.muted}>
+                  {count}
+                </Text>
+              )}
+            </View>
           </Pressable>
         );
       })}
@@ -60,18 +62,13 @@ const styles = themedStyleSheet((palette) => ({
   tabs: { flexDirection: 'row', gap: 8 },
   tab: {
     flex: 1,
-    flexDirection: 'row',
-    // On a small phone the word stands below the medal.
-    flexWrap: 'wrap',
     alignItems: 'center',
-    alignContent: 'center',
-    justifyContent: 'center',
-    columnGap: 5,
-    minHeight: 46,
+    gap: 2,
     padding: 6,
     borderWidth: 1,
     borderColor: palette.border,
     borderRadius: radius.lg,
   },
+  words: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   pressed: { opacity: 0.72 },
 }));
