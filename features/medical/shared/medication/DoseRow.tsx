@@ -37,17 +37,19 @@ export function DoseRow({ dose, canMark, marking, askingTime, onMark, ...prompt 
   return (
     <View style={styles.dose}>
       <View style={styles.row}>
-        <IconChip name={icon} {...toneColors(tone)} />
-        <View style={styles.words}>
-          <Text weight="extrabold">{inOneLine([time, name])}</Text>
-          <Text size="small" color={colors.muted}>
-            {inOneLine(details)}
-          </Text>
-          {takenLate && (
-            <Text size="small" weight="bold" color={colors.accentInk}>
-              {t('medical.medication.takenLate')}
+        <View style={styles.facts}>
+          <IconChip name={icon} {...toneColors(tone)} />
+          <View style={styles.words}>
+            <Text weight="extrabold">{inOneLine([time, name])}</Text>
+            <Text size="small" color={colors.muted}>
+              {inOneLine(details)}
             </Text>
-          )}
+            {takenLate && (
+              <Text size="small" weight="bold" color={colors.accentInk}>
+                {t('medical.medication.takenLate')}
+              </Text>
+            )}
+          </View>
         </View>
         {canMark && status !== 'taken' ? (
           !askingTime && (
@@ -58,6 +60,7 @@ export function DoseRow({ dose, canMark, marking, askingTime, onMark, ...prompt 
               accessibilityLabel={t('medical.medication.markTakenA11y', { time, name })}
               disabled={marking}
               onPress={onMark}
+              style={styles.mark}
             />
           )
         ) : (
@@ -71,6 +74,9 @@ export function DoseRow({ dose, canMark, marking, askingTime, onMark, ...prompt 
 
 const styles = themedStyleSheet((palette) => ({
   dose: { gap: 10, paddingVertical: 12, borderBottomWidth: 1, borderBottomColor: palette.borderSoft },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // On a narrow phone the button has a line of its own.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  facts: { flexDirection: 'row', alignItems: 'center', gap: 10, flexGrow: 1000, flexBasis: 150 },
+  mark: { flexGrow: 1 },
   words: { flex: 1, gap: 2 },
 }));
