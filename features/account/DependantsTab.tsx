@@ -73,6 +73,7 @@ function DependantRow({ child }: { child: ChildPlayer }) {
 }
 
 const styles = themedStyleSheet(() => ({
-  details: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // A long team gets a line of its own before it would be cut.
+  details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   trains: { flexShrink: 1 },
 }));

@@ -13,8 +13,12 @@ export function ContractFigures({ listed }: { listed: number | undefined }) {
     <FigureLine
       figures={[
         { label: t('common.total'), value: counts?.total ?? listed, loading: isLoading && !listed },
-        { label: inOneLine([t('common.active'), expiring]), value: counts?.active, loading: isLoading },
-        { label: t('common.expired'), value: counts?.expired, loading: isLoading },
+        {
+          label: inOneLine([t('contracts.status.active'), expiring]),
+          value: counts?.active,
+          loading: isLoading,
+        },
+        { label: t('contracts.status.expired'), value: counts?.expired, loading: isLoading },
       ]}
     />
   );
