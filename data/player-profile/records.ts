@@ -1,5 +1,6 @@
-import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
+import { asRecord, pickArray, pickId, pickString } from '@/core/server/readers';
 import type { JsonRecord } from '@/core/server/readers';
+import { parsePercent } from '@/core/words/numbers';
 import { measure, namedId, namedValue, sportName } from '@/data/players/readers';
 import { CATEGORY_ID_KEYS, CATEGORY_KEYS, IMAGE_KEYS, PHONE_KEYS, STAR_KEYS } from '@/data/players/records';
 import { pickDay } from '@/data/shared/readers';
@@ -101,6 +102,6 @@ function toProfileTeam(row: unknown, position: number): ProfileTeam {
     ...rowId(row, ['id', 'team_id', 'pk'], position),
     name: pickString(row, ['name', 'team_name', 'title'], '—'),
     sport: sportName(row),
-    progress: pickNumber(row, ['percentage', 'progress', 'completion']),
+    progress: parsePercent(firstGiven(row, ['percentage', 'progress', 'completion'])) ?? 0,
   };
 }

@@ -1,25 +1,27 @@
 import '@/i18n/testing';
 
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { startClub } from '@/club-server/testing';
 import { currentSession } from '@/core/session/liveSession';
 import { InApp, testInClub } from '@/data/shared/testing';
 
+import { ParentDashboard } from './athlete/ParentDashboard';
 import { DashboardScreen } from './DashboardScreen';
 
 jest.mock('@/shell/chrome/Page', () => ({
   __esModule: true,
   default: ({ children }: { children: ReactNode }) => children,
 }));
+jest.mock('./athlete/AthleteDashboardCards', () => ({ AthleteDashboardCards: () => null }));
 // Scripts can't be loaded apart here.
 jest.mock('./dashboards', () => {
   const shells = jest.requireActual('./PersonaDashboardShell');
   const own = { moderator: shells.ModeratorDashboard, physiotherapist: shells.PhysiotherapistDashboard };
   return { useDashboard: (persona: keyof typeof own) => ({ data: own[persona] }) };
 });
-testInClub(startClub);
+const { club } = testInClub(startClub);
 
 test('the home tab follows the profile of whoever is signed in', () => {
   const { signIn, token } = currentSession();
@@ -35,4 +37,13 @@ test('the home tab follows the profile of whoever is signed in', () => {
   expect(screen.getByText('PHYSIOTHERAPIST')).toBeOnTheScreen();
   expect(screen.getByText('dashboard settings - club')).toBeOnTheScreen();
   expect(screen.queryByText('No features assigned yet')).toBeNull();
+});
+
+test('a parent whose child has left finds the others', async () => {
+  currentSession().signIn(club().tokenFor('parent'), { layout: 'parent' });
+  const players = [{ id: 1, name: 'Somebody else’s' }];
+  club().twist('GET /parent/my-players/', { status: 200, body: { players }, times: 1 });
+  render(<ParentDashboard />, { wrapper: InApp });
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findByRole('tab', { selected: true })).toBeVisible();
 });

@@ -17,12 +17,13 @@ export function ParentDashboard() {
   const [{ month, year }, showMonth] = useShownMonth();
   const [childId, setChildId] = useState('');
   const mine = useMyPlayers();
-  const [first] = mine.data ?? [];
-  // Kept from then on: a list in another order must not change the child under the parent's eyes.
-  if (!childId && first) setChildId(first.id);
-
   const landing = useParentLanding(childId, month, year);
   const { data } = landing;
+  const [first] = mine.data ?? [];
+  const isGone = landing.isError && !mine.data?.some(({ id }) => id === childId);
+  // Kept from then on: a list in another order must not change the child under the parent's eyes.
+  if (first && (!childId || isGone)) setChildId(first.id);
+
   const children = data?.children.length ? data.children : (mine.data ?? []);
   const role = t('dashboard.personas.parent.title');
   return (

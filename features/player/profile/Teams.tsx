@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { grouped } from '@/core/words/numbers';
 import type { ProfileTeam } from '@/data/player-profile/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, IconChip, ProgressBar, Text } from '@/shell/uiKit';
@@ -27,7 +28,7 @@ export function Teams({ teams }: { teams: readonly ProfileTeam[] }) {
                 </Text>
               )}
             </View>
-            <Text weight="extrabold">{`${team.progress}%`}</Text>
+            <Text weight="extrabold">{`${grouped(team.progress)}%`}</Text>
           </View>
           <ProgressBar pct={team.progress} />
         </Card>
