@@ -1,7 +1,7 @@
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { bySport } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSelect, optionLabels } from '@/shell/uiKit';
+import { ChoiceSelect } from '@/shell/uiKit';
 
 interface TeamChoice {
   /** Empty until chosen, like the team's. */
@@ -19,27 +19,26 @@ interface Props {
 /** A sport and one of its teams, each with the room that a long name needs. */
 export function TeamFields({ value: { sportId, teamId }, onChange, teamName }: Props) {
   const { t } = useTranslation();
-  const sportList = useSports();
-  const teamList = useSportDetails(sportId);
-  const sports = optionLabels(sportList.data ?? [], bySport);
-  const teams = optionLabels(teamList.data ?? [], ({ id, name, coach }) => ({ id, name, detail: coach }));
+  const sports = useSports();
+  const teams = useSportDetails(sportId);
   return (
     <>
-      <FormSelect
+      <ChoiceSelect
         label={t('attendanceTabs.sport')}
         placeholder={t('attendanceTabs.selectSport')}
-        options={sports.labels}
-        query={sportList}
-        value={sports.labelOf(sportId)}
-        onChange={(label) => onChange({ sportId: sports.recordOf(label)?.id ?? '', teamId: '' })}
+        choices={(sports.data ?? []).map(bySport)}
+        query={sports}
+        value={sportId}
+        onChange={(id) => onChange({ sportId: id, teamId: '' })}
       />
-      <FormSelect
+      <ChoiceSelect
         label={t('attendanceTabs.team')}
         placeholder={t(sportId ? 'attendanceTabs.selectTeam' : 'attendanceTabs.selectSportFirst')}
-        options={teams.labels}
-        query={teamList}
-        value={teams.labelOf(teamId) ?? (teamId && teamName ? teamName : null)}
-        onChange={(label) => onChange({ sportId, teamId: teams.recordOf(label)?.id ?? '' })}
+        choices={(teams.data ?? []).map(({ coach, ...team }) => ({ ...team, detail: coach }))}
+        query={teams}
+        value={teamId}
+        storedName={teamName}
+        onChange={(id) => onChange({ sportId, teamId: id })}
       />
     </>
   );

@@ -42,7 +42,7 @@ export function BasicFields({ fields, change }: PartProps) {
         query={sports}
         value={sportId}
         storedName={stored?.sport?.name}
-        onChange={(id) => id !== sportId && change(ofSport(id))}
+        onChange={(id) => change(ofSport(id))}
       />
       <FieldPair>
         <DateField

@@ -44,7 +44,7 @@ export function SideFields({ fields, change, locked }: Props) {
         query={sports}
         value={sportId}
         storedName={locked?.sportName ?? stored?.sport}
-        onChange={(id) => id !== sportId && change(ofSport(fields, id))}
+        onChange={(id) => change(ofSport(fields, id))}
         disabled={!!locked}
         hint={locked && t('matches.sportLockedHint')}
       />

@@ -23,9 +23,7 @@ export function PlaceFields({ entries, change, courts }: Props) {
         placeholder={t('planner.selectLocationType')}
         choices={LOCATION_TYPES.map((id) => ({ id, name: venueWord(id, t) }))}
         value={locationType}
-        onChange={(type) =>
-          type !== locationType && change({ locationType: type, courtIds: [], location: '' })
-        }
+        onChange={(type) => change({ locationType: type, courtIds: [], location: '' })}
       />
       {locationType === 'Internal' && (
         <RecordsSelect

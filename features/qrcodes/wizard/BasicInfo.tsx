@@ -49,9 +49,7 @@ export function BasicInfo({ values, change, categories }: Props) {
         query={sports}
         value={sportId}
         // Who may scan and be scanned belongs to the sport.
-        onChange={(id) =>
-          id !== sportId && change({ sportIds: [id], allowedUserIds: [], allowedPlayerIds: [] })
-        }
+        onChange={(id) => change({ sportIds: [id], allowedUserIds: [], allowedPlayerIds: [] })}
       />
       {sportId === '' ? (
         <NoteLine>{t('qrcodes.selectSportFirst')}</NoteLine>

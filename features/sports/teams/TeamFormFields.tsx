@@ -50,7 +50,7 @@ export function TeamFormFields({ fields, change, sports, branches, kpis }: Props
           choices={sports.map(bySport)}
           value={sportId}
           storedName={team?.sport}
-          onChange={(id) => id !== sportId && change({ sportId: id, kpiIds: [] })}
+          onChange={(id) => change({ sportId: id, kpiIds: [] })}
           disabled={!!team}
           hint={team && t('sports.teamForm.sportLockedHint')}
         />

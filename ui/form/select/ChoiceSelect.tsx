@@ -45,7 +45,8 @@ export function ChoiceSelect<Id extends string>({
       value={value === '' ? null : (labelOf(value) ?? storedName ?? nameless ?? null)}
       onChange={(label) => {
         const choice = recordOf(label);
-        if (choice) onChange(choice.id);
+        // What belongs to the choice stays when it is only confirmed.
+        if (choice && choice.id !== value) onChange(choice.id);
       }}
     />
   );

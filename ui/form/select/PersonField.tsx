@@ -30,7 +30,8 @@ export function PersonField({ value, onChange, ...picker }: Props) {
       valueName={listed(chosen.map(({ name }) => name))}
       selectedId={chosen[0]?.id}
       selectedIds={chosen.map(({ id }) => id)}
-      onPick={onChange}
+      // What belongs to somebody stays when they are only confirmed; one of several leaves by a second tap.
+      onPick={(person) => (picker.multiple || person.id !== chosen[0]?.id) && onChange(person)}
     />
   );
 }

@@ -192,3 +192,25 @@ test('a filter whose choice has left the list shows that it still filters', () =
   rerender(picker([{ id: 8, label: 'Hawks' }]));
   expect(button('Team: Falcons')).toBeVisible();
 });
+
+test.each([
+  ['a record', <ChoiceSelect key="record" {...field} value="Omar" choices={named(['Omar', 'Ali'])} />],
+  [
+    'a person',
+    <PersonField
+      key="person"
+      {...field}
+      {...search}
+      value={{ id: 'Omar', name: 'Omar' }}
+      results={named(['Omar', 'Ali'])}
+      query={{ isLoading: false, isError: false }}
+    />,
+  ],
+])('choosing %s once more changes nothing, since what belongs to it would begin anew', (_, select) => {
+  field.onChange.mockClear();
+  render(select);
+  fireEvent.press(button('Coach'));
+  fireEvent.press(screen.getByLabelText('Omar'));
+  expect(screen.queryByLabelText('Ali')).toBeNull();
+  expect(field.onChange).not.toHaveBeenCalled();
+});

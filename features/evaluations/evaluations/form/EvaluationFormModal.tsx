@@ -54,10 +54,7 @@ export function EvaluationFormModal({ form, onClose }: Props) {
       canSubmit={fields.coach !== null && teams.length > 0}
     >
       <FormSection icon="person" title={t('coachEvaluations.form.whoSection')} />
-      <CoachField
-        value={fields.coach}
-        onChange={(coach) => coach.id !== fields.coach?.id && change({ coach, teams: [] })}
-      />
+      <CoachField value={fields.coach} onChange={(coach) => change({ coach, teams: [] })} />
       <CoachTeamsField
         hasCoach={fields.coach !== null}
         teams={ofCoach}

@@ -28,8 +28,8 @@ export function TeamPlayersFields({ sportId, teamId, playerIds, change }: Props)
       <TeamFields
         sportId={sportId}
         teamId={teamId}
-        onSport={(id) => id !== sportId && change({ sportId: id, teamId: '', playerIds: [] })}
-        onTeam={(id) => id !== teamId && change({ teamId: id, playerIds: [] })}
+        onSport={(id) => change({ sportId: id, teamId: '', playerIds: [] })}
+        onTeam={(id) => change({ teamId: id, playerIds: [] })}
       />
       <MultiSelectSearch
         required

@@ -29,8 +29,8 @@ export function PlayerFields({ fields: { sportId, teamId, playerId }, change }: 
       <TeamFields
         sportId={sportId}
         teamId={teamId}
-        onSport={(id) => id !== sportId && change({ sportId: id, teamId: '', playerId: '' })}
-        onTeam={(id) => id !== teamId && change({ teamId: id, playerId: '' })}
+        onSport={(id) => change({ sportId: id, teamId: '', playerId: '' })}
+        onTeam={(id) => change({ teamId: id, playerId: '' })}
       />
       <SearchSelect
         label={t('aiPlans.form.player')}

@@ -27,7 +27,7 @@ export function RecipientFields({ values: { sportId, teamId, athletes }, change 
         choices={(sports.data ?? []).map(bySport)}
         query={sports}
         value={sportId}
-        onChange={(id) => id !== sportId && change({ sportId: id, teamId: '', athletes: [] })}
+        onChange={(id) => change({ sportId: id, teamId: '', athletes: [] })}
       />
       <ChoiceSelect
         label={t('rewards.award.team')}
@@ -37,7 +37,7 @@ export function RecipientFields({ values: { sportId, teamId, athletes }, change 
         choices={(teams.data ?? []).map(({ coach, ...team }) => ({ ...team, detail: coach }))}
         query={teams}
         value={teamId}
-        onChange={(id) => id !== teamId && change({ teamId: id, athletes: [] })}
+        onChange={(id) => change({ teamId: id, athletes: [] })}
         disabled={sportId === ''}
       />
       <RecordsSelect
