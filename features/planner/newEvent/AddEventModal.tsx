@@ -54,7 +54,7 @@ export function AddEventModal({ visible, onClose, defaultDate }: Props) {
       submitLabel={t('planner.addEventTitle')}
       submitAccessibilityLabel={t('planner.addEvent')}
       submittingLabel={t('planner.adding')}
-      canSubmit={!!input && !courts.isLoading}
+      canSubmit={input !== undefined}
     >
       <FormPhotoField
         label={t('planner.eventImage')}

@@ -23,7 +23,7 @@ export function TeamFields({ entries: { sportId, teamId }, change }: Props) {
         choices={(sports.data ?? []).map(bySport)}
         query={sports}
         value={sportId}
-        onChange={(id) => change({ sportId: id, teamId: '' })}
+        onChange={(id) => id !== sportId && change({ sportId: id, teamId: '' })}
       />
       <ChoiceSelect
         label={t('planner.team')}
