@@ -1,3 +1,4 @@
+import { timeIn } from '@/core/dates/timeValues';
 import {
   asRecord,
   extractList,
@@ -78,8 +79,6 @@ function toEvent(row: unknown, position: number): PlannerEvent {
   });
 }
 
-/** The times in "10:00 - 11:30", in "09:00:00" or in a moment with its distance from Greenwich. */
+/** The times in "10:00 - 11:30", "6:30 PM to 8:00 PM", "09:00:00" or a moment with its distance from Greenwich. */
 const timesIn = (text: string): string[] =>
-  [...text.replace(/(T\S{5}).*/, '$1').matchAll(/(?:^|\D)(\d?\d:\d\d)/g)].map(([, time = '']) =>
-    time.padStart(5, '0'),
-  );
+  (text.replace(/(T\S{5}).*/, '$1').match(/\d?\d:\d\d(:\d\d)?( ?[ap]\.?m)?/gi) ?? []).map(timeIn);
