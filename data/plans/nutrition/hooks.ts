@@ -45,7 +45,11 @@ export function useGenerateNutritionPlan() {
   return useMutationOnce({
     mutationKey: NUTRITION_GENERATE_KEY,
     mutationFn: (input: NutritionPlanInput) => generateNutritionPlan(input, language),
-    onSuccess: (_done, { playerId }) => refresh(...plansOf(playerId)),
+    onSettled: (_done, failure, { playerId }) => {
+      // Also when its answer got lost: the plan may have been made.
+      const readAgain = refresh(...plansOf(playerId));
+      return failure ? undefined : readAgain;
+    },
     meta: {
       busyLabel: t('aiPlans.generateNutrition.busy'),
       doneLabel: t('aiPlans.generateNutrition.done'),
