@@ -1,7 +1,7 @@
 import { apiClient, LONG_WORK } from '@/core/server/api';
 import { inOrder } from '@/core/server/inOrder';
 import { path } from '@/core/server/path';
-import { asRecord, extractList, unwrap } from '@/core/server/readers';
+import { asRecord, extractList, pickString, unwrap } from '@/core/server/readers';
 import type { NamedOption } from '@/data/shared/options';
 import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
@@ -99,8 +99,10 @@ export async function generatePlan(wish: PlanWish): Promise<GeneratedPlan> {
     }),
     timeout: LONG_WORK,
   });
+  const generated = asRecord(unwrap(answer));
   const plan = {
-    ...asRecord(unwrap(answer)),
+    ...generated,
+    intensity_preference: pickString(generated, ['intensity_preference'], FIXED_INTENSITY),
     plan_type: numbered(planType),
     focus_areas: focusAreas.map(numbered),
   };

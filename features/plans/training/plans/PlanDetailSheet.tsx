@@ -28,7 +28,7 @@ export function PlanDetailSheet({ plan, onClose }: Props) {
       icon={card?.isAi ? 'smart_toy' : 'fact_check'}
       title={card?.title ?? ''}
       subtitle={card && inOneLine([card.sport, card.team])}
-      status={card && { label: card.statusLabel, tone: statusTone(card.status) }}
+      status={card?.statusLabel ? { label: card.statusLabel, tone: statusTone(card.status) } : undefined}
     >
       {plan && <Plan {...plan} />}
     </DetailSheet>
@@ -62,7 +62,7 @@ function Plan({ card, detail: { overview, overallObjectives, schedule } }: PlanL
           {
             icon: 'flag',
             label: t('trainingPlanner.plan.status'),
-            value: card.statusLabel,
+            value: card.statusLabel || '—',
             tone: statusTone(card.status),
           },
         ]}
