@@ -35,7 +35,7 @@ export function PlanCard({ plan, meta, date, status, hint, onPress, children }: 
           meta={inOneLine([meta, longDate(date)])}
         />
         <View style={styles.end}>
-          {status}
+          {status && <View>{status}</View>}
           {number !== '' && (
             <Text size="caption" weight="semibold" color={colors.muted}>
               {`#${number}`}
