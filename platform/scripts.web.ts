@@ -62,7 +62,7 @@ export async function loadScreens(isWanted: (path: string) => boolean): Promise<
 
 /** What has come after the start. */
 const modules: number[] = [];
-if (define) {
+if (define && COME_APART) {
   bundler.__d = (module, id, needs) => {
     modules.push(id);
     define(module, id, needs);
