@@ -18,8 +18,8 @@ export interface Sport extends RowId {
   isCompetitive: boolean;
 }
 
-/** What tells sports of one name apart, for labels. */
-export const bySport = ({ branch, ...sport }: Sport) => ({ ...sport, detail: branch });
+/** A sport to choose, with what tells it from others of its name. */
+export const sportChoice = ({ branch, ...sport }: Sport) => ({ ...sport, detail: branch });
 
 export interface SportsSummary {
   players: number;

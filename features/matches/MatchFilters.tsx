@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { filterYears } from '@/core/dates/dateValues';
 import { MONTH_KEYS } from '@/core/dates/months';
 import { useSportDetails, useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FieldPair, FilterCard } from '@/shell/uiKit';
 
@@ -62,7 +62,7 @@ function Fields({ value, onChange, withMonth }: Omit<Props, 'beside'>) {
     <>
       <ChoiceSelect
         {...field('sportId', t('matches.sport'), allSports)}
-        choices={withAll(allSports, (sports.data ?? []).map(bySport))}
+        choices={withAll(allSports, (sports.data ?? []).map(sportChoice))}
         query={sports}
         onChange={(chosen) => onChange({ ...value, sportId: chosen, teamId: '' })}
       />

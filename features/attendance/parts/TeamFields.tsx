@@ -1,5 +1,5 @@
 import { useSportDetails, useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect } from '@/shell/uiKit';
 
@@ -26,7 +26,7 @@ export function TeamFields({ value: { sportId, teamId }, onChange, teamName }: P
       <ChoiceSelect
         label={t('attendanceTabs.sport')}
         placeholder={t('attendanceTabs.selectSport')}
-        choices={(sports.data ?? []).map(bySport)}
+        choices={(sports.data ?? []).map(sportChoice)}
         query={sports}
         value={sportId}
         onChange={(id) => onChange({ sportId: id, teamId: '' })}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useShownMonth } from '@/core/dates/useShown';
 import { useInsights, useQuickInsights } from '@/data/attendance/hooks';
 import { useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   EmptyState,
@@ -63,7 +63,7 @@ interface SportFilterProps {
 function SportFilter({ value, onChange }: SportFilterProps) {
   const { t } = useTranslation();
   const query = useSports();
-  const sports = optionLabels(query.data ?? [], bySport);
+  const sports = optionLabels(query.data ?? [], sportChoice);
   return (
     <FilterPicker
       icon="sports"

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   ChoiceSelect,
@@ -38,7 +38,7 @@ export function BasicFields({ fields, change }: PartProps) {
       <ChoiceSelect
         label={t('competitions.form.sport')}
         placeholder={t('competitions.form.sportPlaceholder')}
-        choices={(sports.data ?? []).map(bySport)}
+        choices={(sports.data ?? []).map(sportChoice)}
         query={sports}
         value={sportId}
         storedName={stored?.sport?.name}

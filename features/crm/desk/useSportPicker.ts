@@ -1,5 +1,5 @@
 import { useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { optionLabels } from '@/shell/uiKit';
 
@@ -11,7 +11,7 @@ export function useSportPicker() {
     icon: 'sports',
     label: t('crm.volunteers.sport'),
     allLabel: t('crm.volunteers.allSports'),
-    options: optionLabels(query.data ?? [], bySport).options.map(({ id, name }) => ({
+    options: optionLabels(query.data ?? [], sportChoice).options.map(({ id, name }) => ({
       id,
       label: name,
     })),

@@ -1,5 +1,5 @@
 import { useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   ChoiceSelect,
@@ -82,7 +82,7 @@ export function FacilityFormModal({ form, onClose }: Props) {
         required={false}
         label={t('crm.facilities.sport')}
         placeholder={t('crm.facilities.selectSport')}
-        choices={(sports.data ?? []).map(bySport)}
+        choices={(sports.data ?? []).map(sportChoice)}
         query={sports}
         value={values.sportId}
         storedName={values.stored?.sportName}

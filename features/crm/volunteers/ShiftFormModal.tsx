@@ -1,7 +1,7 @@
 import { todayIso } from '@/core/dates/dateValues';
 import type { NamedOption } from '@/data/shared/options';
 import { useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   ChoiceSelect,
@@ -67,7 +67,7 @@ export function ShiftFormModal({ open, onClose }: Props) {
         required={false}
         label={t('crm.volunteers.sport')}
         placeholder={t('crm.volunteers.selectSport')}
-        choices={(sports.data ?? []).map(bySport)}
+        choices={(sports.data ?? []).map(sportChoice)}
         query={sports}
         value={values.sportId}
         onChange={(sportId) => change({ sportId })}

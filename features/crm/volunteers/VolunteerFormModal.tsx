@@ -2,7 +2,7 @@ import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
 import { isPhoneNumber } from '@/core/words/digits';
 import { isEmail } from '@/core/words/email';
 import { useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   ChoiceSelect,
@@ -81,7 +81,7 @@ export function VolunteerFormModal({ open, onClose }: Props) {
         required={false}
         label={t('crm.volunteers.sport')}
         placeholder={t('crm.volunteers.selectSport')}
-        choices={(sports.data ?? []).map(bySport)}
+        choices={(sports.data ?? []).map(sportChoice)}
         query={sports}
         value={values.sportId}
         onChange={(sportId) => change({ sportId })}

@@ -1,5 +1,5 @@
 import { useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterPicker, optionLabels } from '@/shell/uiKit';
 
@@ -51,7 +51,7 @@ interface SportFilterProps {
 function SportFilter({ value = '', onChange }: SportFilterProps) {
   const { t } = useTranslation();
   const sports = useSports();
-  const { options } = optionLabels(sports.data ?? [], bySport);
+  const { options } = optionLabels(sports.data ?? [], sportChoice);
   return (
     <FilterPicker
       label={t('coachEvaluations.coaches.sport')}

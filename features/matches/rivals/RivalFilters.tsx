@@ -1,5 +1,5 @@
 import { useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FieldPair, FilterCard, NoteLine } from '@/shell/uiKit';
 
@@ -45,7 +45,7 @@ function Fields({ value, onChange }: Props) {
       <ChoiceSelect
         label={t('rivals.sport')}
         query={sports}
-        {...field('sport_id', t('matches.allSports'), (sports.data ?? []).map(bySport))}
+        {...field('sport_id', t('matches.allSports'), (sports.data ?? []).map(sportChoice))}
       />
       <FieldPair>
         <ChoiceSelect

@@ -1,7 +1,7 @@
 import { writtenName } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 import { useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   ChoiceSelect,
@@ -98,7 +98,7 @@ export function RivalFormModal({ form, defaultSportId = '', failTitle, onClose }
       <ChoiceSelect
         label={t('rivals.sport')}
         placeholder={t('rivals.sportPlaceholder')}
-        choices={(sports.data ?? []).map(bySport)}
+        choices={(sports.data ?? []).map(sportChoice)}
         query={sports}
         value={sportId}
         storedName={stored?.sportName}

@@ -1,5 +1,5 @@
 import { useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FormHint, FormSection } from '@/shell/uiKit';
 
@@ -40,7 +40,7 @@ export function SideFields({ fields, change, locked }: Props) {
       <ChoiceSelect
         label={t('matches.sport')}
         placeholder={t('matches.selectSport')}
-        choices={(sports.data ?? []).map(bySport)}
+        choices={(sports.data ?? []).map(sportChoice)}
         query={sports}
         value={sportId}
         storedName={locked?.sportName ?? stored?.sport}

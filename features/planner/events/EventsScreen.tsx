@@ -4,7 +4,7 @@ import { useCanAccessFeature } from '@/core/access/hooks';
 import { useToday } from '@/core/dates/useToday';
 import { useBranches } from '@/data/branches/hooks';
 import { useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   EmptyState,
@@ -41,7 +41,7 @@ export function EventsScreen() {
   const used = new Set(all.map(({ sportId }) => sportId));
   const sportOptions = optionLabels(
     sports.filter(({ id }) => used.has(id)).sort((a, b) => (a.name < b.name ? -1 : 1)),
-    bySport,
+    sportChoice,
   ).options;
   return (
     <Page title={t('events.title')} back>

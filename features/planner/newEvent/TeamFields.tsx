@@ -1,5 +1,5 @@
 import { useSportDetails, useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FieldPair } from '@/shell/uiKit';
 
@@ -20,10 +20,10 @@ export function TeamFields({ entries: { sportId, teamId }, change }: Props) {
       <ChoiceSelect
         label={t('planner.sport')}
         placeholder={t('planner.selectSport')}
-        choices={(sports.data ?? []).map(bySport)}
+        choices={(sports.data ?? []).map(sportChoice)}
         query={sports}
         value={sportId}
-        onChange={(id) => id !== sportId && change({ sportId: id, teamId: '' })}
+        onChange={(id) => change({ sportId: id, teamId: '' })}
       />
       <ChoiceSelect
         label={t('planner.team')}

@@ -1,5 +1,5 @@
 import { useSportDetails, useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect } from '@/shell/uiKit';
 
@@ -21,7 +21,7 @@ export function TeamFields({ sportId, teamId, onSport, onTeam }: Props) {
       <ChoiceSelect
         label={t('aiPlans.form.sport')}
         placeholder={t('aiPlans.form.selectSport')}
-        choices={(sports.data ?? []).map(bySport)}
+        choices={(sports.data ?? []).map(sportChoice)}
         query={sports}
         value={sportId}
         onChange={onSport}

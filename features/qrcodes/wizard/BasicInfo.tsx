@@ -1,6 +1,6 @@
 import { useCoachesBySport, usePlayersBySport } from '@/data/lookups/hooks';
 import { useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   ChoiceSelect,
@@ -45,7 +45,7 @@ export function BasicInfo({ values, change, categories }: Props) {
       <ChoiceSelect
         label={t('qrcodes.fieldSports')}
         placeholder={t('qrcodes.selectSports')}
-        choices={(sports.data ?? []).map(bySport)}
+        choices={(sports.data ?? []).map(sportChoice)}
         query={sports}
         value={sportId}
         // Who may scan and be scanned belongs to the sport.

@@ -4,7 +4,7 @@ import { DATA_START_ISO } from '@/core/dates/dateValues';
 import type { CertificateFilters } from '@/data/certificates/calls';
 import { useCertificateCategories, useCertificateTypes } from '@/data/certificates/hooks';
 import { useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, DateField, FieldPair, FilterCard } from '@/shell/uiKit';
 
@@ -57,7 +57,7 @@ function Fields({ filters, onChange }: Omit<Props, 'beside'>) {
         <ChoiceSelect
           label={t('rewards.certificates.sport')}
           query={sports}
-          {...field('sport', t('rewards.certificates.allSports'), sports.data?.map(bySport))}
+          {...field('sport', t('rewards.certificates.allSports'), sports.data?.map(sportChoice))}
         />
         <ChoiceSelect
           label={t('rewards.certificates.category')}

@@ -2,7 +2,7 @@ import { getKpiCategories, getKpiMetrics, getKpis } from '@/data/kpis/calls';
 import { useAddKpi, useKpiCategories, useKpiMetrics, useUpdateKpi } from '@/data/kpis/hooks';
 import type { Kpi } from '@/data/kpis/records';
 import { recordIn, writtenName } from '@/data/shared/rows';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import type { Sport } from '@/data/sports/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -117,7 +117,7 @@ export function AddKpiModal({ form, sports, sport, onClose, onRefused }: Props) 
       <ChoiceSelect
         label={t('sports.sport')}
         placeholder={t('sports.selectSport')}
-        choices={sports.map(bySport)}
+        choices={sports.map(sportChoice)}
         value={sportId}
         onChange={(id) => change({ sportId: id })}
       />

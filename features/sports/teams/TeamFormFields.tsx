@@ -1,6 +1,6 @@
 import type { useBranches } from '@/data/branches/hooks';
 import type { useKpis } from '@/data/kpis/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import type { Sport } from '@/data/sports/records';
 import { ATTENDANCE_PER, TEAM_GENDERS } from '@/data/teams/choices';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -47,7 +47,7 @@ export function TeamFormFields({ fields, change, sports, branches, kpis }: Props
         <ChoiceSelect
           label={t('sports.sport')}
           placeholder={t('sports.teamForm.selectSport')}
-          choices={sports.map(bySport)}
+          choices={sports.map(sportChoice)}
           value={sportId}
           storedName={team?.sport}
           onChange={(id) => change({ sportId: id, kpiIds: [] })}

@@ -1,5 +1,5 @@
 import { useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterPicker, optionLabels } from '@/shell/uiKit';
 
@@ -28,7 +28,7 @@ export function ExamFilters({ filters, rows, onChange }: Props) {
         icon="sports_soccer"
         label={t('medical.examReport.filter.sport')}
         allLabel={t('medical.examReport.filter.allSports')}
-        options={named(optionLabels(sports.data ?? [], bySport).options)}
+        options={named(optionLabels(sports.data ?? [], sportChoice).options)}
         query={sports}
         value={filters.sportId || null}
         onChange={(id) => onChange({ sportId: id ?? '' })}

@@ -1,6 +1,6 @@
 import { useTeamRecipients } from '@/data/certificates/hooks';
 import { useSportDetails, useSports } from '@/data/sports/hooks';
-import { bySport } from '@/data/sports/records';
+import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, RecordsSelect } from '@/shell/uiKit';
 
@@ -24,7 +24,7 @@ export function RecipientFields({ values: { sportId, teamId, athletes }, change 
         long
         label={t('rewards.award.sport')}
         placeholder={t('rewards.award.selectSport')}
-        choices={(sports.data ?? []).map(bySport)}
+        choices={(sports.data ?? []).map(sportChoice)}
         query={sports}
         value={sportId}
         onChange={(id) => change({ sportId: id, teamId: '', athletes: [] })}
