@@ -31,8 +31,11 @@ test('both languages have the same keys', () => {
 
 test('no text is empty or lies in the file of another namespace', () => {
   for (const sections of [englishSections, arabicSections]) {
-    const odd = Object.entries(sections).flatMap(([section, texts]) =>
-      Object.entries<string>(texts).filter(([key, text]) => !text.trim() || !key.startsWith(`${section}.`)),
+    const files: Record<string, Texts> = sections;
+    const odd = Object.values(files).flatMap((texts) =>
+      Object.entries(texts).filter(
+        ([key, text]) => !text.trim() || files[key.split('.', 1)[0] ?? ''] !== texts,
+      ),
     );
     expect(odd).toEqual([]);
   }

@@ -1,6 +1,5 @@
 import chat from './chat.json';
 import attendance from './attendance.json';
-import attendanceTabs from './attendanceTabs.json';
 import courts from './courts.json';
 import reservations from './reservations.json';
 import locationPicker from './locationPicker.json';
@@ -13,14 +12,12 @@ import athletes from './athletes.json';
 import player from './player.json';
 import aiPlans from './aiPlans.json';
 import matches from './matches.json';
-import fixtures from './fixtures.json';
 import events from './events.json';
 import qrcodes from './qrcodes.json';
 import certificate from './certificate.json';
 import contracts from './contracts.json';
 import trophyTrail from './trophyTrail.json';
 import medical from './medical.json';
-import prescription from './prescription.json';
 import logs from './logs.json';
 import members from './members.json';
 import news from './news.json';
@@ -31,7 +28,6 @@ import crm from './crm.json';
 import coachEvaluations from './coachEvaluations.json';
 import trainingPlanner from './trainingPlanner.json';
 import competitions from './competitions.json';
-import contests from './contests.json';
 import club from './club.json';
 import academy from './academy.json';
 import streaks from './streaks.json';
@@ -42,7 +38,6 @@ import facilities from './facilities.json';
 export default {
   chat,
   attendance,
-  attendanceTabs,
   courts,
   reservations,
   locationPicker,
@@ -55,14 +50,12 @@ export default {
   player,
   aiPlans,
   matches,
-  fixtures,
   events,
   qrcodes,
   certificate,
   contracts,
   trophyTrail,
   medical,
-  prescription,
   logs,
   members,
   news,
@@ -73,11 +66,15 @@ export default {
   coachEvaluations,
   trainingPlanner,
   competitions,
-  contests,
   club,
   academy,
   streaks,
   rewards,
   rivals,
   facilities,
+  // A few keys begin with a word of their own, and stand in the file of their area.
+  fixtures: matches,
+  contests: competitions,
+  prescription: medical,
+  attendanceTabs: attendance,
 };
