@@ -31,7 +31,7 @@ config.transformer.assetPlugins = [
 config.serializer.customSerializer = withSettings(withStart(config.serializer.customSerializer));
 
 // A change of look or language draws every component again: see there.
-const memory = require.resolve('./theme/redrawn.ts');
+const memory = require.resolve('./theme/compilerMemory.ts');
 // In a browser each of some ten thousand views carried what hardly any of them uses.
 const leanViews = path.join(__dirname, 'platform', 'leanViews');
 const lean = new Set(readdirSync(leanViews));

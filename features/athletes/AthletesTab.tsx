@@ -1,5 +1,5 @@
 import { useAthletes } from '@/data/players/hooks';
-import { useLeafed } from '@/shell/uiKit';
+import { usePagesAhead } from '@/shell/uiKit';
 
 import { AthleteRow } from './AthleteRow';
 import { PeopleList } from './list/PeopleList';
@@ -12,7 +12,7 @@ import { usePeopleView } from './list/usePeopleView';
 export function AthletesTab({ shown }: { shown: boolean }) {
   const view = usePeopleView();
   const athletes = useAthletes({ ...view.asked.filter, search: view.asked.search });
-  const list = useLeafed(athletes, view, { size: 10, ahead: shown ? Infinity : 0 });
+  const list = usePagesAhead(athletes, view, { size: 10, ahead: shown ? Infinity : 0 });
   if (!shown) return null;
   return (
     <PeopleList kind="athletes" view={view} list={list}>

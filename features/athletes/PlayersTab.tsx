@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { usePlayers } from '@/data/players/hooks';
 import type { Player } from '@/data/players/records';
 import { PlayerFormModal } from '@/features/athletes/shared/playerForm/PlayerFormModal';
-import { useLeafed } from '@/shell/uiKit';
+import { usePagesAhead } from '@/shell/uiKit';
 
 import { PeopleList } from './list/PeopleList';
 import { usePeopleView } from './list/usePeopleView';
@@ -21,7 +21,7 @@ interface Dialog {
 export function PlayersTab({ shown }: { shown: boolean }) {
   const view = usePeopleView();
   const players = usePlayers({ ...view.asked.filter, search: view.asked.search });
-  const list = useLeafed(players, view, { size: 8, ahead: 3 });
+  const list = usePagesAhead(players, view, { size: 8, ahead: 3 });
   const rights = usePlayerRights();
   const [dialog, setDialog] = useState<Dialog | null>(null);
   const [hasEdited, setHasEdited] = useState(false);

@@ -11,7 +11,7 @@ import '@/platform/scripts';
 import '@/platform/wayBack';
 import { ThemeProvider, useThemeStore } from '@/theme/appearance';
 import type { Appearance } from '@/theme/brandTypes';
-import { Look } from '@/theme/redrawn';
+import { Look } from '@/theme/compilerMemory';
 import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
 import { KeyboardProvider } from '@/ui/screen/keyboard';
 import { GlobalBusyIndicator } from '@/ui/state/GlobalBusyIndicator';

@@ -20,7 +20,7 @@ import { ProgressBar } from '@/ui/dashboard/ProgressBar';
 import { RankBadge } from '@/ui/dashboard/RankBadge';
 import { SearchBar } from '@/ui/dashboard/SearchBar';
 import { SectionHeader } from '@/ui/dashboard/SectionHeader';
-import { StatPill, StatPillRow } from '@/ui/dashboard/StatPill';
+import { StatPill, StatPills } from '@/ui/dashboard/StatPill';
 import { StatTile } from '@/ui/dashboard/StatTile';
 import { ViewMoreList } from '@/ui/dashboard/ViewMoreList';
 import { Card } from '@/ui/surface/Card';
@@ -100,7 +100,7 @@ function Cards() {
         icon="healing"
         headerRight={<MonthNav tone="surface" month={3} year={2026} onChange={nothing} />}
       >
-        <StatPillRow>
+        <StatPills>
           <StatPill value={7} label={t('dashboard.activeInjuries')} tint={colors.tintRed} fg={colors.red} />
           <StatPill value={3} label={t('dashboard.inTherapy')} tint={colors.tintGold} fg={colors.accentInk} />
           <StatPill
@@ -110,7 +110,7 @@ function Cards() {
             fg={colors.greenDeep}
             loading
           />
-        </StatPillRow>
+        </StatPills>
       </PressableCard>
     </>
   );

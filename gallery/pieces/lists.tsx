@@ -6,7 +6,7 @@ import { Text } from '@/ui/base/Text';
 import { endless } from '@/ui/list/listing';
 import { ListTools } from '@/ui/list/ListTools';
 import { PagedList } from '@/ui/list/PagedList';
-import { useLeafed } from '@/ui/list/useLeafed';
+import { usePagesAhead } from '@/ui/list/usePagesAhead';
 import { useListView } from '@/ui/list/useListView';
 import { FilterChips } from '@/ui/module/FilterChips';
 import { EmptyState } from '@/ui/state/EmptyState';
@@ -54,7 +54,7 @@ function Endless() {
   );
 }
 
-function Leafed() {
+function WithPager() {
   const view = useListView({ search: '', status: '' });
   const { search, status } = view.asked;
   return (
@@ -85,7 +85,7 @@ function Leafed() {
       <PagedList
         {...words}
         title="All People"
-        list={useLeafed(usePeople(search), view, { size: 8, ahead: 2 })}
+        list={usePagesAhead(usePeople(search), view, { size: 8, ahead: 2 })}
       >
         {(person) => <PeopleCard person={person} onOpen={undefined} />}
       </PagedList>
@@ -101,7 +101,7 @@ const Failing = ({ page }: { page: number }) => (
 
 export const pieces: GalleryPiece[] = [
   { name: 'PagedList', render: () => <Endless /> },
-  { name: 'PagedList with a pager', render: () => <Leafed /> },
+  { name: 'PagedList with a pager', render: () => <WithPager /> },
   {
     name: 'PagedList that fails',
     render: () => (

@@ -10,7 +10,7 @@ import { isLayoutRTL } from '@/platform/layoutDirection';
 import { setPageColor } from '@/platform/pageColor';
 import { authTheme } from '@/shell/sign-in/look/authTheme';
 import { useThemeStore } from '@/theme/appearance';
-import { Look } from '@/theme/redrawn';
+import { Look } from '@/theme/compilerMemory';
 import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
 import { ErrorBoundary } from '@/ui/state/ErrorBoundary';
 import { GlobalBusyIndicator } from '@/ui/state/GlobalBusyIndicator';

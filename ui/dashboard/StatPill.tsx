@@ -35,7 +35,7 @@ export function StatPill({ value, label, tint, fg, loading = false }: StatPillPr
   );
 }
 
-export function StatPillRow({ children }: { children: ReactNode }) {
+export function StatPills({ children }: { children: ReactNode }) {
   return <View style={styles.row}>{children}</View>;
 }
 

@@ -14,7 +14,7 @@ import { Rows } from './Rows';
 import type { DrawRow } from './Rows';
 
 interface Props<Row> {
-  /** From `endless` or `useLeafed`; one that is read as a whole needs only its rows and its query. */
+  /** From `endless` or `usePagesAhead`; one that is read as a whole needs only its rows and its query. */
   list: Listing<Row>;
   /** What the list holds. */
   title?: string;

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { useLeaves } from './useLeaf';
+import { useLocalPages } from './useLocalPages';
 import { useListView } from './useListView';
 
 test('a list is leafed through to its end, and begins anew when it is narrowed', () => {
@@ -8,7 +8,7 @@ test('a list is leafed through to its end, and begins anew when it is narrowed',
     (length: number) => {
       const view = useListView({ search: '', status: 'active' });
       const rows = Array.from({ length }, (_, place) => ({ id: String(place) }));
-      return { ...view, ...useLeaves(rows, { isLoading: false, isError: false }, view, 10) };
+      return { ...view, ...useLocalPages(rows, { isLoading: false, isError: false }, view, 10) };
     },
     { initialProps: 21 },
   );

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import type { PagerProps } from '@/ui/dashboard/Pager';
 
 /** Where in a list the user is. */
-export interface Leafing {
+export interface PageInView {
   /** Counted from 0. */
   page: number;
   turnTo: (page: number) => void;
@@ -24,7 +24,7 @@ export function useListView<Asked extends object>(start: Asked) {
 export const pagesOf = (length: number, size: number): number => Math.max(1, Math.ceil(length / size));
 
 /** The pager of such a list. When a page is gone, since the list has become shorter, the one that is shown instead stays. */
-export function usePager({ page, turnTo }: Leafing, shown: number, pageCount: number): PagerProps {
+export function usePager({ page, turnTo }: PageInView, shown: number, pageCount: number): PagerProps {
   useEffect(() => {
     if (shown !== page) turnTo(shown);
   });

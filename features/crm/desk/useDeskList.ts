@@ -3,7 +3,7 @@ import type { Keys } from '@/core/server/readers';
 import { grouped } from '@/core/words/numbers';
 import { afterTyping, useSessionQuery } from '@/data/shared/hooks';
 import { existingPage } from '@/data/shared/pages';
-import { useLeaf, useListView } from '@/shell/uiKit';
+import { useServerPages, useListView } from '@/shell/uiKit';
 import type { Listing, ListRow } from '@/shell/uiKit';
 
 import { CRM_PAGE_SIZE, getCrmPage, stat } from './pages';
@@ -45,7 +45,7 @@ export function useDeskList<Row extends ListRow, Asked extends Filters>(
   });
   const { data } = query;
   return {
-    ...useLeaf(query, view, CRM_PAGE_SIZE),
+    ...useServerPages(query, view, CRM_PAGE_SIZE),
     filters,
     filter: view.narrow,
     figure: (names, fallback = 0) => (data ? grouped(stat(data.stats, names) || fallback) : '—'),

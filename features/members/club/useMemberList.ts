@@ -1,4 +1,4 @@
-import { endless, nextOf, useLeafed, useLeaves, useListView } from '@/shell/uiKit';
+import { endless, nextOf, usePagesAhead, useLocalPages, useListView } from '@/shell/uiKit';
 
 import { CLUB_MEMBER_FILTERS } from './filter';
 import type { MemberFilter } from './filter';
@@ -12,14 +12,14 @@ export function useMemberList() {
   const view = useListView(START);
   const { search, filter } = view.asked;
   const query = useClubMembers(search);
-  const whole = useLeafed(query, view, { size: SIZE, ahead: Infinity });
+  const whole = usePagesAhead(query, view, { size: SIZE, ahead: Infinity });
   const { rows, total } = endless(query);
   const isReading = query.isLoading || (query.hasNextPage && !query.isError);
 
   const kept = rows.filter(CLUB_MEMBER_FILTERS[filter].keeps);
   // Everybody has pages that haven't been read yet.
   const isLoading = filter === 'all' || (isReading && kept.length === 0);
-  const narrowed = useLeaves(kept, { ...query, isLoading }, view, SIZE);
+  const narrowed = useLocalPages(kept, { ...query, isLoading }, view, SIZE);
 
   const active = rows.filter(CLUB_MEMBER_FILTERS.active.keeps).length;
   const isWhole = query.data !== undefined && !query.hasNextPage;

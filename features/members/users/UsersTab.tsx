@@ -5,7 +5,7 @@ import { useRoles } from '@/data/roles/hooks';
 import { useSystemUsers } from '@/data/users/hooks';
 import type { SystemUser } from '@/data/users/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { avatarColor, EmptyState, ListTools, PagedList, useLeaf } from '@/shell/uiKit';
+import { avatarColor, EmptyState, ListTools, PagedList, useServerPages } from '@/shell/uiKit';
 
 import { listedRoles } from './listedRoles';
 import { RoleChips } from './RoleChips';
@@ -27,7 +27,7 @@ export function UsersTab({ shown }: { shown: boolean }) {
   const { search, filter } = view.asked;
   const { sort, active, sports, teams, countries } = filter;
   const users = useSystemUsers(search, view.page + 1, role, SIZE, sort, active, sports, teams, countries);
-  const list = useLeaf(users, view, SIZE);
+  const list = useServerPages(users, view, SIZE);
   const mayAdd = useCanAccessFeature('members.addUser');
   const mayManage = useMayManage();
   const [menuOf, openMenu] = useState<SystemUser | null>(null);

@@ -8,7 +8,7 @@ import type { Certificate } from '@/data/certificates/records';
 import { CreateCertificateModal } from '@/features/rewards/shared/certificates/CreateCertificateModal';
 import { CertificateDetailModal } from '@/features/rewards/shared/certificates/CertificateDetailModal';
 import { useTranslation } from '@/i18n/useTranslation';
-import { askFirst, EmptyState, ListTools, PagedList, useLeafed, useListView } from '@/shell/uiKit';
+import { askFirst, EmptyState, ListTools, PagedList, usePagesAhead, useListView } from '@/shell/uiKit';
 
 import { ExportButton } from '../ExportButton';
 import { CertificateFilterCard } from './CertificateFilterCard';
@@ -33,7 +33,7 @@ export function CertificatesTab() {
   const [isAwarding, setAwarding] = useState(false);
 
   const certificates = useCertificates(filters);
-  const list = useLeafed(certificates, view, { size: CERTIFICATES_PAGE_SIZE, ahead: 1 });
+  const list = usePagesAhead(certificates, view, { size: CERTIFICATES_PAGE_SIZE, ahead: 1 });
   const { mutateAsync: remove } = useDeleteCertificate();
   const mayAward = useCanAccessFeature('rewards.addCertificate');
   const mayView = useCanAccessFeature('rewards.viewCertificate');

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, ListTools, PagedList, useLeaves, useListView, useMatches } from '@/shell/uiKit';
+import { EmptyState, ListTools, PagedList, useLocalPages, useListView, useMatches } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 
 import { ROSTER_PAGE_SIZE } from '../constants';
@@ -38,7 +38,7 @@ export function PlayerList({ roster, onMenu, children }: Props) {
       <PagedList
         compact
         count=""
-        list={useLeaves(found, roster, view, ROSTER_PAGE_SIZE)}
+        list={useLocalPages(found, roster, view, ROSTER_PAGE_SIZE)}
         title={count > 0 ? t('sports.teamDetail.rosterCount', { count }) : t('sports.teamDetail.roster')}
         loadingLabel={t('athletes.loadingPlayers')}
         errorTitle={t('athletes.loadPlayersError')}

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { readUserId } from '@/core/session/identity';
 import { useAuthStore } from '@/core/session/authStore';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FailureLine, FigureLine, PagedList, useLeaf } from '@/shell/uiKit';
-import type { Leafing } from '@/shell/uiKit';
+import { EmptyState, FailureLine, FigureLine, PagedList, useServerPages } from '@/shell/uiKit';
+import type { PageInView } from '@/shell/uiKit';
 
 import { useMyTeamRequests, useRequestsReport } from '../hooks';
 import { STATES } from '../parts/states';
@@ -16,7 +16,7 @@ import { RequestReviewModal } from './RequestReviewModal';
 import type { Decision } from './RequestReviewModal';
 
 interface Props {
-  view: Leafing;
+  view: PageInView;
   /** The user may see how many requests there are. */
   counted: boolean;
   /** The user may file requests, and so change their own. */
@@ -47,7 +47,7 @@ export function ReviewTab({ view, counted, files }: Props) {
     <>
       {counted && <Counts />}
       <PagedList
-        list={useLeaf(requests, view)}
+        list={useServerPages(requests, view)}
         loadingLabel={t('workflows.loadingRequests')}
         errorTitle={t('workflows.loadRequestsError')}
         nameOf={({ title, requester }) => [title, requester].filter(Boolean).join(', ')}

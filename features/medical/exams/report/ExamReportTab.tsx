@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FilterLine, ListTools, PagedList, useLeaf, useListView } from '@/shell/uiKit';
+import { EmptyState, FilterLine, ListTools, PagedList, useServerPages, useListView } from '@/shell/uiKit';
 
 import type { ExamReportFilters } from '../calls';
 import { useExamReport } from '../hooks';
@@ -58,7 +58,7 @@ export function ExamReportTab() {
         <ExamFigures statistics={data?.statistics} loading={report.isLoading} />
       )}
       <PagedList
-        list={{ ...useLeaf(report, view), total: data?.count }}
+        list={{ ...useServerPages(report, view), total: data?.count }}
         title={t('medical.examReport.roster')}
         loadingLabel={t('common.loading')}
         errorTitle={t('medical.examReport.loadError')}

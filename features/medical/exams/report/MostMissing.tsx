@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Pager, ProgressBar, SectionHead, Text, useLeaves, useListView } from '@/shell/uiKit';
+import { Card, Pager, ProgressBar, SectionHead, Text, useLocalPages, useListView } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { Note } from '../Note';
@@ -13,7 +13,7 @@ const THERE = { isLoading: false, isError: false };
 /** The examinations that most players lack, a few at a time. */
 export function MostMissing({ exams }: { exams: readonly MissingExam[] }) {
   const { t } = useTranslation();
-  const { rows, pager } = useLeaves(exams, THERE, useListView({}), SIZE);
+  const { rows, pager } = useLocalPages(exams, THERE, useListView({}), SIZE);
   if (exams.length === 0) return null;
   return (
     <>

@@ -8,7 +8,7 @@ import {
   FilterChips,
   ListTools,
   PagedList,
-  useLeaf,
+  useServerPages,
   useListView,
 } from '@/shell/uiKit';
 
@@ -31,7 +31,7 @@ export function Queue({ onOpen }: Props) {
   const { reason } = view.asked;
   const [expanded, expand] = useState('');
   const query = useExamQueuePlayers(reason, view.page + 1);
-  const list = useLeaf(query, view);
+  const list = useServerPages(query, view);
   const rows = list.rows.filter(({ name }) => comparable(name).includes(comparable(search).trim()));
   // A chosen reason stays in sight when its last document has gone, or nobody would find the others again.
   const found = list.rows.flatMap(({ reasons }) => reasons.map((one) => one.reason));

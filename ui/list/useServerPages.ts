@@ -1,13 +1,11 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 
-import type { QueryState } from '@/ui/state/QueryBoundary';
-
 import type { Listing, ListRow } from './listing';
 import { pagesOf, usePager } from './useListView';
-import type { Leafing } from './useListView';
+import type { PageInView } from './useListView';
 
 /** One short page, as the server sends it. */
-interface Leaf<Row> {
+interface ServerPage<Row> {
   items: readonly Row[];
   /** Counted from 1; another than was asked for when that one is gone. */
   page: number;
@@ -18,9 +16,9 @@ interface Leaf<Row> {
 }
 
 /** A list whose pages are read one by one, as the user turns to them. The pager turns at once, before the page is there. */
-export function useLeaf<Row extends ListRow>(
-  query: UseQueryResult<Leaf<Row>>,
-  view: Leafing,
+export function useServerPages<Row extends ListRow>(
+  query: UseQueryResult<ServerPage<Row>>,
+  view: PageInView,
   size = 10,
 ): Listing<Row> {
   const { data, isError, isFetching, isPlaceholderData } = query;
@@ -36,23 +34,6 @@ export function useLeaf<Row extends ListRow>(
       data: isGone ? undefined : data,
       isLoading: query.isLoading || (isGone && !isError),
     },
-    pager: usePager(view, shown, pageCount),
-  };
-}
-
-/** A list that is there as a whole, and shown in pages. */
-export function useLeaves<Row extends ListRow>(
-  rows: readonly Row[],
-  query: QueryState,
-  view: Leafing,
-  size: number,
-): Listing<Row> {
-  const pageCount = pagesOf(rows.length, size);
-  const shown = query.isLoading ? view.page : Math.min(view.page, pageCount - 1);
-  return {
-    rows: rows.slice(shown * size, (shown + 1) * size),
-    total: rows.length,
-    query,
     pager: usePager(view, shown, pageCount),
   };
 }

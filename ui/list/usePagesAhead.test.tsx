@@ -4,7 +4,7 @@ import { startClub } from '@/club-server/testing';
 import { useAthletes, usePlayers } from '@/data/players/hooks';
 import { renderInApp, testInClub } from '@/data/shared/testing';
 
-import { useLeafed } from './useLeafed';
+import { usePagesAhead } from './usePagesAhead';
 
 const { club } = testInClub(startClub);
 const turnTo = () => {};
@@ -15,7 +15,7 @@ const pagesAsked = (list: string) =>
 
 test('the next pages are read before somebody turns to them', async () => {
   const { result, rerender } = renderInApp(
-    (page: number) => useLeafed(usePlayers({ sports: ['1'] }), { page, turnTo }, { size: 8, ahead: 2 }),
+    (page: number) => usePagesAhead(usePlayers({ sports: ['1'] }), { page, turnTo }, { size: 8, ahead: 2 }),
     0 as number,
   );
   await waitFor(() => expect(pagesAsked('personas-list')).toEqual([1, 2]));
@@ -40,7 +40,10 @@ test('a page that fails is missed only where it is needed, and asked for again o
   const { result, rerender } = renderInApp(
     ({ page, ahead }: { page: number; ahead: number }) => {
       const athletes = useAthletes({ sports: ['1'] });
-      return { ...useLeafed(athletes, { page, turnTo }, { size: 10, ahead }), hasMore: athletes.hasNextPage };
+      return {
+        ...usePagesAhead(athletes, { page, turnTo }, { size: 10, ahead }),
+        hasMore: athletes.hasNextPage,
+      };
     },
     { page: 0, ahead: 0 },
   );

@@ -5,7 +5,7 @@ import { whenIdle } from '@/platform/whenIdle';
 import { endless } from './listing';
 import type { Listing, ListRow, PagedQuery } from './listing';
 import { pagesOf, usePager } from './useListView';
-import type { Leafing } from './useListView';
+import type { PageInView } from './useListView';
 
 interface Paging {
   /** The rows of a page on the screen; the server's pages are longer. */
@@ -15,9 +15,9 @@ interface Paging {
 }
 
 /** A list that is leafed through: cuts what the server sends into short pages, and has it send as much as they need. */
-export function useLeafed<Row extends ListRow>(
+export function usePagesAhead<Row extends ListRow>(
   query: PagedQuery<Row>,
-  view: Leafing,
+  view: PageInView,
   { size, ahead }: Paging,
 ): Listing<Row> {
   const { data, hasNextPage, isEnabled, isFetching, isError, isPlaceholderData } = query;
