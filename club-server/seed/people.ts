@@ -8,7 +8,7 @@ import { squads } from './sports';
 
 export interface Person {
   id: number;
-  /** The number of the account, null without one. Those of players aren't the numbers by which the club knows them. */
+  /** The person's number once more, or null without an account. */
   account: number | null;
   role: number;
   firstName: string;
@@ -48,8 +48,6 @@ export const fullName = ({ firstName, lastName }: Pick<Person, 'firstName' | 'la
   `${firstName} ${lastName}`.trim();
 
 export const clubSize = 5000;
-/** Far beyond all players: whoever takes one number for the other finds nobody. */
-const firstPlayerAccount = 20_000;
 /** The youngest have no account. */
 const accountAge = 9;
 const firstPlayer = 201;
@@ -101,15 +99,12 @@ const cities = ['Cairo', 'Giza', 'Alexandria', 'New Cairo', '6th of October'];
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
-export const accountNumber = ({ id, role }: Pick<Person, 'id' | 'role'>) =>
-  role === roles.player ? firstPlayerAccount + id : id;
-
 function makePerson(id: number, role: number, gender: 'M' | 'F', age: number, family = id): Person {
   // A copy that is then written to is much quicker than one made of several spreads.
   const person = { ...blankPerson };
   Object.assign(person, personName(id, gender, family));
   person.id = id;
-  person.account = accountNumber({ id, role });
+  person.account = id;
   person.role = role;
   person.gender = gender;
   person.birthday = `${ageYear - age}-${twoDigits(between(1, 12, id, 11))}-${twoDigits(between(1, 28, id, 12))}`;

@@ -6,7 +6,7 @@ test.each([
     { name: 'Lea', active: false, noId: true, id: '4' },
   ],
   [
-    { id: 9, full_name: '', username: 'lea' },
+    { id: 9, player_id: 4, full_name: '', username: 'lea' },
     { id: '9', name: '—' },
   ],
   [{ status: 'ACTIVE' }, { active: true }],

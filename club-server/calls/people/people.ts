@@ -3,7 +3,7 @@ import type { Club } from '../../club';
 import { number, numbers, text, texts } from '../../fields';
 import { found, needs, refuse, type ClubApp, type ClubContext } from '../../http';
 import { finds } from '../../search';
-import { accountNumber, blankPerson, fullName, seedPeople, type Person } from '../../seed/people';
+import { blankPerson, fullName, seedPeople, type Person } from '../../seed/people';
 import { roleId, seedRoles } from '../../seed/roles';
 import { seedSports, seedTeams } from '../../seed/sports';
 import { byId, insert } from '../../table';
@@ -94,8 +94,9 @@ export function peopleCalls(app: ClubApp, club: Club) {
       'personas',
       matches,
       (person) => ({
-        id: person.account,
-        player_id: person.role === roleId('Player') ? person.id : undefined,
+        id: person.id,
+        // What people read, by which nobody is found.
+        player_id: person.membershipId || undefined,
         name: fullName(person),
         phone: person.mobile,
         user_type: roleName(person),
@@ -173,9 +174,8 @@ export function peopleCalls(app: ClubApp, club: Club) {
 
 const staffOnly = ['Players', 'Athletes', 'Users', 'Teams', 'Attendance', 'Medical Hub', 'CRM'];
 
-/** Whose account has this number. */
 export const holderOf = (club: Club, account: unknown): Person | undefined =>
-  [...club.data(seedPeople).values()].find((person) => person.account === Number(account));
+  club.data(seedPeople).get(Number(account));
 
 export function playerWith(club: Club, id: unknown): Person | undefined {
   const person = club.data(seedPeople).get(Number(id));
@@ -184,7 +184,7 @@ export function playerWith(club: Club, id: unknown): Person | undefined {
 
 export function addPerson(club: Club, fields: Partial<Person>, hasAccount = true): Person {
   const person = insert<Person>(club.data(seedPeople), { ...blankPerson, ...fields });
-  if (hasAccount) person.account = accountNumber(person);
+  if (hasAccount) person.account = person.id;
   return person;
 }
 
