@@ -8,6 +8,7 @@ import {
   AnswerLost,
   apiClient,
   ApiError,
+  ChangeRefused,
   ChangeUnanswered,
   resetSessionExpiry,
   setApiLanguage,
@@ -198,6 +199,8 @@ test.each([
   ['POST', 504, AnswerLost],
   ['POST', 500, ApiError],
   ['PATCH', 0, ChangeUnanswered],
+  ['PATCH', 403, ChangeRefused],
+  ['GET', 403, ApiError],
   ['GET', 0, ApiError],
 ])(
   '%s with status %i tells whether something may have been stored all the same',

@@ -4,6 +4,7 @@ import { asRecord } from '@/core/server/readers';
 import {
   AnswerLost,
   ApiError,
+  ChangeRefused,
   ChangeUnanswered,
   NETWORK_ERROR_STATUS,
   noAnswer,
@@ -13,7 +14,14 @@ import { whileUserStays } from '@/core/session/userChange';
 import { translator } from '@/i18n/translator';
 import { formBody } from '@/platform/formBody';
 
-export { AnswerLost, ApiError, ChangeUnanswered, mayPass, NETWORK_ERROR_STATUS } from '@/core/server/request';
+export {
+  AnswerLost,
+  ApiError,
+  ChangeRefused,
+  ChangeUnanswered,
+  mayPass,
+  NETWORK_ERROR_STATUS,
+} from '@/core/server/request';
 
 const READ = 30_000;
 const WRITE = 60_000;
@@ -28,6 +36,8 @@ export interface RequestOptions extends Omit<RequestInit, 'headers'> {
   headers?: Record<string, string>;
   /** Sent a second time it would make a second record: a lost answer is then told as an `AnswerLost`. */
   addsRecord?: boolean;
+  /** For what is sent only to get an answer, such as a sign-in: without one nothing is in doubt. */
+  onlyAsks?: boolean;
   /** How many milliseconds to wait for the answer, where the usual time is too short. */
   timeout?: number;
 }
@@ -69,10 +79,14 @@ export function resetSessionExpiry(): void {
 }
 
 /** One call to the club's server. Whoever waits for it when the user changes never hears of it again. */
-export function apiClient(path: string, { addsRecord, ...options }: RequestOptions = {}): Promise<unknown> {
-  const Doubt = addsRecord ? AnswerLost : CHANGES.includes(options.method ?? '') && ChangeUnanswered;
-  const answer = call(path, options);
-  return whileUserStays(Doubt ? answer.catch(doubtful(Doubt)) : answer);
+export function apiClient(path: string, options: RequestOptions = {}): Promise<unknown> {
+  const { addsRecord, onlyAsks, ...request } = options;
+  const { method = 'GET' } = request;
+  const answer = call(path, request);
+  const changes = method !== 'GET' && !onlyAsks;
+  return whileUserStays(
+    changes ? answer.catch(ofChange(addsRecord ? AnswerLost : ChangeUnanswered)) : answer,
+  );
 }
 
 /** Null where the club answers that there is none: no score of a match yet, no such page any more. */
@@ -88,13 +102,13 @@ export async function ifThere<Answer>(answer: Promise<Answer>): Promise<Answer |
 /** No answer, or one of a server in between that got none itself. */
 const UNANSWERED = [NETWORK_ERROR_STATUS, 502, 504];
 
-const CHANGES = ['PATCH', 'PUT', 'DELETE'];
-
-const doubtful =
+const ofChange =
   (Doubt: typeof ApiError) =>
   (failure: unknown): never => {
-    if (!(failure instanceof ApiError) || !UNANSWERED.includes(failure.status)) throw failure;
-    throw new Doubt(failure.message, failure.status, failure.body);
+    if (!(failure instanceof ApiError)) throw failure;
+    const { message, status, body } = failure;
+    if (UNANSWERED.includes(status)) throw new Doubt(message, status, body);
+    throw status === 403 ? new ChangeRefused(message, status, body) : failure;
   };
 
 async function call(path: string, options: RequestOptions): Promise<unknown> {

@@ -76,7 +76,7 @@ export async function dataAddress(file: PickedFile): Promise<string> {
 export async function uploadToBlob(file: PickedFile): Promise<UploadedFile> {
   const form = new FormData();
   appendFile(form, 'files', file);
-  const answer = await apiClient('/core/azure_blob_upload/', { method: 'POST', body: form });
+  const answer = await apiClient('/core/azure_blob_upload/', { method: 'POST', onlyAsks: true, body: form });
   const stored = asRecord(pickArray(answer, ['files', 'data', 'results'])[0]);
   const url = pickString(stored, ['url', 'file_url', 'document_url']);
   if (!url) throw new Error(translator.t('failures.noUploadUrl'));

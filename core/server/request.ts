@@ -25,6 +25,9 @@ export class AnswerLost extends ApiError {}
 /** Nobody knows it of a change either, but that may be sent again: it makes the same of the record. */
 export class ChangeUnanswered extends ApiError {}
 
+/** The club doesn't allow what was sent, and mostly says why. */
+export class ChangeRefused extends ApiError {}
+
 /** Stands in the failure of a request that was given up. */
 export const TOO_LATE = new Error('There was no answer in time.');
 

@@ -7,13 +7,14 @@ import { translator } from '@/i18n/translator';
 export type SessionUser = JsonRecord;
 
 export async function sendOtp(body: JsonRecord): Promise<void> {
-  await apiClient('/user-generals/send-otp/', { method: 'POST', body: JSON.stringify(body) });
+  await apiClient('/user-generals/send-otp/', { method: 'POST', onlyAsks: true, body: JSON.stringify(body) });
 }
 
 /** The record that carries the new session's tokens. */
 export async function verifyOtp(body: JsonRecord): Promise<JsonRecord> {
   const answer = await apiClient('/user-generals/verify-otp/', {
     method: 'POST',
+    onlyAsks: true,
     body: JSON.stringify(body),
   });
   const data = asRecord(asRecord(answer)?.data);

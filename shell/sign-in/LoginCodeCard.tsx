@@ -23,14 +23,14 @@ export function LoginCodeCard({ challenge, trusted, onTrust, onChallenge, onStar
   const state = useOtpChallenge(
     challenge,
     (otp, { id }) => verify.mutateAsync({ challengeId: id, otp, trustDevice: trusted && trustDays > 0 }),
-    ({ id }) => resend.mutateAsync({ challengeId: id }),
+    (latest) => resend.mutateAsync({ challenge: latest }),
   );
 
   const switchChannel = (channel: Channel) => {
     if (resend.isPending) return;
     state.clearError();
     resend.mutate(
-      { challengeId: state.challenge.id, channel },
+      { challenge: state.challenge, channel },
       { onSuccess: onChallenge, onError: state.showFailure },
     );
   };

@@ -41,7 +41,7 @@ interface Props {
   identity: Identity;
   request: Call<string, OtpChallenge>;
   verify: Call<{ challengeId: string; otp: string }, OtpGrant>;
-  resend: Call<string, OtpChallenge>;
+  resend: Call<OtpChallenge, OtpChallenge>;
   confirm: Call<{ resetToken: string; password: string }, Confirmation>;
   /** Leads away, however the good news is closed: the same code wouldn't be taken twice. */
   onDone: (confirmation: Confirmation) => void;
@@ -128,7 +128,7 @@ function CodeCard({ challenge, verify, resend, onGrant, changeLabel, onChange }:
   const state = useOtpChallenge(
     challenge,
     async (otp, { id }) => onGrant(await verify.mutateAsync({ challengeId: id, otp })),
-    ({ id }) => resend.mutateAsync(id),
+    resend.mutateAsync,
   );
   return (
     <OtpChallengeCard

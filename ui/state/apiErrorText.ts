@@ -1,11 +1,18 @@
-import { AnswerLost, ApiError, ChangeUnanswered, NETWORK_ERROR_STATUS } from '@/core/server/api';
+import {
+  AnswerLost,
+  ApiError,
+  ChangeRefused,
+  ChangeUnanswered,
+  NETWORK_ERROR_STATUS,
+} from '@/core/server/api';
 import { wordlessMessage } from '@/core/server/errorMessage';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 
 /** One sentence for the user about any failure. */
 export function apiErrorText(failure: unknown, t: Translate): string {
-  if (failure instanceof ApiError && !isUnsure(failure) && !(failure instanceof ChangeUnanswered)) {
+  const tellsMore = [AnswerLost, ChangeUnanswered, ChangeRefused].some((Kind) => failure instanceof Kind);
+  if (failure instanceof ApiError && !tellsMore) {
     if (isOffline(failure)) return t('errors.offlineBody');
     if (failure.status === 401) return t('errors.unauthorizedBody');
     if (failure.status === 403) return t('errors.forbiddenBody');
@@ -20,6 +27,7 @@ export function failureMessage(failure: unknown, t: Translate): string {
   if (failure instanceof ChangeUnanswered) return t('failures.unanswered');
   if (isOffline(failure)) return t('failures.unreachable');
   if (failure instanceof ApiError && failure.message === wordlessMessage(failure.status)) {
+    if (failure instanceof ChangeRefused) return t('failures.forbidden');
     return failure.status >= 500 ? t('errors.serverBody') : t('failures.request', { status: failure.status });
   }
   const said = failure instanceof Error ? failure.message : '';

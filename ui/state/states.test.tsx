@@ -4,8 +4,8 @@ import { MutationObserver, QueryClient, QueryClientProvider } from '@tanstack/re
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 
-import { ApiError } from '@/core/server/api';
-import { extractMessage } from '@/core/server/errorMessage';
+import { ApiError, ChangeRefused } from '@/core/server/api';
+import { extractMessage, wordlessMessage } from '@/core/server/errorMessage';
 import { translator } from '@/i18n/translator';
 import { reloadApp } from '@/platform/updates';
 import { Text } from '@/ui/base/Text';
@@ -23,6 +23,9 @@ test.each([
   [new ApiError('no answer', 0, null), 'Couldn’t reach the server. Check your connection and try again.'],
   [new ApiError('', 401, null), 'You’re not signed in to view this.'],
   [new ApiError('', 403, null), 'You don’t have permission to view this.'],
+  [new ApiError('Ask the board', 403, null), 'You don’t have permission to view this.'],
+  [new ChangeRefused('Ask the board', 403, null), 'Ask the board'],
+  [new ChangeRefused(wordlessMessage(403), 403, null), 'You don’t have permission to do this.'],
   [new ApiError('Bad gateway', 502, null), 'The server ran into a problem. Please try again in a moment.'],
   [new ApiError('Team not found', 404, null), 'Team not found'],
   [new ApiError('', 404, null), 'Something went wrong. Please try again.'],

@@ -120,7 +120,12 @@ export async function scanMealPhoto(input: MealScanInput): Promise<ScannedMeal> 
   form.append('meal_choices', input.mealChoices.trim());
   appendFile(form, 'image', input.image);
   const answer = unwrap(
-    await apiClient('/core/scan-meal-photo/', { method: 'POST', body: form, timeout: LONG_WORK }),
+    await apiClient('/core/scan-meal-photo/', {
+      method: 'POST',
+      onlyAsks: true,
+      body: form,
+      timeout: LONG_WORK,
+    }),
   );
   const record = asRecord(answer);
   return toScannedMeal(asRecord(record?.scan_meal) ?? asRecord(record?.meal) ?? answer) ?? UNREADABLE;

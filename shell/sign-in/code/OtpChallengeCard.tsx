@@ -59,10 +59,12 @@ export function OtpChallengeCard({
       </View>
 
       <View style={styles.facts}>
-        <Fact icon={CHANNEL_ICONS[channel]}>
-          {hint ?? t(`auth.otp.sentTo.${channel}`, { destination: destinationMasked })}
-        </Fact>
-        {showExpiry && !state.expired && (
+        {(hint || destinationMasked) && (
+          <Fact icon={CHANNEL_ICONS[channel]}>
+            {hint ?? t(`auth.otp.sentTo.${channel}`, { destination: destinationMasked })}
+          </Fact>
+        )}
+        {showExpiry && state.secondsLeft > 0 && (
           <Fact icon="timer">{t('auth.otp.expiresIn', { time: formatCountdown(state.secondsLeft) })}</Fact>
         )}
         {state.attemptsRemaining > 0 && error !== null && !state.locked && (

@@ -1,4 +1,4 @@
-import { ApiError } from '@/core/server/api';
+import { ApiError, ChangeUnanswered } from '@/core/server/api';
 import type { Translate } from '@/i18n/translator';
 import { failureMessage, isOffline } from '@/ui/state/apiErrorText';
 
@@ -11,7 +11,7 @@ export function failureText(error: unknown, t: Translate): string {
 
 /** The same for a one-time code, where the app knows more than the server's sentence. */
 export function codeFailureText(error: unknown, t: Translate): string {
-  if (isOffline(error)) return t('errors.offlineBody');
+  if (isOffline(error) && !(error instanceof ChangeUnanswered)) return t('errors.offlineBody');
   const wait = throttleSeconds(error);
 
   switch (otpErrorCode(error)) {

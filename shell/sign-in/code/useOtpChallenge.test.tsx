@@ -64,22 +64,29 @@ test('a wrong code is cleared, any other stays for another try', async () => {
 });
 
 test('the waiting times go on while the phone sleeps', async () => {
-  const { result, resend } = open();
-  expect(result.current).toMatchObject({ secondsLeft: 60, canResend: true });
+  const { result, resend } = open({ ...challenge, resendAvailableIn: 70 });
+  jest.setSystemTime(Date.now() + 29_000);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(result.current).toMatchObject({ secondsLeft: 30, resendIn: 40, stalled: false });
+  act(() => jest.advanceTimersByTime(30_000));
+  expect(result.current).toMatchObject({ expired: true, stalled: true, canResend: false });
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(result.current).toMatchObject({ expired: true, stalled: false, canResend: true });
+
+  // The club refuses because a code is on its way: that one hasn't expired.
   const detail = { detail: 'Expected available in 42 seconds.' };
   resend.mockRejectedValueOnce(new ApiError('Throttled', 429, detail));
   await act(() => result.current.resend());
   expect(result.current).toMatchObject({
     resendIn: 42,
-    canResend: false,
+    stalled: false,
     error: 'Please wait 42 seconds before requesting another code.',
   });
+});
 
-  jest.setSystemTime(Date.now() + 29_000);
-  act(() => jest.advanceTimersByTime(1000));
-  expect(result.current).toMatchObject({ secondsLeft: 30, resendIn: 12 });
-  act(() => jest.advanceTimersByTime(40_000));
-  expect(result.current).toMatchObject({ expired: true, stalled: false, canResend: true });
+test('nothing is said to have expired whose time the club hasn’t named', () => {
+  const { result } = open({ ...EMPTY_OTP_CHALLENGE, resendAvailableIn: 30 });
+  expect(result.current).toMatchObject({ expired: false, stalled: false, resendIn: 30 });
 });
 
 test.each([

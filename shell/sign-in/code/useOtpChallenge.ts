@@ -15,6 +15,7 @@ export interface OtpChallengeState {
   setCode: (text: string) => void;
   complete: boolean;
   secondsLeft: number;
+  /** Only a time that the server has named can be over. */
   expired: boolean;
   resendIn: number;
   canResend: boolean;
@@ -67,11 +68,14 @@ export function useOtpChallenge(
   // What belongs to a code that has been replaced meanwhile changes nothing.
   const change = (changes: Partial<typeof entry>) =>
     setEntry((now) => (now.challenge === challenge ? { ...now, ...changes } : now));
+  const expired = entry.expiry.seconds > 0 && secondsLeft <= 0;
   const complete = code.length === challenge.codeLength;
 
   const showFailure = (error: unknown) => {
     const wait = throttleSeconds(error);
-    change({ error: codeFailureText(error, t), ...(wait !== null && { cooldown: { seconds: wait } }) });
+    // Who has to wait was sent a code just now, though its answer may have got lost.
+    const waiting = wait !== null && { cooldown: { seconds: wait }, expiry: { seconds: 0 } };
+    change({ error: codeFailureText(error, t), ...waiting });
   };
 
   const submit = async () => {
@@ -116,10 +120,10 @@ export function useOtpChallenge(
     setCode: (text) => change({ code: typedDigits(text, challenge.codeLength), error: null }),
     complete,
     secondsLeft,
-    expired: secondsLeft <= 0,
+    expired,
     resendIn,
     canResend: resendIn <= 0 && !resending,
-    stalled: secondsLeft <= 0 && resendIn > 0,
+    stalled: expired && resendIn > 0,
     attemptsRemaining: entry.attempts,
     error: entry.error,
     clearError: () => change({ error: null }),

@@ -1,10 +1,11 @@
 import { ApiError, apiClient } from '@/core/server/api';
+import type { RequestOptions } from '@/core/server/api';
 import { asRecord, pickId, pickString } from '@/core/server/readers';
 import type { JsonRecord } from '@/core/server/readers';
 import { translator } from '@/i18n/translator';
 
 import type { DeviceIdentity } from './device';
-import { toChallenge, toGrant, toTokens } from './records';
+import { EMPTY_OTP_CHALLENGE, toChallenge, toGrant, toTokens } from './records';
 import type { Channel, OtpChallenge, SessionTokens } from './records';
 
 export type LoginResult =
@@ -17,8 +18,12 @@ export type ChangePasswordResult =
   | { kind: 'challenge'; challenge: OtpChallenge }
   | { kind: 'changed'; tokens: SessionTokens | null; message: string };
 
-async function post(path: string, body: JsonRecord, auth = false): Promise<JsonRecord> {
-  const request = { method: 'POST', body: JSON.stringify(body), auth };
+async function post(
+  path: string,
+  body: JsonRecord,
+  { auth = false, onlyAsks = true }: Pick<RequestOptions, 'auth' | 'onlyAsks'> = {},
+): Promise<JsonRecord> {
+  const request = { method: 'POST', body: JSON.stringify(body), auth, onlyAsks };
   return asRecord(await apiClient(`/user-generals/${path}/`, request)) ?? {};
 }
 
@@ -65,16 +70,18 @@ export function sessionIn(answer: JsonRecord): SessionTokens {
 }
 
 export async function resendLoginOtp(
-  challengeId: string,
+  challenge: OtpChallenge,
   channel?: Channel,
   email?: string,
 ): Promise<OtpChallenge> {
-  const body = { challenge_id: challengeId, ...(channel && { channel }), ...(email && { email }) };
-  return toChallenge(await post('login-otp/resend', body), challengeId);
+  const body = { challenge_id: challenge.id, ...(channel && { channel }), ...(email && { email }) };
+  const elsewhere = channel && { channel, destinationMasked: '' };
+  return toChallenge(await post('login-otp/resend', body), { ...challenge, ...elsewhere });
 }
 
 export async function enrollLoginOtp(challengeId: string, email: string): Promise<OtpChallenge> {
-  return toChallenge(await post('login-otp/enroll', { challenge_id: challengeId, email }), challengeId);
+  const answer = await post('login-otp/enroll', { challenge_id: challengeId, email });
+  return toChallenge(answer, { ...EMPTY_OTP_CHALLENGE, id: challengeId, channel: 'email' });
 }
 
 export async function requestPasswordReset(identifier: string): Promise<OtpChallenge> {
@@ -90,13 +97,16 @@ const verify = (flow: string) => async (challengeId: string, otp: string) =>
 
 const resend =
   (flow: string, auth = false) =>
-  async (challengeId: string) =>
-    toChallenge(await post(`${flow}/resend`, { challenge_id: challengeId }, auth), challengeId);
+  async (challenge: OtpChallenge) =>
+    toChallenge(await post(`${flow}/resend`, { challenge_id: challenge.id }, { auth }), challenge);
+
+/** Without an answer the new password may hold already. */
+const changing = { onlyAsks: false };
 
 const twice = (password: string) => ({ new_password: password, new_password_confirm: password });
 
 const confirm = (flow: string) => async (resetToken: string, password: string) => {
-  const answer = await post(`${flow}/confirm`, { reset_token: resetToken, ...twice(password) });
+  const answer = await post(`${flow}/confirm`, { reset_token: resetToken, ...twice(password) }, changing);
   return { message: messageOf(answer), mobile: pickString(answer, ['mobile']) };
 };
 
@@ -112,13 +122,15 @@ export async function changePassword(
   oldPassword: string,
   newPassword: string,
 ): Promise<ChangePasswordResult> {
-  const answer = await post('change-password', { old_password: oldPassword, ...twice(newPassword) }, true);
+  const body = { old_password: oldPassword, ...twice(newPassword) };
+  const answer = await post('change-password', body, { auth: true, ...changing });
   if (answer.otp_required === true) return { kind: 'challenge', challenge: toChallenge(answer) };
   return { kind: 'changed', tokens: toTokens(answer), message: messageOf(answer) };
 }
 
 export async function verifyChangePassword(challengeId: string, otp: string) {
-  const answer = await post('change-password/verify', { challenge_id: challengeId, otp }, true);
+  const body = { challenge_id: challengeId, otp };
+  const answer = await post('change-password/verify', body, { auth: true, ...changing });
   return { tokens: toTokens(answer), message: messageOf(answer) };
 }
 

@@ -7,7 +7,7 @@ import { sendOtp, verifyOtp } from '@/core/session/calls';
 import * as calls from './calls';
 import { getDeviceIdentity, loadTrustedDeviceToken } from './device';
 import { openSession } from './openSession';
-import type { Channel } from './records';
+import type { Channel, OtpChallenge } from './records';
 
 /** Sent again, a new password that was accepted would be reported as refused. */
 const useCall = <Input, Result>(call: (input: Input) => Promise<Result>) =>
@@ -57,8 +57,8 @@ export const useVerifyLoginOtp = () =>
   });
 
 export const useResendLoginOtp = () =>
-  useCall(({ challengeId, channel, email }: { challengeId: string; channel?: Channel; email?: string }) =>
-    calls.resendLoginOtp(challengeId, channel, email),
+  useCall(({ challenge, channel, email }: { challenge: OtpChallenge; channel?: Channel; email?: string }) =>
+    calls.resendLoginOtp(challenge, channel, email),
   );
 
 export const useEnrollLoginOtp = () =>

@@ -9,7 +9,7 @@ export interface OtpChallenge {
   channel: Channel;
   destinationMasked: string;
   codeLength: number;
-  /** In seconds, like `resendAvailableIn`. */
+  /** In seconds, like `resendAvailableIn`; 0 when the server doesn't say. */
   expiresIn: number;
   resendAvailableIn: number;
   attemptsRemaining: number;
@@ -43,23 +43,42 @@ export interface SessionTokens {
   trustedDeviceToken: string | null;
 }
 
-export const EMPTY_OTP_CHALLENGE: OtpChallenge = { ...toChallenge({}), channel: 'sms' };
+export const EMPTY_OTP_CHALLENGE: OtpChallenge = {
+  id: '',
+  channel: 'sms',
+  destinationMasked: '',
+  codeLength: 6,
+  expiresIn: 0,
+  resendAvailableIn: 0,
+  attemptsRemaining: 0,
+  alternateChannels: [],
+  trustDeviceAvailable: false,
+  trustDeviceDays: 0,
+  enrollmentRequired: false,
+  message: '',
+  policy: null,
+};
 
-export function toChallenge(answer: JsonRecord, fallbackId = ''): OtpChallenge {
+/** What an answer leaves out is as in `before`, but for what each new code begins anew. */
+export function toChallenge(
+  answer: JsonRecord,
+  before: OtpChallenge = { ...EMPTY_OTP_CHALLENGE, channel: 'email' },
+): OtpChallenge {
   const others = answer.alternate_channels;
+  const trusts = answer.trust_device_available;
   return {
-    id: pickId(answer, ['challenge_id', 'id'], fallbackId),
-    channel: toChannel(answer.channel),
-    destinationMasked: pickString(answer, ['destination_masked', 'destination']),
-    codeLength: pickNumber(answer, ['code_length'], 6),
+    id: pickId(answer, ['challenge_id', 'id'], before.id),
+    channel: answer.channel == null ? before.channel : toChannel(answer.channel),
+    destinationMasked: pickString(answer, ['destination_masked', 'destination'], before.destinationMasked),
+    codeLength: pickNumber(answer, ['code_length'], before.codeLength),
     expiresIn: pickNumber(answer, ['expires_in']),
     resendAvailableIn: pickNumber(answer, ['resend_available_in']),
     attemptsRemaining: pickNumber(answer, ['attempts_remaining']),
     alternateChannels: Array.isArray(others)
       ? others.filter((name) => typeof name === 'string').map(toChannel)
-      : [],
-    trustDeviceAvailable: answer.trust_device_available === true,
-    trustDeviceDays: pickNumber(answer, ['trust_device_days']),
+      : before.alternateChannels,
+    trustDeviceAvailable: trusts === undefined ? before.trustDeviceAvailable : trusts === true,
+    trustDeviceDays: pickNumber(answer, ['trust_device_days'], before.trustDeviceDays),
     enrollmentRequired: answer.enrollment_required === true,
     message: pickString(answer, ['message']),
     policy: toPolicy(answer.password_policy),

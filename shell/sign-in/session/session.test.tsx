@@ -7,6 +7,7 @@ import { accountOf, held, startClub } from '@/club-server/testing';
 import type { TestClub } from '@/club-server/testing';
 import * as config from '@/core/config';
 import { currentSession } from '@/core/session/liveSession';
+import { ChangeUnanswered } from '@/core/server/api';
 import { queryClient } from '@/core/server/queryClient';
 
 import { loadTrustedDeviceToken } from './device';
@@ -120,6 +121,36 @@ test('a new password opens a new session for the user who asked, and for nobody 
   late.release();
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(currentSession().isAuthenticated).toBe(false);
+});
+
+test('what the answer to “Resend code” leaves out stays as it was', async () => {
+  const twist = (body: object) => club.twist('POST *', { status: 200, body, times: 1 });
+  const first = {
+    challenge_id: 'a',
+    channel: 'sms',
+    destination: '+20 ••• 11',
+    code_length: 4,
+    expires_in: 300,
+  };
+  twist(first);
+  const challenge = await run(mutations.useRequestPasswordReset, '+20');
+  twist({ challenge_id: 'b' });
+  await expect(run(mutations.useResendPasswordReset, challenge)).resolves.toEqual({
+    ...challenge,
+    id: 'b',
+    expiresIn: 0,
+  });
+  twist({});
+  await expect(
+    run(mutations.useResendLoginOtp, { challenge, channel: 'email' as const }),
+  ).resolves.toMatchObject({ id: 'a', channel: 'email', destinationMasked: '', codeLength: 4 });
+});
+
+test('a new password whose answer got lost may hold already, a sign-in doesn’t', async () => {
+  club.twist('POST *', { status: 504, times: 2 });
+  const confirmation = { resetToken: 'x', password: 'Another1234' };
+  await expect(run(mutations.useConfirmPasswordReset, confirmation)).rejects.toBeInstanceOf(ChangeUnanswered);
+  await expect(run(mutations.useRequestPasswordReset, '+20')).rejects.not.toBeInstanceOf(ChangeUnanswered);
 });
 
 test('a nervous thumb sends nothing twice', async () => {

@@ -39,7 +39,7 @@ export function ChangePasswordModal({ onClose }: { onClose: () => void }) {
   const code = useOtpChallenge(
     challenge ?? EMPTY_OTP_CHALLENGE,
     async (otp, { id }) => finish(await verify.mutateAsync({ challengeId: id, otp })),
-    ({ id }) => resend.mutateAsync(id),
+    resend.mutateAsync,
   );
 
   const send = () => {

@@ -21,7 +21,7 @@ export function CodeFields({ state }: { state: OtpChallengeState }) {
         hint={t(`auth.otp.sentTo.${channel}`, { destination: destinationMasked })}
         error={state.error ?? undefined}
       />
-      {!state.expired && (
+      {state.secondsLeft > 0 && (
         <FormHint>{t('auth.otp.expiresIn', { time: formatCountdown(state.secondsLeft) })}</FormHint>
       )}
       {state.stalled && <FormHint tone="error">{t('auth.otp.stalled', { count: state.resendIn })}</FormHint>}
