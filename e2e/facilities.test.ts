@@ -82,7 +82,10 @@ test('what can’t be paid says why', async ({ page, club }) => {
   });
   await press(page, /^Pay ·/);
   await expect(page.getByText('The bank is closed.')).toBeVisible();
+  club.twist('POST /reservations/checkout/', { status: 200, body: { payment_url: 'pay.test' }, times: 1 });
   await press(page, /^Review and pay/, /^Pay ·/);
+  await expect(page.getByRole('dialog').last()).toContainText('Payment could not be started');
+  await press(page, 'OK', /^Review and pay/, /^Pay ·/);
   await page.context().route('https://pay.club.example/**', (route) => route.fulfill({ body: 'Your card' }));
   const paymentPage = page.waitForEvent('popup');
   await page.goBack();

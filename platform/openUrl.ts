@@ -3,12 +3,14 @@ import { Linking } from 'react-native';
 const WEB = /^https?:\/\//i;
 const CONTACT = /^(tel|mailto):/i;
 
+export const isWebUrl = (url: string): boolean => WEB.test(url.trim());
+
 /**
  * Hands a web address to the system's browser. Addresses come from records and messages, so
  * anything else (a script, a file, another app's secret door) is refused; rejects when it can't open.
  */
 export async function openWebUrl(url: string): Promise<void> {
-  if (!WEB.test(url.trim())) throw new Error(`Not a web address: ${url}`);
+  if (!isWebUrl(url)) throw new Error(`Not a web address: ${url}`);
   await Linking.openURL(url.trim());
 }
 

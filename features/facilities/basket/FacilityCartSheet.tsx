@@ -83,12 +83,12 @@ export function FacilityCartSheet({ visible, onClose, basket, cart, catalogue, .
                 onRemove={() => actions.onRemove(item.id)}
               />
             ))}
-            {someExpired && (
-              <NoteLine icon="timer_off" tone="warning">
-                {t('facilities.cart.someExpired')}
-              </NoteLine>
-            )}
           </Scroller>
+          {someExpired && (
+            <NoteLine icon="timer_off" tone="warning">
+              {t('facilities.cart.someExpired')}
+            </NoteLine>
+          )}
           {catalogue.data && methods.length === 0 ? (
             <NoteLine icon="credit_card_off" tone="warning">
               {t(items.length > 1 ? 'facilities.cart.noSharedMethod' : 'facilities.cart.noMethod')}

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/i18n/translator';
 import { translator } from '@/i18n/translator';
-import { askFirst } from '@/shell/uiKit';
+import { askFirst, failureMessage } from '@/shell/uiKit';
 
 interface Somebody {
   name: string;
@@ -16,6 +16,7 @@ export function askToSetActive({ name, active }: Somebody, title: TextKey, act: 
     destructive: active,
     act,
     failTitle: t(active ? 'members.couldNotDeactivate' : 'members.couldNotReactivate'),
+    failText: failureMessage,
   });
 }
 
@@ -31,5 +32,6 @@ export function askToDelete(
     message: t('members.permanentlyDeleteName', { name }),
     act,
     failTitle: t(failTitle),
+    failText: failureMessage,
   });
 }

@@ -51,6 +51,7 @@ export function ComplaintsListModal({ member, onClose }: Props) {
       message: t('members.removeViolationConfirm'),
       act: () => run(complaint, 'delete'),
       failTitle: t('members.couldNotDelete'),
+      failText: failureMessage,
     });
   const { items = [], stats } = complaints.data ?? {};
   return (

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { ActionMenu, askFirst } from '@/shell/uiKit';
+import { ActionMenu, askFirst, failureMessage } from '@/shell/uiKit';
 
 import { useDeactivateWorkflow, useDeleteWorkflow } from '../hooks';
 import type { Workflow } from '../records/workflow';
@@ -43,6 +43,7 @@ export function WorkflowActionsMenu({ visible, workflow, onClose, onEdit }: Prop
               message: t('workflows.deactivateConfirm', { name }),
               answer: t('workflows.deactivate'),
               failTitle: t('workflows.couldNotDeactivateWorkflow'),
+              failText: failureMessage,
               act: () => deactivate({ id, isActive: false }),
             }),
         },
@@ -54,6 +55,7 @@ export function WorkflowActionsMenu({ visible, workflow, onClose, onEdit }: Prop
             title: t('workflows.deleteWorkflow'),
             message: t('workflows.deleteConfirm', { name }),
             failTitle: t('workflows.couldNotDeleteWorkflow'),
+            failText: failureMessage,
             act: () => remove(id),
           }),
       }}

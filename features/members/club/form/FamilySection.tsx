@@ -3,11 +3,12 @@ import { View } from 'react-native';
 
 import { useProfessions } from '@/data/lookups/hooks';
 import { inOneLine } from '@/i18n/inOneLine';
+import type { TextKey } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FieldLabel, FormHint, FormSection, ListedItem, PrimaryAction } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
 
-import { canJoin, dependentOf, isBegun, NEW_DEPENDENT } from './dependentEntries';
+import { dependentOf, isBegun, NEW_DEPENDENT, obstacle } from './dependentEntries';
 import { DependentFields } from './DependentFields';
 import type { ChangeMember, MemberEntries } from './entries';
 
@@ -20,13 +21,14 @@ interface Props {
 export function FamilySection({ entries: { dependents, next }, change }: Props) {
   const { t } = useTranslation();
   const professions = useProfessions().data ?? [];
-  const [lacksBasics, setLacksBasics] = useState(false);
+  const [problem, setProblem] = useState<TextKey>();
   const changeNext = (changes: Partial<typeof next>) => {
-    setLacksBasics(false);
+    setProblem(undefined);
     change({ next: { ...next, ...changes } });
   };
   const add = () => {
-    if (!canJoin(next)) return setLacksBasics(true);
+    const found = obstacle(next);
+    if (found) return setProblem(found);
     change({ dependents: [...dependents, dependentOf(next, professions)], next: NEW_DEPENDENT });
   };
   return (
@@ -51,7 +53,7 @@ export function FamilySection({ entries: { dependents, next }, change }: Props) 
       </FieldLabel>
       <View style={styles.card}>
         <DependentFields entries={next} change={changeNext} />
-        {lacksBasics && <FormHint tone="error">{t('members.dependentNeedsBasics')}</FormHint>}
+        {problem && <FormHint tone="error">{t(problem)}</FormHint>}
         <View style={styles.buttons}>
           {isBegun(next) && (
             <PrimaryAction
