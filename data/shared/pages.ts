@@ -28,13 +28,13 @@ interface PageForm<Row> {
 
 export function readPage<Row>(answer: unknown, page: number, form: PageForm<Row>): PageResult<Row> {
   const { keys, toRow, totals = ['count', 'total', 'total_count'], lastPage = Infinity } = form;
-  const opened = asRecord(unwrap(answer));
+  const [opened, envelope] = [asRecord(unwrap(answer)), asRecord(answer)];
   const items = extractList(answer, keys).map(toRow);
-  const next = opened?.next ?? asRecord(answer)?.next;
+  const next = opened?.next ?? envelope?.next;
   return {
     items,
     nextPage: next && items.length > 0 && page < lastPage ? page + 1 : null,
-    total: pickNumber(opened, totals) || items.length,
+    total: pickNumber(opened, totals) || pickNumber(envelope, totals) || items.length,
   };
 }
 

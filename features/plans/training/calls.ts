@@ -40,7 +40,7 @@ export interface PlanFilters {
 }
 
 export async function getPlans(page: number, filters: PlanFilters): Promise<PageResult<PlanListItem>> {
-  const answer = await read(`/dashboard-training-plans/${queryString({ ...filters, page })}`);
+  const answer = await apiClient(`/planner/dashboard-training-plans/${queryString({ ...filters, page })}`);
   return readPage(answer, page, { keys: [], toRow: toPlanListItem, totals: ['count'], lastPage: 80 });
 }
 

@@ -54,13 +54,14 @@ export function toTeamRequest(row: unknown, position: number): TeamRequest {
 }
 
 export function toTeamRequestsPage(answer: unknown, page: number): TeamRequestsPage {
-  const opened = asRecord(unwrap(answer));
-  const counted = pickNumber(opened, ['pages_count', 'total_pages', 'num_pages']);
+  const [opened, envelope] = [asRecord(unwrap(answer)), asRecord(answer)];
+  const counts = ['pages_count', 'total_pages', 'num_pages'];
+  const counted = pickNumber(opened, counts) || pickNumber(envelope, counts);
   const items = extractList(answer, ['requests', 'data', 'items']).map(toTeamRequest);
   const last = items.length > 0 ? page : page - 1;
   return {
     items,
     // Without a count there is one more page for as long as the list goes on.
-    pageCount: Math.max(1, counted || (opened?.next ? page + 1 : last)),
+    pageCount: Math.max(1, counted || ((opened?.next ?? envelope?.next) ? page + 1 : last)),
   };
 }
