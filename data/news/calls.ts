@@ -3,6 +3,7 @@ import { appendFile } from '@/core/server/files';
 import type { PickedFile } from '@/core/server/files';
 import { path } from '@/core/server/path';
 import { asRecord, pickNumber } from '@/core/server/readers';
+import { readAllPages } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
 import { recordAmong } from '@/data/shared/rows';
@@ -61,7 +62,9 @@ export async function getPost({ id, title }: Pick<NewsPost, 'id' | 'title'>): Pr
   throw new Error(translator.t('failures.gone'));
 }
 
-export const getEvents = async () => toPage(await apiClient('/news/events/?page=1'), toEventItem);
+/** All of them: a post whose event is missing here couldn't be answered. */
+export const getEvents = () =>
+  readAllPages(async (page) => toPage(await apiClient(`/news/events/${queryString({ page })}`), toEventItem));
 export const getCategories = async () => toCategories(await apiClient('/news/categories/'));
 export const getInterests = async () => toInterests(await apiClient('/news/interests/'));
 export const getUnreadCount = async () => pickNumber(await apiClient('/news/unread-count/'), ['unread']);

@@ -12,7 +12,7 @@ import { eventMoment, plainText } from './shared/words';
 const { club } = testInClub(startClub);
 
 test('whoever thinks better of an answer has given the last one, however slow the first is', async () => {
-  const { id = '' } = (await getEvents()).items[0] ?? {};
+  const { id = '' } = (await getEvents())[0] ?? {};
   const { result } = renderInApp(useSetRsvp);
   let release = () => {};
   club().twist('POST *', { after: new Promise<void>((resolve) => (release = resolve)), times: 1 });
@@ -22,7 +22,7 @@ test('whoever thinks better of an answer has given the last one, however slow th
   await new Promise((resolve) => setTimeout(resolve, 50));
   release();
   await act(() => Promise.all(answers));
-  expect((await getEvents()).items[0]?.myRsvp).toBe('maybe');
+  expect((await getEvents())[0]?.myRsvp).toBe('maybe');
 });
 
 test('an event whose hour isn’t known has none, and keeps its day', () => {

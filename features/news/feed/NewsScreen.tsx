@@ -42,13 +42,12 @@ export function NewsScreen() {
   const search = typed.trim();
   // When nothing can be read, the list says so for all.
   const { isSuccess: hasFeed } = useNewsFeed({ category, search });
-  const { data: events } = useNewsEvents();
+  const { data: events = [] } = useNewsEvents();
   const { data: unread } = useNewsUnreadCount();
   const actions = usePostActions({
     onComments: (post) => setComments({ open: true, post }),
     onEdit: (post) => setComposer({ open: true, post }),
   });
-  const upcoming = events?.items ?? [];
   const showsEvents = view === 'feed' && !search && (slug === 'all' || slug === 'events');
 
   return (
@@ -82,7 +81,7 @@ export function NewsScreen() {
           <TextButton label={t('news.backToFeed')} onPress={() => setView('feed')} />
         </View>
       )}
-      {showsEvents && upcoming.length > 0 && <EventStrip events={upcoming} />}
+      {showsEvents && events.length > 0 && <EventStrip events={events} />}
       <Posts view={view} category={category} search={search} actions={actions} />
       {comments && (
         <CommentsSheet

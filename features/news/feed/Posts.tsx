@@ -29,7 +29,7 @@ export function Posts({ view, category, search, actions }: Props) {
   const lists = { feed, saved: useSavedNews(view === 'saved'), hidden: useHiddenNews(view === 'hidden') };
   const { data: events } = useNewsEvents();
   // Only the list of events tells who comes, so a post that it has too is shown as it stands there.
-  const invitations = new Map(events?.items.map((event) => [event.id, event]));
+  const invitations = new Map(events?.map((event) => [event.id, event]));
   if (isFeatureDisabled(feed.error)) {
     return (
       <EmptyState icon="newspaper" title={t('news.unavailableTitle')} hint={t('news.unavailableBody')} />
