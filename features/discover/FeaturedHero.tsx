@@ -25,7 +25,7 @@ export function FeaturedHero({ item, onPlay }: Props) {
       onPress={onPlay}
       disabled={!onPlay}
       accessibilityRole={onPlay && 'button'}
-      accessibilityLabel={t('discover.watch', { title })}
+      accessibilityLabel={onPlay && t('discover.watch', { title })}
       style={({ pressed }) => [styles.hero, pressed && styles.pressed]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, useMotion(ZOOM)]}>

@@ -71,17 +71,14 @@ export function toClubTour(tour: unknown): ClubTour {
   };
 }
 
-const VIDEO = 'https://club.example/tour';
-
 /** The tour that every build brings along, whatever the club's server has. */
 const BUILT_IN = {
-  video_url: VIDEO,
+  video_url: activeBrand.film,
   featured: {
     tag: CLUB_NAME,
     title: `Welcome to ${CLUB_SHORT_NAME}`,
     subtitle: 'Twelve sports, three grounds and room for everybody who wants to move.',
     image: sceneAddress('lawn'),
-    video_url: VIDEO,
   },
   stories: [
     { id: 'matchday', title: 'Match day', image: sceneAddress('night') },
