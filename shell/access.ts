@@ -39,25 +39,24 @@ export function hasSomethingFor(session: Session, path: Path): boolean {
   return !sectionsMatter || sectionsOf(session, line).length > 0;
 }
 
-/** Whether menus show a way there. */
-export function isOffered(session: Session, path: string): boolean {
-  if (!isPath(path)) return false;
-  const { right, menu = right } = lineOf(path);
-  return has(session, menu);
-}
+/** Whether the right that menus ask for is there. */
+const isInMenu = (session: Session, { right, menu = right }: Line) => has(session, menu);
 
-/** The screen that one permission opens by itself, at the section that it opens there. */
-export function screenOf(permission: string): { path: Path; tab?: string } | undefined {
+/** Whether menus show a way there. */
+export const isOffered = (session: Session, path: string): boolean =>
+  isPath(path) && isInMenu(session, lineOf(path)) && hasSomethingFor(session, path);
+
+/** The screen that one permission opens by itself. */
+export function screenOf(permission: string): Path | undefined {
   const somebody = (...allowed_features: string[]) => ({ isAuthenticated: true, user: { allowed_features } });
   const [without, alone] = [somebody(), somebody(permission)];
-  const screens = (Object.keys(ROUTES) as Path[]).flatMap((path) => {
+  const screens = (Object.keys(ROUTES) as Path[]).filter((path) => {
     const line = lineOf(path);
-    if (line.params?.id) return [];
-    const common = sectionsOf(without, line);
-    const tab = sectionsOf(alone, line).find((section) => !common.includes(section));
-    return tab || (isOffered(alone, path) && !isOffered(without, path)) ? { path, tab } : [];
+    if (line.params?.id) return false;
+    const opensSection = sectionsOf(alone, line).length > sectionsOf(without, line).length;
+    return opensSection || (isInMenu(alone, line) && !isInMenu(without, line));
   });
   // A desk of the front office opens its hub as well.
-  const isMain = ({ path }: { path: Path }) => isMainPermission(permission, String(lineOf(path).right));
+  const isMain = (path: Path) => isMainPermission(permission, String(lineOf(path).right));
   return screens.find(isMain) ?? screens[0];
 }

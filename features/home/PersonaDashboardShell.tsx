@@ -6,7 +6,8 @@ import type { Persona } from '@/core/access/personas';
 import { pickString } from '@/core/server/readers';
 import { useAuthStore } from '@/core/session/authStore';
 import { useTranslation } from '@/i18n/useTranslation';
-import { screenOf } from '@/shell/access';
+import { hasSomethingFor, screenOf } from '@/shell/access';
+import { nameInMenu } from '@/shell/more/tools';
 import { Card, DashboardHero, Icon, IconChip, Pill, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, radius, themedStyleSheet, themedValue } from '@/theme';
@@ -66,11 +67,12 @@ function Access() {
   const { t } = useTranslation();
   const all = useAllowedFeatures();
   const permissions = useDeferredValue(all, all.slice(0, AT_ONCE));
+  const session = useAuthStore();
   const wayTo = useWayTo();
-  const rights = permissions.map((name) => {
-    const screen = screenOf(name);
-    return { name, open: screen && wayTo(screen.path, screen) };
-  });
+  // Several rights may open one screen.
+  const screens = [...new Set(permissions.flatMap((name) => screenOf(name) ?? []))];
+  const ways = screens.filter((path) => hasSomethingFor(session, path));
+  const others = permissions.filter((name) => !screenOf(name));
   return (
     <>
       <View style={styles.head}>
@@ -80,24 +82,23 @@ function Access() {
         </Text>
       </View>
       <Card lifted style={styles.rights}>
-        {permissions.length > 0 ? (
+        {ways.length + others.length > 0 ? (
           <>
             <View style={styles.pills}>
-              {rights.map(({ name, open }) => open && <Way key={name} label={name} onPress={open} />)}
+              {ways.map((path) => (
+                <Way key={path} label={nameInMenu(t, path)} onPress={wayTo(path)} />
+              ))}
             </View>
             <View style={styles.pills}>
-              {rights.map(
-                ({ name, open }) =>
-                  !open && (
-                    <Pill
-                      key={name}
-                      label={name}
-                      icon="check_circle"
-                      background={colors.tintGold}
-                      color={colors.accentInk}
-                    />
-                  ),
-              )}
+              {others.map((name) => (
+                <Pill
+                  key={name}
+                  label={name}
+                  icon="check_circle"
+                  background={colors.tintGold}
+                  color={colors.accentInk}
+                />
+              ))}
             </View>
           </>
         ) : (
@@ -111,8 +112,8 @@ function Access() {
   );
 }
 
-/** A right that has a screen leads there. */
-function Way({ label, onPress }: { label: string; onPress: () => void }) {
+/** Rights that have a screen lead there. */
+function Way({ label, onPress }: { label: string; onPress?: () => void }) {
   return (
     <Pressable
       onPress={onPress}

@@ -32,10 +32,11 @@ test('the home tab follows the profile of whoever is signed in', () => {
   expect(screen.getByText('PRESS OFFICE')).toBeOnTheScreen();
   expect(screen.getByText('No features assigned yet')).toBeOnTheScreen();
 
-  const allowed_features = ['Dashboard Settings - Club', ' '];
+  const allowed_features = ['Dashboard Settings - Club', 'Branches - Edit', ' '];
   act(() => signIn(token, { layout: 'physiotherapist', allowed_features }));
   expect(screen.getByText('PHYSIOTHERAPIST')).toBeOnTheScreen();
-  expect(screen.getByText('dashboard settings - club')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Settings' })).toBeOnTheScreen();
+  expect(screen.getByText('branches - edit')).toBeOnTheScreen();
   expect(screen.queryByText('No features assigned yet')).toBeNull();
 });
 

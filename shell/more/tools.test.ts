@@ -15,6 +15,8 @@ const offered = (...allowed_features: string[]) => {
 
 test.each([
   [[], { settings: 'Account' }],
+  // The hall of a screen without a door to any of its rooms.
+  [['Medical Hub', 'Members'], { settings: 'Account' }],
   [['Rewards-Hub'], { rewards: 'Certificates', settings: 'Account' }],
   [
     ['Rewards-Hub', 'Leaderboard-Teams', 'Dashboard Settings - Club'],
