@@ -36,7 +36,11 @@ export function SupervisorDashboardScreen() {
         title={inOneLine([data?.profile.clubName, data?.profile.sportName]) || role}
         subtitle={data?.periodLabel || t('dashboard.personas.supervisor.subtitle')}
         counts={[
-          count('totalCoaches', data?.summary.totalCoaches ?? '—', wayTo('/members')),
+          count(
+            'totalCoaches',
+            data?.summary.totalCoaches ?? '—',
+            wayTo('/members', { tab: 'system', role: 'coach' }),
+          ),
           count('avgPerformance', exactPercent(data?.summary.avgPerformance), wayTo('/sports')),
           count('sessionRate', exactPercent(data?.summary.sessionRate), wayTo('/attendance')),
         ]}
