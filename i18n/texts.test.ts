@@ -89,7 +89,7 @@ test('both languages show the same variables', () => {
 });
 
 test('no English is left in the Arabic', () => {
-  const names = 'Maltrevo Harrowglint Whoop Face Touch ID English';
+  const names = 'Maltrevo Harrowglint Whoop English';
   const allowed = new Set(
     `${names} KPI QR PDF PNG JPG SVG WEBP WebP XLSX XLS CSV pdf docx doc EGP IP http https`.split(' '),
   );
