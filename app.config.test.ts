@@ -8,12 +8,18 @@ const { withSettings } = require('./scripts/settings');
 
 const example = { ...parseEnv(readFileSync('.env.example', 'utf8')), BUILD_NUMBER: '7' };
 
-/** Compiles a release, but for the code. */
-function release(platform: string, settings: object) {
+const home = process.cwd();
+
+/** Compiles a release, but for the code. This folder may have native projects with settings of their own. */
+function release(platform: string, settings: object, folder = 'assets') {
   jest.replaceProperty(process, 'env', { ...process.env, ...example, ...settings });
+  process.chdir(folder);
   return withSettings(() => 'compiled')([], [], { transformOptions: { platform, dev: false } });
 }
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  process.chdir(home);
+  jest.restoreAllMocks();
+});
 
 test.each([
   ['android', { API_URL: 'http://club.example' }, 'API_URL'],
@@ -36,7 +42,7 @@ describe('the native projects', () => {
       symlinkSync(path.resolve(part), path.join(folder, part));
     }
     copyFileSync('package.json', path.join(folder, 'package.json'));
-    writeFileSync(path.join(folder, 'google-services.json'), '{}');
+    // Android does without, which Firebase's own plugin would refuse.
     writeFileSync(path.join(folder, 'GoogleService-Info.plist'), '<plist version="1.0"><dict/></plist>');
     execFileSync(process.execPath, [require.resolve('expo/bin/cli'), 'prebuild', '--no-install'], {
       cwd: folder,
@@ -76,14 +82,8 @@ describe('the native projects', () => {
   });
 
   test.each(['android', 'ios'])('%s isn’t released with settings that came after them', (platform) => {
-    const home = process.cwd();
-    process.chdir(folder);
-    try {
-      expect(release(platform, {})).toBe('compiled');
-      expect(() => release(platform, { BUILD_NUMBER: '8' })).toThrow('npx expo prebuild');
-    } finally {
-      process.chdir(home);
-    }
+    expect(release(platform, {}, folder)).toBe('compiled');
+    expect(() => release(platform, { BUILD_NUMBER: '8' }, folder)).toThrow('npx expo prebuild');
   });
 
   test('Android finds what its notifications look like', () => {

@@ -10,10 +10,9 @@ const appId = `club.app.${brand.id}`;
 const canvas = { light: '#F6F5F1', dark: '#05090F' };
 const art = `./assets/brands/${brand.id}`;
 
-// A club's build brings its own messaging files, one for each system; without them the app works, only without push.
+// A club's build brings its own messaging files. A system without one works, only without push.
 const androidPush = './google-services.json';
 const iosPush = './GoogleService-Info.plist';
-const hasPush = existsSync(androidPush) && existsSync(iosPush);
 
 // From the file .env. What a release can't do without is checked when its code is compiled: see scripts/settings.js.
 const { env } = process;
@@ -40,10 +39,11 @@ const config: ExpoConfig = {
     config: { usesNonExemptEncryption: false },
     // "Save Image" in the share sheet ends an app that has no words for it.
     infoPlist: { NSPhotoLibraryAddUsageDescription: 'Save pictures from your club.' },
-    // An iPhone takes push messages only for an app that says which of the two services sends them.
-    ...(hasPush && {
+    // An iPhone takes push messages only for an app that says which service sends them. Xcode changes it to Apple's other
+    // one, "production", when an archive is distributed.
+    ...(existsSync(iosPush) && {
       googleServicesFile: iosPush,
-      entitlements: { 'aps-environment': env.APP_ENV === 'production' ? 'production' : 'development' },
+      entitlements: { 'aps-environment': 'development' },
     }),
   },
   android: {
@@ -55,7 +55,7 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: `${art}/icon-adaptive.png`, backgroundColor: '#FFFFFF' },
     // A build without a key must still start: the map then stays empty instead of ending the app.
     config: { googleMaps: { apiKey: env.GOOGLE_MAPS_KEY || 'none' } },
-    ...(hasPush && { googleServicesFile: androidPush }),
+    ...(existsSync(androidPush) && { googleServicesFile: androidPush }),
   },
   web: { bundler: 'metro', output: 'single', favicon: `${art}/favicon.png` },
   plugins: [
@@ -95,7 +95,6 @@ const config: ExpoConfig = {
     'expo-image',
     'expo-asset',
     'expo-sharing',
-    ...(hasPush ? ['@react-native-firebase/app'] : []),
     ['expo-build-properties', { ios: { useFrameworks: 'dynamic', enableSceneSupport: true } }],
     './scripts/withClub',
   ],

@@ -77,7 +77,7 @@ const rawParams = {
 };
 
 module.exports = [
-  { ignores: ['dist/**', '.expo/**', 'node_modules/**', '**/*.json'] },
+  { ignores: ['android/**', 'ios/**', 'dist/**', '.expo/**', 'node_modules/**', '**/*.json'] },
   ...expo,
   { files: ['*.js'], languageOptions: { globals: { __dirname: 'readonly' } } },
   {

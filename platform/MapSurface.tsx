@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import NativeMap, { Marker, Polyline } from 'react-native-maps';
 import { useReducedMotion } from 'react-native-reanimated';
 
@@ -69,7 +69,8 @@ export default function MapSurface({
       ))}
       {pins.map(({ id, look, point, height, onPress, picture }) => (
         <Marker
-          key={`${id} ${look}`}
+          // Android draws the picture once. On iPhones it lives, and all pins blink when one is exchanged.
+          key={Platform.OS === 'ios' ? id : `${id} ${look}`}
           coordinate={point}
           // Apple's maps would put its middle on the point.
           centerOffset={{ x: 0, y: -height / 2 }}

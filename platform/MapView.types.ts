@@ -13,7 +13,7 @@ export type MapPin = {
   label: string;
   onPress: () => void;
   picture: ReactNode;
-  /** What the picture depends on: a phone draws it once, and again only when this changes. */
+  /** What the picture depends on: Android draws it once, and again only when this changes. */
   look: string;
 };
 

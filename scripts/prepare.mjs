@@ -7,7 +7,14 @@ import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '..');
-const packagesOf = (lockFile) => JSON.parse(readFileSync(path.join(root, lockFile), 'utf8')).packages;
+const read = (file) => JSON.parse(readFileSync(path.join(root, file), 'utf8'));
+const packagesOf = (lockFile) => read(lockFile).packages;
+
+const oldest = read('package.json').engines.node.replace('>=', '');
+if (process.versions.node.localeCompare(oldest, 'en', { numeric: true }) < 0) {
+  console.error(`The app needs Node ${oldest} or newer, and this is ${process.versions.node}.`);
+  process.exit(1);
+}
 
 /** npm notes what it has installed. Packages for other systems are missing there, and that is right. */
 function isInstalled() {

@@ -1,6 +1,6 @@
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
-import { parseEnv } from 'node:util';
+import util from 'node:util';
 
 import { browser, exportApp, install, root, run } from './prepare.mjs';
 
@@ -51,7 +51,7 @@ async function tests(name, program, args, read) {
   report(`${name}: ${counts.passed}`, counts.passed, Math.max(counts.failed, code ? 1 : 0), output);
 }
 
-const settings = parseEnv(readFileSync(path.join(root, '.env.example'), 'utf8'));
+const settings = util.parseEnv(readFileSync(path.join(root, '.env.example'), 'utf8'));
 const phones = async () => {
   for (const platform of ['android', 'ios']) {
     const { code, output } = await exportApp(platform, `test-${platform}`, settings, { quiet: true });

@@ -76,6 +76,17 @@ const withoutKeptAnswers = (config) =>
     return project;
   });
 
+/**
+ * Starts Firebase on iPhones. Android's part comes from Expo: that of Firebase's own plugin refuses an app that gets push
+ * messages on iPhones only.
+ */
+const withFirebase = (config) => {
+  if (!config.ios.googleServicesFile) return config;
+  const android = { ...config.mods?.android };
+  const started = withPlugins(config, ['@react-native-firebase/app']);
+  return { ...started, mods: { ...started.mods, android } };
+};
+
 /** Android shows only the outline of a notification's icon, and would draw a grey square for the app's own. */
 const withNotificationIcon = (config) =>
   withPlugins(config, [
@@ -129,6 +140,7 @@ module.exports = (config) =>
     withIosSettings,
     withAndroidSettings,
     withSignature,
+    withFirebase,
     withoutKeptAnswers,
     withNotificationIcon,
     withNotificationName,

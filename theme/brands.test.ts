@@ -80,6 +80,11 @@ test('only the own ids of the registry name a brand', () => {
   expect(['brvm', 'BRVM', '', 'toString', null].map(isBrandId)).toEqual([true, false, false, false, false]);
 });
 
+test('a build for a club without a record wears no other club’s colours', () => {
+  jest.doMock('@/core/config', () => ({ BRAND: 'newcomer' }));
+  expect(() => jest.isolateModules(() => require('./brands'))).toThrow('newcomer');
+});
+
 test('on the phone’s own screens a club has the name and colour that it has inside', () => {
   const inside = Object.entries(BRANDS).map(([id, { shortName, light }]) => [
     id,

@@ -13,7 +13,9 @@ export const DEFAULT_BRAND_ID: BrandId = 'brvm';
 export const isBrandId = (value: unknown): value is BrandId =>
   typeof value === 'string' && Object.hasOwn(BRANDS, value);
 
-export const ACTIVE_BRAND_ID: BrandId = isBrandId(BRAND) ? BRAND : DEFAULT_BRAND_ID;
+if (!isBrandId(BRAND))
+  throw new Error(`core/brand.json names "${BRAND}", which has no record in theme/brands.ts.`);
+export const ACTIVE_BRAND_ID: BrandId = BRAND;
 export const activeBrand: Brand = BRANDS[ACTIVE_BRAND_ID];
 
 export const themeFor = (id: BrandId, appearance: Appearance): Theme =>

@@ -32,7 +32,7 @@ export function SettingsScreen() {
   const [seen, setSeen] = useState<readonly Key[]>([shown]);
   if (!seen.includes(shown)) setSeen([...seen, shown]);
   return (
-    <Page back title={t('settings.title')} scroll={false} contentStyle={styles.page}>
+    <Page back title={t('settings.title')} scroll="inside" contentStyle={styles.page}>
       {sections.length > 1 && (
         <TabStrip
           tabs={sections.map((key) => ({ key, icon: SECTIONS[key].icon, label: t(SECTIONS[key].label) }))}

@@ -19,7 +19,7 @@ export function TrophyTrailScreen() {
       back
       title={t('trophyTrail.title')}
       withFloatingNav={false}
-      scroll={false}
+      scroll="inside"
       contentStyle={styles.page}
     >
       <SegmentedControl

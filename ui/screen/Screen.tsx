@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { RefreshControl } from 'react-native';
+import { RefreshControl, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors, themedStyleSheet } from '@/theme';
@@ -18,8 +18,11 @@ export interface ScreenProps {
   children?: ReactNode;
   withFloatingNav?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
-  /** False leaves margins, gaps and scrolling to the children, for a list of their own. */
-  scroll?: boolean;
+  /**
+   * False leaves margins, gaps and scrolling to the children, for a list of their own. Children that also make the room
+   * for the keyboard, as a `Screen` in a `Screen` does, are "inside".
+   */
+  scroll?: boolean | 'inside';
   /** Without it pulling down reads everything again that the screen shows. */
   onRefresh?: () => unknown;
 }
@@ -33,8 +36,10 @@ export function Screen({
   onRefresh,
 }: ScreenProps) {
   const { contentContainerStyle: room, ...scrolling } = useScrollingBody({ withFloatingNav, onRefresh });
-  if (!scroll)
-    return <KeyboardRoom style={[styles.body, column, room, contentStyle]}>{children}</KeyboardRoom>;
+  if (scroll !== true) {
+    const Body = scroll ? View : KeyboardRoom;
+    return <Body style={[styles.body, column, room, contentStyle]}>{children}</Body>;
+  }
   return (
     <Scroller
       as={KeyboardScrollView}
