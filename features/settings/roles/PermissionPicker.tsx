@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { OptionEmpty, SearchBar, SelectAllRow } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
 
-import { branchIdsContaining, filterFeatureTree, toggleNode } from './permissions';
+import { branchIdsContaining, filterFeatureTree, foundIds, toggleAll } from './permissions';
 import { PermissionTree } from './PermissionTree';
 import { useOpenBranches } from './useOpenBranches';
 
@@ -22,9 +22,9 @@ export function PermissionPicker({ tree, onChange, ...props }: Props) {
   const [search, setSearch] = useState('');
   const selected = new Set(props.selected);
   const branches = useOpenBranches(() => branchIdsContaining(tree, selected));
-  const all = flattenFeatureIds(tree);
-  const hasAll = all.length > 0 && all.every((id) => selected.has(id));
   const found = filterFeatureTree(tree, search);
+  const ids = foundIds(tree, search);
+  const taken = ids.filter((id) => selected.has(id)).length;
   // What a search finds is in view at once.
   const open = search.trim() === '' ? branches.open : new Set(flattenFeatureIds(found));
   return (
@@ -35,18 +35,21 @@ export function PermissionPicker({ tree, onChange, ...props }: Props) {
         onChangeText={setSearch}
       />
       <View style={styles.box}>
-        <SelectAllRow
-          label={t('settings.roleForm.selectAll')}
-          checked={hasAll || (selected.size > 0 && 'mixed')}
-          count={`${selected.size}/${all.length}`}
-          onPress={() => onChange(hasAll ? [] : all)}
-        />
-        {found.length === 0 && <OptionEmpty>{t('settings.roleForm.noMatch')}</OptionEmpty>}
+        {ids.length > 0 ? (
+          <SelectAllRow
+            label={t('settings.roleForm.selectAll')}
+            checked={taken === ids.length || (taken > 0 && 'mixed')}
+            count={`${taken}/${ids.length}`}
+            onPress={() => onChange(toggleAll(selected, ids))}
+          />
+        ) : (
+          <OptionEmpty>{t('settings.roleForm.noMatch')}</OptionEmpty>
+        )}
         <PermissionTree
           nodes={found}
           open={open}
           onToggleOpen={branches.onToggleOpen}
-          choice={{ selected, onToggle: (node) => onChange(toggleNode(selected, node)) }}
+          choice={{ selected, onToggle: (node) => onChange(toggleAll(selected, flattenFeatureIds([node]))) }}
         />
       </View>
     </View>

@@ -1,6 +1,6 @@
 import type { FeatureNode } from '@/data/roles/featureTree';
 
-import { branchIdsContaining, filterFeatureTree, selectionOf, toggleNode } from './permissions';
+import { branchIdsContaining, filterFeatureTree, foundIds, selectionOf, toggleAll } from './permissions';
 
 const node = (id: number, name: string, ...children: FeatureNode[]) => ({
   id,
@@ -19,11 +19,17 @@ test('a search cuts the branches down to what it finds, and takes what is named 
   expect(filterFeatureTree(tree, ' ')).toBe(tree);
 });
 
+test('all that a search finds is without the way to it', () => {
+  expect(foundIds(tree, ' PLAYERS ')).toEqual([4]);
+  expect(foundIds(tree, 'team')).toEqual([1, 2, 3, 4]);
+  expect(foundIds(tree, '')).toEqual([1, 2, 3, 4, 5]);
+});
+
 test('a branch is partial until it is selected itself; a press takes all of it, the next drops all', () => {
   const children = new Set([2, 3, 4]);
   expect(selectionOf(teams, children)).toEqual({ checked: 'mixed', count: 3, total: 3 });
-  const all = toggleNode(children, teams);
+  const all = toggleAll(children, [1, 2, 3, 4]);
   expect(selectionOf(teams, new Set(all)).checked).toBe(true);
-  expect(toggleNode(new Set([...all, 5]), teams)).toEqual([5]);
+  expect(toggleAll(new Set([...all, 5]), [1, 2, 3, 4])).toEqual([5]);
   expect(branchIdsContaining(tree, new Set([4]))).toEqual([4, 3, 1]);
 });

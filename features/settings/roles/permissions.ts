@@ -4,16 +4,21 @@ import type { FeatureNode } from '@/data/roles/featureTree';
 
 type Tree = readonly FeatureNode[];
 
+const isNamed = ({ name }: FeatureNode, query: string) => comparable(name).includes(comparable(query).trim());
+
 /** What is named so, whole, and the way down to it. */
 export function filterFeatureTree(tree: Tree, query: string): Tree {
-  const wanted = comparable(query).trim();
-  if (wanted === '') return tree;
+  if (query.trim() === '') return tree;
   return tree.flatMap((node) => {
-    if (comparable(node.name).includes(wanted)) return node;
+    if (isNamed(node, query)) return node;
     const children = [...filterFeatureTree(node.children, query)];
     return children.length > 0 ? { ...node, children } : [];
   });
 }
+
+/** What is named so, with all below it; the way there isn't asked for. */
+export const foundIds = (tree: Tree, query: string): number[] =>
+  tree.flatMap((node) => (isNamed(node, query) ? flattenFeatureIds([node]) : foundIds(node.children, query)));
 
 /** The branches to open so that everything selected is in view. */
 export function branchIdsContaining(tree: Tree, selected: ReadonlySet<number>): number[] {
@@ -23,9 +28,8 @@ export function branchIdsContaining(tree: Tree, selected: ReadonlySet<number>): 
   });
 }
 
-/** Drops a node with all below it if the whole of it is selected, and else takes all of it. */
-export function toggleNode(selected: ReadonlySet<number>, node: FeatureNode): number[] {
-  const ids = flattenFeatureIds([node]);
+/** Drops these if all of them are selected, and else takes them all. */
+export function toggleAll(selected: ReadonlySet<number>, ids: readonly number[]): number[] {
   const all = ids.every((id) => selected.has(id));
   return all ? [...selected].filter((id) => !ids.includes(id)) : [...new Set([...selected, ...ids])];
 }
