@@ -1,5 +1,6 @@
 import { startClub } from '@/club-server/testing';
 import { testInClub } from '@/data/shared/testing';
+import { getSportsList } from '@/data/sports/calls';
 import { keepFile } from '@/platform/browserFiles';
 
 import {
@@ -8,6 +9,7 @@ import {
   deleteClubMember,
   getClubMemberDetail,
   getClubMembers,
+  getMemberToEdit,
   reactivateClubMember,
   renewClubMember,
   updateClubMember,
@@ -152,6 +154,19 @@ test.each([
   ],
 ])('member %#', (row, expected) => {
   expect(toClubMember(row, 0)).toMatchObject(expected);
+});
+
+test('sports that came by their names alone are chosen, and stay whatever else is changed', async () => {
+  const sports = ['Tennis', { name: 'Curling' }];
+  const data = { name: 'Huda', sports, dependents: [{ id: 7, sports }] };
+  club().twist(`GET ${MEMBERS}/5/`, { status: 200, body: { data, message: '' }, times: 1 });
+  const opened = entriesOf(await getMemberToEdit('5'));
+  const tennis = (await getSportsList()).find(({ name }) => name === 'Tennis')?.id;
+  expect(opened.sportIds).toEqual([tennis]);
+
+  const saved = inputOf({ ...opened, name: 'Huda Nasser' }, []);
+  expect(saved).toMatchObject({ sportIds: undefined, dependents: [{ id: '7', sportIds: undefined }] });
+  expect(inputOf({ ...opened, sportIds: [] }, []).sportIds).toEqual([]);
 });
 
 test('a stored record is taken at its word', () => {

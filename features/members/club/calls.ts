@@ -1,9 +1,11 @@
 import { apiClient } from '@/core/server/api';
 import { path } from '@/core/server/path';
 import { unwrap } from '@/core/server/readers';
+import { idOfName } from '@/data/shared/options';
 import { readPage } from '@/data/shared/pages';
 import type { PageResult } from '@/data/shared/pages';
 import { queryString } from '@/data/shared/queryString';
+import { getSportsList } from '@/data/sports/calls';
 
 import { memberBody } from './memberForm';
 import type { ClubMemberInput } from './memberForm';
@@ -29,6 +31,14 @@ export async function getClubMembers(
 
 export async function getClubMemberDetail(id: string): Promise<ClubMemberDetail> {
   return toClubMemberDetail(id, unwrap(await apiClient(memberPath(id))));
+}
+
+/** The record for its form, which knows sports by their ids. */
+export async function getMemberToEdit(id: string): Promise<ClubMemberDetail> {
+  const member = await getClubMemberDetail(id);
+  if (member.sportIds) return member;
+  const all = await getSportsList();
+  return { ...member, sportIds: member.sports.flatMap((name) => Number(idOfName(all, name)) || []) };
 }
 
 export async function addClubMember(input: ClubMemberInput): Promise<void> {

@@ -22,7 +22,8 @@ interface DependentFields {
   /** One of `DEPENDENT_RELATIONS`, unless the server knows others. */
   relation: string;
   birthdate: string;
-  sportIds: readonly number[];
+  /** Absent they stay: some came by their names alone. */
+  sportIds?: readonly number[];
   nationalId: string;
   email: string;
   phone: string;
@@ -103,8 +104,8 @@ export function toDependent(row: unknown, position: number): Dependent {
 
 export const SPORT_KEYS = ['sport', 'sports'];
 
-export function sportIdsOf(row: unknown): number[] {
-  return pickArray(row, SPORT_KEYS)
-    .map((sport) => pickNumber(sport, ['id']))
-    .filter((id) => id > 0);
+/** Undefined when one of the sports came without its id: a list without it would take it away. */
+export function sportIdsOf(row: unknown): number[] | undefined {
+  const ids = pickArray(row, SPORT_KEYS).map((sport) => pickNumber(sport, ['id']));
+  return ids.every((id) => id > 0) ? ids : undefined;
 }

@@ -8,7 +8,8 @@ export interface ClubMemberInput extends AccountInput {
   id?: string;
   name: string;
   membershipNumber: string;
-  sportIds: readonly number[];
+  /** Absent they stay. */
+  sportIds?: readonly number[];
   email: string;
   joinDate: string;
   renewalDate: string;

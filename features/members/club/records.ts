@@ -1,6 +1,6 @@
-import { asRecord, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
+import { asRecord, pickArray, pickId, pickNumber, pickString } from '@/core/server/readers';
 import { pickDay } from '@/data/shared/readers';
-import { firstGiven, isActiveFlag, rowId, userName } from '@/data/shared/rows';
+import { firstGiven, isActiveFlag, namesOf, rowId, userName } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
 import { SPORT_KEYS, sportIdsOf, toDependent } from './dependents';
@@ -41,7 +41,8 @@ export interface ClubMemberDetail {
   address: string;
   nationalId: string;
   sports: string[];
-  sportIds: number[];
+  /** Absent when some came by their names alone. */
+  sportIds?: number[];
   dependents: Dependent[];
   linkedAccount: { id: string; name: string } | null;
 }
@@ -85,9 +86,7 @@ export function toClubMemberDetail(id: string, answer: unknown): ClubMemberDetai
     gender: pickString(answer, ['gender']),
     address: pickString(answer, ['address']),
     nationalId: pickString(answer, ['national_id']),
-    sports: pickArray(answer, SPORT_KEYS)
-      .map((sport) => pickNamed(sport, ['name']))
-      .filter(Boolean),
+    sports: namesOf(pickArray(answer, SPORT_KEYS)),
     sportIds: sportIdsOf(answer),
     dependents: pickArray(answer, ['dependents']).map(toDependent),
     linkedAccount: account && {

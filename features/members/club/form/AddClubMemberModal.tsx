@@ -16,7 +16,7 @@ import {
 import { AccountFields } from '../../form/AccountFields';
 import { GenderField } from '../../form/GenderField';
 import { ProfilePhotoField } from '../../form/ProfilePhotoField';
-import { getClubMemberDetail } from '../calls';
+import { getMemberToEdit } from '../calls';
 import { useAddClubMember } from '../hooks';
 import { entriesOf, inputOf, isComplete, NEW_MEMBER } from './entries';
 import type { ChangeMember, MemberEntries } from './entries';
@@ -33,7 +33,7 @@ interface Props {
 export function AddClubMemberModal({ visible, memberId, onClose }: Props) {
   const { t } = useTranslation();
   const editing = memberId !== '';
-  const read = async () => entriesOf(await getClubMemberDetail(memberId));
+  const read = async () => entriesOf(await getMemberToEdit(memberId));
   const form = useFormValues(visible, NEW_MEMBER, editing ? read : 'new');
   const { values: entries, change } = form;
   const professions = useProfessions(visible);

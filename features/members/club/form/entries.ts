@@ -54,7 +54,7 @@ export function entriesOf(stored: ClubMemberDetail): MemberEntries {
     renewalDate: dayOf(stored.renewalDate),
     storedPhoto: stored.avatarUrl,
     wantsAccount: stored.linkedAccount !== null,
-    sportIds: stored.sportIds.map(String),
+    sportIds: storedSports(stored),
     professionId: String(stored.professionId ?? ''),
     dialCode: dial,
     number,
@@ -65,6 +65,8 @@ export function entriesOf(stored: ClubMemberDetail): MemberEntries {
     })),
   };
 }
+
+const storedSports = (stored: ClubMemberDetail | null) => stored?.sportIds?.map(String) ?? [];
 
 export function isComplete(entries: MemberEntries): boolean {
   const { stored, wantsAccount, roleId } = entries;
@@ -88,9 +90,12 @@ export function inputOf(
   professions: readonly NamedOption<number>[],
 ): ClubMemberInput {
   const { stored } = entries;
+  const input = familyInput(entries);
+  const sameSports = stored && String(entries.sportIds) === String(storedSports(stored));
   return {
-    ...familyInput(entries),
+    ...input,
     id: stored?.id,
+    sportIds: sameSports ? undefined : input.sportIds,
     membershipNumber: entries.memberNo.trim(),
     joinDate: entries.joinDate,
     renewalDate: entries.renewalDate,
