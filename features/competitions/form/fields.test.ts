@@ -159,24 +159,27 @@ describe('what is edited', () => {
         'team',
       ),
     );
-  const inClub = { location_type: 'Internal', branch: { id: 1 }, courts: [{ id: 3, name: 'Court' }, 'x'] };
+  const inClub = {
+    location_type: 'Internal',
+    branch: { id: 1 },
+    courts: [{ id: 3, name: 'Court' }, 'x'],
+    from_hour: '09:00:00',
+    to_hour: '17:00:00',
+  };
+  const sentInClub = {
+    locationScope: 'Internal',
+    branchId: '1',
+    fromHour: '09:00:00',
+    toHour: '17:00:00',
+  };
   const away = { location_type: 'External', location: 'Hall', location_coordinates: { lat: 1, lng: 2 } };
   const cover = { uri: 'file:a', name: 'a', type: 'image/png' };
 
   test.each<[object, Partial<CompetitionFields>, object]>([
-    [inClub, HOURS, { locationScope: 'Internal', branchId: '1', fromHour: '09:00:00', toHour: '17:00:00' }],
-    [
-      inClub,
-      { ...HOURS, courtIds: ['3', '4'], fromAge: '' },
-      {
-        locationScope: 'Internal',
-        branchId: '1',
-        fromHour: '09:00:00',
-        toHour: '17:00:00',
-        courtIds: ['3', '4'],
-        fromAge: null,
-      },
-    ],
+    [inClub, {}, sentInClub],
+    [inClub, { endDate: '2026-03-06' }, { ...sentInClub, endDate: '2026-03-06', courtIds: ['3'] }],
+    [inClub, { toHour: '18:00' }, { ...sentInClub, toHour: '18:00:00', courtIds: ['3'] }],
+    [inClub, { courtIds: ['3', '4'], fromAge: '' }, { ...sentInClub, courtIds: ['3', '4'], fromAge: null }],
     [
       away,
       { pin: null, coverUrl: null, country: 'Greece' },

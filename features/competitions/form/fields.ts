@@ -150,11 +150,13 @@ export function isComplete(fields: CompetitionFields, asks: Questions): boolean 
   );
 }
 
+const WHEN = ['startDate', 'endDate', 'fromHour', 'toHour'] as const;
+
 export function toCompetitionInput(fields: CompetitionFields, asks: Questions): CompetitionInput {
   const { stored } = fields;
   const before = stored && fieldsOf(stored);
-  const isNew = (field: 'courtIds' | 'fromAge' | 'toAge') =>
-    !before || String(before[field]) !== String(fields[field]);
+  const isNew = (...names: (keyof CompetitionFields)[]) =>
+    !before || names.some((name) => String(before[name]) !== String(fields[name]));
   return {
     name: fields.name.trim(),
     sportId: fields.sportId,
@@ -167,7 +169,8 @@ export function toCompetitionInput(fields: CompetitionFields, asks: Questions): 
     ...(asks.away && (fields.pin || stored?.locationCoordinates) && { locationCoordinates: fields.pin }),
     ...(asks.country && { country: fields.country }),
     ...(asks.inClub && { branchId: fields.branchId }),
-    ...(asks.courts && isNew('courtIds') && { courtIds: fields.courtIds }),
+    // The courts are booked as they are sent: other days or hours need them again.
+    ...(asks.courts && isNew('courtIds', ...WHEN) && { courtIds: fields.courtIds }),
     ...(asks.hours && { fromHour: `${fields.fromHour}:00`, toHour: `${fields.toHour}:00` }),
     ...(asks.category && fields.category && { category: fields.category }),
     ...(asks.gender && { gender: fields.gender }),
