@@ -22,8 +22,10 @@ test('a code opens a session, whose profile is read with its own token', async (
 
   club.twist('*', { status: 200, body: { data: { access: 'inner' }, message: '' }, times: 1 });
   await expect(verifyOtp({})).resolves.toEqual({ access: 'inner' });
-  club.twist('*', { status: 200, body: '' });
-  await expect(fetchProfile('x')).rejects.toThrow('empty answer');
+  for (const body of ['', { data: {}, message: '' }]) {
+    club.twist('*', { status: 200, body, times: 1 });
+    await expect(fetchProfile('x')).rejects.toThrow('empty answer');
+  }
 });
 
 test('permissions are tidied, not renamed', () => {

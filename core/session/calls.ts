@@ -1,6 +1,7 @@
 import { apiClient } from '@/core/server/api';
 import { asRecord, pickArray } from '@/core/server/readers';
 import type { JsonRecord } from '@/core/server/readers';
+import { readUserId } from '@/core/session/identity';
 import { translator } from '@/i18n/translator';
 
 /** The signed-in user's profile, every member as the server sent it; only the permissions are tidied. */
@@ -21,12 +22,16 @@ export async function verifyOtp(body: JsonRecord): Promise<JsonRecord> {
   return data?.access ? data : filledRecord(answer);
 }
 
-/** Asks with a token of its own: a session that is being opened isn't the client's yet. */
+/**
+ * Asks with a token of its own: a session that is being opened isn't the client's yet. An answer that names nobody is a
+ * failure: it would open the home of those without a role, which is an administrator's.
+ */
 export async function fetchProfile(token: string): Promise<SessionUser> {
   const answer = await apiClient('/user-generals/profile/', {
     headers: { Authorization: `Bearer ${token}` },
   });
   const profile = filledRecord(asRecord(answer)?.data ?? answer);
+  if (readUserId(profile) === null) throw new Error(translator.t('failures.emptyAnswer'));
   return { ...profile, allowed_features: normalizeAllowedFeatures(profile.allowed_features) };
 }
 

@@ -87,9 +87,7 @@ export async function readUser(): Promise<SessionUser | null> {
   if (!token || token === NO_TOKEN) return session.user;
   const number = ++lastProfile;
   const user = await fetchProfile(token);
-  // An answer that names nobody, such as an empty envelope, must not take the user's rights away.
-  const namesNobody = readUserId(user) === null && readUserId(session.user) !== null;
-  if (number >= profileInUse && !namesNobody) {
+  if (number >= profileInUse) {
     profileInUse = number;
     void saveStoredAuth(token, user);
     // Mostly nothing has changed since the last time: then no screen is drawn again.
