@@ -62,11 +62,11 @@ const common = {
 test.each([
   [{}, { ...common, club: '1', location_type: 'Internal', courts: ['2', '1'] }],
   [
-    { toTime: '16:00', clubId: null, locationType: 'External' as const, location: 'Park' },
+    { toTime: '00:30', clubId: null, locationType: 'External' as const, location: 'Park' },
     {
       ...common,
-      to_hour: '16:00:00',
-      to_datetime: '2026-03-04T16:00:00',
+      to_hour: '00:30:00',
+      to_datetime: '2026-03-05T00:30:00',
       location_type: 'External',
       location: 'Park',
     },

@@ -83,7 +83,7 @@ export function AddEventModal({ visible, onClose, defaultDate }: Props) {
         <FormTimeField
           required={false}
           label={t('planner.to')}
-          after={values.from}
+          hint={values.to && values.to <= values.from ? t('planner.nextDay') : undefined}
           value={values.to}
           onChange={(to) => change({ to })}
         />

@@ -35,7 +35,7 @@ export const newEvent = (date: string): EventEntries => ({
 export function toEventInput(entries: EventEntries, clubId: number | null): EventInput | undefined {
   const { teamId, date, from, to, locationType, courtIds } = entries;
   const [name, location] = [entries.name.trim(), entries.location.trim()];
-  const hasTimes = isValidTime(from) && (to === '' || (isValidTime(to) && to > from));
+  const hasTimes = isValidTime(from) && (to === '' || isValidTime(to));
   const hasPlace = locationType === 'Internal' ? courtIds.length > 0 : location !== '';
   if (!name || !teamId || !date || !hasTimes || !locationType || !hasPlace) return undefined;
   return {

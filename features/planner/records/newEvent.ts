@@ -1,3 +1,4 @@
+import { addDays } from '@/core/dates/weeks';
 import { appendFile } from '@/core/server/files';
 import type { PickedFile } from '@/core/server/files';
 import { appendGiven } from '@/data/shared/forms';
@@ -10,7 +11,7 @@ export interface EventInput {
   teamId: string;
   date: string;
   fromTime: string;
-  /** Empty when the end is open. */
+  /** Empty when the end is open. One that isn't after the start is the next day's. */
   toTime: string;
   locationType: LocationType;
   /** Where it takes place in the club. */
@@ -30,14 +31,14 @@ export function addEventPathForRole(role: string): string {
 export function buildEventForm(input: EventInput): FormData {
   const { name, teamId, date, fromTime, toTime, clubId, locationType } = input;
   const form = new FormData();
-  const moment = (end: 'from' | 'to', time: string) =>
-    time && { [`${end}_hour`]: `${time}:00`, [`${end}_datetime`]: `${date}T${time}:00` };
+  const moment = (end: 'from' | 'to', time: string, day = date) =>
+    time && { [`${end}_hour`]: `${time}:00`, [`${end}_datetime`]: `${day}T${time}:00` };
   appendGiven(form, {
     name,
     team: teamId,
     date,
     ...moment('from', fromTime),
-    ...moment('to', toTime),
+    ...moment('to', toTime, toTime > fromTime ? date : addDays(date, 1)),
     club: clubId === null ? '' : String(clubId),
     location_type: locationType,
   });
