@@ -127,7 +127,8 @@ test.describe('a member', () => {
     await choose('Duration', '1.5 hours');
     await press('Confirm reservation');
     await hear('Reserved');
-    await expect(button('Pitch 1 at 2:00 PM fully booked')).toBeDisabled();
-    await expect(button('Pitch 1 at 3:00 PM fully booked')).toContainText('Full');
+    await expect(button(/Yours.*Pitch 1 at 2:00 PM fully booked/)).toBeDisabled();
+    await expect(button(/Yours.*Pitch 1 at 3:00 PM fully booked/)).toContainText('Yours');
+    await expect(page.getByRole('tab', { name: 'Admin Schedule' })).toBeHidden();
   });
 });

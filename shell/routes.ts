@@ -1,7 +1,7 @@
 import { canAccessFeature } from '@/core/access/featureAccess';
 import type { FeatureKey } from '@/core/access/featureKeys';
 import { APP_PERMISSION } from '@/core/access/permissions';
-import { hasFeature } from '@/core/access/personas';
+import { hasFeature, isOfFamily } from '@/core/access/personas';
 import type { SessionUser } from '@/core/session/authStore';
 import { readUserId } from '@/core/session/identity';
 import type { TextKey } from '@/i18n/translator';
@@ -115,7 +115,11 @@ const WITH_TABS = {
     title: 'reservations.title',
     right: 'everybody signed in',
     menu: CHANGES_COURTS,
-    sections: { reserve: 'everybody signed in', admin: CHANGES_COURTS },
+    sections: {
+      reserve: 'everybody signed in',
+      // Who may reserve for themselves may not do so for others.
+      admin: (user) => !isOfFamily(user) && CHANGES_COURTS.some((key) => canAccessFeature(user, key)),
+    },
   },
   '/medical': {
     title: 'medical.pageTitle',

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
-import { personaFromLayout, resolvePersona } from '@/core/access/personas';
+import { isOfFamily } from '@/core/access/personas';
 import { useSessionIdentity } from '@/core/account/hooks';
 import { useAuthStore } from '@/core/session/authStore';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -57,10 +57,6 @@ export default function Page({
   const { name, firstName, role, initials, avatarUrl } = useSessionIdentity();
   const hasInbox = useCanAccessFeature('notifications') && isAuthenticated;
   const unread = useUnreadCount(hasInbox);
-  // The club speaks to its players and parents, and not they to each other.
-  const isOfFamily = [personaFromLayout(role), resolvePersona(user)].some(
-    (one) => one === 'player' || one === 'parent',
-  );
   const [open, setOpen] = useState<Overlay>();
   // Once shown they stay, to be able to leave in their own way.
   const [shown, setShown] = useState<Overlay[]>([]);
@@ -84,7 +80,7 @@ export default function Page({
         hasUnread={unread > 0}
         onBack={back ? goBack : undefined}
         showNotifications={hasInbox}
-        showAnnouncements={isAuthenticated && !!user && !isOfFamily}
+        showAnnouncements={isAuthenticated && !!user && !isOfFamily(user)}
       />
       <View role="main" style={styles.main}>
         <UnderHeading>

@@ -7,7 +7,7 @@ import { Alert, FormModal, useFormSave, useFormValues } from '@/shell/uiKit';
 
 import { getReservations } from '../calls';
 import { useCreateReservation, useUpdateReservation } from '../hooks';
-import { clockText, dayText } from '../parts/words';
+import { momentText } from '../parts/words';
 import type { Reservation } from '../records';
 import { fieldsOf, newFields, NO_BOOKING, toInput } from './bookingFields';
 import type { BookFor } from './bookingFields';
@@ -79,8 +79,7 @@ export function NewReservationModal({ booking, onClose }: Props) {
       eyebrow={t('reservations.eyebrow')}
       title={t(editing ? 'reservations.editReservation' : 'reservations.newReservation')}
       subtitle={
-        booking &&
-        inOneLine([booking.slot.court.name, dayText(booking.slot.date), clockText(booking.slot.startMin)])
+        booking && inOneLine([booking.slot.court.name, momentText(booking.slot.date, booking.slot.startMin)])
       }
       submitLabel={t(editing ? 'reservations.saveChanges' : 'reservations.confirmReservation')}
       submitAccessibilityLabel={t(

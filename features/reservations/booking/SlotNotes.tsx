@@ -5,7 +5,7 @@ import { NoteLine } from '@/shell/uiKit';
 import { spacing, themedStyleSheet } from '@/theme';
 
 import { isShared } from '../occupancy/freeGaps';
-import { clockText, dayText } from '../parts/words';
+import { clockText, dateAt, dayText } from '../parts/words';
 import type { BookFor } from './bookingFields';
 import type { ReservationContext } from './slot';
 
@@ -19,7 +19,7 @@ interface Props {
 /** What is about to be booked, in a sentence, and what should be known of it. */
 export function SlotNotes({ slot: { court, date, taken, capacity }, startMin, bookFor }: Props) {
   const { t } = useTranslation();
-  const place = { court: court.name, date: dayText(date), time: clockText(startMin) };
+  const place = { court: court.name, date: dayText(dateAt(date, startMin)), time: clockText(startMin) };
   return (
     <View style={styles.notes}>
       <NoteLine>{t('reservations.reserving', place)}</NoteLine>

@@ -10,7 +10,6 @@ import type { SheetAction } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { useDeleteReservation } from '../hooks';
-import { slotCapacity } from '../occupancy/freeGaps';
 import { reservationTone, sportVisual } from '../parts/looks';
 import { typeName } from '../parts/words';
 import { isBlocking } from '../records';
@@ -63,7 +62,7 @@ export function ReservationDetailsSheet({ reservation, court, onEdit, onClose }:
           )}
         </View>
       )}
-      {reservation && <DetailGrid items={factsOf(reservation, court ? slotCapacity(court) : 1, t)} />}
+      {reservation && <DetailGrid items={factsOf(reservation, court, t)} />}
       {reservation?.reason ? <OverlayNote icon="notes">{reservation.reason}</OverlayNote> : null}
     </DetailSheet>
   );

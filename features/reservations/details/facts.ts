@@ -1,16 +1,21 @@
 import { formatSpan12 } from '@/core/dates/timeValues';
+import type { Court } from '@/data/courts/records';
 import type { Translate } from '@/i18n/translator';
 import { writtenDate } from '@/i18n/writtenDate';
 import type { DetailRowProps } from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
 
-import { isShared } from '../occupancy/freeGaps';
-import { durationLabel, typeName } from '../parts/words';
+import { startIn } from '../occupancy/bookings';
+import { toMinutes } from '../occupancy/clock';
+import { courtWindow } from '../occupancy/courtWindow';
+import { isShared, slotCapacity } from '../occupancy/freeGaps';
+import { dateAt, durationLabel, typeName } from '../parts/words';
 import type { Reservation } from '../records';
 
 /** What is known of a reservation. */
-export function factsOf(reservation: Reservation, capacity: number, t: Translate): DetailRowProps[] {
-  const { user, coach, userRole, date, startTime, endTime, durationHours, team, type } = reservation;
+export function factsOf(reservation: Reservation, court: Court | undefined, t: Translate): DetailRowProps[] {
+  const { user, coach, userRole, startTime, endTime, durationHours, team, type } = reservation;
+  const capacity = court ? slotCapacity(court) : 1;
   const facts: DetailRowProps[] = [
     {
       icon: 'person',
@@ -21,7 +26,12 @@ export function factsOf(reservation: Reservation, capacity: number, t: Translate
     {
       icon: 'calendar_today',
       label: t('common.date'),
-      value: writtenDate(date, { weekday: 'short', day: 'numeric', month: 'short', year: 'numeric' }),
+      value: writtenDate(dayOf(reservation, court), {
+        weekday: 'short',
+        day: 'numeric',
+        month: 'short',
+        year: 'numeric',
+      }),
     },
     {
       icon: 'schedule',
@@ -42,4 +52,10 @@ export function factsOf(reservation: Reservation, capacity: number, t: Translate
     },
   ];
   return facts.filter(({ value }) => value !== '');
+}
+
+/** A court's day goes on after midnight, when it is another day for everybody else. */
+function dayOf({ date, startTime }: Reservation, court: Court | undefined) {
+  const start = toMinutes(startTime);
+  return court && start !== undefined ? dateAt(date, startIn(courtWindow(court, date), start)) : date;
 }

@@ -1,8 +1,11 @@
+import type { IsoDate } from '@/core/dates/dateValues';
 import { formatSpan12, formatTime12 } from '@/core/dates/timeValues';
+import { addDays } from '@/core/dates/weeks';
+import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { writtenDate } from '@/i18n/writtenDate';
 
-import { minutesToHhmm } from '../occupancy/clock';
+import { DAY, minutesToHhmm } from '../occupancy/clock';
 import { isAroundTheClock, isClosed } from '../occupancy/courtWindow';
 import type { CourtWindow } from '../occupancy/courtWindow';
 
@@ -31,6 +34,13 @@ export function windowText(window: CourtWindow, t: Translate): string {
 /** "Sun, 2 Jun" */
 export const dayText = (date: string): string =>
   writtenDate(date, { weekday: 'short', day: 'numeric', month: 'short' });
+
+/** The day on which a time of a court's day really is: its hours after midnight are the next day's. */
+export const dateAt = (day: IsoDate, minutes: number): IsoDate => addDays(day, Math.floor(minutes / DAY));
+
+/** "Sun, 2 Jun · 1:00 AM" */
+export const momentText = (day: IsoDate, minutes: number): string =>
+  inOneLine([dayText(dateAt(day, minutes)), clockText(minutes)]);
 
 /** "2 Jun – 8 Jun" */
 export const weekRangeLabel = (days: readonly string[]): string =>

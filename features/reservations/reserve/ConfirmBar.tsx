@@ -7,7 +7,7 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 
 import type { CourtHour } from '../occupancy/courtHours';
 import { isShared } from '../occupancy/freeGaps';
-import { clockText, dayText } from '../parts/words';
+import { clockText, momentText } from '../parts/words';
 
 interface Props {
   court: Court;
@@ -29,7 +29,7 @@ export function ConfirmBar({ court, day, hour: { startMin, left }, capacity, onC
             ? t('reservations.selectedLeft', { left, capacity })
             : t('reservations.selected')}
         </Text>
-        <Text weight="extrabold">{`${dayText(day)} · ${time}`}</Text>
+        <Text weight="extrabold">{momentText(day, startMin)}</Text>
       </View>
       <PrimaryAction
         icon="check"

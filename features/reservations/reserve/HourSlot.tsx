@@ -1,6 +1,7 @@
 import { Pressable } from 'react-native';
 
 import type { Court } from '@/data/courts/records';
+import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { chosenState, Text } from '@/shell/uiKit';
@@ -16,24 +17,29 @@ interface Props {
   hour: CourtHour;
   capacity: number;
   picked: boolean;
+  /** The user comes then. */
+  own: boolean;
   onPress: () => void;
 }
 
 /** An hour of a court, as full as it is. */
-export function HourSlot({ court, hour, capacity, picked, onPress }: Props) {
+export function HourSlot({ court, hour, capacity, picked, own, onPress }: Props) {
   const { t } = useTranslation();
   const { startMin, taken, left } = hour;
-  const state = stateOf(hour, picked);
+  const full = left <= 0;
+  const state = stateOf(hour, picked, own);
   const look = lookOf(state);
   const time = clockText(startMin);
   const open = isShared(capacity) ? t('reservations.left', { count: left }) : t('reservations.open');
+  const places = full ? t('planner.legendFull') : open;
+  const words = spoken({ court: court.name, time, left, capacity }, t);
   return (
     <Pressable
       onPress={onPress}
-      disabled={state === 'full'}
+      disabled={full}
       accessibilityRole="button"
-      accessibilityLabel={spoken({ court: court.name, time, left, capacity }, t)}
-      aria-disabled={state === 'full'}
+      accessibilityLabel={own ? inOneLine([t('reservations.yours'), words]) : words}
+      aria-disabled={full}
       {...chosenState(state === 'picked')}
       style={({ pressed }) => [styles.slot, styles[state], pressed && styles.pressed]}
     >
@@ -41,7 +47,7 @@ export function HourSlot({ court, hour, capacity, picked, onPress }: Props) {
         {time}
       </Text>
       <Text size="micro" weight="bold" color={look.accent}>
-        {state === 'full' ? t('planner.legendFull') : open}
+        {own ? t('reservations.yours') : places}
       </Text>
       <CapacityDots capacity={capacity} taken={taken} freeColor={look.accent} takenColor={look.taken} />
     </Pressable>
@@ -53,9 +59,10 @@ function spoken(slot: { court: string; time: string; left: number; capacity: num
   return t(isShared(slot.capacity) ? 'planner.slotReserveLeft' : 'planner.slotReserve', slot);
 }
 
-function stateOf({ taken, left }: CourtHour, picked: boolean) {
+function stateOf({ taken, left }: CourtHour, picked: boolean, own: boolean) {
+  if (picked && left > 0) return 'picked';
+  if (own) return 'own';
   if (left <= 0) return 'full';
-  if (picked) return 'picked';
   return taken > 0 ? 'partial' : 'free';
 }
 
@@ -65,6 +72,8 @@ function lookOf(state: ReturnType<typeof stateOf>) {
       return { time: colors.mutedAlt, accent: colors.mutedAlt, taken: colors.borderStrong };
     case 'picked':
       return { time: colors.onBrand, accent: colors.gold, taken: colors.shimmer };
+    case 'own':
+      return { time: colors.ink, accent: colors.brandInk, taken: colors.brandInk };
     case 'partial':
       return { time: colors.ink, accent: colors.accentInk, taken: colors.borderStrong };
     default:
@@ -86,6 +95,7 @@ const styles = themedStyleSheet((palette) => ({
   },
   full: { borderColor: palette.border, backgroundColor: palette.tintNeutral },
   picked: { borderColor: palette.navy, backgroundColor: palette.navy },
+  own: { borderColor: palette.brandInk, backgroundColor: palette.tintNavy },
   partial: { borderColor: palette.gold, backgroundColor: palette.tintGold },
   free: { borderColor: palette.tintGreen, backgroundColor: palette.surface },
   pressed: { opacity: 0.7 },
