@@ -1,4 +1,4 @@
-import { skipToken, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 
 import { useClubId } from '@/core/account/hooks';
 import { usePagedQuery, useSearch, useSessionQuery } from '@/data/shared/hooks';
@@ -61,11 +61,13 @@ export function useParents(search: string) {
   });
 }
 
+/** Nobody is asked for while it isn't known whose doctors they would be. */
 export function useDoctors() {
   const clubId = useClubId();
   return useSessionQuery({
     queryKey: ['doctors', clubId],
-    queryFn: clubId === null ? skipToken : () => getDoctors(clubId),
+    queryFn: () => getDoctors(Number(clubId)),
+    enabled: clubId !== null,
   });
 }
 
