@@ -15,7 +15,7 @@ import {
 } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import { isDay, NO_DAY, overridesOf } from './courtFields';
+import { areHours, isBegun, isDay, NO_DAY, overridesOf } from './courtFields';
 import type { CourtFields } from './courtFields';
 import { HourSelect } from './HourSelect';
 
@@ -30,6 +30,8 @@ const WEEKDAYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'satur
 export function OverrideFields({ fields, change }: Props) {
   const { t } = useTranslation();
   const { dayOverrides, nextDay } = fields;
+  const begun = isBegun(nextDay);
+  const { from, to } = nextDay;
   const enter = (entry: Partial<typeof nextDay>) => change({ nextDay: { ...nextDay, ...entry } });
   const days = WEEKDAYS.map((name, dayOfWeek) => ({ id: String(dayOfWeek), name: t(`dates.days.${name}`) }));
   const left = days.filter(({ id }) => !dayOverrides.some(({ dayOfWeek }) => String(dayOfWeek) === id));
@@ -50,7 +52,7 @@ export function OverrideFields({ fields, change }: Props) {
       ) : (
         <>
           <ChoiceSelect
-            required={false}
+            required={begun}
             label={t('courts.overrides.day')}
             placeholder={t('courts.overrides.dayPlaceholder')}
             choices={left}
@@ -59,28 +61,42 @@ export function OverrideFields({ fields, change }: Props) {
           />
           <FieldPair>
             <HourSelect
-              required={false}
+              required={begun}
               label={t('courts.overrides.from')}
               placeholder={t('courts.overrides.fromPlaceholder')}
-              value={nextDay.from}
-              onChange={(from) => enter({ from })}
+              value={from}
+              onChange={(time) => enter({ from: time })}
             />
             <HourSelect
-              required={false}
+              required={begun}
               label={t('courts.overrides.to')}
               placeholder={t('courts.overrides.toPlaceholder')}
-              value={nextDay.to}
-              onChange={(to) => enter({ to })}
+              value={to}
+              onChange={(time) => enter({ to: time })}
             />
           </FieldPair>
-          <PrimaryAction
-            tone="ghost"
-            icon="add"
-            label={t('courts.overrides.add')}
-            onPress={() => change({ dayOverrides: overridesOf(fields), nextDay: NO_DAY })}
-            disabled={!isDay(nextDay)}
-            style={styles.add}
-          />
+          {from !== '' && to !== '' && !areHours(from, to) && (
+            <FormHint tone="error">{t('reservations.neverOpen')}</FormHint>
+          )}
+          <View style={styles.buttons}>
+            {begun && (
+              <PrimaryAction
+                shares
+                tone="ghost"
+                icon="close"
+                label={t('common.clear')}
+                onPress={() => change({ nextDay: NO_DAY })}
+              />
+            )}
+            <PrimaryAction
+              shares
+              tone="ghost"
+              icon="add"
+              label={t('courts.overrides.add')}
+              onPress={() => change({ dayOverrides: overridesOf(fields), nextDay: NO_DAY })}
+              disabled={!isDay(nextDay)}
+            />
+          </View>
         </>
       )}
     </>
@@ -127,5 +143,5 @@ const styles = themedStyleSheet((palette) => ({
     backgroundColor: palette.canvasAlt,
   },
   day: { flex: 1 },
-  add: { marginTop: 12 },
+  buttons: { flexDirection: 'row', gap: 10, marginTop: 12 },
 }));

@@ -28,11 +28,17 @@ test.each([
     { dayOverrides: [], nextDay: { day: '6', from: '20:00', to: '02:00' } },
     { dayOverrides: [{ dayOfWeek: 6, from: '20:00:00', to: '02:00:00' }] },
   ],
-  [{ nextDay: { day: '6', from: '20:00', to: '' } }, {}],
 ])('a court that never closes can be saved; of %j it sends %j', (entries, sent) => {
   const fields = { ...fieldsOf(court), ...entries };
   expect(isComplete(fields)).toBe(true);
   expect(toChanges(fields, court)).toEqual(sent);
+});
+
+test.each([
+  { day: '6', from: '20:00', to: '' },
+  { day: '', from: '20:00', to: '22:00' },
+])('a weekday that is half entered is asked for: %j', (nextDay) => {
+  expect(isComplete({ ...fieldsOf(court), nextDay })).toBe(false);
 });
 
 test.each([

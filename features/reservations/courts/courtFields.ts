@@ -14,7 +14,7 @@ export interface CourtFields {
   opens: string;
   closes: string;
   dayOverrides: DayOverride[];
-  /** A weekday that is being entered; once it is complete it counts, added or not. */
+  /** A weekday that is being entered; complete it counts, added or not, and half entered it would be lost. */
   nextDay: { day: string; from: string; to: string };
   capacity: string;
   indoorOutdoor: string;
@@ -69,6 +69,8 @@ export const fieldsOf = (court: Court): CourtFields => ({
 export const areHours = (opens: string, closes: string): boolean =>
   opens !== '' && closes !== '' && (opens !== closes || opens === '00:00');
 
+export const isBegun = ({ day, from, to }: CourtFields['nextDay']): boolean => day + from + to !== '';
+
 export const isDay = ({ day, from, to }: CourtFields['nextDay']): boolean => day !== '' && areHours(from, to);
 
 /** The weekdays with hours of their own, Monday first. */
@@ -78,8 +80,11 @@ export const overridesOf = ({ dayOverrides, nextDay }: CourtFields): DayOverride
   return [...dayOverrides, ...entered].sort((one, other) => one.dayOfWeek - other.dayOfWeek);
 };
 
-export const isComplete = ({ name, branchId, sportIds, maxPerSlot, opens, closes }: CourtFields): boolean =>
-  [name.trim(), branchId, maxPerSlot].every(Boolean) && sportIds.length > 0 && areHours(opens, closes);
+export const isComplete = ({ nextDay, ...fields }: CourtFields): boolean =>
+  [fields.name.trim(), fields.branchId, fields.maxPerSlot].every(Boolean) &&
+  fields.sportIds.length > 0 &&
+  areHours(fields.opens, fields.closes) &&
+  (!isBegun(nextDay) || isDay(nextDay));
 
 export const toInput = (fields: CourtFields): CourtInput => ({
   name: fields.name.trim(),
