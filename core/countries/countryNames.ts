@@ -21,4 +21,5 @@ export function namedCountries<Country extends { name: string }>(countries: read
 }
 
 /** What pickers of a country or a nationality offer; the server knows each by its English name, the id. */
-export const countryOptions = () => namedCountries(COUNTRY_NAMES.map((name) => ({ id: name, name })));
+export const countryOptions = (names: readonly string[] = COUNTRY_NAMES) =>
+  namedCountries(names.map((name) => ({ id: name, name })));

@@ -1,6 +1,7 @@
 import { readOwnProfile } from '@/core/account/hooks';
 import type { useUpdateProfile } from '@/core/account/hooks';
 import { countryName, countryOptions } from '@/core/countries/countryNames';
+import { COUNTRIES } from '@/core/countries/phoneCountries';
 import { todayIso } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -32,7 +33,8 @@ export function ProfileForm({ update, photo, onClose }: Props) {
   const form = useFormValues(true, NO_ENTRIES, async () => entriesOf(await readOwnProfile()));
   const { values, change } = form;
   useUnsaved(form.isChanged() || photo.waiting !== null, onClose);
-  const countries = optionLabels(countryOptions(), (country) => country);
+  const regions = countryOptions(COUNTRIES.map(({ name }) => name));
+  const countries = optionLabels(regions, (country) => country);
   const stays = useStays(form, {
     email: String,
     phone: String,
@@ -101,7 +103,7 @@ export function ProfileForm({ update, photo, onClose }: Props) {
         label={t('account.nationality')}
         placeholder={t('account.chooseNationality')}
         options={countries.labels}
-        value={countries.labelOf(values.nationality) ?? values.nationality}
+        value={countries.labelOf(values.nationality) ?? countryName(values.nationality)}
         hint={stays.nationality}
         onChange={(label) => change({ nationality: countries.recordOf(label)?.id })}
       />
