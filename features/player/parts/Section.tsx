@@ -22,7 +22,7 @@ export function Section({ icon, title, count, action, empty, filter, children }:
   const { t } = useTranslation();
   return (
     <>
-      <SectionHead icon={icon} title={title} count={action ? undefined : count}>
+      <SectionHead icon={icon} title={title} count={count}>
         {action}
       </SectionHead>
       {filter}
