@@ -19,11 +19,13 @@ interface Props {
 /** How far the sheet has come; above its rows, the search, what the letters mean and whose hours these are. */
 export function SheetState({ choice, sheet, search, onSearch, found }: Props) {
   const { t } = useTranslation();
-  const { filter, team, sessions, session } = choice;
-  if (!filter.teamId) return <EmptyState icon="grid_on" title={t('attendanceTabs.sheetEmpty')} />;
+  const { filter, team, teamClosed, sessions, session } = choice;
+  // A team whose record is closed doesn't bring its sport along.
+  if (!filter.teamId || (teamClosed && !filter.sportId))
+    return <EmptyState icon="grid_on" title={t('attendanceTabs.sheetEmpty')} />;
   return (
     <QueryBoundary
-      query={[team, sessions, sheet]}
+      query={teamClosed ? [sessions, sheet] : [team, sessions, sheet]}
       loadingLabel={t('attendanceTabs.loadingSheet')}
       skeleton={<SkeletonList rows={4} label={t('attendanceTabs.loadingSheet')} />}
       errorTitle={t('attendanceTabs.sheetFailed')}

@@ -7,7 +7,7 @@ import { renderInApp, testInClub } from '@/data/shared/testing';
 
 import { useSheetChoice } from './useSheetChoice';
 
-testInClub(() => startClub({ date: '2026-03-20T12:00:00' }));
+const { club } = testInClub(() => startClub({ date: '2026-03-20T12:00:00' }));
 
 const TENNIS = '5';
 
@@ -28,4 +28,13 @@ test('the session of a link travels with its hours, also to another month', asyn
   act(() => result.current.change({ month: 4 }));
   await waitFor(() => expect(result.current.complete).toBe(true));
   expect(result.current.filter).toEqual({ ...march, month: 4, ...hours, selectedSession: undefined });
+});
+
+test('a team whose own record is closed to the user counts by the day', async () => {
+  const [team] = await getSportDetails(TENNIS);
+  club().twist('GET /stakeholders_dashboard/teams/*', { status: 403 });
+  const { result } = renderInApp(() => useSheetChoice({ initialTeamId: team?.id }));
+  await waitFor(() => expect(result.current.teamClosed).toBe(true));
+  act(() => result.current.change({ sportId: TENNIS }));
+  expect(result.current).toMatchObject({ complete: true, perSession: false, filter: { teamId: team?.id } });
 });
