@@ -5,7 +5,7 @@ import { NoteLine } from '@/shell/uiKit';
 import { spacing, themedStyleSheet } from '@/theme';
 
 import { isShared } from '../occupancy/freeGaps';
-import { clockText, dateAt, dayText } from '../parts/words';
+import { clockText, dateAt, dayText, priceText } from '../parts/words';
 import type { BookFor } from './bookingFields';
 import type { ReservationContext } from './slot';
 
@@ -24,7 +24,7 @@ export function SlotNotes({ slot: { court, date, taken, capacity }, startMin, bo
     <View style={styles.notes}>
       <NoteLine>{t('reservations.reserving', place)}</NoteLine>
       {bookFor === 'self' && court.memberPrice !== '' && (
-        <NoteLine icon="payments">{t('reservations.priceNote', { price: court.memberPrice })}</NoteLine>
+        <NoteLine icon="payments">{t('reservations.priceNote', { price: priceText(court, t) })}</NoteLine>
       )}
       {isShared(capacity) && (
         <NoteLine icon="groups">

@@ -15,7 +15,7 @@ import type { CourtHour } from '../occupancy/courtHours';
 import { courtWindow, isClosed } from '../occupancy/courtWindow';
 import { isShared, slotCapacity } from '../occupancy/freeGaps';
 import { CourtHead } from '../parts/CourtHead';
-import { clockText } from '../parts/words';
+import { clockText, priceText } from '../parts/words';
 import { isFor } from '../records';
 import { ConfirmBar } from './ConfirmBar';
 import { HourSlot } from './HourSlot';
@@ -61,7 +61,7 @@ export const CourtCard = memo(function CourtCard(props: Props) {
         {court.memberPrice !== '' && (
           <Pill
             icon="payments"
-            label={t('reservations.price', { price: court.memberPrice })}
+            label={priceText(court, t)}
             color={colors.inkSoft}
             background={colors.tintNeutral}
           />
