@@ -11,6 +11,7 @@ import {
   FormTextInput,
   useFormSave,
   useFormValues,
+  useStays,
 } from '@/shell/uiKit';
 
 import { EMPTY, inputOf, readEntries } from './entries';
@@ -32,6 +33,9 @@ export function ContractModal({ form, onClose }: Props) {
   const stored = form && 'contract' in form ? form : undefined;
   const entries = useFormValues(form !== undefined, EMPTY, stored ? () => readEntries(stored) : 'new');
   const { values, change } = entries;
+  // The next contract begins without what is emptied.
+  const start = mode === 'edit' ? entries.start : EMPTY;
+  const stays = useStays({ start, values }, { notes: String });
   const saveContract = useSaveContract();
   const saving = useFormSave(entries, t('contracts.couldNotSave'), onClose);
   const input = inputOf(values, types.data ?? []);
@@ -101,6 +105,7 @@ export function ContractModal({ form, onClose }: Props) {
         label={t('contracts.additionalNotes')}
         placeholder={t('contracts.notesPlaceholder')}
         value={values.notes}
+        hint={stays.notes}
         onChangeText={(notes) => change({ notes })}
       />
       <FormPhotoField

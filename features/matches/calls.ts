@@ -201,7 +201,7 @@ function buildMatchBody(input: MatchInput): string {
     championship: input.championshipId || null,
     location_type: input.locationType || undefined,
     court: (internal && input.courtId) || null,
-    location: internal ? null : input.venue || undefined,
+    location: internal ? null : input.venue,
     date: input.date || undefined,
     time: input.time || undefined,
     duration: input.durationHours || undefined,

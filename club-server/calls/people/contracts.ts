@@ -56,7 +56,8 @@ export function contractCalls(app: ClubApp, club: Club) {
     c.json([...contractTypes.values()].map((type) => ({ ...type, name: shown(c, type.name) }))),
   );
 
-  const read = async (c: ClubContext, document: string | null = null): Promise<Omit<Contract, 'id'>> => {
+  /** What isn't sent stays as it was before. */
+  const read = async (c: ClubContext, before?: Contract): Promise<Omit<Contract, 'id'>> => {
     const body = c.get('body');
     const [title, start_date, end_date] = [text(body.title), text(body.start_date), text(body.end_date)];
     check({
@@ -68,15 +69,15 @@ export function contractCalls(app: ClubApp, club: Club) {
       salary: number(body.salary) === null && 'Enter a number above 0.',
     });
     return {
-      person: holderOf(club, body.user)?.id ?? null,
-      type: number(body.contract_type),
+      person: holderOf(club, body.user)?.id ?? before?.person ?? null,
+      type: number(body.contract_type) ?? before?.type ?? null,
       title,
       start_date,
       end_date,
       salary: Number(body.salary).toFixed(2),
       currency: text(body.currency),
-      notes: text(body.additional_notes),
-      document: await sentFile(club, body.document, document),
+      notes: text(body.additional_notes) || (before?.notes ?? ''),
+      document: await sentFile(club, body.document, before?.document ?? null),
     };
   };
 
@@ -85,7 +86,7 @@ export function contractCalls(app: ClubApp, club: Club) {
   );
   app.put(`${base}/:id/`, needs('Edit Contracts'), async (c) => {
     const contract = contractOf(c);
-    return c.json({ id: Object.assign(contract, await read(c, contract.document)).id });
+    return c.json({ id: Object.assign(contract, await read(c, contract)).id });
   });
   app.post(`${base}/:id/renew/`, needs('Renew Contracts'), async (c) => {
     contractOf(c);
