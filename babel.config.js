@@ -1,7 +1,5 @@
 const worklets = require('react-native-worklets/plugin');
 
-const isLibraryIndex = (file) => /react-native-web.dist.index\.js$/.test(file);
-
 module.exports = (api) => {
   // A browser runs worklets as they are written; only phones need their source a second time.
   const omitNativeOnlyData = api.caller((caller) => caller?.platform === 'web');
@@ -12,6 +10,5 @@ module.exports = (api) => {
       ['babel-preset-expo', { reanimated: false }],
     ],
     plugins: isBuild ? ['./scripts/directKit'] : [],
-    overrides: [{ test: isLibraryIndex, plugins: ['./scripts/lazyIndex'] }],
   };
 };

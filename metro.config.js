@@ -1,11 +1,7 @@
-const { readdirSync } = require('node:fs');
-const path = require('node:path');
-
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { kit } = require('./scripts/directKit');
 const { settingsMark, withSettings } = require('./scripts/settings');
-const { withStart } = require('./scripts/splitScripts');
 
 const config = getDefaultConfig(__dirname);
 
@@ -28,22 +24,26 @@ config.transformer.assetPlugins = [
   ...(config.transformer.assetPlugins ?? []),
   require.resolve('./scripts/webFonts'),
 ];
-config.serializer.customSerializer = withSettings(withStart(config.serializer.customSerializer));
 
 // A change of look or language draws every component again: see there.
 const memory = require.resolve('./theme/compilerMemory.ts');
-// In a browser each of some ten thousand views carried what hardly any of them uses.
-const leanViews = path.join(__dirname, 'platform', 'leanViews');
-const lean = new Set(readdirSync(leanViews));
-const insteadOf = (name, { originModulePath }) => {
-  if (name === 'react/compiler-runtime' && originModulePath !== memory) return memory;
-  const file = `${path.basename(name)}.ts`;
-  const isLibrary = originModulePath.includes(path.join('node_modules', 'react-native-web'));
-  return isLibrary && lean.has(file) ? path.join(leanViews, file) : undefined;
-};
+let isMemoryUsed = false;
 config.resolver.resolveRequest = (context, name, platform) => {
-  const filePath = insteadOf(name, context);
-  return filePath ? { type: 'sourceFile', filePath } : context.resolveRequest(context, name, platform);
+  if (name !== 'react/compiler-runtime' || context.originModulePath === memory) {
+    return context.resolveRequest(context, name, platform);
+  }
+  isMemoryUsed = true;
+  return { type: 'sourceFile', filePath: memory };
 };
+
+const { customSerializer: serialize } = config.serializer;
+config.serializer.customSerializer = withSettings((...given) => {
+  if (!isMemoryUsed)
+    throw new Error('React Compiler no longer asks for the memory that metro.config.js gives it');
+  const { platform, dev } = given[2].transformOptions;
+  // Loaded only here: it reaches into the bundler, whose next version must still build the app for phones.
+  if (platform === 'web' && !dev) require('./scripts/splitScripts').joinStart(given[2]);
+  return serialize(...given);
+});
 
 module.exports = config;

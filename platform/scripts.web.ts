@@ -5,8 +5,15 @@ import { whenIdle } from './whenIdle';
 
 type Load = (path: string | string[]) => Promise<unknown>;
 type Define = (module: unknown, id: number, needs: unknown) => void;
-const bundler = globalThis as { __loadBundleAsync?: Load; __d?: Define; __r?: (id: number) => unknown };
+const bundler = globalThis as unknown as {
+  __loadBundleAsync: Load;
+  __d: Define;
+  __r: (id: number) => unknown;
+};
 const { __loadBundleAsync: load, __d: define, __r: run } = bundler;
+if (!load || !define || !run) {
+  throw new Error('platform/scripts: the bundler has changed how it loads scripts');
+}
 
 /** Whether screens and texts come one by one. While the app is developed it is whole. */
 export const COME_APART = !__DEV__;
@@ -19,14 +26,12 @@ export function loadBeforeAreas(task: () => Promise<void>): void {
 
 // The web build names all that a screen needs: see scripts/splitScripts.js. The screen's own script comes last: as soon
 // as it is there, somebody may draw the screen.
-if (load) {
-  bundler.__loadBundleAsync = async (path) => {
-    const needs = [path].flat();
-    const own = needs.pop() ?? '';
-    await Promise.all(needs.map((need) => (need === 'texts' ? loadTexts() : load(need))));
-    await load(own);
-  };
-}
+bundler.__loadBundleAsync = async (path) => {
+  const needs = [path].flat();
+  const own = needs.pop() ?? '';
+  await Promise.all(needs.map((need) => (need === 'texts' ? loadTexts() : load(need))));
+  await load(own);
+};
 
 /** Those on their way, and `null` for those that are there. */
 const scripts = new Map<string, Promise<void> | null>();
@@ -62,7 +67,7 @@ export async function loadScreens(isWanted: (path: string) => boolean): Promise<
 
 /** What has come after the start. */
 const modules: number[] = [];
-if (define && COME_APART) {
+if (COME_APART) {
   bundler.__d = (module, id, needs) => {
     modules.push(id);
     define(module, id, needs);
@@ -72,7 +77,7 @@ if (define && COME_APART) {
 /** Modules run when they are first used, so a tap would wait for all that its answer is made of. */
 function runAhead(): void {
   const end = performance.now() + 5;
-  while (modules.length > 0 && performance.now() < end) run?.(modules.pop() ?? 0);
+  while (modules.length > 0 && performance.now() < end) run(modules.pop() ?? 0);
   if (modules.length > 0) whenIdle(runAhead);
 }
 

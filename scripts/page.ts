@@ -28,9 +28,15 @@ const fontFiles = activeFontFiles();
 const ICONS = 'assets/fonts/Icons.ttf';
 /** The address of a picture or a font that the app requires as a file. */
 const assetOf = (file: unknown) => addressOf(`assets/${`${file}`.replace(/\w+$/, '')}`);
+/** Fonts that were packed by `scripts/webFonts.js`. */
+function fontOf(file: unknown): string {
+  const address = assetOf(file);
+  if (!address.endsWith('.woff2')) throw new Error(`scripts/webFonts.js hasn't packed ${address}`);
+  return address;
+}
 const fonts = (...used: FontFaces[]) => {
   const faces = new Set(used.flatMap((family) => Object.values(family)));
-  return [ICONS, ...[...faces].map((face) => fontFiles[face])].map(assetOf);
+  return [ICONS, ...[...faces].map((face) => fontFiles[face])].map(fontOf);
 };
 
 /** A drawing of the brand, which needn't be fetched. */
@@ -43,7 +49,7 @@ const home = (appearance: Appearance) => `
       .${appearance} #start { background: ${drawing('crest')} center / 72px no-repeat, ${activeThemeFor(appearance).colors.canvas}; }`;
 const faces = Object.entries({ ...fontFiles, Icons: ICONS }).map(
   ([name, file]) => `
-      @font-face { font-family: ${name}; src: url(${assetOf(file)}); font-display: block; }`,
+      @font-face { font-family: ${name}; src: url(${fontOf(file)}); font-display: block; }`,
 );
 
 const files = {

@@ -3,6 +3,8 @@ const fileNames = require('@expo/metro-config/build/serializer/computeChunkFilen
 
 // A web build has a script for each screen, but whatever two of them share the bundler puts into one more, for which
 // everybody waits: in the end nearly the whole app. Here what is shared lies with those who share it.
+// The bundler has no setting for this yet. From Expo SDK 58 on it has one, `experiments.chunking`, and other files: then
+// that setting takes the place of this module.
 
 /** A part of the first script: what a visitor sees, and the layouts, which the router asks for in any case. */
 const START = /\/app\/(.*_layout|\(auth\)\/landing)\.tsx$/;
@@ -79,40 +81,43 @@ function regroup(chunks, chunkOf) {
   );
 }
 
+/** Puts a function in place of the bundler's own. */
+function replace(owner, name, by) {
+  if (!owner[name])
+    throw new Error(`scripts/splitScripts.js replaces ${name}, which the bundler no longer has`);
+  owner[name] = by;
+}
+
 /** What `platform/scripts` loads for a screen. The screen's own script comes last. */
 function tellNeeds(chunk, scriptsFor) {
   const screens = [...chunk.deps]
     .flatMap(needsOf)
     .filter((need) => comesLater(need) && scriptsFor.has(need.absolutePath))
     .map(({ absolutePath }) => absolutePath);
-  chunk.getAsyncChunkTargets = () => new Set(screens.flatMap((path) => scriptsFor.get(path)));
-  chunk.getComputedPathsForAsyncDependencies = (_, files) =>
-    Object.fromEntries(
-      screens.map((path) => {
-        const scripts = scriptsFor.get(path).map((script) => `/${files.get(script)}`);
-        const isFirst = [TABS, SIGN_IN, DASHBOARDS, TEXTS].some((form) => form.test(path));
-        return [path, isFirst ? scripts : ['texts', ...scripts]];
-      }),
-    );
+  const filesFor = (path, files) => {
+    const scripts = scriptsFor.get(path).map((script) => `/${files.get(script)}`);
+    const isFirst = [TABS, SIGN_IN, DASHBOARDS, TEXTS].some((form) => form.test(path));
+    return isFirst ? scripts : ['texts', ...scripts];
+  };
+  replace(chunk, 'getAsyncChunkTargets', () => new Set(screens.flatMap((path) => scriptsFor.get(path))));
+  replace(chunk, 'getComputedPathsForAsyncDependencies', (_, files) =>
+    Object.fromEntries(screens.map((path) => [path, filesFor(path, files)])),
+  );
 }
 
 const { precomputeChunkFilenames } = fileNames;
-fileNames.precomputeChunkFilenames = (given) => {
+replace(fileNames, 'precomputeChunkFilenames', (given) => {
   const { chunks, chunksByPath } = given;
   if ([...chunks].some(({ isAsync }) => isAsync)) {
     const scriptsFor = regroup(chunks, chunksByPath);
     for (const chunk of chunks) tellNeeds(chunk, scriptsFor);
   }
   return precomputeChunkFilenames(given);
-};
+});
 
-/** Wraps the bundler's serializer: what a visitor sees becomes a part of the start. */
-exports.withStart = (serialize) => (entry, before, graph, options) => {
-  const { platform, dev } = graph.transformOptions;
-  if (platform === 'web' && !dev) {
-    for (const need of [...graph.dependencies.values()].flatMap(needsOf)) {
-      if (START.test(need.absolutePath)) need.data.data.asyncType = null;
-    }
+/** What a visitor sees becomes a part of the start. */
+exports.joinStart = ({ dependencies }) => {
+  for (const need of [...dependencies.values()].flatMap(needsOf)) {
+    if (START.test(need.absolutePath)) need.data.data.asyncType = null;
   }
-  return serialize(entry, before, graph, options);
 };
