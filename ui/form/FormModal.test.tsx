@@ -6,10 +6,13 @@ import type { ReactNode } from 'react';
 
 import { useMutationOnce } from '@/core/server/once';
 import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
+import { Text } from '@/ui/base/Text';
 
 import { askToDiscard } from './askToDiscard';
+import { FormFields } from './FormFields';
 import { FormModal } from './FormModal';
 import { FormTextInput } from './field/FormTextInput';
+import { useUnfinishedFields } from './unfinished';
 import { useFormSave } from './useFormSave';
 import { useFormValues } from './useFormValues';
 import { leaveForms } from './useWayOut';
@@ -196,6 +199,25 @@ test('a form that can’t be saved yet names what it still needs', () => {
   expect(screen.getByText('Still needed: Name')).toBeVisible();
   fireEvent.changeText(field(), 'Lions');
   expect(screen.queryByText(/Still needed/)).toBeNull();
+});
+
+test('fields that come late are named where they stand', () => {
+  function Needs({ fields }: { fields: string[] }) {
+    const [names, report] = useUnfinishedFields();
+    return (
+      <>
+        <FormFields report={report} held={false}>
+          {fields.map((name) => (
+            <FormTextInput key={name} label={name} value="" onChangeText={() => {}} />
+          ))}
+        </FormFields>
+        <Text>{names.join()}</Text>
+      </>
+    );
+  }
+  render(<Needs fields={['Date', 'Length']} />);
+  screen.rerender(<Needs fields={['Coach', 'Date', 'Court', 'Length']} />);
+  screen.getByText('Coach,Date,Court,Length');
 });
 
 test('closing asks once before it loses something, and only then', async () => {
