@@ -34,10 +34,10 @@ test('a coach is evaluated, and once it is published it stands on record', async
   await press('Training quality: 7', 'Player development: 8');
   await expect(sheet).toContainText('7.4/10');
   club.twist('POST /stakeholders_dashboard/coach-evaluations/', { status: 500, times: 1 });
-  await press('Save Changes', 'OK');
+  await press('Create', 'OK');
   // Time goes on: at the same moment a second press would be a double tap.
   await page.clock.setFixedTime('2026-12-09T10:01:00');
-  await press('Save Changes');
+  await press('Create');
   await expect(sheet).toBeHidden();
 
   await page.getByPlaceholder('Search by coach name').fill('omar far');
@@ -66,7 +66,7 @@ test('a new rule finds two coaches, and one of them is dealt with', async ({ pag
   await expect(allowed).toHaveValue('8');
   // Arabic keyboards have digits of their own.
   await allowed.fill('١٣');
-  await press('Save Changes');
+  await press('Create');
   await expect(page.getByText('4 of 5 enabled')).toBeVisible();
   const rule = page.getByRole('main').getByRole('switch').first();
   const wasOn = (await rule.getAttribute('aria-checked')) === 'true';

@@ -116,7 +116,7 @@ test('a league from its plan to its end', async ({ page, club }) => {
     buffer: Buffer.from('<svg xmlns="http://www.w3.org/2000/svg"/>'),
   };
   await (await chooser).setFiles([photo, { ...photo, name: 'cup.svg' }]);
-  await expect(page.getByRole('button', { name: 'View this photo' })).toHaveCount(2);
+  await expect(page.getByRole('button', { name: /^Photo \d of 2$/ })).toHaveCount(2);
   await press('Add video');
   await page.getByLabel('Video link', { exact: true }).fill('videos.example/final');
   await expect(dialog).toContainText('Enter a full link');

@@ -109,11 +109,14 @@ test('the next step of a recovery shows before the long list has been read again
   await expect(first).toContainText('Rest Period');
 });
 
-test('whoever follows an injury up writes on in the doctor’s note', async ({ page, club }) => {
+test('whoever follows an injury up writes on in the doctor’s note, and keeps the day that is expected', async ({
+  page,
+  club,
+}) => {
   const reports = `${club.url}/stakeholders_dashboard/medical-reports`;
   const headers = { Authorization: `Bearer ${club.tokenFor('admin')}`, 'Content-Type': 'application/json' };
   const { results } = await (await fetch(`${reports}/active-injuries/`, { headers })).json();
-  const body = JSON.stringify({ medical_record_note: 'No fracture.' });
+  const body = JSON.stringify({ medical_record_note: 'No fracture.', expected_recovery_date: '2026-03-20' });
   await fetch(`${reports}/injuries/${results[0].id}/update/`, { method: 'PATCH', headers, body });
 
   await page.goto('/medical?tab=follow');
@@ -123,6 +126,7 @@ test('whoever follows an injury up writes on in the doctor’s note', async ({ p
     .click();
   const note = page.getByLabel('Medical Notes / Comments');
   await expect(note).toHaveValue('No fracture.');
+  await expect(page.getByRole('dialog')).toContainText('2026-03-20');
   await note.fill('No fracture. Runs again.');
   await page.getByRole('radio', { name: /^Recovered/ }).click();
   await pressIn(page)('Open calendar for Recovery Date', '2026-03-09', 'Update Injury Status');

@@ -34,7 +34,7 @@ test.describe('the medical staff', () => {
     await page.keyboard.press('Escape');
     // Karim takes it already.
     await page.getByLabel('Medication name', { exact: true }).fill('Vitamin D');
-    await press('Dose time', '8, Hour', '00, Min', 'AM, Period', /^Done/, 'Add');
+    await press('Dose time', '8, Hour', '00, Min', 'AM, Period', /^Done/);
     await expect(page.getByText('1 dose a day will be generated.')).toBeVisible();
     await press('Prescribe');
     await expect(page.getByText(/^Assigned to 2. 1 skipped/)).toBeVisible();

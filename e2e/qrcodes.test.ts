@@ -101,9 +101,15 @@ test('a scan shows its answers, and opens only files of the web', async ({ page,
     .click();
   await expect(page.getByText('Bib', { exact: true })).toBeVisible();
   const file = page.waitForEvent('popup');
-  await page.getByRole('link', { name: 'Open file' }).first().click();
+  await page
+    .getByRole('link', { name: /^View file/ })
+    .first()
+    .click();
   await expect((await file).getByText('The note')).toBeVisible();
-  await page.getByRole('link', { name: 'Open file' }).last().click();
+  await page
+    .getByRole('link', { name: /^View file/ })
+    .last()
+    .click();
   await expect(page.getByText('Something went wrong')).toBeVisible();
   expect(page.context().pages()).toHaveLength(2);
 });

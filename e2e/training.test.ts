@@ -37,7 +37,7 @@ test.describe('a coach', () => {
     });
     await expect(page.getByText('Still needed: Rest period')).toBeVisible();
     await fill(page, { 'Rest period': '60s' });
-    await press(page, 'Save Changes');
+    await press(page, 'Submit for approval');
     const row = /^Omar Farouk.*Press high and win the ball/;
     await expect(page.getByRole('button', { name: row })).toBeVisible();
     expect(club.requests.findLast(({ method }) => method === 'POST')?.body).toMatchObject({

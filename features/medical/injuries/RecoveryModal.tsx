@@ -45,7 +45,10 @@ export function RecoveryModal({ injury, onClose }: Props) {
     injury
       ? async () => {
           const stored = await getActiveInjury(injury);
-          return { ...empty, stored, note: stored?.medicalRecord ?? '' };
+          const { expectedRecoveryDate = '', medicalRecord: note = '' } = stored ?? {};
+          // A day that has passed without a recovery is to be chosen anew.
+          const isAhead = expectedRecoveryDate >= today;
+          return { ...empty, stored, note, expectedRecoveryDate: isAhead ? expectedRecoveryDate : '' };
         }
       : 'new',
   );

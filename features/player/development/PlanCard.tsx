@@ -21,7 +21,8 @@ export function PlanCard({ plan, title, onOpen }: Props) {
   const { teamName, status, createdAt, progress, weaknesses } = plan;
   const created = createdAt && t('athletes.development.created', { date: longDate(createdAt) });
   return (
-    <Card style={styles.card}>
+    // Plans may bear the same title.
+    <Card about={inOneLine([title, created])} style={styles.card}>
       <TileHead
         icon="trending_up"
         title={title}

@@ -28,7 +28,7 @@ export function Answers({ fields }: { fields: readonly ScanField[] }) {
   ));
 }
 
-function Answer({ field: { isFile, value, values } }: { field: ScanField }) {
+function Answer({ field: { label, isFile, value, values } }: { field: ScanField }) {
   const { t } = useTranslation();
   if (isFile && value) {
     const open = () => openWebUrl(value).catch(() => Alert.alert(t('common.error'), t('common.tryAgain')));
@@ -36,7 +36,7 @@ function Answer({ field: { isFile, value, values } }: { field: ScanField }) {
       <Pressable
         onPress={() => void open()}
         accessibilityRole="link"
-        accessibilityLabel={t('qrcodes.openFile')}
+        accessibilityLabel={[t('qrcodes.viewFile'), label].filter(Boolean).join(', ')}
         style={({ pressed }) => [styles.file, pressed && styles.pressed]}
       >
         <Icon name="attach_file" size={16} color={colors.brandInk} />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { PhotoViewer, Picture } from '@/shell/uiKit';
+import { hint, PhotoViewer, Picture } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
 
 import type { MediaItem } from '../../hooks';
@@ -23,6 +23,7 @@ export function Photos({ images, onDelete }: Props) {
   if (images.length === 0) return null;
   const place = images.findIndex(({ id }) => id === opened);
   const photo = images[place];
+  const nameOf = (index: number) => t('competitions.gallery.photoOf', { n: index + 1, total: images.length });
   const close = () => open(undefined);
   const remove = ({ id }: CompetitionImage) => {
     close();
@@ -37,7 +38,8 @@ export function Photos({ images, onDelete }: Props) {
             key={index}
             onPress={() => open(image.id)}
             accessibilityRole="button"
-            accessibilityLabel={t('competitions.gallery.a11yViewImage')}
+            accessibilityLabel={nameOf(index)}
+            {...hint(t('competitions.gallery.a11yViewImage'))}
             style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
           >
             <Picture source={image.url} contentFit="cover" style={styles.picture} />
@@ -47,7 +49,7 @@ export function Photos({ images, onDelete }: Props) {
       <PhotoViewer
         visible={photo !== undefined}
         uri={photo?.url}
-        title={t('competitions.gallery.photoOf', { n: place + 1, total: images.length })}
+        title={nameOf(place)}
         onClose={close}
         actions={
           onDelete && photo && !photo.noId

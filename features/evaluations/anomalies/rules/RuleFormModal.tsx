@@ -40,7 +40,7 @@ export function RuleFormModal({ form, onClose }: Props) {
       eyebrow={t('coachEvaluations.anomalies.rules.eyebrow')}
       title={t(`coachEvaluations.anomalies.rules.${id ? 'editTitle' : 'createTitle'}`)}
       subtitle={t(`coachEvaluations.anomalies.rules.${id ? 'editSubtitle' : 'createSubtitle'}`)}
-      submitLabel={t('common.save')}
+      submitLabel={t(id ? 'common.save' : 'common.create')}
       canSubmit={isComplete(fields)}
     >
       <FormSection icon="radar" title={t('coachEvaluations.anomalies.rules.detectorSection')} />

@@ -50,7 +50,7 @@ export function EvaluationFormModal({ form, onClose }: Props) {
       eyebrow={t('coachEvaluations.title')}
       title={t(id ? 'coachEvaluations.form.editTitle' : 'coachEvaluations.form.createTitle')}
       subtitle={t(id ? 'coachEvaluations.form.editSubtitle' : 'coachEvaluations.form.createSubtitle')}
-      submitLabel={t('common.save')}
+      submitLabel={t(id ? 'common.save' : 'common.create')}
       canSubmit={fields.coach !== null && teams.length > 0}
     >
       <FormSection icon="person" title={t('coachEvaluations.form.whoSection')} />

@@ -49,7 +49,7 @@ export function ManualRequestFormModal({ task, onClose }: Props) {
       eyebrow={t('trainingPlanner.title')}
       title={t(id ? 'trainingPlanner.form.editTitle' : 'trainingPlanner.form.createTitle')}
       subtitle={t(id ? 'trainingPlanner.form.editSubtitle' : 'trainingPlanner.form.createSubtitleManual')}
-      submitLabel={t('common.save')}
+      submitLabel={t(id ? 'common.save' : 'trainingPlanner.ai.submitForApproval')}
       canSubmit={isComplete(fields)}
     >
       <CoachAndTeam fields={fields} change={change} />
