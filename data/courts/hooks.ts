@@ -25,13 +25,14 @@ export function useCourtsLookup(filters: CourtLookupFilters = {}, enabled = true
 }
 
 export function useCreateCourt() {
-  return useWrite(createCourt, () => [COURTS_QUERY_KEY]);
+  return useWrite(createCourt, () => [COURTS_QUERY_KEY], false);
 }
 
 export function useUpdateCourt() {
   return useWrite(
     ({ id, input }: { id: string; input: Partial<CourtInput> }) => updateCourt(id, input),
     () => [COURTS_QUERY_KEY],
+    false,
   );
 }
 

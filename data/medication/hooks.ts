@@ -106,6 +106,7 @@ export const useCreatePlayerMedication = () =>
     ({ playerId, input }: { playerId: string; input: MedicationInput }) =>
       createPlayerMedication(playerId, input),
     CHANGED,
+    'medical.medication.form.prescribed',
   );
 
 export function useUpdatePlayerMedication() {
@@ -128,7 +129,7 @@ export function useDeletePlayerMedication() {
       changeDetails((detail) => withMedication(detail, id, () => null));
     },
     CHANGED,
-    'deleted',
+    'form.deleted',
   );
 }
 
@@ -137,4 +138,5 @@ export const useBulkCreateMedications = () =>
     ({ playerIds, input }: { playerIds: readonly string[]; input: MedicationInput }) =>
       bulkCreateMedications(playerIds, input),
     CHANGED,
+    'medical.medication.form.prescribed',
   );

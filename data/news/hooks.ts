@@ -83,7 +83,7 @@ const usePostTap = (
     lists: POST_LISTS,
     toRow: (post) => ({ ...post, ...change(post) }),
     changes: () => [NEWS_UNREAD_KEY],
-    heard: false,
+    says: false,
   });
 
 export const useToggleLike = () =>
@@ -102,6 +102,8 @@ export const useToggleHidden = () =>
     // It leaves the list that it was hidden in, as well as the list of hidden ones.
     toRow: () => null,
     changes: () => [NEWS_UNREAD_KEY],
+    // "Saved" are the posts that the reader keeps.
+    says: 'common.done',
   });
 
 interface Answer {
@@ -115,7 +117,7 @@ export const useSetRsvp = () =>
     idOf: ({ id }) => id,
     lists: [NEWS_EVENTS_KEY],
     toRow: (event, { status }) => answered(event, status),
-    heard: false,
+    says: false,
   });
 
 function answered(event: NewsEvent, status: RsvpStatus): NewsEvent {
@@ -127,10 +129,11 @@ function answered(event: NewsEvent, status: RsvpStatus): NewsEvent {
   return { ...event, rsvpCounts, myRsvp: status };
 }
 
-export const useMarkAllRead = () => useWriteInList(markAllRead, () => [...POST_LISTS, NEWS_UNREAD_KEY]);
+export const useMarkAllRead = () =>
+  useWriteInList(markAllRead, () => [...POST_LISTS, NEWS_UNREAD_KEY], 'common.done');
 export const useSaveInterests = () =>
   useWrite(putInterests, () => [NEWS_INTERESTS_KEY, NEWS_FEED_KEY, NEWS_UNREAD_KEY]);
-export const useCreatePost = () => useWrite(createPost, () => POST_LISTS);
+export const useCreatePost = () => useWrite(createPost, () => POST_LISTS, 'news.published');
 export const useUpdatePost = () => useWrite(updatePost, () => POST_LISTS);
 export const useDeletePost = () => useDeletion(deletePost, POST_LISTS, () => [NEWS_UNREAD_KEY]);
 

@@ -7,7 +7,6 @@ import {
 } from '@tanstack/react-query';
 import type {
   MutationKey,
-  MutationMeta,
   Query,
   QueryClient,
   QueryKey,
@@ -20,6 +19,8 @@ import { useScreenInView } from '@/core/screenInView';
 import { useMutationOnce } from '@/core/server/once';
 import { FRESH, sinceLastWrite } from '@/core/server/queryClient';
 import { useAuthStore } from '@/core/session/authStore';
+import { translator } from '@/i18n/translator';
+import type { TextKey } from '@/i18n/translator';
 import { onAppStateChange } from '@/platform/appState';
 
 import { isLong } from './lists';
@@ -177,17 +178,17 @@ export function useRefresh() {
  * A write with what it changes: whatever may be on the screen around it, and lists of many pages. The rest is read
  * again by itself when somebody looks at it. It is done when the server has answered; what it changes is read again
  * behind it, also after a refusal, which may come from somebody having been quicker. What changes one record that
- * lists show is a `useRecordWrite`.
+ * lists show is a `useRecordWrite`. In the end it `says` that it is done, unless the screen itself tells more.
  */
 export function useWrite<Input, Output>(
   write: (input: Input) => Promise<Output>,
   changes: (input: Input, done: Output | undefined) => readonly QueryKey[],
-  heard: MutationMeta['heard'] = 'saved',
+  says: TextKey | false = 'form.saved',
 ) {
   const refresh = useRefresh();
   return useMutationOnce({
     mutationFn: write,
-    meta: { heard },
+    meta: { doneLabel: says && translator.t(says) },
     onSettled: (done, _failure, input) => void refresh(...changes(input, done)),
   });
 }
@@ -199,14 +200,14 @@ export function useWrite<Input, Output>(
 export function useWriteInList<Input, Output>(
   write: (input: Input) => Promise<Output>,
   changes: (input: Input) => readonly QueryKey[],
-  heard: MutationMeta['heard'] = 'saved',
+  says: TextKey | false = 'form.saved',
   mutationKey?: MutationKey,
 ) {
   const refresh = useRefresh();
   return useMutationOnce({
     mutationKey,
     mutationFn: write,
-    meta: { heard },
+    meta: { doneLabel: says && translator.t(says) },
     onSettled: (_done, failure, input) => {
       const readAgain = refresh(...changes(input));
       // Without a connection those reads would take their time to fail.

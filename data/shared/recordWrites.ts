@@ -1,7 +1,9 @@
 import { hashKey, partialMatchKey, useQueryClient } from '@tanstack/react-query';
-import type { InfiniteData, MutationMeta, Query, QueryClient, QueryKey } from '@tanstack/react-query';
+import type { InfiniteData, Query, QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { useMutationOnce } from '@/core/server/once';
+import { translator } from '@/i18n/translator';
+import type { TextKey } from '@/i18n/translator';
 
 import { isLong, withRow } from './lists';
 import type { HeldList } from './lists';
@@ -19,7 +21,8 @@ interface RecordWrite<Input, Row> {
   toRow: (row: Row, input: Input) => Row | null;
   /** What else is old afterwards, as a `useWrite` names it. */
   changes?: (id: string) => readonly QueryKey[];
-  heard?: MutationMeta['heard'];
+  /** When it is done; false where the row tells enough. */
+  says?: TextKey | false;
 }
 
 /**
@@ -32,7 +35,7 @@ export function useRecordWrite<Input, Row extends RowId>({
   lists,
   toRow,
   changes = () => [],
-  heard = 'saved',
+  says = 'form.saved',
 }: RecordWrite<Input, Row>) {
   const queries = useQueryClient();
   const mutationKey = ['record', lists];
@@ -40,7 +43,7 @@ export function useRecordWrite<Input, Row extends RowId>({
     mutationKey,
     mutationFn: write,
     recordOf: (input) => idOf(input) && hashKey([lists, idOf(input)]),
-    meta: { heard },
+    meta: { doneLabel: says && translator.t(says) },
     onMutate: async (input) => {
       const read = lists.map((queryKey) => ({ queryKey, predicate: ({ state }: Query) => !!state.data }));
       // An answer on its way would undo the change for a moment.
@@ -87,7 +90,7 @@ export const useDeletion = (
     lists,
     toRow: () => null,
     changes,
-    heard: 'deleted',
+    says: 'form.deleted',
   });
 
 /** Gives the way back. The list keeps its age. */

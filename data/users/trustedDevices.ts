@@ -31,7 +31,7 @@ export const useRevokeTrustedDevice = (userId: string) =>
   useWriteInList(
     (id: string | undefined) => revokeTrustedDevice(userId, id),
     () => [TRUSTED_DEVICES_KEY],
-    'deleted',
+    'form.deleted',
   );
 
 export async function getTrustedDevices(userId?: string): Promise<TrustedDevice[]> {

@@ -152,7 +152,7 @@ export function useRemovePlayer(ref: CompetitionRef) {
     queryKey: keyOf(ref),
     write: (id: string) => removePlayer(ref, id),
     recordOf: (id) => id,
-    heard: 'deleted',
+    says: 'form.deleted',
     keep: (queries, id) =>
       queries.setQueryData<CompetitionRoster>(
         [...keyOf(ref), 'roster'],
@@ -192,7 +192,7 @@ export const useDeleteSession = (ref: CompetitionRef) =>
   useWrite(
     (id: string) => deleteSession(ref, id),
     () => [keyOf(ref)],
-    'deleted',
+    'form.deleted',
   );
 
 export const useSetCompetitionKpis = (ref: CompetitionRef) =>
@@ -220,7 +220,7 @@ export function useDeleteCompetitionMedia(ref: CompetitionRef) {
     queryKey: keyOf(ref),
     write: ({ kind, id }: MediaItem) => deleteCompetitionMedia(ref, kind, id),
     recordOf: ({ kind, id }) => kind + id,
-    heard: 'deleted',
+    says: 'form.deleted',
     keep: (queries, gone) =>
       queries.setQueryData<CompetitionMedia>(
         [...keyOf(ref), 'media'],

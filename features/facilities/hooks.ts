@@ -55,7 +55,8 @@ export const useMyPackages = (serviceId: string) =>
 // Also after a refusal: somebody else was quicker, and the screen has to show it. The basket and the receipt tell more
 // than that they were saved.
 export const useAddToCart = () => useWriteInList(addToCart, () => [CART, AVAILABILITY], false, ADDING);
-export const useRemoveCartItem = () => useWriteInList(removeCartItem, () => [CART, AVAILABILITY], 'deleted');
+export const useRemoveCartItem = () =>
+  useWriteInList(removeCartItem, () => [CART, AVAILABILITY], 'form.deleted');
 export const useBuyPackage = () => useWriteInList(buyPackage, () => [CART], false, ADDING);
 export const useCheckout = () => useWrite(checkout, () => [CART, AVAILABILITY, RECEIPTS, COURSES], false);
 

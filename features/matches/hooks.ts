@@ -70,7 +70,7 @@ export const useUpdateMatch = () =>
     ({ id, input }: { id: string; input: MatchInput }) => updateMatch(id, input),
     () => CHANGED,
   );
-export const useBulkUploadMatches = () => useWrite(bulkUploadMatches, () => CHANGED);
+export const useBulkUploadMatches = () => useWrite(bulkUploadMatches, () => CHANGED, false);
 
 export const useDeleteMatch = () => useDeletion(deleteMatch, [LISTS_KEY], () => CHANGED);
 

@@ -15,13 +15,14 @@ export function useReservations(filters: ReservationFilters = {}) {
 }
 
 export function useCreateReservation() {
-  return useWrite(createReservation, () => [RESERVATIONS_QUERY_KEY]);
+  return useWrite(createReservation, () => [RESERVATIONS_QUERY_KEY], false);
 }
 
 export function useUpdateReservation() {
   return useWrite(
     ({ id, input }: { id: string; input: ReservationUpdate }) => updateReservation(id, input),
     () => [RESERVATIONS_QUERY_KEY],
+    false,
   );
 }
 

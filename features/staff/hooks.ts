@@ -3,6 +3,7 @@ import type { QueryKey } from '@tanstack/react-query';
 import { ACCOUNT_PROFILE_KEY } from '@/core/account/hooks';
 import { useSessionQuery, useWriteInList } from '@/data/shared/hooks';
 import { PERSONA_DETAILS_KEY, SYSTEM_USERS_QUERY_KEY } from '@/data/users/hooks';
+import type { TextKey } from '@/i18n/translator';
 
 import {
   deleteEducation,
@@ -31,11 +32,11 @@ const useEdit = <Input>(
   { profileKey }: Owner,
   write: (input: Input) => Promise<void>,
   also: readonly QueryKey[] = [],
-  heard: 'saved' | 'deleted' = 'saved',
-) => useWriteInList(write, () => [[PERSONA_DETAILS_KEY, profileKey], ...also], heard);
+  says?: TextKey,
+) => useWriteInList(write, () => [[PERSONA_DETAILS_KEY, profileKey], ...also], says);
 
 const useRemoval = (owner: Owner, remove: (id: string) => Promise<void>) =>
-  useEdit(owner, remove, [], 'deleted');
+  useEdit(owner, remove, [], 'form.deleted');
 
 export const useUpdateExperience = (owner: Owner) =>
   useEdit(owner, (years: number) => updateExperienceYears(owner.personaId, years));

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { useSections } from '@/shell/params';
-import { Alert, Page, SegmentedControl, useListView } from '@/shell/uiKit';
+import { Page, SegmentedControl, useListView } from '@/shell/uiKit';
 
 import { BuilderTab } from './builder/BuilderTab';
 import { OverviewTab } from './overview/OverviewTab';
@@ -22,11 +22,9 @@ export function WorkflowsScreen() {
     review: t('workflows.tabReview'),
     builder: t('workflows.tabBuilder'),
   };
-  // Nobody should wonder whether it went out, and file it again.
-  const showFiled = () =>
-    sections.includes('review')
-      ? choose('review')
-      : Alert.alert(t('workflows.requestFiled'), t('workflows.requestFiledBody'));
+  const showFiled = () => {
+    if (sections.includes('review')) choose('review');
+  };
   return (
     <Page title={t('workflows.title')} back>
       {sections.length > 1 && (

@@ -60,7 +60,11 @@ export const useDeactivateWorkflow = () =>
   });
 export const useDeleteWorkflow = () => useDeletion(deleteWorkflow, [WORKFLOWS_QUERY_KEY]);
 export const useSubmitWorkflowRequest = () =>
-  useWrite(submitWorkflowRequest, () => [TEAM_REQUESTS_QUERY_KEY, REPORT, WORKFLOWS_QUERY_KEY]);
+  useWrite(
+    submitWorkflowRequest,
+    () => [TEAM_REQUESTS_QUERY_KEY, REPORT, WORKFLOWS_QUERY_KEY],
+    'workflows.requestFiled',
+  );
 export const useUpdateWorkflowRequest = () =>
   useWrite(updateWorkflowRequest, () => [TEAM_REQUESTS_QUERY_KEY, REPORT]);
 /** The row says at once what was decided: nobody decides it again while the list is read. */

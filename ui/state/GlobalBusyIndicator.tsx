@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { useAnnouncement } from '@/ui/base/useAnnouncement';
 import { useFade } from '@/ui/base/useFade';
 import { BrandLoader } from '@/ui/screen/BrandLoader';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -63,7 +62,6 @@ function FloatingPill({ leaving, onGone, ...content }: FloatingPillProps) {
 }
 
 function Pill({ tone, text }: PillContent) {
-  useAnnouncement(tone === 'busy' ? undefined : text);
   return (
     <View style={[styles.pill, tone !== 'busy' && styles[tone]]}>
       {tone === 'busy' && <BrandLoader size={26} />}

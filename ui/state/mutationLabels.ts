@@ -2,16 +2,14 @@ import type { Mutation } from '@tanstack/react-query';
 import { useMutationState, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
-import { translator } from '@/i18n/translator';
 import { announce } from '@/platform/announce';
 
 /** What a write to the server may say of itself while it runs and when it has ended. */
 export type MutationMeta = {
   busyLabel?: string;
-  doneLabel?: string;
+  /** False where the screen itself tells more. */
+  doneLabel?: string | false;
   failLabel?: string;
-  /** What those who only hear the screen are told when it has succeeded. False where the screen itself tells more. */
-  heard?: 'saved' | 'deleted' | false;
 };
 
 declare module '@tanstack/react-query' {
@@ -33,7 +31,7 @@ function resultOf({ state, meta }: Mutation<unknown, unknown, unknown>): Result 
   return text ? { tone: done ? 'done' : 'fail', text } : undefined;
 }
 
-/** The newest labelled end of a write, for a moment. Those who only hear the screen are told of the others too. */
+/** The newest labelled end of a write, for a moment. Those who hear the screen are told of each. */
 export function useMutationResult(): Result | undefined {
   const cache = useQueryClient().getMutationCache();
   const [result, setResult] = useState<Result>();
@@ -42,10 +40,10 @@ export function useMutationResult(): Result | undefined {
     () =>
       cache.subscribe((event) => {
         if (event.type !== 'updated' || !['success', 'error'].includes(event.action.type)) return;
-        const { heard } = event.mutation.meta ?? {};
-        if (heard && event.action.type === 'success') announce(translator.t(`form.${heard}`));
         const ended = resultOf(event.mutation);
-        if (ended) setResult(ended);
+        if (!ended) return;
+        setResult(ended);
+        announce(ended.text);
       }),
     [cache],
   );

@@ -34,15 +34,15 @@ export const useDevelopmentPlan = (id: string, enabled = true) =>
   });
 
 export const useGenerateDevelopmentPlan = () =>
-  useWrite(generateDevelopmentPlan, ({ playerIds }) => [
-    DEVELOPMENT_PLANS_KEY,
-    SINGLE_PLAN_KEY,
-    ...playerIds.map(playerDevelopmentPlansKey),
-  ]);
+  useWrite(
+    generateDevelopmentPlan,
+    ({ playerIds }) => [DEVELOPMENT_PLANS_KEY, SINGLE_PLAN_KEY, ...playerIds.map(playerDevelopmentPlansKey)],
+    false,
+  );
 
 export const useDeleteDevelopmentPlan = () =>
   useWriteInList(
     ({ planId }: { planId: string; playerId: string }) => deleteDevelopmentPlan(planId),
     ({ playerId }) => [DEVELOPMENT_PLANS_KEY, playerDevelopmentPlansKey(playerId)],
-    'deleted',
+    'form.deleted',
   );

@@ -5,6 +5,8 @@ import { MEDICAL_KEY } from '@/data/medical/statistics';
 import { usePagedQuery, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { withRow } from '@/data/shared/lists';
 import type { HeldList } from '@/data/shared/lists';
+import { translator } from '@/i18n/translator';
+import type { TextKey } from '@/i18n/translator';
 
 import {
   addInjury,
@@ -79,7 +81,7 @@ export function useInjuryLookup(lookup: InjuryLookup) {
 }
 
 /** All lists and figures count an injury. */
-export const useAddInjury = () => useWrite(addInjury, () => [MEDICAL_KEY]);
+export const useAddInjury = () => useWrite(addInjury, () => [MEDICAL_KEY], 'medical.injuryAdded');
 export const useUpdateInjury = () =>
   useWrite(
     ({ id, input }: { id: string; input: InjuryInput }) => updateInjury(id, input),
@@ -114,7 +116,7 @@ export function useDeleteInjury() {
         (held) => held && { ...held, injuries: held.injuries.filter((one) => one.noId || one.id !== id) },
       );
     },
-    'deleted',
+    'form.deleted',
   );
 }
 
@@ -131,12 +133,12 @@ function useChangeActive() {
 function useInjuryWrite<Input>(
   write: (input: Input) => Promise<void>,
   onDone: (input: Input) => unknown,
-  heard: 'saved' | 'deleted' = 'saved',
+  says: TextKey = 'form.saved',
 ) {
   const refresh = useRefresh();
   return useMutationOnce({
     mutationFn: write,
-    meta: { heard },
+    meta: { doneLabel: translator.t(says) },
     onSuccess: (_done, input) => onDone(input),
     onSettled: () => void refresh(MEDICAL_KEY),
   });

@@ -96,9 +96,9 @@ export const useFocusAreas = (enabled: boolean) =>
 
 const changesCatalogue = () => [CATALOGUE_KEY];
 export const useCreatePlanType = () => useWrite(createPlanType, changesCatalogue);
-export const useDeletePlanType = () => useWrite(deletePlanType, changesCatalogue);
+export const useDeletePlanType = () => useWrite(deletePlanType, changesCatalogue, 'form.deleted');
 export const useCreateFocusArea = () => useWrite(createFocusArea, changesCatalogue);
-export const useDeleteFocusArea = () => useWrite(deleteFocusArea, changesCatalogue);
+export const useDeleteFocusArea = () => useWrite(deleteFocusArea, changesCatalogue, 'form.deleted');
 
 /** Its refusal says that the user is no coach, which is no reason to ask again. */
 export const useMyCoachTeams = () =>

@@ -47,4 +47,5 @@ export const useRunDetection = () =>
     ({ ruleId, window }: { ruleId?: string; window: DetectionWindow }) =>
       ruleId ? runRuleDetection(ruleId, window) : runAllDetection(window),
     () => [ALERTS_KEY, CLUB_RULES, COACHES_KEY],
+    false,
   );
