@@ -5,6 +5,13 @@ import { expect, held, pressUppermost, test } from './journey';
 
 test.use({ signedInAs: 'parent' });
 
+const morning = new Date().setHours(7, 0, 0, 0);
+// In the evening nothing would be left of the day.
+test.beforeEach(async ({ page, club }) => {
+  club.setDate(new Date(morning));
+  await page.clock.install({ time: morning });
+});
+
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
   for (const name of names) await pressUppermost(page.getByRole('button', { name }).last());
 };
@@ -49,7 +56,7 @@ test('an hour is chosen, held and paid for, and taken for others', async ({ page
   ).toBeDisabled();
   await press(page, 'All categories');
   await page.getByRole('tab', { name: 'My bookings' }).click();
-  await expect(page.getByRole('button', { name: /^R-1001/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^R-1001.*Tennis Court · .* · \d\d:00/ })).toBeVisible();
 });
 
 test('what can’t be paid says why', async ({ page, club }) => {
@@ -183,7 +190,7 @@ test('an hour that somebody else has taken meanwhile is refused, and one held to
 
   await page.getByRole('button', { name: free }).first().click();
   await expect(basket(page)).toContainText(/Held for 4:5\d/);
-  club.setDate(new Date(Date.now() + 6 * 60_000));
+  club.setDate(new Date(morning + 6 * 60_000));
   await page.reload();
   await press(page, /^Review and pay/);
   await expect(basket(page)).toContainText('One of your holds has expired.');

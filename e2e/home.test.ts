@@ -45,8 +45,10 @@ test.describe('a coach', () => {
     await page.goto('/');
     await button(page, 'Try again').click();
     const sessions = button(page, /^\d+:\d\d [AP]M – /);
-    // The next ones come first; the past ones follow on demand.
+    // The next ones come first, also when the past ones follow.
     await expect(sessions).toHaveCount(5);
+    await button(page, /^View \d+ more/).click();
+    await expect(sessions.last()).toContainText(/ 0?[1-5] SEP/);
     await expect(sessions.first()).toContainText('WED 16');
 
     await button(page, 'F 18').click();

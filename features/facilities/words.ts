@@ -2,7 +2,7 @@ import { timeIn } from '@/core/dates/timeValues';
 import { groupedAmount } from '@/core/words/numbers';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
-import { longDate } from '@/i18n/writtenDate';
+import { longDate, writtenDate } from '@/i18n/writtenDate';
 import type { IconName } from '@/shell/uiKit';
 
 import type { BookedUnit } from './records/basket';
@@ -20,6 +20,17 @@ export const unitAndDay = ({ unit, onDate, mode, quantity }: BookedUnit, t: Tran
     longDate(unit),
     longDate(onDate),
     mode === 'date' && t('facilities.going', { count: quantity }),
+  ]);
+
+/** Its day, which of a trip a receipt names as the unit, and the hour at which it begins. */
+export const whenOf = ({ unit, onDate, mode, fromHour }: BookedUnit): string =>
+  inOneLine([
+    writtenDate(onDate || (mode === 'date' ? unit : ''), {
+      weekday: 'short',
+      day: 'numeric',
+      month: 'short',
+    }),
+    hhmm(fromHour),
   ]);
 
 export const hhmm = (time: string): string => timeIn(time) || time;

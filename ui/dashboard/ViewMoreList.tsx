@@ -15,29 +15,25 @@ export interface ViewMoreListProps<Item> {
   items: Item[];
   renderItem: (item: Item, index: number) => ReactNode;
   previewCount?: number;
-  /** Where the entries of the preview begin, in a list whose first ones are over. */
-  previewFrom?: number;
   style?: StyleProp<ViewStyle>;
   listStyle?: StyleProp<ViewStyle>;
 }
 
-/** Some entries of a list, the first unless told otherwise, and all of them on demand. */
+/** The first entries of a list, and all of them on demand. */
 export function ViewMoreList<Item>({
   items,
   renderItem,
   previewCount = DASHBOARD_PREVIEW_COUNT,
-  previewFrom = 0,
   style,
   listStyle,
 }: ViewMoreListProps<Item>) {
   const { t } = useTranslation();
   const [expanded, setExpanded] = useState(false);
   const hidden = items.length - previewCount;
-  const from = expanded ? 0 : Math.max(0, Math.min(previewFrom, hidden));
-  const shown = expanded ? items : items.slice(from, from + previewCount);
+  const shown = expanded ? items : items.slice(0, previewCount);
   return (
     <InSight open={expanded} style={style}>
-      <View style={listStyle}>{shown.map((item, place) => renderItem(item, from + place))}</View>
+      <View style={listStyle}>{shown.map((item, place) => renderItem(item, place))}</View>
       {hidden > 0 && (
         <MoreButton
           open={expanded}

@@ -23,6 +23,9 @@ const meets = (court: Court, other: number | null) =>
   court.parent === other ||
   courts.some(({ id, parent }) => id === other && parent === court.id);
 
+const isPast = (club: Club, date: string, hour: number) =>
+  date === today(club) && hour <= club.now().getHours();
+
 function courtSlots(club: Club, court: Court, date: string) {
   const limit = court.service === 1 && court.id === 2 ? 2 : 1;
   return hours(8, 22).map((hour) => {
@@ -33,9 +36,8 @@ function courtSlots(club: Club, court: Court, date: string) {
       (line) => line.on_date === date && line.from_hour === from && meets(court, line.court),
     );
     const booked = Math.min(limit, others + mine);
-    const past = date === today(club) && hour <= club.now().getHours();
     const open = booked === 0 ? 'free' : booked < limit ? 'partial' : 'full';
-    const state = court.price === null ? 'unpriced' : past ? 'closed' : open;
+    const state = court.price === null ? 'unpriced' : isPast(club, date, hour) ? 'closed' : open;
     return { from, to: clock(hour + 1), state, booked, limit: limit > 1 ? limit : null };
   });
 }
@@ -53,7 +55,7 @@ function timeSlots(club: Club, { id, capacity }: Service, date: string, person: 
         line.from_hour === from &&
         line.responsible_person === person,
     );
-    const booked = Math.min(room, others + mine);
+    const booked = isPast(club, date, hour) ? room : Math.min(room, others + mine);
     return { from, to: clock(hour + 1), capacity: room, booked, remaining: room - booked };
   });
 }

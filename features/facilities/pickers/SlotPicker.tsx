@@ -10,11 +10,11 @@ import type { PickerProps } from './picking';
 export function SlotPicker({ availability: { slots }, busy, onPick }: PickerProps) {
   const { t } = useTranslation();
   if (slots.length === 0) return <NoteLine icon="schedule">{t('facilities.slot.none')}</NoteLine>;
-  const hours = slots.map(({ remaining: count, ...hour }): Hour =>
-    count > 0
-      ? { ...hour, state: 'free', note: t('facilities.slot.left', { count }) }
-      : { ...hour, state: 'full', note: stateLabel('full', t) },
-  );
+  const hours = slots.map(({ remaining: count, isOver, ...hour }): Hour => {
+    const state = isOver ? 'closed' : count > 0 ? 'free' : 'full';
+    const note = state === 'free' ? t('facilities.slot.left', { count }) : stateLabel(state, t);
+    return { ...hour, state, note };
+  });
   return (
     <>
       <StateLegend states={['free', 'full']} />

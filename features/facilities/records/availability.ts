@@ -1,3 +1,4 @@
+import { timeIn } from '@/core/dates/timeValues';
 import { asRecord, pickArray, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
 import { listIn, oneOf } from '@/data/shared/readers';
 
@@ -30,6 +31,7 @@ export interface FacilityCourt {
 
 export interface TimeSlot extends Hours {
   remaining: number;
+  isOver?: boolean;
 }
 
 export interface LockerUnit {
@@ -136,6 +138,21 @@ export function toAvailability(answer: unknown): FacilityAvailability {
       })),
     },
     departures: withIds(listIn(answer, 'departures').map(toDeparture)),
+  };
+}
+
+/** What is on offer at a moment: nobody can have an hour that has ended, whatever the club says. */
+export function offeredAt(now: Date, date: string, offer: FacilityAvailability): FacilityAvailability {
+  const isOver = ({ from, to }: Hours) =>
+    // One that goes past midnight ends on the next day.
+    timeIn(to) > timeIn(from) && new Date(`${date}T${timeIn(to)}`) <= now;
+  return {
+    ...offer,
+    courts: offer.courts.map((court) => ({
+      ...court,
+      slots: court.slots.map((slot) => (isOver(slot) ? { ...slot, state: 'closed' } : slot)),
+    })),
+    slots: offer.slots.map((slot) => ({ ...slot, isOver: isOver(slot) })),
   };
 }
 

@@ -19,6 +19,7 @@ import { shortDate } from '../landing/days';
 import { useCoachSessions } from './hooks';
 import type { CoachLanding } from './records';
 import { SessionRow } from './SessionRow';
+import { nextFirst } from './sessions';
 
 interface Props extends MonthOfYear {
   landing: CoachLanding;
@@ -31,9 +32,8 @@ export function SessionList({ landing, month, year, day, onShowAll }: Props) {
   const { t } = useTranslation();
   const { teams, calendar } = landing;
   const { sessions, isLoading, isError, error, refetch } = useCoachSessions(teams, month, year);
-  const shown = day ? sessions.filter(({ date }) => date === day) : sessions;
   const today = useToday();
-  const next = shown.findIndex(({ date }) => date >= today);
+  const shown = day ? sessions.filter(({ date }) => date === day) : nextFirst(sessions, today);
   const expected = calendar.days.filter(({ hasSession }) => hasSession).length;
   return (
     <View style={styles.sessions}>
@@ -63,8 +63,6 @@ export function SessionList({ landing, month, year, day, onShowAll }: Props) {
         <ViewMoreList
           key={day}
           items={shown}
-          // What is over can wait.
-          previewFrom={next < 0 ? 0 : next}
           renderItem={(session) => (
             <SessionRow key={session.key} session={session} namesDay={!day} namesTeam={teams.length > 1} />
           )}

@@ -1,6 +1,7 @@
 import { Pressable, View } from 'react-native';
 
 import { parseIsoDate } from '@/core/dates/dateValues';
+import { useToday } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import { writtenDate } from '@/i18n/writtenDate';
 import { chosenState, hint, Text } from '@/shell/uiKit';
@@ -20,11 +21,13 @@ interface Props extends Pick<Week, 'days' | 'day' | 'choose'> {
 /** A week, each day with how busy the courts are. */
 export function DayStrip({ days, day: shown, choose, loadOf, inFigures = false }: Props) {
   const { t } = useTranslation();
+  const today = useToday();
   return (
     <View style={styles.strip}>
       {days.map((day) => {
         const chosen = day === shown;
         const load = loadOf(day);
+        const dot = day < today ? colors.faint : loadColor(load);
         const pale = chosen ? colors.onBrandMuted : colors.mutedAlt;
         return (
           <Pressable
@@ -47,7 +50,7 @@ export function DayStrip({ days, day: shown, choose, loadOf, inFigures = false }
                 {`${load}%`}
               </Text>
             ) : (
-              <View style={[styles.dot, { backgroundColor: chosen ? colors.gold : loadColor(load) }]} />
+              <View style={[styles.dot, { backgroundColor: chosen ? colors.gold : dot }]} />
             )}
           </Pressable>
         );

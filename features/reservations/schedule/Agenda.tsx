@@ -25,7 +25,7 @@ import { slotOfHour } from '../booking/slot';
 import type { Bookings } from '../occupancy/bookings';
 import { passedMinutes } from '../occupancy/clock';
 import { courtHours } from '../occupancy/courtHours';
-import { courtWindow } from '../occupancy/courtWindow';
+import { courtWindow, isClosed } from '../occupancy/courtWindow';
 import { slotCapacity } from '../occupancy/freeGaps';
 import { windowText } from '../parts/words';
 import type { Reservation } from '../records';
@@ -46,14 +46,22 @@ interface Props {
 export function Agenda({ court, day, bookings, onAssign, onOpen, onEditCourt, children }: Props) {
   const { t } = useTranslation();
   const passed = passedMinutes(day, useNow());
+  const open = courtWindow(court, day);
+  // Of the hours that are over those count in which somebody came.
+  const hours = courtHours(court, bookings, day).filter(
+    ({ hourMin, reservations }) => hourMin >= passed || reservations.length > 0,
+  );
   return (
     <Card lifted padding={14} style={styles.card}>
       <View style={styles.head}>
         {children}
         {!court.noId && <CourtMenu court={court} onEdit={onEditCourt} />}
       </View>
-      <MetaLine icon="schedule" text={windowText(courtWindow(court, day), t)} />
-      {courtHours(court, bookings, day).map((hour) => (
+      <MetaLine icon="schedule" text={windowText(open, t)} />
+      {hours.length === 0 && !isClosed(open) && (
+        <MetaLine icon="event_available" text={t('reservations.over')} />
+      )}
+      {hours.map((hour) => (
         <HourRow
           key={hour.hourMin}
           court={court}
