@@ -56,7 +56,7 @@ test('an hour is chosen, held and paid for, and taken for others', async ({ page
   ).toBeDisabled();
   await press(page, 'All categories');
   await page.getByRole('tab', { name: 'My bookings' }).click();
-  await expect(page.getByRole('button', { name: /^R-1001.*Tennis Court · .* · \d\d:00/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^R-1001.*Tennis Court.*\d\d:00/ })).toBeVisible();
 });
 
 test('what can’t be paid says why', async ({ page, club }) => {

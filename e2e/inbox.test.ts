@@ -9,6 +9,7 @@ const words = {
     sports: 'Sports',
     teams: 'Teams',
     post: 'Post announcement',
+    sent: 'Announcement sent',
     ok: 'OK',
     unreadCount: (count: number) => `${count} unread`,
     new: 'NEW',
@@ -28,6 +29,7 @@ const words = {
     sports: 'الرياضات',
     teams: 'الفرق',
     post: 'نشر الإعلان',
+    sent: 'تم إرسال الإعلان',
     ok: 'حسنًا',
     unreadCount: (count: number) => `غير المقروء: ${count}`,
     new: 'جديد',
@@ -106,9 +108,11 @@ for (const language of languages) {
 
       await press(say.post);
       await expect(page.getByText(refusal)).toBeVisible();
+      await expect(page.getByText(say.sent)).toHaveCount(0);
       await press(say.ok);
       await expect(page.getByLabel(say.title, { exact: true })).toHaveValue('Training rescheduled');
       await press(say.post);
+      await expect(page.getByText(say.sent)).toBeVisible();
       await expect(form).toBeHidden();
       expect(club.requests.findLast(({ method }) => method === 'POST')?.body).toEqual({
         title: 'Training rescheduled',
