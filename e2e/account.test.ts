@@ -206,6 +206,9 @@ test.describe('an administrator', () => {
     await hear('Not today.');
     await press('Save notification settings');
     await hear('Notification settings updated.');
+    // The button has gone, and the keyboard goes on from where it was.
+    await page.keyboard.press('Shift+Tab');
+    await expect(page.getByRole('checkbox').nth(-2)).toBeFocused();
 
     await page.reload();
     await open('Notifications');

@@ -105,7 +105,8 @@ test('a league from its plan to its end', async ({ page, club }) => {
   await press('Save podium');
   await expect(dialog).toBeHidden();
   await expect(page.getByText('Football U16')).toBeVisible();
-  await expect(page.getByText('Harbour City')).toBeVisible();
+  // The form is still fading away.
+  await expect(page.locator('#root').getByText('Harbour City')).toBeVisible();
 
   await tab('Gallery');
   const chooser = page.waitForEvent('filechooser');

@@ -137,9 +137,9 @@ test('a sheet can be closed as soon as it stands, and takes no taps while it fad
     () =>
       new Promise<void>((done) => {
         new MutationObserver((_, observer) => {
-          if (!document.querySelector('[role=dialog]')) return;
+          if (!document.querySelector('dialog[open]')) return;
           observer.disconnect();
-          document.body.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+          document.body.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
           done();
         }).observe(document.body, { subtree: true, childList: true, attributes: true });
       }),
@@ -152,7 +152,7 @@ test('a sheet can be closed as soon as it stands, and takes no taps while it fad
   await button(page, 'Suspend').click({ trial: true });
   const reached = await button(page, 'Suspend').evaluate(async (control) => {
     const { x, y } = control.getBoundingClientRect();
-    document.body.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+    document.body.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
     await new Promise(requestAnimationFrame);
     return control.contains(document.elementFromPoint(x + 20, y + 20));
   });

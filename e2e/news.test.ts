@@ -55,14 +55,20 @@ test.describe('a reader', () => {
     await press(page, 'Delete comment', 'Delete');
     await expect(comment).toBeHidden();
     await page.getByRole('dialog').getByRole('button', { name: 'Close comments' }).first().click();
+    // At once: the comments are still fading away.
+    const search = page.getByPlaceholder('Search news');
+    await search.click();
+    await page.keyboard.type('swimming', { delay: 20 });
+    await expect(search).toHaveValue('swimming');
+    await search.fill('');
 
     await page.getByRole('button', { name: 'Save post' }).first().click();
     await press(page, 'Saved');
     await expect(page.getByRole('button', { name: 'Save post' })).toHaveCount(0);
     await expect(page.getByRole('button', { name: 'Remove from saved' })).toHaveCount(1);
-    await page.getByPlaceholder('Search news').fill('Nobody writes this');
+    await search.fill('Nobody writes this');
     await expect(page.getByText('No matching posts')).toBeVisible();
-    await page.getByPlaceholder('Search news').fill('');
+    await search.fill('');
     await press(page, /^More actions/, 'Hide post');
     await expect(page.getByText('Nothing saved yet')).toBeVisible();
     await press(page, 'Hidden', /^More actions/, 'Unhide post');

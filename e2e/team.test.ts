@@ -38,7 +38,8 @@ test('players join, change and leave; who joins the staff joins those who are th
   await choose(page, /^Player Status/, 'Available', 'Injured');
   await button(page, 'Save status').click();
   await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(page.getByText('Injured')).toBeVisible();
+  // The form is still fading away.
+  await expect(page.locator('#root').getByText('Injured')).toBeVisible();
   await act(page, 'Mahmoud Awad', 'Make Captain');
   await expect(page.getByText(/^Captain · /)).toBeVisible();
 

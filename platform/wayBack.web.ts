@@ -9,14 +9,14 @@ interface Layer {
 /** What lies on the page, the uppermost last. */
 const layers: Layer[] = [];
 
-// From the first moment: a dialog's own listener comes after it, and still answers for one that is fading away.
+// The browser would close a dialog by itself, the second time without asking.
 window.addEventListener(
-  'keyup',
+  'keydown',
   (event) => {
     const dialog = layers.findLast(({ isDialog }) => isDialog);
-    if (event.key !== 'Escape' || !dialog) return;
-    event.stopPropagation();
-    dialog.close();
+    if (event.key !== 'Escape' || event.isComposing || !dialog) return;
+    event.preventDefault();
+    if (!event.repeat) dialog.close();
   },
   true,
 );

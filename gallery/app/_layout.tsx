@@ -13,6 +13,7 @@ import { ThemeProvider, useThemeStore } from '@/theme/appearance';
 import type { Appearance } from '@/theme/brandTypes';
 import { Look } from '@/theme/compilerMemory';
 import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
+import '@/ui/base/keyboardFocus';
 import { KeyboardProvider } from '@/ui/screen/keyboard';
 import { GlobalBusyIndicator } from '@/ui/state/GlobalBusyIndicator';
 

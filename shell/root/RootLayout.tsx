@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { hideStartPicture } from '@/platform/startPicture';
 import '@/platform/wayBack';
+import '@/ui/base/keyboardFocus';
 import { ErrorBoundary } from '@/ui/state/ErrorBoundary';
 
 import { Providers } from './Providers';

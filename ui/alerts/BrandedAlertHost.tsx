@@ -1,7 +1,5 @@
 import { useEffect, useState } from 'react';
 
-import { useFocusReturn } from '@/ui/base/keyboardFocus';
-
 import { AlertDialog } from './AlertDialog';
 import { registerAlertHost } from './queue';
 import type { AlertRequest } from './queue';
@@ -15,7 +13,6 @@ interface Shown {
 /** Shows what `Alert.alert` asks for, one dialog at a time. The app draws exactly one, beside its navigator. */
 export function BrandedAlertHost() {
   const [shown, setShown] = useState<Shown>();
-  useFocusReturn(shown !== undefined);
 
   useEffect(() => {
     let number = 0;

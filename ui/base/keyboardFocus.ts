@@ -1,2 +1,2 @@
-/** Phones give the focus back by themselves. */
-export function useFocusReturn(_open: boolean): void {}
+/** Phones keep the keyboard's place by themselves. */
+export function keepKeyboard(): void {}

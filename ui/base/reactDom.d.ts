@@ -1,0 +1,6 @@
+/** All that the app takes from it by itself. */
+declare module 'react-dom' {
+  import type { ReactNode, ReactPortal } from 'react';
+
+  export function createPortal(children: ReactNode, container: Element): ReactPortal;
+}
