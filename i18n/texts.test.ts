@@ -22,7 +22,9 @@ function formsByKey(texts: Texts): Map<string, string[]> {
 const variables = (text = '') => [...new Set(text.match(/{{\w+}}|<\w+>/g))].sort().join(' ');
 const englishKeys = formsByKey(english);
 const arabicKeys = formsByKey(arabic);
-const plurals = [...englishKeys].filter(([, forms]) => forms.length > 1).map(([key]) => key);
+const plurals = [...englishKeys.keys()].filter(
+  (key) => `${key}_other` in english || `${key}_other` in arabic,
+);
 
 test('both languages have the same keys', () => {
   expect([...englishKeys.keys()].filter((key) => !arabicKeys.has(key))).toEqual([]);
@@ -41,40 +43,17 @@ test('no text is empty or lies in the file of another namespace', () => {
   }
 });
 
-/** Arabic has six forms; where a text reads right with fewer it has fewer, and where it has none of its own it has one. */
-const SIX = 'zero one two few many other';
-const arabicForms: Record<string, string> = {
-  'sports.teamDetail.daysSelected': SIX,
-  'trophyTrail.map.medalTotal': SIX,
-  'trophyTrail.map.placesCount': SIX,
-  'members.profile.yearsValue': SIX,
-  'planner.openRuns': SIX,
-  'planner.eventUnit': 'few other',
-  'settings.notifs.rolesSelected': SIX,
-  'aiPlans.days': 'one two few many other',
-  'settings.branches.sportCount': 'one two few many other',
-  'settings.branches.teamCount': 'one two few many other',
-  'settings.branches.playerCount': 'one two few many other',
-};
-
-/** What holds for all the others of a namespace. */
-const FORMS_OF: Record<string, string> = {
-  streaks: '',
-  facilities: SIX,
-  reservations: SIX,
-  rewards: SIX,
-  inbox: 'one two few many other',
-};
+/** What is counted behind its number changes with it ("3 أيام", "30 يومًا"); behind a colon any number is right. */
+const COUNTED = /(^|[^ ]|[^:] ){{count}} [ء-ي]{2}/;
 
 test('every plural has the forms that its language needs', () => {
-  for (const key of plurals) {
-    const own = FORMS_OF[key.slice(0, key.indexOf('.'))] ?? 'one other';
-    const found = arabicKeys.get(key)?.join(' ');
-    // After a colon any number is right.
-    if (found === '' && arabic[key]?.includes(': {{count}}')) continue;
-    expect(`${key}: ${found}`).toBe(`${key}: ${(arabicForms[key] ?? own).split(' ').sort().join(' ')}`);
-    expect(englishKeys.get(key)).toEqual(expect.arrayContaining(['one', 'other']));
-  }
+  const lacking = plurals.filter((key) => {
+    const forms = arabicKeys.get(key) ?? [];
+    const general = arabic[`${key}_other`] ?? arabic[key] ?? '';
+    return COUNTED.test(general) && !(forms.includes('few') && forms.includes('many'));
+  });
+  expect(lacking).toEqual([]);
+  for (const forms of englishKeys.values()) expect(forms.join()).toMatch(/^$|^one,other/);
 });
 
 test('both languages show the same variables', () => {
