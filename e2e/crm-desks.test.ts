@@ -49,7 +49,7 @@ test('members register for an event and pay; without a limit everybody may come'
 
   await show(page, 'Registrations');
   await press(page, /^Collect Payment.*Lantern walk/);
-  await expect(dialog).toContainText('Mark 75.5 EGP as collected');
+  await expect(dialog).toContainText('Mark 75.50 EGP as collected');
   await press(page, 'Collect Payment');
   await expect(page.getByRole('button', { name: /^Collect Payment.*Lantern walk/ })).toBeHidden();
 
@@ -77,7 +77,7 @@ test('a facility is booked, and closed for everybody else', async ({ page, club 
   await expect(page.getByLabel('Hourly Rate', { exact: true })).toHaveValue('100');
   await press(page, 'Save');
   await expect(dialog).toBeHidden();
-  await expect(page.getByRole('button', { name: /^Roof court.*100 EGP\/hr/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Roof court.*100.00 EGP\/hr/ })).toBeVisible();
 
   await press(page, /^Roof court/, 'Book Now');
   await chooseDay(page, 'Date');

@@ -144,7 +144,7 @@ test('a member is edited twice, answers for a child, and another one is renewed'
   await expect(page.getByLabel('1 open violation')).toBeVisible();
   await act('Saeed H. Fouad', 'View Violations');
   await expect(dialog).toContainText('Against Nour Fouad');
-  await expect(dialog).toContainText('Extra fees: 12.5');
+  await expect(dialog).toContainText('Extra fees: 12.50 EGP');
   await press('Resolve, Parking');
   await enter('Resolution notes', 'Moved the car');
   await press('Resolve, Parking');

@@ -8,6 +8,10 @@ const wholes = (pieces: readonly Piece[]) =>
 /** What there is to say, in one line. */
 export const inOneLine = (pieces: readonly Piece[]): string => wholes(pieces).join(' · ');
 
+/** The same for whoever hears it. */
+export const spoken = (pieces: readonly Piece[]): string =>
+  pieces.filter(Boolean).join(translator.t('form.comma'));
+
 /** What fits on a line of the narrowest column; a longer name without blanks would break inside a word. */
 const UNBROKEN = 14;
 

@@ -1,9 +1,10 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { grouped } from '@/core/words/numbers';
+import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
+import { writtenMoney } from '@/i18n/writtenMoney';
 import { Facts, MetaLine, PersonIdentity, RowCard, TonePill } from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
 import { themedStyleSheet } from '@/theme';
@@ -48,7 +49,7 @@ export const ContractRow = memo(function ContractRow({ contract, onOpen }: Props
         items={[
           { label: t('contracts.start'), value: longDate(contract.startDate) },
           { label: t('contracts.end'), value: longDate(contract.endDate) },
-          { label: t('contracts.salary'), value: salaryOf(contract) },
+          { label: t('contracts.salary'), value: salaryOf(contract, t) },
         ]}
       />
       {kind !== '' && <MetaLine icon="badge" text={kind} />}
@@ -56,8 +57,8 @@ export const ContractRow = memo(function ContractRow({ contract, onOpen }: Props
   );
 });
 
-const salaryOf = ({ salary, currency }: Contract): string =>
-  salary === 0 ? '' : `${grouped(salary)} ${currency}`.trim();
+const salaryOf = ({ salary, currency }: Contract, t: Translate): string =>
+  salary === 0 ? '' : writtenMoney(salary, t, currency);
 
 const styles = themedStyleSheet(() => ({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useShownDay } from '@/core/dates/useShown';
 import { useRefetchOnForeground } from '@/data/shared/hooks';
+import { spoken } from '@/i18n/inOneLine';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useBackSteps } from '@/platform/wayBack';
@@ -73,7 +74,7 @@ export function FacilitiesScreen() {
   const inBookings = !category && tab === 'bookings';
   const listed = receipts.data?.find(({ id }) => id === receipt?.id);
   const paid = receipt && (listed ?? receipt);
-  useAnnouncement(paid && [t('facilities.receipt.title'), paid.number, statusText(paid, t)].join(', '));
+  useAnnouncement(paid && spoken([t('facilities.receipt.title'), paid.number, statusText(paid, t)]));
 
   const showOutcome = (result: CheckoutResult) => {
     setPaymentError(result.paymentError);

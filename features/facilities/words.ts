@@ -1,8 +1,8 @@
 import { timeIn } from '@/core/dates/timeValues';
-import { groupedAmount } from '@/core/words/numbers';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { longDate, writtenDate } from '@/i18n/writtenDate';
+import { writtenMoney } from '@/i18n/writtenMoney';
 import type { IconName } from '@/shell/uiKit';
 
 import type { BookedUnit } from './records/basket';
@@ -11,7 +11,7 @@ import type { BookingMode } from './records/catalogue';
 /** An amount of money. Nought is a price, nothing is none. */
 export function money(amount: string, t: Translate): string {
   const value = parseFloat(amount.replace(/,(?=\d{3})/g, ''));
-  return Number.isNaN(value) ? '—' : t('facilities.price', { amount: groupedAmount(value) });
+  return Number.isNaN(value) ? '—' : writtenMoney(value, t);
 }
 
 /** Which court, locker or seat, and when; of a trip its day, which a receipt names as the unit, and how many go. */

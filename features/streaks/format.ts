@@ -1,6 +1,7 @@
 import { formatTime12 } from '@/core/dates/timeValues';
-import { grouped } from '@/core/words/numbers';
+import { grouped, numberIn } from '@/core/words/numbers';
 import { translator } from '@/i18n/translator';
+import { writtenMoney } from '@/i18n/writtenMoney';
 import { writtenMoment } from '@/i18n/writtenMoment';
 
 const DAY = { month: 'short', day: 'numeric' } as const;
@@ -19,8 +20,10 @@ export function signedNumber(value: number): string {
   return value === 0 ? size : `${value < 0 ? '−' : '+'}${size}`;
 }
 
-export const money = (faceValue: string | null, currency: string | null): string | null =>
-  faceValue ? [faceValue, currency].filter(Boolean).join(' ') : null;
+export function money(faceValue: string | null, currency: string | null): string | null {
+  const value = numberIn(faceValue);
+  return value === null ? null : writtenMoney(value, translator.t, currency ?? '');
+}
 
 /** "1.50" is 1.5×, and 10 stays 10×. */
 export const multiplier = (text: string): string =>

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { spoken } from '@/i18n/inOneLine';
 import { colors, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
 import { Legend } from '@/ui/module/Legend';
@@ -39,7 +40,7 @@ export function StackedBarChart({ data, legend = [], barHeight = 22 }: StackedBa
             key={index}
             accessible
             accessibilityRole="image"
-            accessibilityLabel={`${row.label}: ${row.segments.map(({ key, value }) => `${nameOf(key)} ${value}`.trim()).join(', ')}`}
+            accessibilityLabel={`${row.label}: ${spoken(row.segments.map(({ key, value }) => `${nameOf(key)} ${value}`.trim()))}`}
             style={styles.row}
           >
             <Text

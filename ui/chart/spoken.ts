@@ -1,4 +1,5 @@
 import { figure } from '@/core/words/numbers';
+import { spoken } from '@/i18n/inOneLine';
 
 export interface SpokenPoint {
   label?: string;
@@ -18,8 +19,9 @@ export function spokenPoints(points: SpokenPoint[]): string {
     values.indexOf(Math.max(...values)),
     points.length - 1,
   ]);
-  return points
-    .filter((_, index) => points.length <= MOST || telling.has(index))
-    .map(({ label, value, text = figure(value) }) => (label ? `${label}: ${text}` : text))
-    .join(', ');
+  return spoken(
+    points
+      .filter((_, index) => points.length <= MOST || telling.has(index))
+      .map(({ label, value, text = figure(value) }) => (label ? `${label}: ${text}` : text)),
+  );
 }

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
+import { spoken } from '@/i18n/inOneLine';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { chosenState } from '@/ui/base/chosenState';
 import { Text } from '@/ui/base/Text';
@@ -64,7 +65,7 @@ export function Column<Key extends string | number>({
               key={item.key}
               onPress={() => onChange(item.key)}
               accessibilityRole="button"
-              accessibilityLabel={`${item.label}, ${label}`}
+              accessibilityLabel={spoken([item.label, label])}
               {...chosenState(selected)}
               style={({ pressed }) => [styles.cell, selected ? styles.selected : pressed && styles.pressed]}
             >

@@ -4,6 +4,7 @@ import { Pressable, View } from 'react-native';
 import type { AttendanceMark, AttendanceSheetDay, AttendanceSheetRow } from '@/data/attendance/records/sheet';
 import { nameOf } from '@/features/athletes/shared/people/useNamesakes';
 import type { Namesake } from '@/features/athletes/shared/people/useNamesakes';
+import { spoken } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -67,7 +68,7 @@ const Mark = memo(function Mark({ mark, of, onMark }: MarkProps) {
     <Pressable
       onPress={() => onMark(mark)}
       accessibilityRole="button"
-      accessibilityLabel={`${of}, ${t(word)}`}
+      accessibilityLabel={spoken([of, t(word)])}
       style={styles.mark}
     >
       {face}

@@ -1,6 +1,7 @@
-import { grouped } from '@/core/words/numbers';
+import { groupedAmount } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
+import { writtenMoney } from '@/i18n/writtenMoney';
 import { askFirst, failureMessage, IconChip } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
@@ -21,7 +22,7 @@ export function RegistrationsTab({ list }: Props) {
   const askToCollect = ({ id, amount, memberName }: EventRegistration) =>
     askFirst({
       title: t('crm.events.collectTitle'),
-      message: t('crm.events.collectBody', { amount: grouped(amount), name: memberName || '—' }),
+      message: t('crm.events.collectBody', { amount: groupedAmount(amount), name: memberName || '—' }),
       answer: t('crm.events.collectCta'),
       destructive: false,
       act: () => collect(id),
@@ -72,7 +73,7 @@ function RegistrationRow({ registration, onCollect }: RowProps) {
       status={{ label: t.code('crm.events.payment', paymentStatus), tone: eventTone(paymentStatus) }}
       facts={[
         { icon: 'schedule', text: longDate(registration.registeredAt) },
-        { icon: 'payments', text: t('crm.events.amountValue', { amount: grouped(amount) }) },
+        { icon: 'payments', text: writtenMoney(amount, t) },
       ]}
       action={
         isPaid || noId

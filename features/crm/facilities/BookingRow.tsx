@@ -1,7 +1,7 @@
 import { formatSpan12 } from '@/core/dates/timeValues';
-import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
+import { writtenMoney } from '@/i18n/writtenMoney';
 import { IconChip } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
@@ -31,7 +31,7 @@ export function BookingRow({ booking, onOpen, onCheckIn }: Props) {
         { icon: 'sports', text: booking.sportName },
         {
           icon: 'payments',
-          text: amount > 0 ? t('crm.bookings.amountValue', { amount: grouped(amount) }) : '',
+          text: amount > 0 ? writtenMoney(amount, t) : '',
         },
         {
           icon: 'how_to_reg',

@@ -2,8 +2,8 @@ import { Pressable, View } from 'react-native';
 
 import type { IsoDate } from '@/core/dates/dateValues';
 import { formatSpan12, formatTime12 } from '@/core/dates/timeValues';
-import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
+import { writtenMoney } from '@/i18n/writtenMoney';
 import { chosenState, FormHint, Icon, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
@@ -78,7 +78,7 @@ function Slot({ slot, isChosen, onPress }: SlotProps) {
         <Icon name={available ? (isChosen ? 'check_circle' : 'schedule') : 'block'} size={13} color={ink} />
         {price > 0 && (
           <Text size="micro" color={colors.muted}>
-            {t('crm.bookings.priceValue', { price: grouped(price) })}
+            {writtenMoney(price, t)}
           </Text>
         )}
       </View>

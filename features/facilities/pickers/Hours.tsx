@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { spoken } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -70,7 +71,7 @@ function TimeChip({ from, to, state, note, busy, onPress }: Hour & { busy: boole
   return (
     <Unit
       state={state}
-      label={`${hoursText(from, to)}, ${note}`}
+      label={spoken([hoursText(from, to), note])}
       busy={busy}
       onPress={onPress}
       style={styles.chip}

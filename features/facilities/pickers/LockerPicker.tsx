@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { spoken } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Icon, NoteLine, SectionHead, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -66,7 +67,7 @@ function Tile({ locker: { code, state, price }, busy, onPress }: TileProps) {
   return (
     <Unit
       state={state}
-      label={[code, stateLabel(state, t), money(price, t)].join(', ')}
+      label={spoken([code, stateLabel(state, t), money(price, t)])}
       busy={busy}
       onPress={onPress}
       style={styles.tile}

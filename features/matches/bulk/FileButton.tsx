@@ -1,5 +1,6 @@
 import { ActivityIndicator, Pressable, View } from 'react-native';
 
+import { spoken } from '@/i18n/inOneLine';
 import { Icon, IconChip, Text } from '@/shell/uiKit';
 import type { IconName } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -25,7 +26,7 @@ export function FileButton({ icon, title, hint, onPress, busy = false, end, look
       onPress={onPress}
       disabled={busy}
       accessibilityRole="button"
-      accessibilityLabel={`${title}, ${hint}`}
+      accessibilityLabel={spoken([title, hint])}
       aria-busy={busy}
       aria-disabled={busy}
       style={({ pressed }) => [styles.button, styles[look], pressed && styles.pressed]}

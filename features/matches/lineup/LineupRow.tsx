@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { inOneLine } from '@/i18n/inOneLine';
+import { inOneLine, spoken } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { chosenState, Icon, PersonIdentity, Text } from '@/shell/uiKit';
 import type { IconName } from '@/shell/uiKit';
@@ -70,7 +70,7 @@ function RoleButton({ label, player, icon, active, tone, activeInk, onPress }: R
     <Pressable
       onPress={onPress}
       accessibilityRole="button"
-      accessibilityLabel={`${label}, ${player}`}
+      accessibilityLabel={spoken([label, player])}
       {...chosenState(active)}
       style={({ pressed }) => [
         styles.role,

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { writtenMoney } from '@/i18n/writtenMoney';
 import { longMoment } from '@/i18n/writtenMoment';
 import { Card, IconButton, MetaLine, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -80,7 +81,7 @@ function Facts({ complaint }: { complaint: Complaint }) {
       {Number(extraFees) > 0 && (
         <MetaLine
           icon="payments"
-          text={t('members.extraFeesValue', { amount: extraFees })}
+          text={t('members.extraFeesValue', { amount: writtenMoney(Number(extraFees), t) })}
           color={colors.accentInk}
         />
       )}

@@ -1,6 +1,7 @@
 import type { IsoDate } from '@/core/dates/dateValues';
 import { formatSpan12, formatTime12 } from '@/core/dates/timeValues';
 import { addDays } from '@/core/dates/weeks';
+import { groupedAmount } from '@/core/words/numbers';
 import type { Court } from '@/data/courts/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
@@ -57,7 +58,8 @@ export const durationLabel = (hours: number, t: Translate): string =>
   hours === 0.5 ? t('reservations.halfHour') : t('reservations.hours', { count: hours });
 
 /** What a member pays, and for how long: a reservation may take longer. */
-export function priceText({ memberPrice: price, slotDurationHours }: Court, t: Translate): string {
+export function priceText({ memberPrice, slotDurationHours }: Court, t: Translate): string {
+  const price = groupedAmount(Number(memberPrice));
   const hours = Number(slotDurationHours) || 1;
   if (hours === 1) return t('reservations.pricePerHour', { price });
   return t('reservations.priceFor', { price, length: durationLabel(hours, t) });

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
+import { spoken } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Card, heardAs, hint, RankBadge, Rows, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -62,7 +63,7 @@ const Name = memo(function Name({ row, groups, onOpen }: RowProps) {
   );
   return (
     <Pressable
-      {...heardAs([`#${rank} ${name}`, ...figures].join(', '))}
+      {...heardAs(spoken([`#${rank} ${name}`, ...figures]))}
       {...(opens && { accessibilityRole: 'button' })}
       disabled={!opens}
       onPress={() => onOpen?.(row)}

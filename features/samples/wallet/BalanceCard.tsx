@@ -25,7 +25,7 @@ export function BalanceCard() {
           Available balance
         </Text>
         <Text size="display" weight="extrabold" color={colors.onBrand}>
-          EGP 1,250
+          1,250 EGP
         </Text>
       </View>
       <View style={styles.line}>

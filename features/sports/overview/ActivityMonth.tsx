@@ -4,6 +4,7 @@ import type { MonthOfYear } from '@/core/dates/months';
 import { useToday } from '@/core/dates/useToday';
 import { monthWeeks } from '@/core/dates/weeks';
 import { grouped } from '@/core/words/numbers';
+import { spoken } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { heardAs, Legend, scale, Text, WeekGrid } from '@/shell/uiKit';
@@ -54,7 +55,7 @@ interface DayProps {
 function ActivityDay({ date, day, isToday, counts, kinds }: DayProps) {
   const { t } = useTranslation();
   const active = kinds.filter((kind) => (counts[kind] ?? 0) > 0);
-  const summary = active.map((kind) => `${counts[kind]} ${t(`sports.overview.kind.${kind}`)}`).join(', ');
+  const summary = spoken(active.map((kind) => `${counts[kind]} ${t(`sports.overview.kind.${kind}`)}`));
   const busy = active.length > 0;
   return (
     <View

@@ -39,6 +39,7 @@ export function AssignStaffModal({ visible, teamId, assignedIds, onClose }: Prop
     Coach: { label: t('sports.teamDetail.coachLabel'), icon: 'sports' },
     Moderator: { label: t('sports.teamDetail.roleModerator'), icon: 'admin_panel_settings' },
   } as const;
+  const assign = t('athletes.supporting.assignAction');
   return (
     <FormModal
       form={form}
@@ -48,7 +49,7 @@ export function AssignStaffModal({ visible, teamId, assignedIds, onClose }: Prop
       icon="sports"
       title={t('sports.teamDetail.assignStaff')}
       subtitle={t('sports.teamDetail.assignStaffSubtitle')}
-      submitLabel={count > 1 ? t('sports.teamDetail.assignCount', { count }) : t('sports.teamDetail.assign')}
+      submitLabel={count > 1 ? `${assign} (${count})` : assign}
       submitAccessibilityLabel={t('sports.teamDetail.a11yAssignStaff')}
       canSubmit={count > 0}
     >

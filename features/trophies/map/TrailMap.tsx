@@ -1,4 +1,5 @@
 import { countryName } from '@/core/countries/countryNames';
+import { spoken } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MapView } from '@/platform/MapView';
 import type { MapRegion, MapViewProps } from '@/platform/MapView';
@@ -36,7 +37,7 @@ export function TrailMap({ clusters, selectedKey, onSelect, trail, ...view }: Pr
       look: `${best}-${count}-${selected}`,
       point: toPoint(coordinates),
       height: PIN_HEIGHT,
-      label: `${name}, ${count}`,
+      label: spoken([name, `${count}`]),
       onPress: () => onSelect(key),
       picture: <TrophyPin medal={best} count={count} label={name} selected={selected} />,
     };

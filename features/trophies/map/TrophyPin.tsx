@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import type { MedalType } from '@/core/words/medals';
+import { spoken } from '@/i18n/inOneLine';
 import { heardAs, Text } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
 
@@ -20,7 +21,7 @@ export const PIN_HEIGHT = PLATE + TIP;
 
 export function TrophyPin({ medal, count, label, selected }: Props) {
   return (
-    <View {...heardAs(`${label}, ${count}`)} style={styles.pin}>
+    <View {...heardAs(spoken([label, `${count}`]))} style={styles.pin}>
       <View style={[styles.plate, selected && { borderWidth: 2, borderColor: medalPalette(medal).color }]}>
         <MedalBadge medal={medal} size={22} count={count} />
         {label !== '' && (

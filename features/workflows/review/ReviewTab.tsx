@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { readUserId } from '@/core/session/identity';
 import { useAuthStore } from '@/core/session/authStore';
+import { spoken } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, FailureLine, FigureLine, PagedList, useServerPages } from '@/shell/uiKit';
 import type { PageInView } from '@/shell/uiKit';
@@ -50,7 +51,7 @@ export function ReviewTab({ view, counted, files }: Props) {
         list={useServerPages(requests, view)}
         loadingLabel={t('workflows.loadingRequests')}
         errorTitle={t('workflows.loadRequestsError')}
-        nameOf={({ title, requester }) => [title, requester].filter(Boolean).join(', ')}
+        nameOf={({ title, requester }) => spoken([title, requester])}
         empty={<EmptyState icon="how_to_reg" title={t('workflows.noRequestsToReview')} />}
       >
         {(request) => <RequestRow request={request} actions={actions} />}

@@ -58,7 +58,7 @@ export async function pickPhoto({
   const name = asset.fileName || fileName(asset.uri) || unnamed;
   const extension = fileExtension(name) || fileExtension(asset.uri);
   if (accept && extension && !accept.includes(extension)) {
-    const formats = accept.join(', ').toUpperCase();
+    const formats = accept.join(translator.t('form.comma')).toUpperCase();
     Alert.alert(
       translator.t('common.unsupportedImageTitle'),
       translator.t('common.unsupportedImageMessage', { formats }),
