@@ -112,8 +112,9 @@ const styles = themedStyleSheet((palette) => ({
   pressed: { opacity: 0.8 },
   zoom: {
     position: 'absolute',
-    bottom: -5,
-    end: -5,
+    // Beside the code: over one of its corners scanners no longer find it.
+    bottom: -12,
+    end: -12,
     padding: 4,
     borderRadius: radius.pill,
     backgroundColor: palette.gold,

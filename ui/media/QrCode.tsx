@@ -4,6 +4,9 @@ import { toQR } from 'toqr';
 
 import { colors, luminance, radius } from '@/theme';
 
+/** How much of a code may be lost and it is still read: 15 %. */
+const MEDIUM = 0;
+
 interface Props {
   text: string;
   size: number;
@@ -11,7 +14,7 @@ interface Props {
 
 /** A text for scanners. It says nothing to those who hear the screen, so its owner does. */
 export function QrCode({ text, size }: Props) {
-  const modules = toQR(text);
+  const modules = toQR(text, MEDIUM);
   const width = Math.sqrt(modules.length);
   // Few scanners read light on dark, which a club's colours would give if their ground is a light one.
   const [dark, light] = [colors.navyDeep, colors.onBrand].sort((a, b) => luminance(a) - luminance(b));

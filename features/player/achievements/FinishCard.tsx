@@ -11,7 +11,7 @@ import type { Finish } from './records';
 
 export function FinishCard({ finish }: { finish: Finish }) {
   const { t } = useTranslation();
-  const { name, kind, place, medal, where, date } = finish;
+  const { name, sport, level, place, medal, where, date } = finish;
   const look = medalColors(medal);
   return (
     <Card padding={13} style={styles.card}>
@@ -19,7 +19,7 @@ export function FinishCard({ finish }: { finish: Finish }) {
         icon="emoji_events"
         {...look}
         title={name || t('athletes.achievements.fallback')}
-        detail={inOneLine(kind)}
+        detail={inOneLine([sport, t.code('competitions.category', level)])}
       >
         {place !== '' && <Pill {...look} label={writtenPlace(place)} />}
       </TileHead>

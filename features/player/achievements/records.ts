@@ -28,7 +28,8 @@ function toFinish(row: unknown, position: number) {
     place,
     medal: medalOf(place),
     date: pickString(row, ['date']),
-    kind: [nameIn(record, 'sport'), nameIn(record, 'championship_category') || nameIn(record, 'category')],
+    sport: nameIn(record, 'sport'),
+    level: nameIn(record, 'championship_category') || nameIn(record, 'category'),
     where: pickString(row, ['location', 'country']),
   };
 }

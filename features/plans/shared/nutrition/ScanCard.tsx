@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import type { ScannedMeal } from '@/data/plans/nutrition/scan';
+import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Facts, Icon, Photo, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -33,10 +34,16 @@ export function ScanCard({ scan }: { scan: ScannedMeal }) {
           </Text>
         )}
       </View>
-      {extras.length > 0 && <Facts columns={2} items={extras} />}
+      {extras.length > 0 && (
+        <Facts columns={2} items={extras.map(({ label, value }) => ({ label: labelOf(label, t), value }))} />
+      )}
     </View>
   );
 }
+
+/** What a reading mostly finds has its words in both languages. */
+const labelOf = (label: string, t: Translate): string =>
+  t.code('aiPlans.scan.figure', label.toLowerCase().replaceAll(' ', '_'), { defaultValue: label });
 
 const styles = themedStyleSheet((palette) => ({
   card: { gap: 10, padding: 12, borderRadius: radius.lg, backgroundColor: palette.tintGreen },
