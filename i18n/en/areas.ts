@@ -34,6 +34,7 @@ import streaks from './streaks.json';
 import rewards from './rewards.json';
 import rivals from './rivals.json';
 import facilities from './facilities.json';
+import fields from './fields.json';
 
 export default {
   chat,
@@ -72,6 +73,7 @@ export default {
   rewards,
   rivals,
   facilities,
+  fields,
   // A few keys begin with a word of their own, and stand in the file of their area.
   fixtures: matches,
   contests: competitions,

@@ -2,7 +2,6 @@ import common from './common.json';
 import kit from './kit.json';
 import errors from './errors.json';
 import failures from './failures.json';
-import fields from './fields.json';
 import form from './form.json';
 import shell from './shell.json';
 import auth from './auth.json';
@@ -23,7 +22,6 @@ export default {
   kit,
   errors,
   failures,
-  fields,
   form,
   shell,
   auth,
