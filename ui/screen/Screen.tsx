@@ -19,8 +19,8 @@ export interface ScreenProps {
   withFloatingNav?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
   /**
-   * False leaves margins, gaps and scrolling to the children, for a list of their own. Children that also make the room
-   * for the keyboard, as a `Screen` in a `Screen` does, are "inside".
+   * False leaves margins, gaps and scrolling to the children, for a list of their own; "inside" also the room for the
+   * keyboard, which a `Screen` among them makes.
    */
   scroll?: boolean | 'inside';
   /** Without it pulling down reads everything again that the screen shows. */
