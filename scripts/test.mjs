@@ -1,5 +1,6 @@
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
+// As a whole: older Nodes lack `parseEnv`, and would stop here before they hear which one is needed.
 import util from 'node:util';
 
 import { browser, exportApp, install, root, run } from './prepare.mjs';
