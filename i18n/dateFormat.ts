@@ -2,6 +2,10 @@ import { westernDigits } from '@/core/words/digits';
 
 import { translator } from './translator';
 
+/** No line ends within a date; behind its weekday one may. */
+export const unbroken = (date: string): string =>
+  date.replace(/(\d) /g, '$1\u00A0').replace(/ (\d{4})/g, '\u00A0$1');
+
 const made = new Map<string, Intl.DateTimeFormat>();
 
 /**
@@ -13,5 +17,5 @@ export function formatted(moment: Date, parts: Intl.DateTimeFormatOptions): stri
   const key = locale + JSON.stringify(parts);
   const format = made.get(key) ?? new Intl.DateTimeFormat(locale, parts);
   made.set(key, format);
-  return westernDigits(format.format(moment));
+  return unbroken(westernDigits(format.format(moment)));
 }

@@ -1,4 +1,5 @@
 import { dateRange } from './dateRange';
+import { plain } from './testing';
 
 test.each([
   ['2025-03-03', '2025-03-05', '3–5 Mar 2025'],
@@ -8,5 +9,5 @@ test.each([
   ['2025-03-03', '', '3 Mar 2025'],
   ['', '2025-03-05', ''],
 ])('%s to %s: %s', (start, end, label) => {
-  expect(dateRange(start, end)).toBe(label);
+  expect(plain(dateRange(start, end))).toBe(label);
 });

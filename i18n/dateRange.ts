@@ -1,3 +1,4 @@
+import { unbroken } from './dateFormat';
 import { writtenDate } from './writtenDate';
 
 /** The day, the month and the year; none of what begins with no date. */
@@ -11,7 +12,8 @@ export function dateRange(start: string, end: string): string {
   const from = partsOf(start);
   const to = partsOf(end);
   if (!from) return '';
-  if (!to || from.join() === to.join()) return from.join(' ');
+  if (!to || from.join() === to.join()) return unbroken(from.join(' '));
   const [day, month, year] = from;
-  return month === to[1] && year === to[2] ? `${day}–${to.join(' ')}` : `${day} ${month} – ${to.join(' ')}`;
+  const isOneMonth = month === to[1] && year === to[2];
+  return unbroken(`${isOneMonth ? `${day}–` : `${day} ${month} – `}${to.join(' ')}`);
 }

@@ -5,8 +5,11 @@ type Piece = string | false | null | undefined;
 const wholes = (pieces: readonly Piece[]) =>
   pieces.filter((piece) => !!piece).map((piece) => isolate(`${piece}`));
 
+/** Between what is said in one line. Where that needs a second one, it never begins with the dot. */
+export const DOT = '\u00A0· ';
+
 /** What there is to say, in one line. */
-export const inOneLine = (pieces: readonly Piece[]): string => wholes(pieces).join(' · ');
+export const inOneLine = (pieces: readonly Piece[]): string => wholes(pieces).join(DOT);
 
 /** The same for whoever hears it. */
 export const spoken = (pieces: readonly Piece[]): string =>

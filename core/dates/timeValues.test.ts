@@ -1,4 +1,4 @@
-import '@/i18n/testing';
+import { plain } from '@/i18n/testing';
 
 import { translator } from '@/i18n/translator';
 
@@ -32,9 +32,9 @@ test('noon and midnight keep their halves of the day', () => {
 test('what is no time is left alone, and the rest is read out in the language in use', async () => {
   expect(['24:00', '12:60', '9:30', '09:30:00'].map(parseTime)).toEqual([null, null, null, null]);
   await translator.changeLanguage('en');
-  expect(['13:05', '24:00', ''].map(formatTime12)).toEqual(['1:05 PM', '24:00', '']);
+  expect(['13:05', '24:00', ''].map(formatTime12).map(plain)).toEqual(['1:05 PM', '24:00', '']);
   await translator.changeLanguage('ar');
-  expect(formatTime12('13:05')).toBe('1:05 م');
+  expect(plain(formatTime12('13:05'))).toBe('1:05 م');
 });
 
 test.each([

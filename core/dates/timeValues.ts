@@ -68,9 +68,10 @@ export const from12Hour = ({ hour, minute, period }: Time12): TimeOfDay =>
 
 export const periodText = (period: Period): string => translator.t(period === 'AM' ? 'time.am' : 'time.pm');
 
+/** "6:30 PM", which no end of a line takes apart. */
 export function formatTime12(text: string): string {
   const time = to12Hour(text);
-  return time ? `${time.hour}:${padded(time.minute)} ${periodText(time.period)}` : text;
+  return time ? `${time.hour}:${padded(time.minute)}\u00A0${periodText(time.period)}` : text;
 }
 
 /** "6:30 PM – 8:00 PM", as far as the times are known. */

@@ -72,7 +72,9 @@ test('a plan fails when none of its days can be had', async () => {
   const unavailable_dates = [{ date: '2026-03-26', reason: 'Taken.' }];
   club().twist('POST *', { status: 200, body: { created_dates: [], unavailable_dates } });
   const plan = { teamId: '3', startTime: '17:00', endTime: '18:00', sessionType: 'Match', playerIds: ['1'] };
-  await expect(addTeamAttendance({ ...plan, dates: ['2026-03-26'] })).rejects.toThrow('26 Mar 2026 — Taken.');
+  await expect(addTeamAttendance({ ...plan, dates: ['2026-03-26'] })).rejects.toThrow(
+    '26\u00A0Mar\u00A02026 — Taken.',
+  );
 });
 
 test('exported files are handed over one after the other', async () => {

@@ -5,6 +5,7 @@ import { getEvents } from '@/data/news/calls';
 import { useSetRsvp } from '@/data/news/hooks';
 import { toFeedItem } from '@/data/news/records';
 import { renderInApp, testInClub } from '@/data/shared/testing';
+import { plain } from '@/i18n/testing';
 
 import { eventMomentOf, valuesOf } from './composer/postValues';
 import { eventMoment, plainText } from './shared/words';
@@ -28,7 +29,7 @@ test('whoever thinks better of an answer has given the last one, however slow th
 test('an event whose hour isn’t known has none, and keeps its day', () => {
   const post = toFeedItem({ title: 'Open day', event_date: '2026-03-05' });
   const values = valuesOf(post);
-  expect(eventMoment('2026-03-05')).toBe('05 Mar 2026');
+  expect(plain(eventMoment('2026-03-05'))).toBe('05 Mar 2026');
   expect(values).toMatchObject({ date: '2026-03-05', time: '' });
   expect(eventMomentOf(values)).toBe('2026-03-05');
   expect(eventMomentOf({ ...values, time: '18:30' })).toBe('2026-03-05T16:30:00.000Z');

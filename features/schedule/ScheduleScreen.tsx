@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { useTodaysSessions } from '@/features/home/shared/useTodaysSessions';
 import type { CoachSession } from '@/features/home/shared/useTodaysSessions';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { writtenDate } from '@/i18n/writtenDate';
 import { EmptyState, MetaLine, Page, PagedList, SegmentedControl, Text } from '@/shell/uiKit';
@@ -37,7 +38,7 @@ export function ScheduleScreen() {
         value={range}
         onChange={setRange}
       />
-      {shown.length > 0 && <MetaLine icon="date_range" text={[dates, counts].filter(Boolean).join(' · ')} />}
+      {shown.length > 0 && <MetaLine icon="date_range" text={inOneLine([dates, counts])} />}
       <PagedList
         list={{ rows: shown, query: schedule }}
         gap={18}

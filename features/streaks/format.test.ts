@@ -1,4 +1,4 @@
-import '@/i18n/testing';
+import { plain } from '@/i18n/testing';
 
 import { dateAndTime, money, multiplier, shortDate, signedNumber } from './format';
 
@@ -24,7 +24,7 @@ test('points carry their sign and their thousands', () => {
 });
 
 test('a day stays that day, and what is no date is nothing', () => {
-  expect(shortDate('2025-05-03')).toBe('3 May 2025');
-  expect(dateAndTime('2025-05-03T21:05:00')).toBe('3 May, 9:05 PM');
+  expect(plain(shortDate('2025-05-03'))).toBe('3 May 2025');
+  expect(plain(dateAndTime('2025-05-03T21:05:00'))).toBe('3 May, 9:05 PM');
   expect([shortDate(null), shortDate('soon'), dateAndTime('')]).toEqual(['', '', '']);
 });

@@ -1,5 +1,5 @@
 import { inOneLine } from '@/i18n/inOneLine';
-import '@/i18n/testing';
+import { plain } from '@/i18n/testing';
 
 import { toInsights, toQuickInsights } from './insights';
 import { labelFor } from './labelFor';
@@ -46,7 +46,8 @@ test.each([
   [{ start: '16:00' }, '4:00 PM'],
   [{}, 'Session 3'],
 ])('the session %j is called %s', (row, label) => {
-  expect(toAvailableSession(row, 2)).toMatchObject({ id: '2', label });
+  const session = toAvailableSession(row, 2);
+  expect([session.id, plain(session.label)]).toEqual(['2', label]);
 });
 
 test('the sessions of a day share its column, and the first mark counts', () => {
@@ -105,8 +106,8 @@ test('a team’s marks are sorted by player, session by session', () => {
       },
     ],
   });
-  expect(sessions.map(({ key, label }) => [key, label])).toEqual([
-    ['2025-03-05_17:00_18:30', inOneLine(['5 Mar', '5:00 PM – 6:30 PM'])],
+  expect(sessions.map(({ key, label }) => [key, plain(label)])).toEqual([
+    ['2025-03-05_17:00_18:30', plain(inOneLine(['5 Mar', '5:00 PM – 6:30 PM']))],
     ['x', inOneLine(['6 Mar'])],
   ]);
   expect(players.map(({ id, records }) => [id, records.map(({ status }) => status).join('')])).toEqual([

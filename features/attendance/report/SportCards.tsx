@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import type { SportAttendance } from '@/data/attendance/records/insights';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, SectionHeader, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -16,7 +17,10 @@ export function SportCards({ sports }: { sports: readonly SportAttendance[] }) {
           <View>
             <Text weight="extrabold">{sport}</Text>
             <Text size="small" color={colors.muted}>
-              {`${t('attendanceTabs.players', { count: players })} · ${t('attendanceTabs.sessions', { count: sessions })}`}
+              {inOneLine([
+                t('attendanceTabs.players', { count: players }),
+                t('attendanceTabs.sessions', { count: sessions }),
+              ])}
             </Text>
           </View>
           <View style={styles.shares}>

@@ -61,7 +61,7 @@ export function CartLine({ item, readAt, holdSeconds, removing, onRemove }: Prop
         <Text
           size="caption"
           weight={urgent ? 'extrabold' : 'medium'}
-          color={urgent ? colors.red : colors.mutedAlt}
+          color={urgent ? colors.red : colors.muted}
           accessibilityLiveRegion={urgent && !expired ? 'polite' : 'none'}
         >
           {expired ? t('facilities.cart.expired') : t('facilities.cart.heldFor', { time: timerText(left) })}

@@ -60,7 +60,7 @@ export function FacilityCartSheet({ visible, onClose, basket, cart, catalogue, .
             <Text align="end" size="heading" weight="extrabold">
               {money(cart.total, t)}
             </Text>
-            <Text align="end" size="micro" weight="bold" tracking={0.8} color={colors.mutedAlt}>
+            <Text align="end" size="micro" weight="bold" tracking={0.8} color={colors.muted}>
               {t('facilities.cart.total').toUpperCase()}
             </Text>
           </View>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { localised } from '@/i18n/localised';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Card, IconChip, NoteLine, PrimaryAction, SectionHead, Text } from '@/shell/uiKit';
@@ -61,12 +62,10 @@ function OwnedCourse({ course, children }: { course: MemberPackage; children: Re
           {packageName}
         </Text>
         <Text size="small" color={colors.muted}>
-          {[
+          {inOneLine([
             t('facilities.packages.sessionsLeft', { left, total }),
             expiresOn && t('facilities.packages.expires', { date: longDate(expiresOn) }),
-          ]
-            .filter(Boolean)
-            .join(' · ')}
+          ])}
         </Text>
         {children}
       </View>
@@ -80,12 +79,10 @@ function StillFree({ left, inBasket }: { left: number; inBasket: number }) {
   const count = Math.max(0, left - inBasket);
   return (
     <Text size="small" weight="bold" color={count > 0 ? colors.greenDeep : colors.muted}>
-      {[
+      {inOneLine([
         count > 0 ? t('facilities.packages.canBookNow', { count }) : t('facilities.packages.allPicked'),
         inBasket > 0 && t('facilities.packages.inBasket', { count: inBasket }),
-      ]
-        .filter(Boolean)
-        .join(' · ')}
+      ])}
     </Text>
   );
 }
@@ -110,7 +107,7 @@ function CourseOnSale({ course, buying, onBuy }: OnSaleProps) {
           {t('facilities.packages.terms', { sessions, days })}
         </Text>
         {hours !== null && (
-          <Text size="caption" color={colors.mutedAlt}>
+          <Text size="caption" color={colors.muted}>
             {t('facilities.packages.cancelCutoff', { hours })}
           </Text>
         )}

@@ -2,6 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { isValidIsoDate } from '@/core/dates/dateValues';
 import { localised } from '@/i18n/localised';
+import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -70,21 +71,19 @@ function DepartureCard({ departure, quantity, busy, onPress }: CardProps) {
           <Text weight="extrabold">{departs}</Text>
           {endsOn ? (
             <Text size="small" color={colors.muted}>
-              {[
+              {inOneLine([
                 t('facilities.departure.returns', { date: longDate(endsOn) }),
                 count !== null && t('facilities.departure.nights', { count }),
-              ]
-                .filter(Boolean)
-                .join(' · ')}
+              ])}
             </Text>
           ) : null}
           {words ? (
-            <Text size="small" color={colors.mutedAlt} numberOfLines={2}>
+            <Text size="small" color={colors.muted} numberOfLines={2}>
               {words}
             </Text>
           ) : null}
         </View>
-        <Text size="small" weight="bold" color={open ? colors.greenDeep : colors.mutedAlt}>
+        <Text size="small" weight="bold" color={open ? colors.greenDeep : colors.muted}>
           {status}
         </Text>
       </Card>

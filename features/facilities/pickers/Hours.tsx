@@ -54,12 +54,12 @@ function DayPartHeading({ part, free, total }: { part: DayPart; free: number; to
   const { t } = useTranslation();
   return (
     <View style={styles.heading}>
-      <Icon name={ICONS[part]} size={14} color={colors.mutedAlt} />
-      <Text size="micro" weight="bold" tracking={0.8} color={colors.mutedAlt}>
+      <Icon name={ICONS[part]} size={14} color={colors.muted} />
+      <Text size="micro" weight="bold" tracking={0.8} color={colors.muted}>
         {t(`facilities.dayPart.${part}`).toUpperCase()}
       </Text>
       <View style={styles.rule} />
-      <Text size="caption" weight="bold" color={free > 0 ? colors.greenDeep : colors.mutedAlt}>
+      <Text size="caption" weight="bold" color={free > 0 ? colors.greenDeep : colors.muted}>
         {t('facilities.freeOf', { free, total })}
       </Text>
     </View>
@@ -82,7 +82,7 @@ function TimeChip({ from, to, state, note, busy, onPress }: Hour & { busy: boole
           {hhmm(from)}
         </Text>
       </View>
-      <Text size="micro" align="center" color={colors.mutedAlt}>
+      <Text size="micro" align="center" color={colors.muted}>
         {note}
       </Text>
     </Unit>

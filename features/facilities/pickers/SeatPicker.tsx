@@ -25,7 +25,7 @@ export function SeatPicker({ availability: { seatMap }, busy, onPick }: PickerPr
         <View style={styles.rows}>
           {seatMap.rows.map(({ row, seats }) => (
             <View key={row} style={styles.row}>
-              <Text align="center" size="small" weight="bold" color={colors.mutedAlt} style={styles.name}>
+              <Text align="center" size="small" weight="bold" color={colors.muted} style={styles.name}>
                 {row}
               </Text>
               {seats.map(({ id, number, state }) => {

@@ -23,7 +23,7 @@ export function ReceiptPanel({ receipt }: { receipt: Receipt }) {
         ))}
       </View>
       <View style={styles.head}>
-        <Text size="micro" weight="bold" tracking={2} color={colors.mutedAlt}>
+        <Text size="micro" weight="bold" tracking={2} color={colors.muted}>
           {t('facilities.receipt.title').toUpperCase()}
         </Text>
         <Text size="figure" weight="extrabold" selectable>
@@ -96,7 +96,7 @@ function Fact({ label, value, strong = false }: { label: string; value: string; 
   if (!value) return null;
   return (
     <View accessible style={styles.fact}>
-      <Text size="micro" weight="bold" tracking={0.6} color={colors.mutedAlt}>
+      <Text size="micro" weight="bold" tracking={0.6} color={colors.muted}>
         {label.toUpperCase()}
       </Text>
       <View style={styles.leader} />

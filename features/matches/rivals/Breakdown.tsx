@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BrandLoader, OverlaySection, OverlayLine, OverlayNote, QueryBoundary } from '@/shell/uiKit';
 
@@ -56,7 +57,7 @@ function Line({ name, wins, draws, losses, scheduled, winRate }: RivalRecordLine
   return (
     <OverlayLine
       title={name}
-      detail={scheduled > 0 ? `${record} · ${t('rivals.scheduledCount', { count: scheduled })}` : record}
+      detail={inOneLine([record, scheduled > 0 && t('rivals.scheduledCount', { count: scheduled })])}
     >
       <RatePill rate={winRate} />
     </OverlayLine>

@@ -36,7 +36,7 @@ export function CommentRow({ comment, day, now, onDelete }: Props) {
   return (
     <View style={styles.comment}>
       {day ? (
-        <Text accessibilityRole="header" size="micro" weight="bold" tracking={0.8} color={colors.mutedAlt}>
+        <Text accessibilityRole="header" size="micro" weight="bold" tracking={0.8} color={colors.muted}>
           {day.toUpperCase()}
         </Text>
       ) : null}
@@ -55,7 +55,7 @@ export function CommentRow({ comment, day, now, onDelete }: Props) {
               {name}
             </Text>
             {own && <Pill label={t('news.youTag')} color={colors.accentInk} background={colors.tintGold} />}
-            <Text size="caption" color={colors.mutedAlt}>
+            <Text size="caption" color={colors.muted}>
               {ageLabel(createdAt, now, t)}
             </Text>
           </View>

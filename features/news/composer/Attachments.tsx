@@ -87,7 +87,7 @@ export function Attachments({ images, file, onChange, hint }: Props) {
         )}
       </View>
       {images.length > 0 && (
-        <Text size="caption" color={colors.mutedAlt}>
+        <Text size="caption" color={colors.muted}>
           {t('news.imagesCount', { count: images.length, max: MAX_NEWS_IMAGES })}
         </Text>
       )}

@@ -41,7 +41,7 @@ export const NewsCard = memo(({ post, hiddenView, actions }: Props) => {
             uri={post.author?.avatarUrl}
             color={colors.navy}
           />
-          <Text size="caption" color={colors.mutedAlt} numberOfLines={1} style={styles.words}>
+          <Text size="caption" color={colors.muted} numberOfLines={1} style={styles.words}>
             {inOneLine([post.author?.name || t('news.clubFallback'), writtenDay(post.publicationDate)])}
           </Text>
         </View>

@@ -51,7 +51,7 @@ function Answer({ word, count, chosen, onPress }: AnswerProps) {
       <Text size="small" weight="extrabold" color={chosen ? colors.onBrand : colors.inkSoft}>
         {label}
       </Text>
-      <Text size="caption" weight="bold" color={chosen ? colors.gold : colors.mutedAlt}>
+      <Text size="caption" weight="bold" color={chosen ? colors.gold : colors.muted}>
         {count}
       </Text>
     </Pressable>

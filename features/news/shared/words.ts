@@ -1,3 +1,4 @@
+import { inOneLine } from '@/i18n/inOneLine';
 import { writtenMoment } from '@/i18n/writtenMoment';
 import type { IconName } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -48,7 +49,7 @@ export function eventMoment(date: string, year = true): string {
   const day = year ? knownDay(date) : shortDay(date);
   const hour = writtenMoment(date, CLOCK);
   if (!day) return date;
-  return hour === '00:00' ? day : `${day} · ${hour}`;
+  return hour === '00:00' ? day : inOneLine([day, hour]);
 }
 
 interface CategoryLook {

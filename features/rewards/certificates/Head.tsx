@@ -1,4 +1,5 @@
 import type { useCertificates } from '@/data/certificates/hooks';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FigureLine } from '@/shell/uiKit';
 
@@ -6,12 +7,12 @@ import { FigureLine } from '@/shell/uiKit';
 export function Head({ query: { data, isLoading } }: { query: ReturnType<typeof useCertificates> }) {
   const { t } = useTranslation();
   const [page] = data?.pages ?? [];
-  const rate = page?.rate && t('rewards.certificates.rate', { value: page.rate });
+  const rate = !!page?.rate && t('rewards.certificates.rate', { value: page.rate });
   return (
     <FigureLine
       figures={[
         {
-          label: [t('rewards.certificates.total'), rate].filter(Boolean).join(' · '),
+          label: inOneLine([t('rewards.certificates.total'), rate]),
           value: page && (page.total ?? 0),
           loading: isLoading,
         },

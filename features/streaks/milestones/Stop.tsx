@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { grouped } from '@/core/words/numbers';
 import type { StreakMilestone } from '@/data/loyalty/streak';
 import { localised } from '@/i18n/localised';
+import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon, Text } from '@/shell/uiKit';
@@ -19,12 +20,10 @@ interface Props {
 }
 
 const detailOf = ({ bonusPoints, rewardId, description }: StreakMilestone, t: Translate): string =>
-  [
+  inOneLine([
     bonusPoints > 0 && t('streaks.milestones.bonus', { points: grouped(bonusPoints) }),
     rewardId !== null && t('streaks.milestones.grantsReward'),
-  ]
-    .filter(Boolean)
-    .join(' · ') || description;
+  ]) || description;
 
 export function Stop({ stop, state, last }: Props) {
   const { t } = useTranslation();

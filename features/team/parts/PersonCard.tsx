@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { TeamPerson } from '@/data/teams/records';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CardButtons, IconButton, PeopleCard, Pill, statusTone, Text, toneColors } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -43,7 +44,7 @@ export function PersonCard({ p, role = 'player', onOpen, onMenu }: Props) {
 
 function AboutPlayer({ player: { isCaptain, position, statuses } }: { player: TeamPerson }) {
   const { t } = useTranslation();
-  const about = [isCaptain && t('sports.teamDetail.captain'), position].filter(Boolean).join(' · ');
+  const about = inOneLine([isCaptain && t('sports.teamDetail.captain'), position]);
   return (
     <>
       {about !== '' && (
