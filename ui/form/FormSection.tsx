@@ -21,7 +21,7 @@ export function FormSection({ icon, title, subtitle }: Props) {
           {title}
         </Text>
         {!!subtitle && (
-          <Text size="caption" weight="semibold" color={colors.mutedAlt}>
+          <Text size="caption" weight="semibold" color={colors.muted}>
             {subtitle}
           </Text>
         )}

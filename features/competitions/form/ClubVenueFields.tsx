@@ -33,6 +33,7 @@ export function ClubVenueFields({ fields, change, asks }: PartProps) {
             placeholder={t(
               sportId ? 'competitions.form.courtsPlaceholder' : 'competitions.form.pickSportFirst',
             )}
+            disabled={sportId === ''}
             records={[...(courts.data ?? []), ...storedCourts(fields)]}
             query={courts}
             chosen={fields.courtIds}

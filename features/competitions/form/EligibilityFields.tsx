@@ -88,6 +88,7 @@ function KpiField({ fields: { sportId, kpiIds }, change }: Omit<PartProps, 'asks
       required
       label={t('competitions.form.kpis')}
       placeholder={t(sportId ? placeholder : 'competitions.form.pickSportFirst')}
+      disabled={sportId === ''}
       records={kpis.data ?? []}
       query={kpis}
       chosen={kpiIds}

@@ -67,7 +67,7 @@ function Fields({ kind, filters, onChange }: Omit<Props, 'beside'>) {
                 ? 'rewards.loadingTeams'
                 : 'rewards.allTeams',
           )}
-          emptyLabel={filters.sports.length === 0 ? t('rewards.pickSport') : undefined}
+          disabled={filters.sports.length === 0}
           records={(teams.data ?? []).map(({ id, name }) => ({ id: String(id), name }))}
           query={teams}
           chosen={filters.teams}

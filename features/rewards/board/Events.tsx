@@ -42,7 +42,7 @@ function JourneyRow({ event }: { event: LeaderboardEvent }) {
           </Text>
         )}
         {days.length > 0 && (
-          <Text size="caption" color={colors.mutedAlt}>
+          <Text size="caption" color={colors.muted}>
             {days.map(longDate).join(' – ')}
           </Text>
         )}

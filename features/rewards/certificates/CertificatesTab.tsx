@@ -70,7 +70,6 @@ export function CertificatesTab() {
       <PagedList
         list={list}
         title={t('rewards.certificates.listTitle', { total: list.total ?? '—' })}
-        count=""
         loadingLabel={t('common.loading')}
         errorTitle={t('rewards.certificates.loadError')}
         empty={

@@ -37,6 +37,7 @@ export function PermissionPicker({ tree, onChange, ...props }: Props) {
       <View style={styles.box}>
         {ids.length > 0 ? (
           <SelectAllRow
+            tree
             label={t('settings.roleForm.selectAll')}
             checked={taken === ids.length || (taken > 0 && 'mixed')}
             count={`${taken}/${ids.length}`}

@@ -1,4 +1,5 @@
 import { createContext, use } from 'react';
+import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, spacing, themedStyleSheet } from '@/theme';
@@ -20,17 +21,28 @@ interface Props {
 /** Whoever holds the fields keeps them apart by itself. */
 export const FieldsParted = createContext(false);
 
+interface Room {
+  height: number;
+  measured: (height: number) => void;
+}
+
+/** What labels beside each other share: each takes as much room as the highest of them. */
+export const LabelRoom = createContext<Room | null>(null);
+
 /** The line above a control, in capitals, with a star when the field must be filled. */
 export function FieldLabel({ children, required = true, unfinished = false, flush = false, starId }: Props) {
   const { t } = useTranslation();
   useReport(children, unfinished);
-  return (
+  const room = use(LabelRoom);
+  const margins = !flush && [styles.label, use(FieldsParted) && styles.parted];
+  const label = (
     <Text
       size="micro"
       weight="extrabold"
       tracking={0.9}
       color={colors.brandInk}
-      style={!flush && [styles.label, use(FieldsParted) && styles.parted]}
+      onLayout={room ? ({ nativeEvent }) => room.measured(nativeEvent.layout.height) : undefined}
+      style={!room && margins}
     >
       {children.toUpperCase()}
       {required && (
@@ -47,9 +59,11 @@ export function FieldLabel({ children, required = true, unfinished = false, flus
       )}
     </Text>
   );
+  return room ? <View style={[styles.room, margins, { minHeight: room.height }]}>{label}</View> : label;
 }
 
 const styles = themedStyleSheet(() => ({
   label: { marginTop: spacing.lg, marginBottom: 7 },
   parted: { marginTop: 0 },
+  room: { justifyContent: 'flex-end' },
 }));

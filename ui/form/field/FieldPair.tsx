@@ -1,13 +1,24 @@
-import { Children } from 'react';
+import { Children, useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Two short fields beside each other. */
+import { LabelRoom } from './FieldLabel';
+
+/** Two short fields beside each other, their controls level also where one label takes two lines. */
 export function FieldPair({ children }: { children: ReactNode }) {
+  const [heights, setHeights] = useState<Record<number, number>>({});
+  const highest = Math.max(0, ...Object.values(heights));
   return (
     <View style={styles.pair}>
-      {Children.map(children, (field) => (
-        <View style={styles.field}>{field}</View>
+      {Children.map(children, (field, place) => (
+        <LabelRoom
+          value={{
+            height: highest,
+            measured: (height) => setHeights((all) => ({ ...all, [place]: height })),
+          }}
+        >
+          <View style={styles.field}>{field}</View>
+        </LabelRoom>
       ))}
     </View>
   );

@@ -34,7 +34,7 @@ export function FormCheckbox({ label, value, onValueChange, hint: words, disable
           {label}
         </Text>
         {!!words && (
-          <Text size="caption" color={colors.mutedAlt}>
+          <Text size="caption" color={colors.muted}>
             {words}
           </Text>
         )}
@@ -50,7 +50,8 @@ const styles = themedStyleSheet((colors) => ({
     alignItems: 'center',
     gap: 10,
     minHeight: 44,
-    // Its height has room of its own.
+    // As much room above its words as above a field's label, however many lines they have.
+    paddingVertical: 12,
     marginTop: spacing.xs,
     borderRadius: radius.sm,
   },

@@ -18,7 +18,7 @@ export function FormHint({ children, tone = 'muted', id }: Props) {
       id={id}
       size="caption"
       weight="semibold"
-      color={isError ? colors.red : colors.mutedAlt}
+      color={isError ? colors.red : colors.muted}
       role={isError ? 'alert' : undefined}
       style={styles.hint}
     >

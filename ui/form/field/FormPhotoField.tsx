@@ -85,7 +85,7 @@ function NoPhoto({
         {title}
       </Text>
       {!!hint && (
-        <Text size="caption" color={colors.mutedAlt} style={styles.centred}>
+        <Text size="caption" color={colors.muted} style={styles.centred}>
           {hint}
         </Text>
       )}
@@ -105,7 +105,7 @@ function ShownPhoto({ uri, onPick, ...field }: Props & { uri: string; onPick: ()
           {value ? value.name : t('common.currentPhoto')}
         </Text>
         {!!hint && (
-          <Text size="caption" color={colors.mutedAlt} numberOfLines={3}>
+          <Text size="caption" color={colors.muted} numberOfLines={3}>
             {hint}
           </Text>
         )}

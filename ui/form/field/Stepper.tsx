@@ -20,11 +20,7 @@ export const Stepper = ({ labels, current }: Props) => (
           {place < current ? (
             <Icon name="check" size={15} color={colors.greenDeep} />
           ) : (
-            <Text
-              size="small"
-              weight="extrabold"
-              color={place === current ? colors.onBrand : colors.mutedAlt}
-            >
+            <Text size="small" weight="extrabold" color={place === current ? colors.onBrand : colors.muted}>
               {place + 1}
             </Text>
           )}
@@ -33,7 +29,7 @@ export const Stepper = ({ labels, current }: Props) => (
           align="center"
           size="micro"
           weight={place === current ? 'extrabold' : 'medium'}
-          color={place === current ? colors.ink : colors.mutedAlt}
+          color={place === current ? colors.ink : colors.muted}
         >
           {label}
         </Text>

@@ -19,6 +19,7 @@ interface Props {
   options: readonly string[];
   placeholder?: string;
   required?: boolean;
+  disabled?: boolean;
   selectAll?: boolean;
   searchable?: boolean;
   emptyLabel?: string;
@@ -41,6 +42,7 @@ export function FormMultiSelect({ label, values, options, placeholder, required 
       open={open}
       onOpenChange={setOpen}
       searchable={searchable}
+      disabled={field.disabled}
       hint={field.hint}
       error={field.error}
       query={field.query}

@@ -39,7 +39,7 @@ export function OptionRow({ label, selected, onPress, last = false, mode = 'chec
         {label}
       </Text>
       {trailing !== undefined && (
-        <Text size="small" weight="bold" color={colors.mutedAlt}>
+        <Text size="small" weight="bold" color={colors.muted}>
           {trailing}
         </Text>
       )}
@@ -63,7 +63,7 @@ export function OptionBox({ checked }: { checked: boolean }) {
 export function OptionEmpty({ children }: { children: string }) {
   return (
     <View style={styles.empty} aria-live="polite">
-      <Text size="small" weight="semibold" color={colors.mutedAlt}>
+      <Text size="small" weight="semibold" color={colors.muted}>
         {children}
       </Text>
     </View>

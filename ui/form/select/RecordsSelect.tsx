@@ -14,6 +14,7 @@ interface Props<Row extends Choice> {
   placeholder: string;
   emptyLabel?: string;
   required?: boolean;
+  disabled?: boolean;
   error?: string;
   /** Offers a search and a tick for all. */
   long?: boolean;

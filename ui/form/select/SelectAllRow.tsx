@@ -11,6 +11,8 @@ interface Props {
   label: string;
   checked: boolean | 'mixed';
   count?: string;
+  /** Above a tree, whose boxes stand behind its arrows. */
+  tree?: boolean;
   onPress: () => void;
 }
 
@@ -20,17 +22,20 @@ const MARK: Record<`${boolean}` | 'mixed', IconName> = {
   false: 'check_box_outline_blank',
 };
 
-/** The row above the options that takes or drops them all. */
-export function SelectAllRow({ label, checked, count, onPress }: Props) {
+/** The row above the options that takes or drops them all. Its box stands in line with theirs. */
+export function SelectAllRow({ label, checked, count, tree = false, onPress }: Props) {
+  const box = (
+    <Icon name={MARK[`${checked}`]} size={19} color={checked ? colors.accentInk : colors.placeholder} />
+  );
   return (
     <Pressable
       onPress={onPress}
       accessibilityRole="checkbox"
       accessibilityLabel={label}
       aria-checked={checked}
-      style={({ pressed }) => [rowStyles.row, styles.first, pressed && styles.pressed]}
+      style={({ pressed }) => [rowStyles.row, styles.first, tree && styles.tree, pressed && styles.pressed]}
     >
-      <Icon name={MARK[`${checked}`]} size={19} color={checked ? colors.accentInk : colors.brandInk} />
+      {tree && box}
       <Text size="small" weight="extrabold" color={colors.brandInk} style={rowStyles.label}>
         {label}
       </Text>
@@ -39,11 +44,13 @@ export function SelectAllRow({ label, checked, count, onPress }: Props) {
           {count}
         </Text>
       )}
+      {!tree && box}
     </Pressable>
   );
 }
 
 const styles = themedStyleSheet((colors) => ({
   first: { borderBottomWidth: 1, borderBottomColor: colors.border, backgroundColor: colors.canvasAlt },
+  tree: { paddingStart: 44 },
   pressed: { opacity: 0.72 },
 }));

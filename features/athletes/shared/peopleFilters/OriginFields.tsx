@@ -42,8 +42,10 @@ export function OriginFields({ value, onChange, anySport }: Props) {
       <RecordsSelect
         long
         label={t('athletes.filters.teams')}
-        placeholder={t('athletes.filters.selectTeams')}
-        emptyLabel={t('athletes.filters.pickSportFirst')}
+        placeholder={t(
+          value.sports.length > 0 ? 'athletes.filters.selectTeams' : 'athletes.filters.pickSportFirst',
+        )}
+        disabled={value.sports.length === 0}
         records={lists.teams}
         query={lists}
         detailOf={({ sportName }) => sportName}

@@ -18,6 +18,7 @@ export function CoachTeamsField({ hasCoach, teams, chosen, onChange }: Props) {
         required
         label={t('coachEvaluations.form.teams')}
         placeholder={t(`coachEvaluations.form.${hasCoach ? 'teamsPlaceholder' : 'teamsPickCoach'}`)}
+        disabled={!hasCoach}
         records={teams.data ?? []}
         query={teams}
         chosen={chosen}

@@ -38,6 +38,10 @@ export function FocusFields({ sportId, fixed, chosen, onChange, typed, onType }:
   const sport = sports?.find(({ id }) => id === sportId)?.name;
   const catalogue = useFocusAreas(sportId);
   const areas: FocusChoice[] = catalogue.areas.map(({ metricId, label }) => ({ id: metricId, name: label }));
+  const waits = !fixed && sportId === '' && chosen.length === 0;
+  const offer = catalogue.isLoading
+    ? 'aiPlans.generateDevelopment.loadingAreas'
+    : 'aiPlans.generateDevelopment.deriveAreas';
   const add = () => {
     const known = areas.find(({ id, name }) => name === typed.trim() && !chosen.some((one) => one.id === id));
     onChange(known ? [...chosen, known] : withOwn(chosen, typed));
@@ -51,14 +55,9 @@ export function FocusFields({ sportId, fixed, chosen, onChange, typed, onType }:
         label={
           sport ? t('aiPlans.generateDevelopment.areasOf', { sport }) : t('aiPlans.generateDevelopment.areas')
         }
-        placeholder={t(
-          catalogue.isLoading
-            ? 'aiPlans.generateDevelopment.loadingAreas'
-            : 'aiPlans.generateDevelopment.deriveAreas',
-        )}
-        emptyLabel={t(
-          fixed || sportId ? 'aiPlans.generateDevelopment.addAreaBelow' : 'aiPlans.form.sportFirst',
-        )}
+        placeholder={t(waits ? 'aiPlans.form.sportFirst' : offer)}
+        emptyLabel={t('aiPlans.generateDevelopment.addAreaBelow')}
+        disabled={waits}
         records={[...areas, ...chosen.filter(({ isOwn }) => isOwn)]}
         query={catalogue}
         chosen={chosen.map(({ id }) => id)}

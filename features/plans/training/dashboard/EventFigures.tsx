@@ -80,7 +80,7 @@ function Highlight({ icon, label, name, eventsCount }: HighlightProps) {
   return (
     <Card padding={14} style={styles.highlight}>
       <IconChip name={icon} size={30} rounded={9} color={colors.accentInk} background={colors.tintGold} />
-      <Text size="micro" weight="bold" color={colors.mutedAlt}>
+      <Text size="micro" weight="bold" color={colors.muted}>
         {label.toUpperCase()}
       </Text>
       <Text weight="extrabold">{name || '—'}</Text>

@@ -49,7 +49,7 @@ export function RecipientFields({ values: { sportId, teamId, athletes }, change 
             ? waiting
             : t(teamId ? 'rewards.award.selectAthletes' : 'rewards.award.teamFirst')
         }
-        emptyLabel={teamId ? undefined : t('rewards.award.teamFirst')}
+        disabled={teamId === ''}
         records={recipients.data ?? []}
         query={recipients}
         chosen={athletes.map(({ id }) => id)}
