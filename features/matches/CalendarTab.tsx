@@ -5,14 +5,14 @@ import { plannerEvent } from '@/data/calendar/events';
 import type { PlannerEvent } from '@/data/calendar/events';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { EmptyState, MonthCalendar, PagedList, SectionHead, TonePill } from '@/shell/uiKit';
-import { colors } from '@/theme';
+import { EmptyState, MonthCalendar, PagedList, toneColors } from '@/shell/uiKit';
 
 import type { MatchFilter } from './calls';
 import { useMatchesCalendar } from './hooks';
 import { MatchCard } from './list/MatchCard';
 import { isUpcoming } from './records/match';
 import type { MatchesCalendar } from './records/match';
+import { matchTone } from './shared/words';
 
 interface Props {
   filter: MatchFilter;
@@ -37,14 +37,9 @@ export function CalendarTab({ filter, shown, onShow }: Props) {
         loading={calendar.isLoading}
         colorForEvent={colorOf}
       />
-      <SectionHead
-        icon="event"
-        title={day ? longDate(day) : `${t(`matches.months.${monthKey(month)}`)} ${year}`}
-      >
-        {calendar.data && <TonePill tone="neutral" label={matches.length} />}
-      </SectionHead>
       <PagedList
-        list={{ rows: matches, query: calendar }}
+        list={{ rows: matches, query: calendar, total: calendar.data && matches.length }}
+        title={day ? longDate(day) : `${t(`matches.months.${monthKey(month)}`)} ${year}`}
         loadingLabel={t('common.loading')}
         errorTitle={t('matches.loadCalendarError')}
         empty={
@@ -72,7 +67,4 @@ function matchEvents({ matches, dates }: MatchesCalendar): PlannerEvent[] {
   ];
 }
 
-function colorOf({ type }: PlannerEvent): string {
-  if (/home/i.test(type)) return colors.green;
-  return /away/i.test(type) ? colors.blue : colors.brandInk;
-}
+const colorOf = ({ type }: PlannerEvent): string => toneColors(matchTone(type)).color;

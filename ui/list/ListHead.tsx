@@ -6,6 +6,7 @@ import { colors } from '@/theme';
 import { Text } from '@/ui/base/Text';
 import { Pager } from '@/ui/dashboard/Pager';
 import type { PagerProps } from '@/ui/dashboard/Pager';
+import { titleLength } from '@/ui/module/titleLength';
 
 interface Props {
   title?: string;
@@ -19,26 +20,23 @@ interface Props {
 }
 
 /** Says above a list what it holds, how much of it, and where in it one is. */
-export function ListHead({ title, total, count, pager, children }: Props) {
+export function ListHead({ title = '', total, count, pager, children }: Props) {
   const { t } = useTranslation();
-  const length = count ?? (total === undefined ? '' : t('kit.total', { count: total }));
-  // "Players (28)": its length looks like that of other lists.
-  const [, words = title, figure] = /^(.*\S)(\s+\((?:[\d,]+|—)\))$/.exec(title ?? '') ?? [];
+  // Some titles bring the length along: it is said as above other lists.
+  const [words, own] = titleLength(title);
+  const known = own ?? total;
+  const inWords = known === undefined ? '' : t('kit.total', { count: known });
+  const length = own === undefined ? (count ?? inWords) : inWords;
   return (
     <View style={[styles.head, (pager ?? children) ? styles.tall : null]}>
       <View style={styles.words}>
-        {title && (
+        {words !== '' && (
           <Text size="title" weight="extrabold" accessibilityRole="header">
             {words}
-            {figure && (
-              <Text size="small" weight="bold" color={colors.mutedAlt}>
-                {figure}
-              </Text>
-            )}
           </Text>
         )}
         {length !== '' && (
-          <Text size="small" weight="bold" color={colors.mutedAlt}>
+          <Text size="small" weight="bold" color={colors.muted}>
             {length}
           </Text>
         )}

@@ -18,7 +18,7 @@ interface Props<Row> {
   list: Listing<Row>;
   /** What the list holds. */
   title?: string;
-  /** What is said of its length in place of the total; an empty text where the title tells it. */
+  /** What is said of its length in place of the total. */
   count?: string;
   /** Beside the title: what can be done with the list as a whole. */
   aside?: ReactNode;

@@ -8,6 +8,8 @@ import { Text } from '@/ui/base/Text';
 import { IconChip } from '@/ui/surface/IconChip';
 import { Pill } from '@/ui/surface/Pill';
 
+import { titleLength } from './titleLength';
+
 interface Props {
   icon?: IconName;
   title: string;
@@ -20,6 +22,7 @@ interface Props {
 
 /** Begins a section of a tool. */
 export function SectionHead({ icon, title, subtitle, count, children }: Props) {
+  const [words, length = count] = titleLength(title);
   return (
     <View style={styles.head}>
       {icon ? (
@@ -29,7 +32,7 @@ export function SectionHead({ icon, title, subtitle, count, children }: Props) {
       )}
       <View style={styles.title}>
         <Text accessibilityRole="header" size="title" weight="extrabold">
-          {title}
+          {words}
         </Text>
         {subtitle && (
           <Text size="small" color={colors.muted}>
@@ -37,7 +40,7 @@ export function SectionHead({ icon, title, subtitle, count, children }: Props) {
           </Text>
         )}
       </View>
-      {count !== undefined && <Count>{count}</Count>}
+      {length !== undefined && <Count>{length}</Count>}
       {children && <View>{children}</View>}
     </View>
   );

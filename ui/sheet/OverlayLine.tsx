@@ -22,7 +22,7 @@ export const OverlayLine = ({ title, detail, note, children }: Props) => (
         {detail}
       </Text>
       {note && (
-        <Text size="caption" color={colors.mutedAlt}>
+        <Text size="caption" color={colors.muted}>
           {note}
         </Text>
       )}

@@ -21,7 +21,7 @@ export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onO
   const { t } = useTranslation();
   const { name, type, sportName, startDate, endDate, location, status, imageUrl } = row;
   const { icon, accent, tint } = typeLook(type);
-  const kind = { size: 'micro', weight: 'extrabold', tracking: 0.8, color: colors.mutedAlt } as const;
+  const kind = { size: 'micro', weight: 'extrabold', tracking: 0.8, color: colors.muted } as const;
   return (
     <RowCard onPressIn={() => onTouch(row)} onPress={onOpen && (() => onOpen(row))} accent={accent}>
       <View style={styles.head}>

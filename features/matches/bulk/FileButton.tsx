@@ -42,7 +42,7 @@ export function FileButton({ icon, title, hint, onPress, busy = false, end, look
         <Text weight="extrabold" numberOfLines={1} ellipsizeMode="middle">
           {title}
         </Text>
-        <Text size="caption" color={colors.mutedAlt}>
+        <Text size="caption" color={colors.muted}>
           {hint}
         </Text>
       </View>

@@ -2,10 +2,10 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { formatTime12 } from '@/core/dates/timeValues';
-import { typeWord } from '@/features/matches/shared/words';
+import { matchTone, typeWord } from '@/features/matches/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Card, IconButton, MetaLine, Pill, PrimaryAction, Text } from '@/shell/uiKit';
+import { Card, IconButton, MetaLine, Pill, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { Match } from '../records/match';
@@ -32,7 +32,6 @@ export const MatchCard = memo(function MatchCard({ match, upcoming, actions = {}
   const { title, type, sport, date, time, startTime, durationHours, location, hasScore } = match;
   const { onScore, onLineup, onEdit, onDelete } = actions;
   const canScore = onScore && !upcoming;
-  const isHome = /home/i.test(type);
   return (
     <Card lifted padding={13} style={styles.card}>
       <View style={styles.head}>
@@ -42,13 +41,7 @@ export const MatchCard = memo(function MatchCard({ match, upcoming, actions = {}
         <Result match={match} upcoming={upcoming} />
       </View>
       <View style={styles.facts}>
-        {type !== '' && (
-          <Pill
-            label={typeWord(type, t)}
-            color={isHome ? colors.greenDeep : colors.blueDeep}
-            background={isHome ? colors.tintGreen : colors.tintBlue}
-          />
-        )}
+        {type !== '' && <TonePill label={typeWord(type, t)} tone={matchTone(type)} />}
         {sport !== '' && <Pill label={sport} color={colors.muted} background={colors.tintNeutral} />}
         {date !== '' && <MetaLine icon="calendar_today" text={longDate(date)} />}
         <MetaLine icon="schedule" text={formatTime12(startTime) || time || '00:00'} />

@@ -21,7 +21,7 @@ export function Result({ match, upcoming }: Props) {
         <Text size="figure" weight="extrabold" align="end" style={styles.figures}>
           {inOrderOf(title, `${teamScore ?? 0}–${opponentScore ?? 0}`)}
         </Text>
-        <Text size="micro" weight="bold" align="end" color={colors.mutedAlt}>
+        <Text size="micro" weight="bold" align="end" color={colors.muted}>
           {t('matches.finalScore')}
         </Text>
       </View>

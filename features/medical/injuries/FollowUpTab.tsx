@@ -52,7 +52,6 @@ export function FollowUpTab({ followUp: kept }: { followUp: KeptChoice }) {
         />
       </ListTools>
       <PagedList
-        count=""
         title={list.total === undefined ? undefined : t('medical.activeRecords', { count: list.total })}
         list={{ ...list, rows: chosenIn(list.rows, choice) }}
         loadingLabel={t('common.loading')}

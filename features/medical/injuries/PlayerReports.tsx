@@ -61,7 +61,6 @@ export function PlayerReports({ kept, onOpen, action, aside, children }: Props) 
       </ListTools>
       {!isNarrowed(choice) && children}
       <PagedList
-        count=""
         title={count === undefined ? undefined : t('medical.playerReports', { count })}
         list={{ ...list, rows }}
         loadingLabel={t('common.loading')}

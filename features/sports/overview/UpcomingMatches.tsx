@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
 import { formatTime12 } from '@/core/dates/timeValues';
+import { matchTone } from '@/features/matches/shared/words';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import {
   Avatar,
-  avatarColor,
   dashRowStyle,
   EmptyNote,
   Icon,
@@ -14,6 +14,7 @@ import {
   PressableRow,
   scale,
   Text,
+  toneColors,
 } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -32,12 +33,19 @@ export function UpcomingMatches({ sportId }: { sportId: string }) {
       query={useSportUpcomingMatches(sportId)}
       empty={<EmptyNote>{t('sports.overview.noMatches')}</EmptyNote>}
     >
-      {({ id, title, teamName, opponent, kind, date, time }, index) => {
+      {({ id, title, teamName, opponent, kind, date, time }) => {
         const name = title || inOneLine([teamName, opponent]);
         const type = kind && t.code('fixtures.type', kind);
+        const look = toneColors(matchTone(kind));
         return (
           <PressableRow key={id} onPress={openMatches} a11yLabel={name} style={dashRowStyle()}>
-            <Avatar name={type || title} color={avatarColor(index)} size={scale(38)} rounded={radius.sm} />
+            <Avatar
+              name={type || title}
+              color={look.background}
+              fg={look.color}
+              size={scale(38)}
+              rounded={radius.sm}
+            />
             <View style={styles.words}>
               <Text size="small" weight="bold" numberOfLines={2}>
                 {name}

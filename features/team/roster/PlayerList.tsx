@@ -37,7 +37,6 @@ export function PlayerList({ roster, onMenu, children }: Props) {
       </ListTools>
       <PagedList
         compact
-        count=""
         list={useLocalPages(found, roster, view, ROSTER_PAGE_SIZE)}
         title={count > 0 ? t('sports.teamDetail.rosterCount', { count }) : t('sports.teamDetail.roster')}
         loadingLabel={t('athletes.loadingPlayers')}

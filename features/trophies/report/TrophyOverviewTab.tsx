@@ -9,7 +9,6 @@ import {
   PagedList,
   QueryBoundary,
   Scroller,
-  SectionHead,
   useScrollingBody,
 } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
@@ -50,15 +49,9 @@ export function TrophyOverviewTab(props: FieldsProps) {
         >
           {report.data && <ReportBody report={report.data} />}
         </QueryBoundary>
-        {athletes.rows.length > 0 && (
-          <SectionHead
-            icon="workspace_premium"
-            title={t('trophyTrail.athletes.title')}
-            count={athletes.total}
-          />
-        )}
         <PagedList
           list={athletes}
+          title={t('trophyTrail.athletes.title')}
           loadingLabel={t('trophyTrail.athletes.loading')}
           errorTitle={t('trophyTrail.athletes.loadError')}
           empty={

@@ -31,7 +31,7 @@ export function Videos({ videos, onDelete }: Props) {
               <Text size="small" weight="extrabold" numberOfLines={1}>
                 {name}
               </Text>
-              <Text size="caption" color={colors.mutedAlt} numberOfLines={1}>
+              <Text size="caption" color={colors.muted} numberOfLines={1}>
                 {url}
               </Text>
             </View>

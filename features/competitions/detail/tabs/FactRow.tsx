@@ -26,7 +26,7 @@ export function FactRow({ icon, color, background, title, facts, children }: Pro
         <Text size="small" weight="extrabold" numberOfLines={2}>
           {title}
         </Text>
-        <Text size="caption" color={colors.mutedAlt} numberOfLines={2}>
+        <Text size="caption" color={colors.muted} numberOfLines={2}>
           {inOneLine(facts)}
         </Text>
       </View>

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 
 import { formatTime12 } from '@/core/dates/timeValues';
+import { matchTone } from '@/features/matches/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { inOrderOf, Pill, Text } from '@/shell/uiKit';
+import { inOrderOf, Pill, Text, toneColors } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import type { Competition, CompetitionMatch, WinLossRecord } from '../../records/competition';
@@ -37,13 +38,12 @@ function MatchRow({ match }: { match: CompetitionMatch }) {
   return (
     <FactRow
       icon="sports_score"
-      color={colors.brandInk}
-      background={colors.tintNavy}
+      {...toneColors(matchTone(type))}
       title={title}
       facts={[longDate(date), formatTime12(time), venue, type && t.code('fixtures.type', type)]}
     >
       {teamScore === null || opponentScore === null ? (
-        <Text size="caption" weight="bold" color={colors.mutedAlt}>
+        <Text size="caption" weight="bold" color={colors.muted}>
           {t('competitions.matches.pending')}
         </Text>
       ) : (
@@ -61,7 +61,7 @@ function RecordStrip({ record: { wins, draws, losses, pending } }: { record: Win
   const { t } = useTranslation();
   const cells = [
     [wins, t('competitions.matches.wins'), colors.greenDeep],
-    [draws, t('competitions.matches.draws'), colors.mutedAlt],
+    [draws, t('competitions.matches.draws'), colors.muted],
     [losses, t('competitions.matches.losses'), colors.red],
     [pending, t('competitions.matches.pendingShort'), colors.brandInk],
   ] as const;
@@ -72,7 +72,7 @@ function RecordStrip({ record: { wins, draws, losses, pending } }: { record: Win
           <Text size="heading" weight="extrabold" color={color}>
             {count}
           </Text>
-          <Text size="micro" weight="bold" color={colors.mutedAlt} numberOfLines={1}>
+          <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1}>
             {label.toUpperCase()}
           </Text>
         </View>

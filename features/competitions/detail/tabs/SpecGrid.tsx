@@ -21,7 +21,7 @@ export function SpecGrid({ specs }: { specs: readonly SpecItem[] }) {
         <View key={label} accessible style={[styles.spec, wide && styles.wide]}>
           <View style={styles.label}>
             <Icon name={icon} size={14} color={colors.faint} />
-            <Text size="micro" weight="bold" color={colors.mutedAlt} numberOfLines={1} style={styles.word}>
+            <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1} style={styles.word}>
               {label.toUpperCase()}
             </Text>
           </View>
