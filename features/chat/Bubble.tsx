@@ -40,7 +40,7 @@ export function Bubble({ message, withSender }: { message: Shown; withSender: bo
     <View style={begins ? styles.first : styles.next}>
       {newDay && dateLabel ? (
         <View style={styles.day}>
-          <Text size="caption" weight="bold" color={colors.mutedAlt}>
+          <Text size="caption" weight="bold" color={colors.muted}>
             {dateLabel}
           </Text>
         </View>
@@ -66,12 +66,7 @@ export function Bubble({ message, withSender }: { message: Shown; withSender: bo
             {text}
           </Text>
           {ends && time ? (
-            <Text
-              align="end"
-              size="micro"
-              weight="semibold"
-              color={own ? colors.onBrandMuted : colors.mutedAlt}
-            >
+            <Text align="end" size="micro" weight="semibold" color={own ? colors.onBrandMuted : colors.muted}>
               {time}
             </Text>
           ) : null}

@@ -71,7 +71,7 @@ function EntryCard({ entry, onPress }: { entry: ChatConversation; onPress: () =>
             <Text
               size="caption"
               weight="semibold"
-              color={unread && !channel ? colors.accentInk : colors.mutedAlt}
+              color={unread && !channel ? colors.accentInk : colors.muted}
             >
               {channel ? members : time}
             </Text>
@@ -111,11 +111,11 @@ function RequestCard({ request: { name, role, time, preview, ground } }: { reque
         <Avatar name={name} size={42} rounded={21} color={colors[ground]} />
         <View style={styles.words}>
           <Text weight="extrabold">{name}</Text>
-          <Text size="caption" color={colors.mutedAlt}>
+          <Text size="caption" color={colors.muted}>
             {role}
           </Text>
         </View>
-        <Text size="caption" color={colors.mutedAlt}>
+        <Text size="caption" color={colors.muted}>
           {time}
         </Text>
       </View>

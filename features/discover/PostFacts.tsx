@@ -25,7 +25,7 @@ export function PostFacts({ post, whole = false }: Props) {
           <Icon name="push_pin" size={15} color={colors.brandInk} />
         </View>
       )}
-      <Text align="end" size="caption" weight="semibold" color={colors.mutedAlt} style={styles.date}>
+      <Text align="end" size="caption" weight="semibold" color={colors.muted} style={styles.date}>
         {knownDay(post.publicationDate)}
       </Text>
     </View>

@@ -44,7 +44,7 @@ export function AttendanceBars({ data, target = 70, targetLabel, height = scale(
       <View style={styles.chart}>
         <View style={[styles.figures, { height: height + FIGURE_HEIGHT }]}>
           {QUARTERS.map((quarter) => (
-            <Text key={quarter} size={scale(8.5)} weight="bold" color={colors.faint} style={styles.figure}>
+            <Text key={quarter} size={scale(8.5)} weight="bold" color={colors.muted} style={styles.figure}>
               {`${Math.round(100 - (span / 4) * quarter)}%`}
             </Text>
           ))}
@@ -83,7 +83,7 @@ export function AttendanceBars({ data, target = 70, targetLabel, height = scale(
                 align="center"
                 size={scale(9)}
                 weight="bold"
-                color={colors.mutedAlt}
+                color={colors.muted}
                 numberOfLines={1}
                 style={styles.label}
               >

@@ -19,7 +19,7 @@ export function FootLabels({ labels, inset = 0 }: { labels: string[]; inset?: nu
       style={[styles.labels, { marginStart: inset }]}
     >
       {labels.map((label, index) => (
-        <Text key={index} size="micro" weight="semibold" color={colors.faint}>
+        <Text key={index} size="micro" weight="semibold" color={colors.muted}>
           {(labels.length - 1 - index) % each === 0 ? label : ''}
         </Text>
       ))}

@@ -45,7 +45,7 @@ export function MiniBars({ data, height = 110, color = colors.brandInk, showValu
             size="micro"
             weight="bold"
             align="center"
-            color={colors.faint}
+            color={colors.muted}
             numberOfLines={1}
             style={styles.wide}
           >

@@ -57,7 +57,7 @@ export function RadialProgress({
           {figure}
         </Text>
         {label ? (
-          <Text size="micro" weight="bold" color={colors.faint} numberOfLines={1}>
+          <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1}>
             {label.toUpperCase()}
           </Text>
         ) : null}

@@ -43,13 +43,7 @@ export function StackedBarChart({ data, legend = [], barHeight = 22 }: StackedBa
             accessibilityLabel={`${row.label}: ${spoken(row.segments.map(({ key, value }) => `${nameOf(key)} ${value}`.trim()))}`}
             style={styles.row}
           >
-            <Text
-              size="micro"
-              weight="semibold"
-              color={colors.mutedAlt}
-              numberOfLines={1}
-              style={styles.label}
-            >
+            <Text size="micro" weight="semibold" color={colors.muted} numberOfLines={1} style={styles.label}>
               {row.label}
             </Text>
             <View style={[styles.track, { height: barHeight }]}>
@@ -67,7 +61,7 @@ export function StackedBarChart({ data, legend = [], barHeight = 22 }: StackedBa
       </View>
       <View style={styles.ticks}>
         {ticks.map((tick) => (
-          <Text key={tick} size="micro" weight="semibold" color={colors.faint}>
+          <Text key={tick} size="micro" weight="semibold" color={colors.muted}>
             {Math.round(tick)}
           </Text>
         ))}

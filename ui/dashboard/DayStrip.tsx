@@ -72,7 +72,7 @@ function toneColors(tone: DayTone): { background: string; ink: string } {
     case 'danger':
       return { background: colors.tintRed, ink: colors.red };
     default:
-      return { background: colors.tintNeutral, ink: colors.mutedAlt };
+      return { background: colors.tintNeutral, ink: colors.muted };
   }
 }
 

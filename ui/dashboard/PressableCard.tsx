@@ -67,7 +67,7 @@ export function PressableCard({
             )}
           </View>
           {trailing ? (
-            <Text size={scale(11)} color={colors.mutedAlt}>
+            <Text size={scale(11)} color={colors.muted}>
               {trailing}
             </Text>
           ) : null}

@@ -13,7 +13,7 @@ function rankColors(index: number): { background: string; color: string } {
     case 2:
       return { background: colors.bronze, color: colors.onBrand };
     default:
-      return { background: colors.tintNeutral, color: colors.mutedAlt };
+      return { background: colors.tintNeutral, color: colors.muted };
   }
 }
 

@@ -10,7 +10,7 @@ export function SectionHeader({ title, trailing }: { title: string; trailing?: s
         {title}
       </Text>
       {trailing ? (
-        <Text size="small" weight="bold" color={colors.mutedAlt}>
+        <Text size="small" weight="bold" color={colors.muted}>
           {trailing}
         </Text>
       ) : null}

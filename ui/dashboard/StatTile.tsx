@@ -27,7 +27,7 @@ export function StatTile({
   label,
   value,
   sub,
-  subColor = colors.faint,
+  subColor = colors.muted,
   icon,
   iconColor = colors.brandInk,
   iconBg = colors.tintNeutral,
@@ -40,7 +40,7 @@ export function StatTile({
     <Card padding={14} style={[styles.tile, style]}>
       {topBorderColor && <Stripe along="top" color={topBorderColor} />}
       <View style={styles.top}>
-        <Text size="micro" weight="bold" tracking={0.4} color={colors.mutedAlt} style={styles.label}>
+        <Text size="micro" weight="bold" tracking={0.4} color={colors.muted} style={styles.label}>
           {label}
         </Text>
         {icon && (

@@ -39,7 +39,7 @@ export function CountTile({ icon, label, value, detail, tone, look, loading = fa
           {value}
         </Text>
       )}
-      <Text size="micro" weight="bold" color={colors.mutedAlt} numberOfLines={2}>
+      <Text size="micro" weight="bold" color={colors.muted} numberOfLines={2}>
         {label.toUpperCase()}
       </Text>
       {detail && (

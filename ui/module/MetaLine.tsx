@@ -9,15 +9,16 @@ import { Text } from '@/ui/base/Text';
 interface MetaLineProps {
   icon: IconName;
   text: string;
+  /** Of the icon. Its words are then darker than others: few such colours can be read. */
   color?: string;
 }
 
 /** One fact of a card: when, where, how many. */
-export function MetaLine({ icon, text, color = colors.muted }: MetaLineProps) {
+export function MetaLine({ icon, text, color }: MetaLineProps) {
   return (
     <View style={styles.line}>
-      <Icon name={icon} size={14} color={color} />
-      <Text size="small" color={color} numberOfLines={2} style={styles.text}>
+      <Icon name={icon} size={14} color={color ?? colors.muted} />
+      <Text size="small" color={color ? colors.inkSoft : colors.muted} numberOfLines={2} style={styles.text}>
         {text}
       </Text>
     </View>
@@ -33,7 +34,7 @@ interface NoteLineProps {
 /** A remark inside a card or a form. */
 export function NoteLine({ icon = 'info', tone = 'muted', children }: NoteLineProps) {
   const warning = tone === 'warning';
-  const ink = warning ? colors.accentInk : colors.mutedAlt;
+  const ink = warning ? colors.accentInk : colors.muted;
   return (
     <View style={[styles.note, warning && styles.warning]}>
       <Icon name={icon} size={16} color={ink} />

@@ -25,7 +25,7 @@ export function PersonIdentity({ name, initials, avatarUrl, meta, size = 44, com
           {name}
         </Text>
         {meta ? (
-          <Text size="caption" color={colors.mutedAlt} numberOfLines={2}>
+          <Text size="caption" color={colors.muted} numberOfLines={2}>
             {meta}
           </Text>
         ) : null}

@@ -28,7 +28,7 @@ export function BrandLoader({ size = 72, label, style }: Props) {
     >
       <LoaderMark size={size} outer={useTurning(1500, 360)} inner={useTurning(2100, -360)} />
       {label ? (
-        <Text align="center" weight="bold" size="small" color={colors.mutedAlt}>
+        <Text align="center" weight="bold" size="small" color={colors.muted}>
           {label}
         </Text>
       ) : null}

@@ -27,7 +27,7 @@ export function FailureLine({ error, title, onRetry }: Props) {
         <Text size="small" weight="extrabold">
           {heading}
         </Text>
-        <Text size="caption" color={colors.mutedAlt}>
+        <Text size="caption" color={colors.muted}>
           {words.body}
         </Text>
       </View>

@@ -27,7 +27,7 @@ export function StateCard({ icon, tint, ink, title, body, compact, children }: P
         {title}
       </Text>
       {body ? (
-        <Text align="center" size="small" color={colors.mutedAlt} style={styles.body}>
+        <Text align="center" size="small" color={colors.muted} style={styles.body}>
           {body}
         </Text>
       ) : null}

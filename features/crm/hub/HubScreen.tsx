@@ -35,7 +35,7 @@ export function HubScreen() {
         subtitle={t('crm.heroSubtitle')}
       />
       <Eyebrow label={t('crm.desks')}>
-        <Text size="small" weight="bold" color={colors.mutedAlt}>
+        <Text size="small" weight="bold" color={colors.muted}>
           {desks.length}
         </Text>
       </Eyebrow>

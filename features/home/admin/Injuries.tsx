@@ -52,7 +52,7 @@ export function Injuries() {
       {top && (
         <View style={styles.most}>
           <Icon name="info" size={scale(15)} color={colors.faint} />
-          <Text size="caption" color={colors.mutedAlt} style={styles.words}>
+          <Text size="caption" color={colors.muted} style={styles.words}>
             {t('dashboard.mostAffectedSport', { sport: top.name, value: top.count })}
           </Text>
         </View>

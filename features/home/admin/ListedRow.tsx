@@ -28,7 +28,7 @@ export function ListedRow({ index, ranked, name, detail, imageUrl, onPress, a11y
           {name || '—'}
         </Text>
         {detail !== '' && (
-          <Text size="caption" color={colors.mutedAlt} numberOfLines={2}>
+          <Text size="caption" color={colors.muted} numberOfLines={2}>
             {detail}
           </Text>
         )}

@@ -26,7 +26,7 @@ export function FigureTile({ icon, background, color, figure, label, detail }: P
           {label}
         </Text>
         {detail && (
-          <Text size="micro" color={colors.mutedAlt}>
+          <Text size="micro" color={colors.muted}>
             {detail}
           </Text>
         )}

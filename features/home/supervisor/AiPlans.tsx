@@ -43,7 +43,7 @@ function Plan({ name, value, color }: PlanProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.plan}>
-      <Text size="micro" weight="bold" color={colors.mutedAlt}>
+      <Text size="micro" weight="bold" color={colors.muted}>
         {t(`dashboard.supervisorHome.comparisonKey.${name}`)}
       </Text>
       <ProgressBar pct={value ?? 0} color={color} />

@@ -25,7 +25,7 @@ export function Value({ value, label }: { value: unknown; label?: string }) {
   }
   const text = scalarText(value);
   return (
-    <Text size="small" weight="semibold" color={text ? colors.ink : colors.mutedAlt}>
+    <Text size="small" weight="semibold" color={text ? colors.ink : colors.muted}>
       {(isValidIsoDate(text) ? longDate(text) : text) || '—'}
     </Text>
   );

@@ -17,7 +17,7 @@ export function Answers({ fields }: { fields: readonly ScanField[] }) {
         <Text size="small" weight="bold">
           {field.label || '—'}
         </Text>
-        <Text size="micro" weight="bold" tracking={0.5} color={colors.mutedAlt}>
+        <Text size="micro" weight="bold" tracking={0.5} color={colors.muted}>
           {t.code('qrcodes.type', field.type).replaceAll('_', ' ').toUpperCase()}
         </Text>
       </View>
@@ -52,7 +52,7 @@ function Answer({ field: { label, isFile, value, values } }: { field: ScanField 
     ));
   }
   return (
-    <Text align="end" size="small" weight="semibold" color={value ? colors.ink : colors.mutedAlt}>
+    <Text align="end" size="small" weight="semibold" color={value ? colors.ink : colors.muted}>
       {answerText(value, t) || '—'}
     </Text>
   );

@@ -24,7 +24,7 @@ export function RecentScans({ scans }: { scans: readonly Scan[] }) {
         <Text accessibilityRole="header" size="title" weight="extrabold" style={styles.words}>
           {t('qrcodes.recentScanActivity')}
         </Text>
-        <Text size="caption" color={colors.mutedAlt}>
+        <Text size="caption" color={colors.muted}>
           {t('qrcodes.latestScans')}
         </Text>
       </View>
@@ -62,7 +62,7 @@ function ScanRow({ scan: { name, role, time, tap, noId }, onPress }: { scan: Sca
         <Text weight="bold" numberOfLines={2}>
           {name}
         </Text>
-        <Text size="caption" color={colors.mutedAlt}>
+        <Text size="caption" color={colors.muted}>
           {inOneLine([roleName, longMoment(time, t('form.comma'))])}
         </Text>
         {tap !== '' && (

@@ -69,7 +69,7 @@ function stateOf({ taken, left }: CourtHour, picked: boolean, own: boolean) {
 function lookOf(state: ReturnType<typeof stateOf>) {
   switch (state) {
     case 'full':
-      return { time: colors.mutedAlt, accent: colors.mutedAlt, taken: colors.borderStrong };
+      return { time: colors.muted, accent: colors.mutedAlt, taken: colors.borderStrong };
     case 'picked':
       return { time: colors.onBrand, accent: colors.gold, taken: colors.shimmer };
     case 'own':

@@ -49,7 +49,7 @@ export function BuilderTab({ search, onSearch }: Props) {
               )}
             </TemplateHead>
             <View style={styles.foot}>
-              <Text size="small" color={colors.mutedAlt} style={styles.words}>
+              <Text size="small" color={colors.muted} style={styles.words}>
                 {t('workflows.activeRequests')}
               </Text>
               {!workflow.isActive && <TonePill tone="negative" label={t('common.inactive')} />}

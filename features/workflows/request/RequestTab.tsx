@@ -43,7 +43,7 @@ export function RequestTab({ search, onSearch, onFiled }: Props) {
               <Icon name="chevron_right" size={22} color={colors.faint} />
             </TemplateHead>
             <View style={styles.foot}>
-              <Text size="small" color={colors.mutedAlt} style={styles.count}>
+              <Text size="small" color={colors.muted} style={styles.count}>
                 {t(workflow.fields.length === 1 ? 'workflows.fieldToFill' : 'workflows.fieldsToFill', {
                   count: workflow.fields.length,
                 })}

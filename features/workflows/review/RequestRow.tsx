@@ -42,7 +42,7 @@ export const RequestRow = memo(({ request, actions }: Props) => {
         <Text size="title" weight="extrabold">
           {title}
         </Text>
-        <Text size="small" color={colors.mutedAlt}>
+        <Text size="small" color={colors.muted}>
           {inOneLine([!noId && `#${id}`, longDate(date)])}
         </Text>
       </Pressable>

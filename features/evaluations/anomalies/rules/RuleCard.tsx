@@ -43,7 +43,7 @@ export const RuleCard = memo(function RuleCard({ rule, onSwitch, onMenu }: Props
           <Text weight="extrabold" numberOfLines={2}>
             {name}
           </Text>
-          <Text size="caption" color={colors.mutedAlt}>
+          <Text size="caption" color={colors.muted}>
             {t(`coachEvaluations.category.${category}`)}
           </Text>
         </View>
