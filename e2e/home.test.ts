@@ -75,7 +75,7 @@ test.describe('a coach', () => {
     await page.goto('/');
     await button(page, /is injured/).click();
     await expect(page).toHaveURL(/\/team-detail\?id=5&.*tab=roster/);
-    await expect(page.getByRole('heading', { name: /^Players \(\d/ })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Players' })).toBeVisible();
   });
 });
 

@@ -71,8 +71,7 @@ test('active injuries load page after page until one fails; one that is closed g
   club.twist(call, { times: 1 });
   const asked = () => club.requests.filter(({ path }) => path.endsWith('/active-injuries/')).length;
   await page.goto('/medical?tab=follow');
-  const title = page.getByText(/^Active Injury Records/);
-  const count = Number(/\d+/.exec(await title.innerText()));
+  const count = parseInt(await page.getByText(/^\d+ total$/).innerText());
   const retry = page.getByRole('button', { name: 'Try again' });
   await expect(retry).toBeVisible();
   mend();

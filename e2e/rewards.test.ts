@@ -105,10 +105,10 @@ test('an award that stops goes on with those who are still without one', async (
   const stopped = 'Created 1 of 3 certificates, then stopped: The printer is out of paper.';
   await expect(page.getByText(stopped)).toBeVisible();
   await press('OK');
-  await expect(page.getByText('Certificates & Awards (261)')).toBeAttached();
+  await expect(page.getByText('261 total')).toBeAttached();
   await expect(sheet).toContainText('2 athletes');
   await press('Create Certificate');
-  await expect(page.getByText('Certificates & Awards (263)')).toBeVisible();
+  await expect(page.getByText('263 total')).toBeVisible();
   const [first, second, ...rest] = created();
   expect(rest).toEqual([second, expect.any(Number)]);
   expect(rest).not.toContain(first);

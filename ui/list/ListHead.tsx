@@ -6,7 +6,6 @@ import { colors } from '@/theme';
 import { Text } from '@/ui/base/Text';
 import { Pager } from '@/ui/dashboard/Pager';
 import type { PagerProps } from '@/ui/dashboard/Pager';
-import { titleLength } from '@/ui/module/titleLength';
 
 interface Props {
   title?: string;
@@ -17,6 +16,12 @@ interface Props {
   pager?: PagerProps;
   /** At its end, where there is no pager: what can be done with the list as a whole. */
   children?: ReactNode;
+}
+
+/** Of "Players (28)" the words, and how many there are. With "(—)" that isn't known. */
+function titleLength(title: string): [words: string, length?: number] {
+  const [, words = title, figure = '—'] = /^(.*\S)\s+\(([\d,]+|—)\)$/.exec(title) ?? [];
+  return figure === '—' ? [words] : [words, Number(figure.replaceAll(',', ''))];
 }
 
 /** Says above a list what it holds, how much of it, and where in it one is. */

@@ -8,8 +8,6 @@ import { Text } from '@/ui/base/Text';
 import { IconChip } from '@/ui/surface/IconChip';
 import { Pill } from '@/ui/surface/Pill';
 
-import { titleLength } from './titleLength';
-
 interface Props {
   icon?: IconName;
   title: string;
@@ -22,7 +20,6 @@ interface Props {
 
 /** Begins a section of a tool. */
 export function SectionHead({ icon, title, subtitle, count, children }: Props) {
-  const [words, length = count] = titleLength(title);
   return (
     <View style={styles.head}>
       {icon ? (
@@ -32,7 +29,7 @@ export function SectionHead({ icon, title, subtitle, count, children }: Props) {
       )}
       <View style={styles.title}>
         <Text accessibilityRole="header" size="title" weight="extrabold">
-          {words}
+          {title}
         </Text>
         {subtitle && (
           <Text size="small" color={colors.muted}>
@@ -40,7 +37,7 @@ export function SectionHead({ icon, title, subtitle, count, children }: Props) {
           </Text>
         )}
       </View>
-      {length !== undefined && <Count>{length}</Count>}
+      {count !== undefined && <Count>{count}</Count>}
       {children && <View>{children}</View>}
     </View>
   );
