@@ -88,7 +88,7 @@ test('active injuries load page after page until one fails; one that is closed g
   await update.click();
   await page.getByRole('radio', { name: /^Recovered/ }).click();
   await press('Open calendar for Recovery Date', '2026-03-09', 'Update Injury Status');
-  await expect(title).toHaveText(`Active Injury Records (${count - 1})`);
+  await expect(page.getByText(`${count - 1} total`)).toBeVisible();
   await expect(update).toBeHidden();
 });
 
