@@ -28,7 +28,7 @@ export function DayStrip({ days, day: shown, choose, loadOf, inFigures = false }
         const chosen = day === shown;
         const load = loadOf(day);
         const dot = day < today ? colors.faint : loadColor(load);
-        const pale = chosen ? colors.onBrandMuted : colors.mutedAlt;
+        const pale = chosen ? colors.onBrandMuted : colors.muted;
         return (
           <Pressable
             key={day}
