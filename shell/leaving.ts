@@ -1,33 +1,30 @@
 import { router } from 'expo-router';
 import { useEffect } from 'react';
 
-import { useScreenInView } from '@/core/screenInView';
+import { leave, leaveAll, useQuestion } from '@/core/questions';
+import type { Question } from '@/core/questions';
 import { queryClient } from '@/core/server/queryClient';
 import { askBeforeClosing } from '@/platform/askBeforeClosing';
 import { backOutOfApp, useHeldBack } from '@/platform/wayBack';
 import { askToDiscard } from '@/ui/form/askToDiscard';
-import { leaveForms } from '@/ui/form/useWayOut';
 
-/** Puts it to the user, and goes on once that is settled. */
-type Question = (leave: () => void) => void;
+export { leave } from '@/core/questions';
 
-/** Several parts of a screen may have something to settle, one after the other. */
-const questions: Question[] = [];
+const isWriting = () => queryClient.isMutating({ predicate: ({ meta }) => meta?.isEntry !== false }) > 0;
 
-/** Whatever takes the user elsewhere goes through here: something may still have to be settled. */
-export const leave = (go: () => void): void =>
-  questions.reduce<() => void>((next, ask) => () => ask(next), go)();
-
-const isWriting = () => queryClient.isMutating() > 0;
+/** The question goes when there is nothing left to wait for. */
+function askToWait(go: () => void): void {
+  const takeBack = askToDiscard(go, true);
+  if (!takeBack) return;
+  const unwatch = queryClient.getMutationCache().subscribe(() => {
+    if (isWriting()) return;
+    unwatch();
+    takeBack();
+  });
+}
 
 /** For what ends the app's work, such as a sign-out or a restart: what is entered or being saved ends with it. */
-export const leaveApp = (go: () => void): void =>
-  leaveForms(() =>
-    leave(() => {
-      if (isWriting()) askToDiscard(go, true);
-      else go();
-    }),
-  );
+export const leaveApp = (go: () => void): void => leaveAll(() => (isWriting() ? askToWait(go) : go()));
 
 /** A page that is closed or loaded anew takes along what it hasn't sent yet. */
 export function useAskBeforeLosingWrites(): void {
@@ -45,17 +42,10 @@ export function useAskBeforeLosingWrites(): void {
   }, []);
 }
 
-/** While its screen is in view, whoever wants to leave it is asked first. */
+/** Whoever wants to leave the screen is asked first, in whatever way. */
 export function useAskBeforeLeaving(ask: Question | undefined): void {
-  const inView = useScreenInView();
-  useHeldBack(ask !== undefined, () => leave(() => (router.canGoBack() ? router.back() : backOutOfApp())));
-  useEffect(() => {
-    if (!inView || !ask) return;
-    questions.push(ask);
-    const closing = askBeforeClosing();
-    return () => {
-      questions.splice(questions.lastIndexOf(ask), 1);
-      closing();
-    };
-  }, [inView, ask]);
+  const isAsking = ask !== undefined;
+  useQuestion(ask);
+  useHeldBack(isAsking, () => leave(() => (router.canGoBack() ? router.back() : backOutOfApp())));
+  useEffect(() => (isAsking ? askBeforeClosing() : undefined), [isAsking]);
 }

@@ -63,7 +63,7 @@ export { SectionHeader } from '@/ui/dashboard/SectionHeader';
 export { StatPill, StatPills } from '@/ui/dashboard/StatPill';
 export { StatTile } from '@/ui/dashboard/StatTile';
 export { ViewMoreList, DASHBOARD_PREVIEW_COUNT } from '@/ui/dashboard/ViewMoreList';
-export { askToDiscard } from '@/ui/form/askToDiscard';
+export { askToDiscard, useAskToDiscard } from '@/ui/form/askToDiscard';
 export { AddRowButton } from '@/ui/form/field/AddRowButton';
 export { ControlChip } from '@/ui/form/field/ControlChip';
 export { FieldLabel } from '@/ui/form/field/FieldLabel';

@@ -1,11 +1,12 @@
 import { useAskBeforeLeaving } from '@/shell/leaving';
-import { askToDiscard } from '@/ui/form/askToDiscard';
+import { useAskToDiscard } from '@/ui/form/askToDiscard';
 
 /**
  * For entries outside a dialog: whoever leaves with some is asked whether to give them up. The screen may stay behind
  * the next one, so `forget` takes them away then, lest they come back looking like something stored.
  */
-export function useUnsaved(isChanged: boolean, forget: () => void): void {
+export function useUnsaved(isChanged: boolean, isSaving: boolean, forget: () => void): void {
+  const askToDiscard = useAskToDiscard(isSaving);
   const ask = (go: () => void) =>
     askToDiscard(() => {
       forget();

@@ -85,7 +85,7 @@ export function useExportAttendanceSheet() {
   return useMutationOnce({
     mutationFn: ({ filter, format }: { filter: AttendanceSheetFilter; format: SheetFormat }) =>
       exportAttendanceSheet(filter, format),
-    meta: { busyLabel: t('attendanceTabs.exporting') },
+    meta: { busyLabel: t('attendanceTabs.exporting'), isEntry: false },
   });
 }
 

@@ -76,6 +76,7 @@ export const useNewsPushPreference = () =>
 const usePostTap = (
   write: (post: NewsPost) => Promise<unknown>,
   change: (post: NewsPost) => Partial<NewsPost>,
+  isEntry?: false,
 ) =>
   useRecordWrite<NewsPost, NewsPost>({
     write,
@@ -84,6 +85,7 @@ const usePostTap = (
     toRow: (post) => ({ ...post, ...change(post) }),
     changes: () => [NEWS_UNREAD_KEY],
     says: false,
+    isEntry,
   });
 
 export const useToggleLike = () =>
@@ -92,7 +94,7 @@ export const useToggleLike = () =>
     likeCount: Math.max(0, likeCount + (isLikedByMe ? -1 : 1)),
   }));
 export const useToggleSave = () => usePostTap(savePost, ({ isSavedByMe }) => ({ isSavedByMe: !isSavedByMe }));
-export const useMarkRead = () => usePostTap(markRead, () => ({ isReadByMe: true }));
+export const useMarkRead = () => usePostTap(markRead, () => ({ isReadByMe: true }), false);
 
 export const useToggleHidden = () =>
   useRecordWrite<{ id: string; hidden: boolean }, NewsPost>({

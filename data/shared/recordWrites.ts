@@ -1,5 +1,5 @@
 import { hashKey, partialMatchKey, useQueryClient } from '@tanstack/react-query';
-import type { InfiniteData, Query, QueryClient, QueryKey } from '@tanstack/react-query';
+import type { InfiniteData, MutationMeta, Query, QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { useMutationOnce } from '@/core/server/once';
 import { translator } from '@/i18n/translator';
@@ -23,6 +23,7 @@ interface RecordWrite<Input, Row> {
   changes?: (id: string) => readonly QueryKey[];
   /** When it is done; false where the row tells enough. */
   says?: TextKey | false;
+  isEntry?: MutationMeta['isEntry'];
 }
 
 /**
@@ -36,6 +37,7 @@ export function useRecordWrite<Input, Row extends RowId>({
   toRow,
   changes = () => [],
   says = 'form.saved',
+  isEntry,
 }: RecordWrite<Input, Row>) {
   const queries = useQueryClient();
   const mutationKey = ['record', lists];
@@ -43,7 +45,7 @@ export function useRecordWrite<Input, Row extends RowId>({
     mutationKey,
     mutationFn: write,
     recordOf: (input) => idOf(input) && hashKey([lists, idOf(input)]),
-    meta: { doneLabel: says && translator.t(says) },
+    meta: { doneLabel: says && translator.t(says), isEntry },
     onMutate: async (input) => {
       const read = lists.map((queryKey) => ({ queryKey, predicate: ({ state }: Query) => !!state.data }));
       // An answer on its way would undo the change for a moment.

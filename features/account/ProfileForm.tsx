@@ -32,7 +32,7 @@ export function ProfileForm({ update, photo, onClose }: Props) {
   const { t } = useTranslation();
   const form = useFormValues(true, NO_ENTRIES, async () => entriesOf(await readOwnProfile()));
   const { values, change } = form;
-  useUnsaved(form.isChanged() || photo.waiting !== null, onClose);
+  useUnsaved(form.isChanged() || photo.waiting !== null, update.isPending, onClose);
   const regions = countryOptions(COUNTRIES.map(({ name }) => name));
   const countries = optionLabels(regions, (country) => country);
   const stays = useStays(form, {

@@ -16,6 +16,7 @@ export function ExportButton({ onExport, ...button }: Props) {
   const { t } = useTranslation();
   const { mutate, isPending } = useMutationOnce({
     mutationFn: onExport,
+    meta: { isEntry: false },
     onError: (failure) => tellFailure(t('rewards.exportFailed'), failure),
   });
   return <PrimaryAction {...button} tone="ghost" icon="download" busy={isPending} onPress={() => mutate()} />;

@@ -6,7 +6,7 @@ import { useUnsaved } from '@/shell/unsaved';
  * Changes that wait for a button on the screen itself. They lie over what is stored, so that no later answer touches
  * them, and whoever leaves with some is asked first.
  */
-export function useDraft<Values extends object>(stored: Values) {
+export function useDraft<Values extends object>(stored: Values, isSaving: boolean) {
   const [draft, setDraft] = useState<Partial<Values>>({});
   const namesOf = (changes: Partial<Values>) => Object.keys(changes) as (keyof Values)[];
   // What has been changed again since then stays.
@@ -16,7 +16,7 @@ export function useDraft<Values extends object>(stored: Values) {
       return Object.fromEntries(left.map((name) => [name, now[name]])) as Partial<Values>;
     });
   const isChanged = namesOf(draft).some((name) => draft[name] !== stored[name]);
-  useUnsaved(isChanged, () => drop(draft));
+  useUnsaved(isChanged, isSaving, () => drop(draft));
   return {
     draft,
     isChanged,

@@ -55,6 +55,7 @@ export function useMarkNotificationsRead() {
   return useMutationOnce({
     mutationKey: MARK_KEY,
     mutationFn: markNotificationsRead,
+    meta: { isEntry: false },
     onSuccess: (_done, id) => {
       // Stays true if the feed can't be read again.
       queries.setQueryData<NotificationFeed>(NOTIFICATIONS_QUERY_KEY, (feed) => feed && withRead(feed, id));

@@ -4,6 +4,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { leaveAll } from '@/core/questions';
 import { useMutationOnce } from '@/core/server/once';
 import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
 import { Text } from '@/ui/base/Text';
@@ -15,7 +16,6 @@ import { FormTextInput } from './field/FormTextInput';
 import { useUnfinishedFields } from './unfinished';
 import { useFormSave } from './useFormSave';
 import { useFormValues } from './useFormValues';
-import { leaveForms } from './useWayOut';
 
 /** The server: what it answers to a save, and to being asked for the record. */
 const send = jest.fn<Promise<unknown>, [string]>();
@@ -173,21 +173,28 @@ test('a refusal keeps the entries, and is told to whoever has closed the form to
   fireEvent.press(screen.getByRole('button', { name: 'OK' }));
 });
 
-test('leaving while it is being saved asks, until there is nothing left to ask', async () => {
-  const { rerender } = render(<TeamForm adds />, { wrapper });
-  const saving = sendTeam('Lions');
-  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
-  await screen.findByText('Still being saved');
-  expect(close).not.toHaveBeenCalled();
-  await act(async () => saving.agree());
-  rerender(<TeamForm adds open={false} />);
-  expect(screen.queryByText('Still being saved')).toBeNull();
-});
+test.each(['agree', 'refuse'] as const)(
+  'leaving while it is being saved asks, until there is nothing left to ask: %s',
+  async (end) => {
+    render(<TeamForm adds />, { wrapper });
+    const saving = sendTeam('Lions');
+    fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+    await screen.findByText('Still being saved');
+    expect(close).not.toHaveBeenCalled();
+    await act(async () => saving[end]());
+    expect(screen.queryByText('Still being saved')).toBeNull();
+    if (end === 'agree') return expect(close).toHaveBeenCalledTimes(1);
+    await screen.findByText('Taken');
+    expect(close).not.toHaveBeenCalled();
+    fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+    await waitForElementToBeRemoved(() => screen.queryByText('Taken'));
+  },
+);
 
 test('whoever leaves what is being saved is asked once, also on the way out of the app', async () => {
   render(<TeamForm adds />, { wrapper });
   sendTeam('Lions');
-  act(() => leaveForms(() => askToDiscard(follow, true)));
+  act(() => leaveAll(() => askToDiscard(follow, true)));
   expect(follow).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button', { name: 'Leave' }));
   expect(follow).toHaveBeenCalledTimes(1);
@@ -236,7 +243,7 @@ test('closing asks once before it loses something, and only then', async () => {
   expect(close).toHaveBeenCalledTimes(1);
 
   // A notification leads past the form.
-  act(() => leaveForms(follow));
+  act(() => leaveAll(follow));
   expect(follow).not.toHaveBeenCalled();
   press('Discard');
   expect([close, follow].map((mock) => mock.mock.calls.length)).toEqual([2, 1]);

@@ -1,3 +1,6 @@
+import { useEffect, useRef } from 'react';
+
+import type { Question } from '@/core/questions';
 import { translator } from '@/i18n/translator';
 import { isRaised, raise } from '@/ui/alerts/queue';
 
@@ -26,4 +29,16 @@ export function askToDiscard(onDiscard: () => void, isSaving = false): (() => vo
       { text: t(isSaving ? 'form.leave' : 'form.discard'), style: 'destructive', onPress: discard },
     ],
   });
+}
+
+/**
+ * The same for a component. Its question goes when there is nothing left to ask, since what was being saved has been
+ * stored or refused, or when the form that it belongs to has closed: `opening` tells the openings apart.
+ */
+export function useAskToDiscard(isSaving: boolean, opening = 0): Question {
+  const takeBack = useRef<() => void>(undefined);
+  useEffect(() => () => takeBack.current?.(), [isSaving, opening]);
+  return (go) => {
+    takeBack.current = askToDiscard(go, isSaving) ?? takeBack.current;
+  };
 }

@@ -10,6 +10,8 @@ export type MutationMeta = {
   /** False where the screen itself tells more. */
   doneLabel?: string | false;
   failLabel?: string;
+  /** False for what holds nothing that the user has entered, and may end with the app. */
+  isEntry?: false;
 };
 
 declare module '@tanstack/react-query' {

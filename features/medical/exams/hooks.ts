@@ -34,6 +34,7 @@ export const useExportExams = () =>
   useMutationOnce({
     mutationFn: ({ filters, name }: { filters: ExamReportFilters; name: string }) =>
       exportExamReport(filters, name),
+    meta: { isEntry: false },
   });
 
 export function useExamDefinitions(enabled = true) {
@@ -80,7 +81,7 @@ export function useExamDocument(id: string) {
   });
 }
 
-export const useOpenExamFile = () => useMutationOnce({ mutationFn: openExamFile });
+export const useOpenExamFile = () => useMutationOnce({ mutationFn: openExamFile, meta: { isEntry: false } });
 
 export function useAiAgreement() {
   return useSessionQuery({ queryKey: [...EXAMS_KEY, 'aiAgreement'], queryFn: getAiAgreement });

@@ -87,7 +87,8 @@ export const useUpdateInjury = () =>
     ({ id, input }: { id: string; input: InjuryInput }) => updateInjury(id, input),
     () => [MEDICAL_KEY],
   );
-export const useExportInjuries = () => useMutationOnce({ mutationFn: exportInjuries });
+export const useExportInjuries = () =>
+  useMutationOnce({ mutationFn: exportInjuries, meta: { isEntry: false } });
 
 /** The list of active injuries shows the step at once: it is long, and takes its time to be read again. */
 export function useUpdateInjuryRecovery() {

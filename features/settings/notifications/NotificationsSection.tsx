@@ -33,7 +33,10 @@ export function NotificationsSection() {
   const metadata = useNotificationMetadata();
   const { channels = [], groups = [] } = metadata.data ?? {};
   const saving = useSaveNotificationSettings();
-  const { draft, isChanged, values, change, drop } = useDraft<Switched>(switchesOf(channels, groups));
+  const { draft, isChanged, values, change, drop } = useDraft<Switched>(
+    switchesOf(channels, groups),
+    saving.isPending,
+  );
   const save = () =>
     saving.mutateAsync(draft as Switched).then(
       () => {

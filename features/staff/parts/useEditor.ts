@@ -2,7 +2,7 @@ import type { UseMutationResult } from '@tanstack/react-query';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAskBeforeLeaving } from '@/shell/leaving';
-import { askToDiscard, useApiErrorText, useFormSave, useFormValues } from '@/shell/uiKit';
+import { useApiErrorText, useAskToDiscard, useFormSave, useFormValues } from '@/shell/uiKit';
 
 export interface Editing<Values extends object, Input> {
   /** What a new record starts from. */
@@ -22,7 +22,7 @@ export function useEditor<Values extends object, Input>(editing: Editing<Values,
   const { empty, read, write, onClose } = editing;
   const form = useFormValues(true, empty, read);
   const saving = useFormSave(form, t('errors.saveFailedTitle'), onClose, { textOf: useApiErrorText() });
-  const ask = (leave: () => void) => void askToDiscard(leave, saving.isSaving);
+  const ask = useAskToDiscard(saving.isSaving);
   useAskBeforeLeaving(form.isChanged() ? ask : undefined);
   return { form, saving, save: (input: Input) => saving.send(write, input) };
 }

@@ -3,7 +3,7 @@ import { nameOf } from '@/features/athletes/shared/people/useNamesakes';
 import type { Namesake } from '@/features/athletes/shared/people/useNamesakes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAskBeforeLeaving } from '@/shell/leaving';
-import { Alert, askToDiscard } from '@/shell/uiKit';
+import { Alert, useAskToDiscard } from '@/shell/uiKit';
 
 import { isExplained, isUnsaved } from './useScoring';
 import type { useScoring } from './useScoring';
@@ -34,6 +34,6 @@ export function useUnsavedScores(
       { text: t('form.keepEditing'), style: 'cancel' },
     ]);
   };
-  const askToWait = (leave: () => void) => void askToDiscard(leave, true);
+  const askToWait = useAskToDiscard(isWordUnderway);
   useAskBeforeLeaving(unsaved.length > 0 ? ask : isWordUnderway ? askToWait : undefined);
 }

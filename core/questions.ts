@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useScreenInView } from '@/core/screenInView';
+
+/** Puts it to the user, and goes on once that is settled. */
+export type Question = (go: () => void) => void;
+
+interface Asked {
+  ask: Question;
+  /** It lies over its screen, which can't be left past it. */
+  isForm: boolean;
+  inView: boolean;
+}
+
+/** What would be lost on the way out, the uppermost last. */
+const questions: Asked[] = [];
+
+/** Several may have something to settle, one after the other. */
+function settle(due: readonly Asked[], go: () => void): void {
+  const next = due.at(-1);
+  if (next) next.ask(() => settle(due.slice(0, -1), go));
+  else go();
+}
+
+/** Whatever takes the user elsewhere goes through here: something on the screen may still have to be settled. */
+export const leave = (go: () => void): void =>
+  settle(
+    questions.filter(({ isForm, inView }) => inView && !isForm),
+    go,
+  );
+
+/** For whoever is led elsewhere past an open form, by a notification: first its entries are asked about. */
+export const leaveForms = (go: () => void): void =>
+  settle(
+    questions.filter(({ isForm }) => isForm),
+    go,
+  );
+
+/** For what takes away the screens below too. */
+export const leaveAll = (go: () => void): void => settle([...questions], go);
+
+export function useQuestion(ask: Question | undefined, isForm = false): void {
+  const inView = useScreenInView();
+  const askNow = useEffectEvent((go: () => void) => (ask ? ask(go) : go()));
+  const isAsking = ask !== undefined;
+  useEffect(() => {
+    if (!isAsking) return;
+    const asked = { ask: (go: () => void) => askNow(go), isForm, inView };
+    questions.push(asked);
+    return () => void questions.splice(questions.indexOf(asked), 1);
+  }, [isAsking, isForm, inView]);
+}
