@@ -11,7 +11,8 @@ import { ModalLayer } from '@/ui/base/ModalLayer';
 const ENTER = { duration: 220, easing: Easing.out(Easing.cubic) };
 const LEAVE = { duration: 160, easing: Easing.in(Easing.quad) };
 // In a browser a virtual list takes its width as it is seen, so there the card keeps its size.
-const SMALL = Platform.OS === 'web' ? 1 : 0.95;
+const isWeb = Platform.OS === 'web';
+const SMALL = isWeb ? 1 : 0.95;
 
 interface Props {
   visible: boolean;
@@ -27,7 +28,13 @@ export function DropDown({ visible, onClose, label, overlay, children }: Props) 
   const [drawn, setDrawn] = useState(visible);
   if (visible && !drawn) setDrawn(true);
   return (
-    <ModalLayer visible={drawn} onClose={onClose} label={label} animationType="none">
+    // A browser's dialog fades by itself, and lets go of the page at once.
+    <ModalLayer
+      visible={isWeb ? visible : drawn}
+      onClose={onClose}
+      label={label}
+      animationType={isWeb ? 'fade' : 'none'}
+    >
       <MovingCard leaving={!visible} onGone={() => setDrawn(false)} onClose={onClose}>
         {children}
       </MovingCard>
