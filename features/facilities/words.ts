@@ -3,6 +3,7 @@ import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { longDate, writtenDate } from '@/i18n/writtenDate';
 import { writtenMoney } from '@/i18n/writtenMoney';
+import { isLayoutRTL } from '@/platform/layoutDirection';
 import type { IconName } from '@/shell/uiKit';
 
 import type { BookedUnit } from './records/basket';
@@ -35,8 +36,9 @@ export const whenOf = ({ unit, onDate, mode, fromHour }: BookedUnit): string =>
 
 export const hhmm = (time: string): string => timeIn(time) || time;
 
-/** From left to right in both languages, also in the middle of a sentence. */
-export const hoursText = (from: string, to: string): string => `\u2066${hhmm(from)} – ${hhmm(to)}\u2069`;
+/** Runs as the language does, also where nothing but figures says so. */
+export const hoursText = (from: string, to: string): string =>
+  `${isLayoutRTL() ? '\u2067' : '\u2066'}${hhmm(from)} – ${hhmm(to)}\u2069`;
 
 export const modeIcon: Record<BookingMode, IconName> = {
   court: 'sports_tennis',

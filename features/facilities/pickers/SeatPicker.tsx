@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
+import { isLayoutRTL } from '@/platform/layoutDirection';
 import { Card, NoteLine, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
@@ -28,23 +29,25 @@ export function SeatPicker({ availability: { seatMap }, busy, onPick }: PickerPr
               <Text align="center" size="small" weight="bold" color={colors.muted} style={styles.name}>
                 {row}
               </Text>
-              {seats.map(({ id, number, state }) => {
-                const { accent, struck } = stateLook(state);
-                return (
-                  <Unit
-                    key={id}
-                    state={state}
-                    label={t('facilities.seat.a11y', { row, number, state: stateLabel(state, t) })}
-                    busy={busy}
-                    onPress={() => onPick({ seatId: id })}
-                    style={styles.seat}
-                  >
-                    <Text size="small" weight="bold" color={accent} style={struck && styles.struck}>
-                      {number}
-                    </Text>
-                  </Unit>
-                );
-              })}
+              <View style={[styles.row, isLayoutRTL() && styles.turnedBack]}>
+                {seats.map(({ id, number, state }) => {
+                  const { accent, struck } = stateLook(state);
+                  return (
+                    <Unit
+                      key={id}
+                      state={state}
+                      label={t('facilities.seat.a11y', { row, number, state: stateLabel(state, t) })}
+                      busy={busy}
+                      onPress={() => onPick({ seatId: id })}
+                      style={styles.seat}
+                    >
+                      <Text size="small" weight="bold" color={accent} style={struck && styles.struck}>
+                        {number}
+                      </Text>
+                    </Unit>
+                  );
+                })}
+              </View>
             </View>
           ))}
         </View>
@@ -57,6 +60,8 @@ const styles = themedStyleSheet((palette) => ({
   stage: { paddingVertical: 8, borderRadius: radius.sm, backgroundColor: palette.canvasAlt },
   rows: { gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // Seats stand where they stand, whatever way the language runs.
+  turnedBack: { flexDirection: 'row-reverse' },
   name: { width: 22 },
   seat: { width: 44, borderRadius: radius.sm },
   struck: { textDecorationLine: 'line-through' },
