@@ -5,6 +5,7 @@ import { NewsPicture } from '@/features/news/shared/NewsPicture';
 import { hint, Icon, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
 
+import { tourVideo } from './tour';
 import type { TourStop } from './tour';
 
 interface Props {
@@ -25,9 +26,11 @@ export const TourGridCard = ({ stop: { title, description, image }, onPress }: P
       colors={['transparent', withAlpha(colors.navyDeep, 0.9)]}
       style={StyleSheet.absoluteFill}
     />
-    <View style={styles.mark}>
-      <Icon name="play_arrow" size={16} color={colors.onGold} />
-    </View>
+    {tourVideo !== '' && (
+      <View style={styles.mark}>
+        <Icon name="play_arrow" size={16} color={colors.onGold} />
+      </View>
+    )}
     <Text weight="extrabold" color={colors.onBrand} numberOfLines={1}>
       {title}
     </Text>
