@@ -29,7 +29,7 @@ const words = {
     sports: 'الرياضات',
     teams: 'الفرق',
     post: 'نشر الإعلان',
-    sent: 'تم إرسال الإعلان',
+    sent: 'تم نشر الإعلان',
     ok: 'حسنًا',
     unreadCount: (count: number) => `غير المقروء: ${count}`,
     new: 'جديد',
