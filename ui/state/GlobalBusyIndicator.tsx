@@ -8,6 +8,7 @@ import { Text } from '@/ui/base/Text';
 import { useFade } from '@/ui/base/useFade';
 import { BrandLoader } from '@/ui/screen/BrandLoader';
 import { useTranslation } from '@/i18n/useTranslation';
+import { liftAboveDialogs } from '@/platform/aboveDialogs';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { useMutationResult, useRunningLabels } from './mutationLabels';
@@ -53,7 +54,7 @@ function FloatingPill({ leaving, onGone, ...content }: FloatingPillProps) {
     transform: [{ translateY: -18 * (1 - shown.get()) }],
   }));
   return (
-    <View style={[styles.layer, { paddingTop: top + 8 }]}>
+    <View ref={liftAboveDialogs} style={[styles.layer, { paddingTop: top + 8 }]}>
       <Animated.View style={sliding}>
         <Pill {...content} />
       </Animated.View>
@@ -78,6 +79,9 @@ const styles = themedStyleSheet((palette, shadows) => ({
   layer: {
     ...StyleSheet.absoluteFill,
     zIndex: 100,
+    // What a browser lifts above its dialogs would be as small as the pill, and cut its shadow.
+    width: '100%',
+    overflow: 'visible',
     alignItems: 'center',
     paddingHorizontal: 18,
     pointerEvents: 'none',
