@@ -57,14 +57,20 @@ async function openSlowly(page: Page, address = '/') {
 const ways = {
   en: {
     signIn: 'Sign in',
-    others: ['Sign up', 'Discover BRVM', 'Forgot your password'],
+    signUp: 'Sign up',
+    others: ['Discover BRVM', 'Forgot your password'],
     phone: 'Phone number',
   },
-  ar: { signIn: 'تسجيل الدخول', others: ['تفعيل الحساب', /BRVM/, 'نسيت كلمة المرور'], phone: 'رقم الهاتف' },
+  ar: {
+    signIn: 'تسجيل الدخول',
+    signUp: 'تفعيل الحساب',
+    others: [/BRVM/, 'نسيت كلمة المرور'],
+    phone: 'رقم الهاتف',
+  },
 };
 
 for (const language of languages) {
-  const { signIn, others, phone } = ways[language];
+  const { signIn, signUp, others, phone } = ways[language];
   test.describe(language, () => {
     test.use({ language });
 
@@ -73,7 +79,7 @@ for (const language of languages) {
     }) => {
       const comeOn = await openSlowly(page);
       const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-      const seen = [page.getByRole('heading'), ...[signIn, ...others].map(button)];
+      const seen = [page.getByRole('heading'), ...[signIn, signUp, ...others].map(button)];
       const places = async () => {
         const boxes = await Promise.all(seen.map((one) => one.boundingBox()));
         return boxes.flatMap((box) => (box ? [box.x, box.y, box.width, box.height] : []));
@@ -90,21 +96,40 @@ for (const language of languages) {
       after.forEach((place, index) => expect(Math.abs(place - (before[index] ?? 99))).toBeLessThan(1.5));
     });
 
-    test('a tap before the script has come is felt, and leads on from the landing screen', async ({
-      page,
-    }) => {
-      const comeOn = await openSlowly(page);
-      const button = page.getByRole('button', { name: signIn, exact: true });
-      await button.tap();
-      await expect(button).toHaveAttribute('aria-busy', 'true');
-      // The connection breaks while the form comes.
-      await page.route('**/sign-in-*.js', (script) => script.abort(), { times: 1 });
-      comeOn();
+    const formOpens = async (page: Page) => {
       await expect(page.getByLabel(phone, { exact: true })).toBeVisible();
       await expect(page).toHaveURL(/login$/);
       await page.goBack();
-      await expect(button).toBeVisible();
+      await expect(page.getByRole('button', { name: signIn, exact: true })).toBeVisible();
       await expect(page).toHaveURL(/landing$/);
+    };
+
+    test('a tap before the script has come is felt, and the app begins there: the last one counts', async ({
+      page,
+    }) => {
+      // The connection breaks again and again while the form comes.
+      await page.route('**/sign-in-*.js', (script) => script.abort(), { times: 4 });
+      const comeOn = await openSlowly(page);
+      const button = (name: string) => page.getByRole('button', { name, exact: true });
+      await button(signUp).tap();
+      await button(signIn).tap();
+      await expect(button(signIn)).toHaveAttribute('aria-busy', 'true');
+      comeOn();
+      await formOpens(page);
+    });
+
+    test('a tap while the app begins leads on from the landing screen', async ({ page }) => {
+      const begun = page.locator('#start[data-late]');
+      const { until, release } = held();
+      // The first texts are lost, and come again when the app has read the address.
+      await page.route('**/first*.js', async (texts) =>
+        (await begun.count()) ? until.then(() => texts.continue()) : texts.abort(),
+      );
+      await page.goto('/');
+      await begun.waitFor();
+      await page.getByRole('button', { name: signIn, exact: true }).tap();
+      release();
+      await formOpens(page);
     });
   });
 }

@@ -4,6 +4,8 @@ import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 // one that is only used to hide the picture would run too late.
 void preventAutoHideAsync();
 
+export function addressIsRead(): void {}
+
 export const hideStartPicture = (): void => void hideAsync();
 
 /** Whether the first screen is seen already, without being there. */

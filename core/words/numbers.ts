@@ -1,7 +1,11 @@
-const inThousands = new Intl.NumberFormat('en-US');
+// Made when the first number is shown: it takes a while, and the start shows none.
+let inThousands: Intl.NumberFormat | undefined;
 
 /** In groups of three. */
-export const grouped = (value: number): string => inThousands.format(value);
+export function grouped(value: number): string {
+  inThousands ??= new Intl.NumberFormat('en-US');
+  return inThousands.format(value);
+}
 
 /** An amount of money with its cents. */
 export const groupedAmount = (value: number): string =>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { hideStartPicture } from '@/platform/startPicture';
+import { addressIsRead, hideStartPicture } from '@/platform/startPicture';
 import '@/platform/wayBack';
 import '@/ui/base/keyboardFocus';
 import { ErrorBoundary } from '@/ui/state/ErrorBoundary';
@@ -8,6 +8,9 @@ import { ErrorBoundary } from '@/ui/state/ErrorBoundary';
 import { Providers } from './Providers';
 import { start } from './startApp';
 import { ThemedChrome } from './ThemedChrome';
+
+// The router asks for this module while it reads the address.
+addressIsRead();
 
 export function RootLayout() {
   const [state, setState] = useState(start.state);
