@@ -82,23 +82,22 @@ async function find(selector) {
   throw new Error(`${selector} doesn't come`);
 }
 
-/** When "Sign in" can be tapped. It counts only if a tap at that moment leads to the form. */
-async function timeOfTap(page, address) {
+/** From opening the page to the form, for somebody who taps "Sign in" as soon as it is seen. */
+async function timeToForm(page, address) {
   await page.open(address);
-  const button = await page.run(find, '[aria-label="Sign in"]');
-  await page.tap(button);
-  await page.run(find, 'input[type="password"]');
-  return button.time / 1000;
+  await page.tap(await page.run(find, '[aria-label="Sign in"]'));
+  const form = await page.run(find, 'input[type="password"]');
+  return form.time / 1000;
 }
 
 export async function measureFirstTap({ program, address, report }) {
   const [first, later] = [[], []];
   for (let count = 0; count < 3; count++) {
     const page = await openUnwatched(program);
-    first.push(await timeOfTap(page, address));
-    for (let visit = 0; visit < 3; visit++) later.push(await timeOfTap(page, address));
+    first.push(await timeToForm(page, address));
+    for (let visit = 0; visit < 3; visit++) later.push(await timeToForm(page, address));
     await page.close();
   }
-  report('a visitor can tap Sign in: first visit', middle(first));
-  report('a visitor can tap Sign in: return', middle(later));
+  report('the form after a tap on Sign in: first visit', middle(first));
+  report('the form after a tap on Sign in: return', middle(later));
 }
