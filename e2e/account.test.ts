@@ -193,7 +193,7 @@ test.describe('an administrator', () => {
     await page.getByPlaceholder('Search permissions…').fill('scouting');
     await page.getByRole('checkbox', { name: 'Scouting Hub', exact: true }).click();
     await press('Create role');
-    await expect(page.getByText('ALL ROLES (9)')).toBeVisible();
+    await expect(page.getByText('9 total')).toBeVisible();
 
     await open('Notifications');
     await page.getByRole('switch', { name: 'SMS Notifications' }).click();

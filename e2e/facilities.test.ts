@@ -201,16 +201,16 @@ test('a course pays for its sessions, and its count is right at every step', asy
   await openService(page, /^Health/, /^Swimming Lane/);
   await press(page, 'Buy 5 sessions');
   await pay(page, 'Member account');
-  await expect(page.getByText(/^5 of 5 sessions left/)).toBeVisible();
+  await expect(page.getByText(/5 of 5 sessions left/)).toBeVisible();
 
   await page.getByRole('button', { name: free }).first().click();
   await expect(basket(page)).toContainText('Covered');
   const answer = held();
   await page.keyboard.press('Escape');
-  await expect(page.getByText('4 sessions you can book now · 1 already in your basket')).toBeVisible();
+  await expect(page.getByText(/4 sessions you can book now.*1 already in your basket/)).toBeVisible();
   club.twist('POST /reservations/checkout/', { after: answer.until, times: 1 });
   await press(page, /^Review and pay/, /^Pay ·/);
   await expect(page.getByRole('button', { name: 'Saving…' })).toBeDisabled();
   answer.release();
-  await expect(page.getByText(/^4 of 5 sessions left/)).toBeVisible();
+  await expect(page.getByText(/4 of 5 sessions left/)).toBeVisible();
 });

@@ -48,7 +48,7 @@ test.describe('a coach', () => {
     // The next ones come first, also when the past ones follow.
     await expect(sessions).toHaveCount(5);
     await button(page, /^View \d+ more/).click();
-    await expect(sessions.last()).toContainText(/ 0?[1-5] SEP/);
+    await expect(sessions.last()).toContainText(/\s0?[1-5]\sSEP/);
     await expect(sessions.first()).toContainText('WED 16');
 
     await button(page, 'F 18').click();

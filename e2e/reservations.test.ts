@@ -101,7 +101,7 @@ test.describe('on a Wednesday afternoon', () => {
     const free = page.getByRole('button', { name: /^Reserve .*, free/ });
     await expect(free.first()).toBeVisible();
     for (const name of await free.evaluateAll((all) => all.map((one) => one.getAttribute('aria-label')))) {
-      expect(name).toMatch(/free ([3-9]|1[01]):\d\d PM/);
+      expect(name).toMatch(/free ([3-9]|1[01]):\d\d\sPM/);
     }
     await press(/^Tue /);
     await expect(page.getByText('Over', { exact: true }).first()).toBeVisible();
