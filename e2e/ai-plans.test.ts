@@ -42,10 +42,10 @@ test('a nutrition plan is made while the app is used, and keeps what a photo tel
   await expect(page.getByText('Generating nutrition plan…').first()).toBeVisible();
   await expect(page.getByText('Nutrition plan ready')).toBeVisible();
 
-  const card = page.getByRole('button', { name: /Karim Mansour.*9 Mar 2026/s });
+  const card = page.getByRole('button', { name: /Karim Mansour.*9\sMar\s2026/s });
   await card.click();
   await expect(sheet).toContainText('Stronger in the air');
-  await expect(sheet).toContainText(/Monday.* · .*9 Mar 2026/);
+  await expect(sheet).toContainText(/Monday.*\s· .*9\sMar\s2026/);
 
   await press('Scan Meal Photo · Meal 2');
   const chooser = page.waitForEvent('filechooser');

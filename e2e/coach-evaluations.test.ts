@@ -54,7 +54,7 @@ test('a coach is evaluated, and once it is published it stands on record', async
   await open('Coaches');
   await page.getByPlaceholder('Search coaches by name').fill('omar far');
   await row(/^Omar Farouk/).click();
-  await expect(sheet).toContainText(/December 2026.*Football\sU16.*Published 9\sDec\s2026/);
+  await expect(sheet).toContainText(/December\s2026.*Football\sU16.*Published 9\sDec\s2026/);
 });
 
 test('a new rule finds two coaches, and one of them is dealt with', async ({ page, club }) => {

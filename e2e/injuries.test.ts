@@ -147,5 +147,5 @@ test('a sport shows all its injured players, however many pages they are spread 
   );
   await page.goto('/medical');
   await pressIn(page)('Filters', 'SPORTS: All Sports', 'Tennis');
-  await expect(page.getByText(`Player Reports (${injured.length})`)).toBeVisible();
+  await expect(page.getByText(`${injured.length} total`)).toBeVisible();
 });

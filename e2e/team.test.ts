@@ -31,7 +31,7 @@ test('players join, change and leave; who joins the staff joins those who are th
   await button(page, 'Assign player').click();
   await choose(page, /^Players/, 'Mahmoud Awad', 'Seif Badawi');
   await button(page, 'Assign players').click();
-  await expect(page.getByText('Players (30)')).toBeVisible();
+  await expect(page.getByText('30 total')).toBeVisible();
 
   await page.getByLabel('Search players').fill('awad');
   await act(page, 'Mahmoud Awad', 'Edit Status');
@@ -41,7 +41,7 @@ test('players join, change and leave; who joins the staff joins those who are th
   // The form is still fading away.
   await expect(page.locator('#root').getByText('Injured')).toBeVisible();
   await act(page, 'Mahmoud Awad', 'Make Captain');
-  await expect(page.getByText(/^Captain · /)).toBeVisible();
+  await expect(page.getByText(/Captain\S*\s· /)).toBeVisible();
 
   await page.getByLabel('Search players').fill('badawi');
   await act(page, 'Seif Badawi', 'Unassign from team');

@@ -72,7 +72,7 @@ test.describe('a coach', () => {
     await show(approver, 'Plans');
     await press(approver, /^Omar Farouk.*Press high and win the ball/);
     const plan = approver.getByRole('dialog').last();
-    await expect(plan).toContainText(/45m.*Pressing in threes.*High.* · .*4x6.* · .*60s/);
+    await expect(plan).toContainText(/45m.*Pressing in threes.*High.*\s· .*4x6.*\s· .*60s/);
   });
 });
 

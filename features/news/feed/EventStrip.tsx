@@ -6,16 +6,28 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Eyebrow, MetaLine, Sideways, Text } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
-/** What lies ahead, at a glance. */
-export function EventStrip({ events }: { events: readonly NewsEvent[] }) {
+interface Props {
+  /** Undefined while they are still coming. */
+  events: readonly NewsEvent[] | undefined;
+}
+
+/** What lies ahead, at a glance. Its height doesn't depend on what it holds. */
+export function EventStrip({ events }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.strip}>
       <Eyebrow label={t('news.upcomingEvents')} />
       <Sideways contentContainerStyle={styles.cards}>
-        {events.map(({ id, title, eventDate, rsvpCounts }) => (
+        {!events && (
+          <Card padding={10} style={styles.card}>
+            <Text weight="extrabold">{t('common.loading')}</Text>
+            <MetaLine icon="schedule" text={'\u00A0'} />
+            <MetaLine icon="groups" text={'\u00A0'} />
+          </Card>
+        )}
+        {events?.map(({ id, title, eventDate, rsvpCounts }) => (
           <Card key={id} accessible padding={10} style={styles.card}>
-            <Text weight="extrabold" numberOfLines={2} style={styles.title}>
+            <Text weight="extrabold" numberOfLines={1}>
               {title}
             </Text>
             <MetaLine icon="schedule" text={eventDate ? eventMoment(eventDate, false) : t('news.dateTbc')} />
@@ -30,6 +42,6 @@ export function EventStrip({ events }: { events: readonly NewsEvent[] }) {
 const styles = themedStyleSheet(() => ({
   strip: { gap: 8 },
   cards: { alignItems: 'stretch', paddingBottom: 3 },
-  card: { width: 210, gap: 4 },
-  title: { flexGrow: 1 },
+  // A long title makes it wider, not higher.
+  card: { minWidth: 180, maxWidth: 300, gap: 4 },
 }));

@@ -42,13 +42,18 @@ export function NewsScreen() {
   const search = typed.trim();
   // When nothing can be read, the list says so for all.
   const { isSuccess: hasFeed } = useNewsFeed({ category, search });
-  const { data: events = [] } = useNewsEvents();
+  const events = useNewsEvents();
   const { data: unread } = useNewsUnreadCount();
   const actions = usePostActions({
     onComments: (post) => setComments({ open: true, post }),
     onEdit: (post) => setComposer({ open: true, post }),
   });
-  const showsEvents = view === 'feed' && !search && (slug === 'all' || slug === 'events');
+  // Both rows above the posts have their place before they are read: the posts mustn't move.
+  const showsEvents =
+    view === 'feed' &&
+    !search &&
+    (slug === 'all' || slug === 'events') &&
+    (events.isLoading || !!events.data?.length);
 
   return (
     <Page title={t('news.clubNews')} back>
@@ -60,7 +65,7 @@ export function NewsScreen() {
       >
         <Toolbar view={view} onView={setView} unread={unread} onInterests={() => setInterests(true)} />
       </ListTools>
-      {view === 'feed' && chips.length > 1 && (
+      {view === 'feed' && (chips.length > 1 || categories.isLoading) && (
         <SegmentedControl scrollable items={chips} value={slug} onChange={choose} />
       )}
       {view === 'feed' && hasFeed && categories.isLoadingError && (
@@ -81,7 +86,7 @@ export function NewsScreen() {
           <TextButton label={t('news.backToFeed')} onPress={() => setView('feed')} />
         </View>
       )}
-      {showsEvents && events.length > 0 && <EventStrip events={events} />}
+      {showsEvents && <EventStrip events={events.data} />}
       <Posts view={view} category={category} search={search} actions={actions} />
       {comments && (
         <CommentsSheet

@@ -50,7 +50,7 @@ export function UpcomingMatches({ sportId }: { sportId: string }) {
               <Text size="small" weight="bold" numberOfLines={2}>
                 {name}
               </Text>
-              <Text size="caption" color={colors.muted} numberOfLines={1}>
+              <Text size="caption" color={colors.muted} numberOfLines={2}>
                 {inOneLine([type, longDate(date), formatTime12(time)])}
               </Text>
             </View>

@@ -69,7 +69,14 @@ const Fact = ({ value, label, onPress }: FactProps) => (
     accessibilityRole={onPress && 'button'}
     style={({ pressed }) => [styles.fact, pressed && styles.pressed]}
   >
-    <Text align="center" weight="extrabold" color={onPress ? colors.accentInk : colors.ink}>
+    <Text
+      align="center"
+      weight="extrabold"
+      color={onPress ? colors.accentInk : colors.ink}
+      // A date has nowhere to break.
+      numberOfLines={value.includes(' ') ? undefined : 1}
+      adjustsFontSizeToFit={!value.includes(' ')}
+    >
       {value}
     </Text>
     <Text align="center" size="caption" color={colors.muted}>

@@ -25,7 +25,8 @@ export function RequestsTab() {
   const listed = (query.data ?? []).filter((request) =>
     status ? request.status === status : LISTED.includes(request.status),
   );
-  const { data: waiting } = useApprovalSummary();
+  const summary = useApprovalSummary();
+  const waiting = summary.data;
   const [opened, open] = useState<PlanRequest>();
   const [held, hold] = useState<PlanRequest>();
   const [refusal, refuse] = useState<Refusal>();
@@ -34,13 +35,16 @@ export function RequestsTab() {
   const menu = actionsFor(held);
   return (
     <>
-      {waiting && waiting.pendingTotal > 0 && (
+      {/* Also while it is still coming: the requests below mustn't move. */}
+      {(summary.isLoading || !!waiting?.pendingTotal) && (
         <NoteLine icon="hourglass_top" tone="warning">
-          {t('trainingPlanner.requests.pendingSummary', {
-            total: waiting.pendingTotal,
-            manual: waiting.manualPending,
-            ai: waiting.aiPending,
-          })}
+          {waiting
+            ? t('trainingPlanner.requests.pendingSummary', {
+                total: waiting.pendingTotal,
+                manual: waiting.manualPending,
+                ai: waiting.aiPending,
+              })
+            : t('common.loading')}
         </NoteLine>
       )}
       <RequestTools>

@@ -8,15 +8,7 @@ import { useUpdatePlayerAttendance } from '@/data/attendance/hooks';
 import type { TeamAttendancePlayer, TeamAttendanceRecord } from '@/data/attendance/records/teamMarks';
 import { useNamesakes } from '@/features/athletes/shared/people/useNamesakes';
 import { useTranslation } from '@/i18n/useTranslation';
-import {
-  Alert,
-  EmptyState,
-  failureMessage,
-  PhotoViewer,
-  SearchBar,
-  tellOnce,
-  useMatches,
-} from '@/shell/uiKit';
+import { Alert, EmptyState, failureMessage, PhotoViewer, tellOnce, useMatches } from '@/shell/uiKit';
 
 import { GrowingList } from '../GrowingList';
 import type { Lock } from './LockNotice';
@@ -28,13 +20,14 @@ interface Props {
   sessionKey: string;
   attendType: AttendanceUnit;
   lock: Lock | undefined;
+  /** Names the players that are looked for. */
+  search: string;
 }
 
-export function SessionMarks({ teamId, players, sessionKey, attendType, lock }: Props) {
+export function SessionMarks({ teamId, players, sessionKey, attendType, lock, search }: Props) {
   const { t } = useTranslation();
   const mayMark = useCanAccessFeature('sports.addAttendance');
   const { mutateAsync: write, isLatest } = useUpdatePlayerAttendance();
-  const [search, setSearch] = useState('');
   const [photo, showPhoto] = useState<TeamAttendancePlayer>();
 
   const invited = useNamesakes(teamId, players).flatMap((player) => {
@@ -57,7 +50,6 @@ export function SessionMarks({ teamId, players, sessionKey, attendType, lock }: 
   };
   return (
     <>
-      <SearchBar value={search} onChangeText={setSearch} placeholder={t('sports.teamDetail.searchPlayers')} />
       <View style={styles.marks}>
         <GrowingList rows={found} step={12}>
           {({ player, record }) => (

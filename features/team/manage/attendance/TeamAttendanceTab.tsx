@@ -11,7 +11,7 @@ import type { TeamAttendanceSession } from '@/data/attendance/records/teamMarks'
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BrandLoader, EmptyState, MonthPicker, QueryBoundary, StepperSelect } from '@/shell/uiKit';
+import { BrandLoader, EmptyState, MonthPicker, QueryBoundary, SearchBar, StepperSelect } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import type { TeamAttendanceTabProps } from '../../tabs';
@@ -33,6 +33,7 @@ export function TeamAttendanceTab({
   // Whoever comes back on another day has come to mark that day, whatever was open before.
   const view = last.today === today ? last : openAt(today, today);
   const { month, day, time, chosen } = view;
+  const [search, setSearch] = useState('');
   const attendance = useTeamPlayersAttendance(teamId, { sportId, ...month }, Boolean(teamId && sportId));
   const sessions = attendance.data?.sessions ?? [];
 
@@ -45,7 +46,6 @@ export function TeamAttendanceTab({
   return (
     <>
       <View style={styles.line}>
-        <MonthPicker value={month} onChange={(next) => setView({ ...openAt(today, today), month: next })} />
         {session && (
           <View style={styles.session}>
             <StepperSelect
@@ -54,6 +54,16 @@ export function TeamAttendanceTab({
               onChange={choose}
               noun={t('sports.teamDetail.session')}
               short={inShort(session, today, t)}
+            />
+          </View>
+        )}
+        <MonthPicker value={month} onChange={(next) => setView({ ...openAt(today, today), month: next })} />
+        {session && (
+          <View style={styles.search}>
+            <SearchBar
+              value={search}
+              onChangeText={setSearch}
+              placeholder={t('sports.teamDetail.searchPlayers')}
             />
           </View>
         )}
@@ -75,6 +85,7 @@ export function TeamAttendanceTab({
           sessionKey={session?.key ?? ''}
           attendType={attendType}
           lock={lock}
+          search={search}
         />
       </QueryBoundary>
     </>
@@ -97,7 +108,9 @@ function openAt(asked: string, today: IsoDate, time = '') {
 }
 
 const styles = StyleSheet.create({
-  // On a narrow phone the session gets a line of its own: its hour tells it from the others.
+  // On a narrow phone the session gets a line of its own, since its hour tells it from the others, and the month stands
+  // beside the search: so the first player is in view.
   line: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   session: { flexGrow: 1, flexBasis: 216 },
+  search: { flexGrow: 1, flexBasis: 150 },
 });
