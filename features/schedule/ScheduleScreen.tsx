@@ -34,6 +34,7 @@ export function ScheduleScreen() {
   return (
     <Page title={t('schedule.title')}>
       <SegmentedControl
+        scrollable
         items={RANGES.map((key) => ({ key, label: t('schedule.nextDays', { count: Number(key) }) }))}
         value={range}
         onChange={setRange}
