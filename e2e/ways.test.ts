@@ -27,7 +27,7 @@ test.describe('a coach', () => {
     await expect(page).toHaveTitle(/^Dashboard · /);
   });
 
-  test('is asked before the browser’s own way back drops what is typed', async ({ phoneOf }) => {
+  test('is asked before the browser’s own way back drops what is typed', async ({ phoneOf, club }) => {
     const page = await phoneOf('admin');
     await page.goto('/more');
     await page.getByRole('button', { name: /^Settings/ }).click();
@@ -37,6 +37,18 @@ test.describe('a coach', () => {
     await page.goBack();
     await button(page, 'Keep editing').click();
     await expect(page.getByText('Discard changes?')).toBeHidden();
+    await expect(name).toHaveValue('Lakeside Club');
+    // There is nothing to wait for once the club has refused, and leaving would lose the name.
+    const answer = held();
+    const refusal = { status: 400, body: { message: 'Not today.' } };
+    club.twist('PUT /stakeholders_dashboard/club-settings/', { ...refusal, after: answer.until, times: 1 });
+    await button(page, 'Save club settings').click();
+    await page.goBack();
+    await expect(page.getByText('Still being saved')).toBeVisible();
+    answer.release();
+    await expect(page.getByText('Not today.')).toBeVisible();
+    await expect(page.getByText('Still being saved')).toBeHidden();
+    await button(page, 'OK').click();
     await expect(name).toHaveValue('Lakeside Club');
     await page.goBack();
     await button(page, 'Discard').click();
@@ -109,5 +121,34 @@ test.describe('who keeps the attendance sheet', () => {
     expect(club.requests.filter(({ path }) => path.includes('athlete'))).toEqual([]);
     await button(page, 'Back').click();
     await expect(page).toHaveURL(/\/more$/);
+  });
+});
+
+test.describe('a parent', () => {
+  test.use({ signedInAs: 'parent' });
+
+  test('finds the page that was opened first as it was left', async ({ page }) => {
+    const leaveAndComeBack = async () => {
+      await button(page, 'More').click();
+      await expect(page).toHaveURL(/more$/);
+      await page.goBack();
+    };
+    await page.goto('/');
+    const child = page.getByRole('tab', { name: 'View Adam Mansour' });
+    const month = page.getByText(/^\w{3} 20\d\d$/);
+    await child.click();
+    const before = await month.innerText();
+    const earlier = button(page, 'Previous month');
+    await earlier.click();
+    await expect(month).not.toHaveText(before);
+    const chosen = await month.innerText();
+    const place = () => earlier.evaluate((control) => Math.round(control.getBoundingClientRect().y));
+    // Further down than it began.
+    await earlier.evaluate((control) => control.scrollIntoView({ block: 'start' }));
+    const left = await place();
+    await leaveAndComeBack();
+    await expect(child).toHaveAttribute('aria-selected', 'true');
+    await expect(month).toHaveText(chosen);
+    await expect.poll(place).toBe(left);
   });
 });
