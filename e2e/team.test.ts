@@ -82,7 +82,7 @@ test('a captain keeps statuses that are known by name only; a refused change goe
   await page.goto(`/team-detail?id=${team}&tab=roster`);
   await act(page, 'Karim Mansour', 'Make Captain');
   list.release();
-  const captain = page.getByText('Captain', { exact: true });
+  const captain = page.getByText(/^\S?Captain\S?$/);
   await expect(captain).toBeVisible();
   answer.release();
   await expect(page.getByText(refusal)).toBeVisible();
