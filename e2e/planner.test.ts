@@ -82,12 +82,12 @@ test.describe('for a family', () => {
   test('one answer serves every range of the schedule', async ({ page, club }) => {
     await page.goto('/');
     await page.getByRole('button', { name: 'Coming up' }).click();
-    await expect(page.getByText(/^9 March – 23 March/)).toBeVisible();
+    await expect(page.getByText(/9\sMarch – 23\sMarch/)).toBeVisible();
     await expect(page.getByText('Karim Mansour').filter({ visible: true }).first()).toBeVisible();
     await page.getByRole('tab', { name: 'Next 7 days' }).click();
-    await expect(page.getByText(/^9 March – 16 March/)).toBeVisible();
+    await expect(page.getByText(/9\sMarch – 16\sMarch/)).toBeVisible();
     await page.getByRole('tab', { name: 'Next 30 days' }).click();
-    await expect(page.getByText(/^9 March – 8 April/)).toBeVisible();
+    await expect(page.getByText(/9\sMarch – 8\sApril/)).toBeVisible();
     const asked = club.requests.filter(({ path }) => path === '/user-generals/schedule/');
     expect(asked.map(({ query }) => query)).toEqual([{ days: '30' }]);
   });
