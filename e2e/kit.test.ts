@@ -157,6 +157,23 @@ test('a sheet can be closed as soon as it stands, and takes no taps while it fad
     return control.contains(document.elementFromPoint(x + 20, y + 20));
   });
   expect(reached).toBe(false);
+  await expect(page.locator('dialog')).toHaveCount(0);
+
+  // Opened again while it fades, it waits until it has gone, and can be closed by then.
+  await button(page, 'ActionMenu').evaluate(async (opener) => {
+    const press = async (act: () => void) => {
+      act();
+      await new Promise(requestAnimationFrame);
+    };
+    const close = () =>
+      document.body.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
+    await press(() => opener.click());
+    await press(close);
+    await press(() => opener.click());
+    await press(close);
+    await new Promise((done) => setTimeout(done, 500));
+  });
+  await expect(page.locator('dialog')).toHaveCount(0);
 });
 
 test('the keyboard stays in the dialog that has taken the place of another', async ({ page }) => {

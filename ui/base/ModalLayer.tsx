@@ -75,7 +75,8 @@ export function ModalLayer({
     };
   }, [phase, layer, closingTime]);
 
-  useBackCloses(phase === 'shown', onClose);
+  // Also while it still waits for its turn.
+  useBackCloses(visible, onClose);
 
   const away = phase === 'away';
   const reportClosed = useEffectEvent(() => onClosed?.());
