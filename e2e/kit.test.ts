@@ -160,7 +160,7 @@ test('a sheet can be closed as soon as it stands, and takes no taps while it fad
   await expect(page.locator('dialog')).toHaveCount(0);
 
   // Opened again while it fades, it waits until it has gone, and can be closed by then.
-  await button(page, 'ActionMenu').evaluate(async (opener) => {
+  await button(page, 'ActionMenu').evaluate(async (opener: HTMLElement) => {
     const press = async (act: () => void) => {
       act();
       await new Promise(requestAnimationFrame);
