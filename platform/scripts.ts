@@ -7,3 +7,6 @@ export async function loadScreens(_isWanted: (path: string) => boolean): Promise
 
 /** A phone has all scripts: there is nothing to wait for. */
 export function useScreenScript(_path: string): void {}
+
+export const scriptAt = (_path: string): Promise<void> | null => null;
+export const firstScript = (): Promise<void> | null => null;

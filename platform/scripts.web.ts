@@ -81,9 +81,17 @@ function runAhead(): void {
   if (modules.length > 0) whenIdle(runAhead);
 }
 
+/** The script of the screen at that path, if it has yet to come. */
+export function scriptAt(path: string): Promise<void> | null {
+  const screen = screens.keys().find((one) => pathOf(one) === path);
+  return screen ? scriptOf(screen) : null;
+}
+
 /** Waits for the script of the screen at that path. */
 export function useScreenScript(path: string): void {
-  const screen = screens.keys().find((one) => pathOf(one) === path);
-  const script = screen && scriptOf(screen);
+  const script = scriptAt(path);
   if (script) use(script);
 }
+
+/** That of the screen at the page's address. */
+export const firstScript = (): Promise<void> | null => scriptAt(location.pathname);

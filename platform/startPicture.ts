@@ -10,3 +10,6 @@ export const hideStartPicture = (): void => void hideAsync();
 
 /** Whether the first screen is seen already, without being there. */
 export const startPictureShows = (): boolean => false;
+
+/** Whether it will be left for another screen at once. */
+export const startPictureIsTapped = (): boolean => false;

@@ -1,5 +1,6 @@
 import { COUNTRIES, countryCode } from '@/core/countries/dialCountries';
-import { getCountry, searchCountries, splitNumber, validatePhone } from '@/core/countries/phoneCountries';
+import { searchCountries } from '@/core/countries/phoneCountries';
+import { getCountry, splitNumber, validatePhone } from '@/core/countries/phoneNumbers';
 import { detectIdentifierKind, validateLoginIdentity } from '@/core/session/loginIdentity';
 
 test.each([

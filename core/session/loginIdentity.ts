@@ -1,5 +1,5 @@
-import { DEFAULT_COUNTRY, validatePhone } from '@/core/countries/phoneCountries';
-import type { IdentityCheck, IdentityErrorKey } from '@/core/countries/phoneCountries';
+import { DEFAULT_COUNTRY, validatePhone } from '@/core/countries/phoneNumbers';
+import type { IdentityCheck, IdentityErrorKey } from '@/core/countries/phoneNumbers';
 import { isEmail } from '@/core/words/email';
 
 export type IdentifierKind = 'empty' | 'email' | 'phone';

@@ -1,4 +1,4 @@
-import { DEFAULT_COUNTRY, validatePhone } from '@/core/countries/phoneCountries';
+import { DEFAULT_COUNTRY, validatePhone } from '@/core/countries/phoneNumbers';
 
 /** Apart from the session's other calls, so that the phone tables load with the sign-in screens only. */
 export function buildLoginPayload(

@@ -1,6 +1,6 @@
 import type { AccountProfile } from '@/core/account/records';
 import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
-import { internationalNumber, validatePhone } from '@/core/countries/phoneCountries';
+import { internationalNumber, validatePhone } from '@/core/countries/phoneNumbers';
 import { todayIso } from '@/core/dates/dateValues';
 
 /** What the user may change of the own profile. Empty where it isn't known. */

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,6 +11,7 @@ import {
   KeyboardRoom,
   MessageWriter,
   ModalLayer,
+  Moving,
   QueryBoundary,
   Text,
   useMotion,
@@ -40,13 +40,13 @@ export function ConversationView({ visible, chat, onClose }: Props) {
   });
   return (
     <ModalLayer visible={visible} onClose={onClose} label={chat.name}>
-      <Animated.View style={[styles.panel, slide]}>
+      <Moving style={styles.panel} motion={slide}>
         <Head chat={chat} onClose={onClose} />
         <KeyboardRoom style={[styles.body, { paddingBottom: bottom + 10 }]}>
           <Thread chat={chat} />
           <Composer key={chat.id} id={chat.id} />
         </KeyboardRoom>
-      </Animated.View>
+      </Moving>
     </ModalLayer>
   );
 }

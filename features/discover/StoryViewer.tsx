@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { NewsPicture } from '@/features/news/shared/NewsPicture';
 import { useTranslation } from '@/i18n/useTranslation';
-import { IconButton, IconChip, ModalLayer, PrimaryAction, Text, useMotion } from '@/shell/uiKit';
+import { IconButton, IconChip, ModalLayer, Moving, PrimaryAction, Text, useMotion } from '@/shell/uiKit';
 import { colors, themedStyleSheet, withAlpha } from '@/theme';
 
 import type { TourStory } from './tour';
@@ -96,7 +95,7 @@ const RUN = {
   animationTimingFunction: 'linear' as const,
 };
 
-const Running = () => <Animated.View style={[styles.full, useMotion(RUN)]} />;
+const Running = () => <Moving style={styles.full} motion={useMotion(RUN)} />;
 
 const styles = themedStyleSheet((palette) => ({
   ground: { flex: 1, backgroundColor: '#000' },

@@ -43,6 +43,8 @@ export async function measureFirstVisit({ program, address, report }) {
   report('longest block at start', middle(visits.map(({ block }) => block)));
 }
 
+// The browser keeps a script ready to run after it has seen it a few times: the first return doesn't count.
+
 /** Somebody opens the app again: the browser has its script, and maybe a session. */
 async function measureReturn({ program, address }, session) {
   const page = await openUnwatched(program);
@@ -58,7 +60,6 @@ async function measureReturn({ program, address }, session) {
     times.push((await page.run(readStart)).drawn);
   }
   await page.close();
-  // The browser keeps a script ready to run after it has seen it a few times.
   return middle(times.slice(1));
 }
 
@@ -72,6 +73,14 @@ export async function measureHome(given) {
 
 /** Runs in the page: waits until something can be seen and touched, and tells where and when. */
 async function find(selector) {
+  // Looking again and again would hold up what it waits for.
+  await new Promise((resolve) => {
+    const look = () => document.querySelector(selector) && resolve(watch.disconnect());
+    const watch = new MutationObserver(look);
+    watch.observe(document, { childList: true, subtree: true });
+    setTimeout(resolve, 20_000);
+    look();
+  });
   while (performance.now() < 20_000) {
     await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
     const element = document.querySelector(selector);
@@ -95,6 +104,7 @@ export async function measureFirstTap({ program, address, report }) {
   for (let count = 0; count < 3; count++) {
     const page = await openUnwatched(program);
     first.push(await timeToForm(page, address));
+    await timeToForm(page, address);
     for (let visit = 0; visit < 3; visit++) later.push(await timeToForm(page, address));
     await page.close();
   }

@@ -1,4 +1,4 @@
-import Animated from 'react-native-reanimated';
+import { Moving } from '@/ui/base/Moving';
 
 import type { TurningProps } from './Turning';
 
@@ -18,5 +18,9 @@ export function Turning({ duration, backwards, turning, style, children }: Turni
     animationIterationCount: 'infinite',
     animationPlayState: turning ? 'running' : 'paused',
   } as const;
-  return <Animated.View style={[style, motion]}>{children}</Animated.View>;
+  return (
+    <Moving style={style} motion={motion}>
+      {children}
+    </Moving>
+  );
 }

@@ -1,5 +1,5 @@
 import { COUNTRIES, DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
-import { internationalNumber } from '@/core/countries/phoneCountries';
+import { internationalNumber } from '@/core/countries/phoneNumbers';
 
 /** Takes a stored phone number apart for a field that holds its dialling code and its number by themselves. */
 export function splitPhone(phone: string): { dial: string; number: string } {

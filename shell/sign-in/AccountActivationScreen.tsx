@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 
-import { validatePhone } from '@/core/countries/phoneCountries';
+import { validatePhone } from '@/core/countries/phoneNumbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Alert } from '@/ui/alerts/queue';
 

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { Platform, View } from 'react-native';
 
 import { useScreenScript } from '@/platform/scripts';
-import { startPictureShows } from '@/platform/startPicture';
+import { startPictureIsTapped, startPictureShows } from '@/platform/startPicture';
 
 import { isPath } from '../access';
 import { ScreenFrame } from '../chrome/ScreenFrame';
@@ -42,10 +42,12 @@ export function AuthLayout() {
 /** A browser waits for the script of a screen at its first visit, also when the connection breaks. */
 function Arriving({ path, children }: { path: Path; children: ReactNode }) {
   useScreenScript(path);
+  // Who has already tapped a button of the landing screen's picture sees the next screen first.
+  const due = useDeferredValue(true, path !== '/landing' || !startPictureIsTapped());
   return (
     <>
       <ScreenTitle path={path} />
-      {children}
+      {due && children}
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { splitNumber } from '@/core/countries/phoneCountries';
+import { splitNumber } from '@/core/countries/phoneNumbers';
 import { validateLoginIdentity } from '@/core/session/loginIdentity';
 import { useTranslation } from '@/i18n/useTranslation';
 

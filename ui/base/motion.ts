@@ -1,8 +1,8 @@
 import type { ViewStyle } from 'react-native';
-import { cubicBezier, useReducedMotion } from 'react-native-reanimated';
 import type { CSSAnimationProperties } from 'react-native-reanimated';
 
 import { useScreenInView } from '@/core/screenInView';
+import { cubicBezier, useReducedMotion } from '@/platform/motion';
 
 const SINE = cubicBezier(0.37, 0, 0.63, 1);
 

@@ -1,7 +1,8 @@
 import { use, useEffect, useRef } from 'react';
 import type { ViewProps } from 'react-native';
 import { View } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
+
+import { useReducedMotion } from '@/platform/motion';
 
 import { SightContext } from './sight';
 

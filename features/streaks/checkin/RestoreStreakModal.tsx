@@ -1,16 +1,17 @@
 import { View } from 'react-native';
-import Animated, { cubicBezier } from 'react-native-reanimated';
 
 import { grouped } from '@/core/words/numbers';
 import { useRestoreStreak } from '@/data/loyalty/hooks';
 import type { LoyaltyStreak } from '@/data/loyalty/streak';
 import { useTranslation } from '@/i18n/useTranslation';
+import { cubicBezier } from '@/platform/motion';
 import {
   apiErrorText,
   Button,
   Icon,
   IconButton,
   ModalLayer,
+  Moving,
   RaisedCard,
   Scrim,
   Text,
@@ -121,9 +122,9 @@ const CATCHING_FIRE = {
 };
 
 const Relit = () => (
-  <Animated.View style={useMotion(CATCHING_FIRE)}>
+  <Moving motion={useMotion(CATCHING_FIRE)}>
     <Fire ink={colors.onGold} ground={colors.gold} />
-  </Animated.View>
+  </Moving>
 );
 
 const styles = themedStyleSheet((palette) => ({

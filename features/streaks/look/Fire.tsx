@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
-import { breathing, Glow, scale, useMotion } from '@/shell/uiKit';
+import { breathing, Glow, Moving, scale, useMotion } from '@/shell/uiKit';
 import type { Keyframe, Motion } from '@/shell/uiKit';
 
 import { useFlameRamp } from './useFlameRamp';
@@ -30,9 +29,9 @@ export function FlameGlow({ size, dim = false }: GlowProps) {
   const { top } = useFlameRamp();
   const motion = useMotion(dim ? DIM_PULSE : PULSE);
   return (
-    <Animated.View style={[styles.behind, { opacity: dim ? 0.25 : 0.75 }, motion]}>
+    <Moving style={[styles.behind, { opacity: dim ? 0.25 : 0.75 }]} motion={motion}>
       <Glow size={size} color={top} stops={LIGHT} />
-    </Animated.View>
+    </Moving>
   );
 }
 
@@ -85,7 +84,7 @@ export function Embers({ width, height }: EmbersProps) {
 function Spark({ start, size, ink, motion }: (typeof SPARKS)[number]) {
   const backgroundColor = useFlameRamp()[ink];
   const look = { start, width: size, height: size, borderRadius: size / 2, backgroundColor } as const;
-  return <Animated.View style={[styles.spark, look, useMotion(motion)]} />;
+  return <Moving style={[styles.spark, look]} motion={useMotion(motion)} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,10 +1,9 @@
 import { useId } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
 import Svg, { LinearGradient, Path, Stop } from 'react-native-svg';
 
-import { breathing, useMotion } from '@/shell/uiKit';
+import { breathing, Moving, useMotion } from '@/shell/uiKit';
 
 import { useFlameRamp } from './useFlameRamp';
 
@@ -36,7 +35,7 @@ export function Flame({ width, height: given, dim = false, animated = false, sty
   const ramp = useFlameRamp();
   const sway = useMotion(SWAY);
   return (
-    <Animated.View aria-hidden style={[styles.root, dim && styles.dim, style, animated && sway]}>
+    <Moving aria-hidden style={[styles.root, dim && styles.dim, style]} motion={animated ? sway : undefined}>
       <Svg width={width} height={height} viewBox="0 0 100 122">
         <LinearGradient id={`${id}outer`} x1="20%" y1="0%" x2="80%" y2="100%">
           <Stop offset={0} stopColor={ramp.top} />
@@ -50,7 +49,7 @@ export function Flame({ width, height: given, dim = false, animated = false, sty
         <Path d={OUTER} fill={`url(#${id}outer)`} />
         <Path d={INNER} fill={`url(#${id}inner)`} />
       </Svg>
-    </Animated.View>
+    </Moving>
   );
 }
 

@@ -2,12 +2,12 @@ import { router } from 'expo-router';
 import type { ComponentRef, ReactNode } from 'react';
 import { useLayoutEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/ui/base/Icon';
 import { LiveText } from '@/ui/base/LiveText';
+import { Moving } from '@/ui/base/Moving';
 import { Text } from '@/ui/base/Text';
 import { KeyboardScrollView } from '@/ui/screen/keyboard';
 
@@ -82,7 +82,11 @@ export function AuthFormShell({ title, subtitle, footer, onBack, cardKey, childr
 }
 
 function FormCard({ children }: { children: ReactNode }) {
-  return <Animated.View style={[styles.card, useEntrance(0, 320, 10)]}>{children}</Animated.View>;
+  return (
+    <Moving style={styles.card} motion={useEntrance(0, 320, 10)}>
+      {children}
+    </Moving>
+  );
 }
 
 const styles = StyleSheet.create({

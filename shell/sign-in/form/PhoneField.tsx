@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { countryName } from '@/core/countries/countryNames';
-import { getCountry } from '@/core/countries/phoneCountries';
+import { getCountry } from '@/core/countries/phoneNumbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';

@@ -1,15 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { withAlpha } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { useMotion } from '@/ui/base/motion';
+import type { Motion } from '@/ui/base/motion';
+import { Moving } from '@/ui/base/Moving';
 import { Text } from '@/ui/base/Text';
 
 import { authTheme } from '../look/authTheme';
-import { useMotion } from '@/ui/base/motion';
-import type { Motion } from '@/ui/base/motion';
 import { GoldFill } from './gold';
 
 interface Props {
@@ -84,14 +84,14 @@ function Sheen() {
   const motion = useMotion(CROSSING);
   if (!motion) return null;
   return (
-    <Animated.View style={[styles.sheen, motion]}>
+    <Moving style={styles.sheen} motion={motion}>
       <LinearGradient
         colors={[authTheme.sheenFade, authTheme.sheenPeak, authTheme.sheenFade]}
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 0 }}
         style={StyleSheet.absoluteFill}
       />
-    </Animated.View>
+    </Moving>
   );
 }
 

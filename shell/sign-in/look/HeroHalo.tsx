@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { breathing, useMotion } from '@/ui/base/motion';
+import { Moving } from '@/ui/base/Moving';
 import { Glow } from '@/ui/surface/Glow';
 
 import { authTheme } from './authTheme';
@@ -15,9 +15,9 @@ const BREATH = breathing(
 /** The light behind the crest. */
 export function HeroHalo({ size, top }: { size: number; top: number }) {
   return (
-    <Animated.View style={[styles.halo, { top }, useMotion(BREATH)]}>
+    <Moving style={[styles.halo, { top }]} motion={useMotion(BREATH)}>
       <Glow size={size} color={authTheme.glowGold} stops={LIGHT} />
-    </Animated.View>
+    </Moving>
   );
 }
 

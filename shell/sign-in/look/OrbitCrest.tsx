@@ -1,11 +1,11 @@
 import { useId } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
 import { breathing, useMotion } from '@/ui/base/motion';
 import type { Motion } from '@/ui/base/motion';
+import { Moving } from '@/ui/base/Moving';
 import { Glow } from '@/ui/surface/Glow';
 
 import { authTheme } from './authTheme';
@@ -28,21 +28,21 @@ const BLOOM = [
 export function OrbitCrest({ size = 186 }: { size?: number }) {
   const inner = size - 44;
   return (
-    <Animated.View style={[styles.box, { width: size, height: size }, useMotion(FLOAT)]}>
+    <Moving style={[styles.box, { width: size, height: size }]} motion={useMotion(FLOAT)}>
       <View aria-hidden style={styles.layer}>
         <Glow size={150} color={authTheme.glowGold} stops={BLOOM} />
       </View>
       <View style={styles.layer}>
         <View style={[styles.ring, { width: inner, height: inner, borderRadius: inner / 2 }]} />
       </View>
-      <Animated.View aria-hidden style={[styles.layer, useMotion(ORBIT)]}>
+      <Moving aria-hidden style={styles.layer} motion={useMotion(ORBIT)}>
         <Svg width={size} height={size}>
           <Arc size={size} from={0} to={132} color={authTheme.gold} peak={0.72} />
           <Arc size={size} from={250} to={350} color={authTheme.white} peak={0.2} />
         </Svg>
-      </Animated.View>
+      </Moving>
       <BrandMark size={132} />
-    </Animated.View>
+    </Moving>
   );
 }
 

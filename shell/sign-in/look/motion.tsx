@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
 
+import { cubicBezier, useReducedMotion } from '@/platform/motion';
 import { startPictureShows } from '@/platform/startPicture';
 import type { Motion } from '@/ui/base/motion';
+import { Moving } from '@/ui/base/Moving';
 
 // Keyframes run without the script thread, which is busy while the first screen appears.
 
@@ -36,5 +37,9 @@ interface RiseProps {
 }
 
 export function Rise({ delay, style, children }: RiseProps) {
-  return <Animated.View style={[style, useEntrance(delay)]}>{children}</Animated.View>;
+  return (
+    <Moving style={style} motion={useEntrance(delay)}>
+      {children}
+    </Moving>
+  );
 }

@@ -1,0 +1,1 @@
+export { cubicBezier, useReducedMotion } from 'react-native-reanimated';
