@@ -32,8 +32,12 @@ export function AuthFormShell({ title, subtitle, footer, onBack, cardKey, childr
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const scroller = useRef<ComponentRef<typeof KeyboardScrollView>>(null);
-  // Each step begins at its top, wherever the one before was left.
-  useLayoutEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [cardKey]);
+  // Each step begins at its top, wherever the one before was left. The first is there: a browser would lay it out twice.
+  const shown = useRef(cardKey);
+  useLayoutEffect(() => {
+    if (shown.current !== cardKey) scroller.current?.scrollTo({ y: 0, animated: false });
+    shown.current = cardKey;
+  }, [cardKey]);
   return (
     <AuthBackground variant="form">
       <KeyboardScrollView
