@@ -134,6 +134,22 @@ for (const language of languages) {
   });
 }
 
+test('light runs around the crest, and rests for who has asked for less movement', async ({ page }) => {
+  const runs = () =>
+    page.evaluate(() =>
+      document
+        .getAnimations()
+        .flatMap(({ effect }) => (effect as KeyframeEffect).getKeyframes())
+        .some(({ transform }) => transform === 'rotate(360deg)'),
+    );
+  for (const reducedMotion of ['no-preference', 'reduce'] as const) {
+    await page.emulateMedia({ reducedMotion });
+    await page.goto('/');
+    await expect(page.locator('#start')).toHaveCount(0);
+    await expect.poll(runs).toBe(reducedMotion === 'no-preference');
+  }
+});
+
 test.describe('with a kept session', () => {
   test.use({ signedInAs: 'coach' });
 
