@@ -9,4 +9,3 @@ export async function loadScreens(_isWanted: (path: string) => boolean): Promise
 export function useScreenScript(_path: string): void {}
 
 export const scriptAt = (_path: string): Promise<void> | null => null;
-export const firstScript = (): Promise<void> | null => null;

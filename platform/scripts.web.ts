@@ -92,6 +92,3 @@ export function useScreenScript(path: string): void {
   const script = scriptAt(path);
   if (script) use(script);
 }
-
-/** That of the screen at the page's address. */
-export const firstScript = (): Promise<void> | null => scriptAt(location.pathname);

@@ -13,3 +13,6 @@ export const startPictureShows = (): boolean => false;
 
 /** Whether it will be left for another screen at once. */
 export const startPictureIsTapped = (): boolean => false;
+
+/** The script of that screen, if it has yet to come. */
+export const tappedScript = (): Promise<void> | null => null;

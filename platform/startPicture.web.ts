@@ -61,3 +61,9 @@ export const startPictureShows = (): boolean => picture !== null;
 
 /** Whether it will be left for another screen at once. */
 export const startPictureIsTapped = (): boolean => Boolean(tappedButton());
+
+/** The script of that screen, if it has yet to come. */
+export function tappedScript(): Promise<void> | null {
+  const tapped = tappedButton();
+  return tapped ? scriptAt(tapped.value) : null;
+}

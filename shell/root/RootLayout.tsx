@@ -1,7 +1,6 @@
 import { startTransition, useEffect, useState } from 'react';
 
-import { firstScript } from '@/platform/scripts';
-import { addressIsRead, hideStartPicture } from '@/platform/startPicture';
+import { addressIsRead, hideStartPicture, tappedScript } from '@/platform/startPicture';
 import '@/platform/wayBack';
 import '@/ui/base/keyboardFocus';
 import { ErrorBoundary } from '@/ui/state/ErrorBoundary';
@@ -13,8 +12,9 @@ import { ThemedChrome } from './ThemedChrome';
 // The router asks for this module while it reads the address.
 addressIsRead();
 
-// Without its script the first screen would begin with a placeholder, and React lets nothing follow one at once.
-const script = firstScript();
+// Who has tapped the start picture waits for that screen's script. Without it the screen would begin with a placeholder,
+// and React lets nothing follow one at once.
+const script = tappedScript();
 let ready = script ? undefined : start.state;
 const whenReady = Promise.all([start.finished, script]).then(([state]) => (ready = state));
 
