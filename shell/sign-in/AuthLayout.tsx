@@ -42,12 +42,15 @@ export function AuthLayout() {
 /** A browser waits for the script of a screen at its first visit, also when the connection breaks. */
 function Arriving({ path, children }: { path: Path; children: ReactNode }) {
   useScreenScript(path);
-  // Who has already tapped a button of the landing screen's picture sees the next screen first.
-  const due = useDeferredValue(true, path !== '/landing' || !startPictureIsTapped());
   return (
     <>
       <ScreenTitle path={path} />
-      {due && children}
+      {path === '/landing' ? <AfterTheTapped>{children}</AfterTheTapped> : children}
     </>
   );
+}
+
+/** Who has already tapped a button of the landing screen's picture sees that next screen first. */
+function AfterTheTapped({ children }: { children: ReactNode }) {
+  return useDeferredValue(true, !startPictureIsTapped()) && children;
 }
