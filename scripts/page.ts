@@ -4,12 +4,18 @@ import path from 'node:path';
 
 import './page/theme';
 
-import arabicTexts from '@/i18n/ar/auth.json';
-import englishTexts from '@/i18n/en/auth.json';
-import { activeBrand, activeFontFiles, activeThemeFor } from '@/theme/brands';
+import arabicAuth from '@/i18n/ar/auth.json';
+import arabicForm from '@/i18n/ar/form.json';
+import englishAuth from '@/i18n/en/auth.json';
+import englishForm from '@/i18n/en/form.json';
+import { createLookup } from '@/i18n/translate';
+import type { Texts } from '@/i18n/translate';
+import { activeBrand, activeFontFiles, activeThemeFor, brandInterpolationVariables } from '@/theme/brands';
 import type { Appearance, FontFaces } from '@/theme/brandTypes';
 
-import { landingColor, landingIn, landingStyle } from './page/landing';
+import { formIn, formStyle } from './page/form';
+import { landingIn, landingStyle } from './page/landing';
+import { look } from './page/look';
 
 const [folder = 'dist/web'] = process.argv.slice(2);
 const built = readdirSync(folder, { recursive: true, encoding: 'utf8' });
@@ -52,6 +58,12 @@ const faces = Object.entries({ ...fontFiles, Icons: ICONS }).map(
       @font-face { font-family: ${name}; src: url(${fontOf(file)}); font-display: block; }`,
 );
 
+/** What a visitor sees of the screens until the app comes, by their address. */
+function screensIn(language: string, texts: Texts) {
+  const say = createLookup(language, texts, brandInterpolationVariables());
+  return { '/landing': landingIn(say), '/login': formIn(say, language) };
+}
+
 const files = {
   scripts: {
     runtime: script('__expo-metro-runtime'),
@@ -63,7 +75,10 @@ const files = {
   },
   fonts: { en: fonts(text, display), ar: fonts(arabic) },
   pictures: { home: assetOf(assets.crest), landing: assetOf(assets.wordmark) },
-  landing: { en: landingIn('en', englishTexts), ar: landingIn('ar', arabicTexts) },
+  screens: {
+    en: screensIn('en', { auth: englishAuth, form: englishForm }),
+    ar: screensIn('ar', { auth: arabicAuth, form: arabicForm }),
+  },
 };
 
 writeFileSync(
@@ -82,7 +97,7 @@ writeFileSync(
       body { margin: 0; overflow: hidden; text-wrap-style: pretty; }
       #root { display: flex; height: 100%; }
       #start { position: fixed; inset: 0; }${home('light')}${home('dark')}
-      .visitor { background: ${landingColor}; }${landingStyle(drawing('wordmark'))}${faces.join('')}
+      .visitor { --wordmark: ${drawing('wordmark')}; }${look}${landingStyle}${formStyle}${faces.join('')}
     </style>
     <script id="files" type="application/json">${JSON.stringify(files)}</script>
     <script>${readFileSync(path.join(__dirname, 'page', 'start.js'), 'utf8')}</script>

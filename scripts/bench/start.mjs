@@ -91,23 +91,28 @@ async function find(selector) {
   throw new Error(`${selector} doesn't come`);
 }
 
-/** From opening the page to the form, for somebody who taps "Sign in" as soon as it is seen. */
-async function timeToForm(page, address) {
+/**
+ * From opening the page, for somebody who taps "Sign in" as soon as it is seen: until one can type, and until the app
+ * has taken over what was typed.
+ */
+async function openForm(page, address) {
   await page.open(address);
   await page.tap(await page.run(find, '[aria-label="Sign in"]'));
-  const form = await page.run(find, 'input[type="password"]');
-  return form.time / 1000;
+  const typing = await page.run(find, 'input[type="password"]');
+  const whole = await page.run(find, '#root input[type="password"]');
+  return { typing: typing.time / 1000, whole: whole.time / 1000 };
 }
 
 export async function measureFirstTap({ program, address, report }) {
   const [first, later] = [[], []];
   for (let count = 0; count < 3; count++) {
     const page = await openUnwatched(program);
-    first.push(await timeToForm(page, address));
-    await timeToForm(page, address);
-    for (let visit = 0; visit < 3; visit++) later.push(await timeToForm(page, address));
+    first.push(await openForm(page, address));
+    await openForm(page, address);
+    for (let visit = 0; visit < 3; visit++) later.push(await openForm(page, address));
     await page.close();
   }
-  report('the form after a tap on Sign in: first visit', middle(first));
-  report('the form after a tap on Sign in: return', middle(later));
+  report('the form after a tap on Sign in', middle(first.map(({ typing }) => typing)));
+  report('the app behind the form: first visit', middle(first.map(({ whole }) => whole)));
+  report('the app behind the form: return', middle(later.map(({ whole }) => whole)));
 }
