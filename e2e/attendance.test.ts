@@ -17,6 +17,19 @@ test.beforeEach(async ({ page, club }) => {
 test.describe('a coach', () => {
   test.use({ signedInAs: 'coach' });
 
+  test('finds a tab by swiping while the screen still comes', async ({ page }) => {
+    await page.addInitScript(() => {
+      new MutationObserver((_, watch) => {
+        const last = document.querySelector('[role="tab"]:last-child');
+        if (!last) return;
+        watch.disconnect();
+        requestAnimationFrame(() => last.scrollIntoView());
+      }).observe(document, { childList: true, subtree: true });
+    });
+    await page.goto('/attendance', { waitUntil: 'networkidle' });
+    await expect(page.getByRole('tab', { name: 'Attendance Sheet' })).toBeInViewport({ ratio: 0.99 });
+  });
+
   test('marks players on the sheet and takes it along', async ({ page, club }) => {
     const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
     await page.goto('/attendance');

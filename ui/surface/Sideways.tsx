@@ -24,12 +24,16 @@ export function Sideways({ place, children, contentContainerStyle, ...props }: P
   const furthest = Math.max(0, length - width);
   const isMeasured = width > 0 && length > 0;
   const isPlaced = useRef(false);
+  const stands = useRef(0);
   useEffect(() => {
     if (place === undefined || !isMeasured) return;
     const x = sidewaysOffset(furthest * place, furthest);
-    // It begins there, and moves only when something else is chosen.
-    row.current?.scrollTo(isPlaced.current ? { x } : { x, animated: false });
+    const animated = isPlaced.current;
     isPlaced.current = true;
+    // A new measure alone doesn't take back somebody who has swiped on already.
+    if (x === stands.current) return;
+    stands.current = x;
+    row.current?.scrollTo({ x, animated });
   }, [furthest, isMeasured, place]);
   return (
     <View style={styles.strip}>
