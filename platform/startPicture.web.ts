@@ -6,9 +6,18 @@ import { scriptAt } from './scripts';
 // scripts/page.ts. It goes in the frame in which the app has something to say.
 
 let picture = document.getElementById('start');
-const app = document.getElementById('root');
+const app = document.getElementById('root') ?? document.body;
 const watch = new MutationObserver(goOn);
-if (picture && app) watch.observe(app, { childList: true, subtree: true, characterData: true });
+if (picture) {
+  watch.observe(app, { childList: true, subtree: true, characterData: true });
+  hideFromAll(true);
+}
+
+/** Neither the keyboard nor who listens finds what lies behind the picture. */
+function hideFromAll(hidden: boolean): void {
+  app.inert = hidden;
+  app.ariaHidden = hidden ? 'true' : null;
+}
 
 /** Until the router reads the address, a tap still chooses where the app begins. From then on it is led there. */
 export function addressIsRead(): void {
@@ -24,42 +33,54 @@ function later(): void {
 }
 
 function goOn(): void {
-  if (!picture || !app || !(canLead || app.textContent)) return;
+  if (!picture || !(canLead || app.textContent)) return;
   // A finger that is down when the app comes is still heard.
   if (picture.querySelector(':active')) return later();
-  const { way, led, left } = picture.dataset;
-  if (way && !canLead) return;
-  if (way && way !== location.pathname) {
-    // Without its script the screen would begin with a placeholder: see shell/root/RootLayout.
-    const script = scriptAt(way);
-    if (script) return void script.then(goOn);
-    if (!led) {
-      Object.assign(picture.dataset, { led: 'true', left: 'true' });
-      // Back leads to the landing screen, also from a second choice, and also if the tap came while the router read the
-      // address: then the page has left that screen already.
-      if (left || location.pathname !== '/landing') router.replace(way);
-      else router.navigate(way);
-    }
-    // The address follows when the screen is drawn.
-    return later();
-  }
-  // What isn't in view says nothing: the landing screen, once the app has led on from it.
-  if (!app.textContent || (way && !app.innerText)) return;
+  const fields = [...picture.querySelectorAll('input')];
+  const formIsThere = fields.length > 0 && fields.every(ownOf);
+  if (!formIsThere && !screenIsThere(picture)) return;
   watch.disconnect();
-  handOver(picture, app);
+  hideFromAll(false);
+  handOver(picture, fields);
   picture.remove();
   picture = null;
 }
 
-/** What was typed, pressed or reached with the keyboard in the picture goes on in the app. */
-function handOver(from: HTMLElement, to: HTMLElement): void {
-  const ownOf = (one: Element | null) =>
-    [...to.querySelectorAll<HTMLElement>(`[aria-label="${one?.ariaLabel}"]`)].find(
-      (own) => own.getClientRects().length > 0,
-    );
+/** Whether the app shows what was chosen in the picture. If not, it is led there. */
+function screenIsThere({ dataset }: HTMLElement): boolean {
+  const { way, led, left } = dataset;
+  if (!way) return app.textContent !== '';
+  if (!canLead) return false;
+  // What isn't in view says nothing: the landing screen, once the app has led on from it.
+  if (way === location.pathname) return app.innerText !== '';
+  // Without its script the screen would begin with a placeholder: see shell/root/RootLayout.
+  const script = scriptAt(way);
+  if (script) {
+    void script.then(goOn);
+    return false;
+  }
+  if (!led) {
+    Object.assign(dataset, { led: 'true', left: 'true' });
+    // Back leads to the landing screen, also from a second choice, and also if the tap came while the router read the
+    // address: then the page has left that screen already.
+    if (left || location.pathname !== '/landing') router.replace(way);
+    else router.navigate(way);
+  }
+  // The address follows when the screen is drawn.
+  later();
+  return false;
+}
+
+/** The app's own control of that name. */
+const ownOf = (one: Element) =>
+  [...app.querySelectorAll<HTMLElement>(`[aria-label="${one.ariaLabel}"]`)].find(
+    (own) => own.getClientRects().length > 0,
+  );
+
+/** What was typed, pressed or reached with the keyboard goes on in the app. */
+function handOver(from: HTMLElement, fields: HTMLInputElement[]): void {
   const { activeElement: focused } = document;
-  const pressed = from.querySelector('[aria-busy]:not([value])');
-  for (const field of from.querySelectorAll('input')) {
+  for (const field of fields) {
     const own = ownOf(field);
     if (!field.value || !(own instanceof HTMLInputElement)) continue;
     // Leaving a field has it say what is wrong.
@@ -68,7 +89,8 @@ function handOver(from: HTMLElement, to: HTMLElement): void {
     own.dispatchEvent(new Event('input', { bubbles: true }));
     own.setSelectionRange(field.selectionStart, field.selectionEnd);
   }
-  if (from.contains(focused) && !focused?.ariaBusy) ownOf(focused)?.focus();
+  if (focused && from.contains(focused) && !focused.ariaBusy) ownOf(focused)?.focus();
+  const pressed = from.querySelector('[aria-busy]:not([value])');
   // The button may become one that can be pressed only now.
   if (pressed) setTimeout(() => ownOf(pressed)?.click());
 }

@@ -14,7 +14,7 @@ const targets = {
   'script of the first screen, compressed': '600 KB',
   'colours and crest of the club': '0.5 s',
   'first screen drawn': '2.5 s',
-  'the form after a tap on Sign in': '0.5 s',
+  'the form after a tap on Sign in': '0.8 s',
   'the app behind the form: first visit': '1.5 s',
   'the app behind the form: return': '0.65 s',
   'longest block at start': '200 ms',

@@ -36,7 +36,7 @@ export const formStyle = `
         border-radius: ${radius.lg}px; background: ${authTheme.trackBg}; }
       .form nav button { flex: 1; gap: 8px; border-radius: ${radius.md}px; }
       .form nav i { font-size: 18px; }
-      .form nav [aria-selected] { background: linear-gradient(111deg, ${goldLight}, ${goldDeep}); color: ${onGold};
+      .form nav [aria-selected="true"] { background: linear-gradient(111deg, ${goldLight}, ${goldDeep}); color: ${onGold};
         box-shadow: 0 3px 10px ${withAlpha(gold, 0.35)}; }
       .form b { margin: 16px 0 8px; font: 11.5px var(--bold); color: ${authTheme.labelStrong}; }
       .form div { display: flex; gap: 9px; }
@@ -69,19 +69,19 @@ export const formStyle = `
 export function formIn(say: Lookup, language: string): string {
   const { dialCode, flag } = getCountry(DEFAULT_COUNTRY);
   const country = REGION_NAMES[DEFAULT_COUNTRY]?.[language === 'ar' ? 1 : 0];
-  const way = (method: string, sign: string, more = '') => {
+  const way = (method: string, sign: string, selected: boolean) => {
     const name = say('form.signInWith', { method: say(method)?.toLowerCase() });
-    return `<button aria-label="${name}"${more}>${sign}${say(method)}</button>`;
+    return `<button role="tab" aria-selected="${selected}" aria-label="${name}">${sign}${say(method)}</button>`;
   };
   return `<div class="form" role="main">
       <header><button value="/landing" aria-label="${say('auth.a11y.goBack')}">${icon('arrow_back')}</button><i></i></header>
       <h1>${say('auth.login.title')}</h1><p>${say('auth.login.subtitle')}</p>
       <section>
-        <nav>${way('auth.email', icon('mail'))}${way('auth.phone', icon('call'), ' aria-selected="true"')}</nav>
+        <nav role="tablist">${way('auth.email', icon('mail'), false)}${way('auth.phone', icon('call'), true)}</nav>
         <b>${say('auth.phoneNumber')}</b>
         <div dir="ltr">
           <button aria-label="${say('form.countryCode')}: ${country} ${dialCode}"><big>${flag}</big>${dialCode}${icon('expand_more')}</button>
-          <span><input type="tel" aria-label="${say('auth.phoneNumber')}" placeholder="10 1234 5678" autocomplete="tel" /></span>
+          <span><input type="tel" aria-label="${say('auth.phoneNumber')}" placeholder="10 1234 5678" autocomplete="tel" enterkeyhint="next" /></span>
         </div>
         <b>${say('auth.password')}</b>
         <span>${icon('lock')}<input type="password" aria-label="${say('auth.password')}" placeholder="••••••••" autocomplete="current-password" /><button aria-label="${say('auth.a11y.showPassword')}">${icon('visibility_off')}</button></span>
