@@ -42,6 +42,9 @@ function goOn(): void {
   watch.disconnect();
   hideFromAll(false);
   handOver(picture, fields);
+  // The button may become one that can be pressed only now.
+  const pressed = formIsThere && picture.querySelector('[aria-busy="true"]');
+  if (pressed) setTimeout(() => ownOf(pressed)?.click());
   picture.remove();
   picture = null;
 }
@@ -77,7 +80,7 @@ const ownOf = (one: Element) =>
     (own) => own.getClientRects().length > 0,
   );
 
-/** What was typed, pressed or reached with the keyboard goes on in the app. */
+/** What was typed or reached with the keyboard goes on in the app. */
 function handOver(from: HTMLElement, fields: HTMLInputElement[]): void {
   const { activeElement: focused } = document;
   for (const field of fields) {
@@ -90,9 +93,6 @@ function handOver(from: HTMLElement, fields: HTMLInputElement[]): void {
     own.setSelectionRange(field.selectionStart, field.selectionEnd);
   }
   if (focused && from.contains(focused) && !focused.ariaBusy) ownOf(focused)?.focus();
-  const pressed = from.querySelector('[aria-busy]:not([value])');
-  // The button may become one that can be pressed only now.
-  if (pressed) setTimeout(() => ownOf(pressed)?.click());
 }
 
 /** The picture goes by itself. Only a tap on it waits until the router has noted its first page, to which one can return. */
