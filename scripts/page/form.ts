@@ -19,10 +19,10 @@ export const formStyle = `
       .form { display: flex; flex-direction: column; box-sizing: border-box; height: 100%; max-width: 480px;
         margin: auto; padding: 12px 18px 10px; overflow: auto; font: 12.5px var(--bold); color: ${textSecondary}; }
       .form::before, .form::after { content: ""; position: fixed; z-index: -1; }
-      .form::before { inset: -140px -90px auto auto; width: 320px; height: 320px; background: ${glow(gold, 0.2, 66)}; }
-      .form::after { inset: auto auto -110px -110px; width: 300px; height: 300px; background: ${glow(glowBlue, 0.26, 70)}; }
-      [dir="rtl"] .form::before { inset: -140px auto auto -90px; }
-      [dir="rtl"] .form::after { inset: auto -110px -110px auto; }
+      .form::before { top: -140px; inset-inline-end: -90px; width: 320px; height: 320px;
+        background: ${glow(gold, 0.2, 66)}; }
+      .form::after { bottom: -110px; inset-inline-start: -110px; width: 300px; height: 300px;
+        background: ${glow(glowBlue, 0.26, 70)}; }
       .form button { height: 44px; }
       .form header { display: flex; align-items: center; justify-content: space-between; }
       .form header button i { margin: 2px; padding: 8.5px; border: 1px solid ${authTheme.chipBorder}; border-radius: 13px;
@@ -55,7 +55,7 @@ export const formStyle = `
         font: 14px var(--medium); color: ${fieldText}; direction: ltr; color-scheme: dark;
         transition: background-color 9999999s; }
       .form input::placeholder { color: ${authTheme.textMuted}; }
-      [dir="rtl"] .form [type="password"] { text-align: right; }
+      [dir="rtl"] .form [type="password"] { text-align: end; }
       .form [value="/forgot-password"], .form [value="/activate"] { color: ${gold}; }
       .form [value="/forgot-password"] { align-self: end; }
       .form section > button:last-child { gap: 9px; height: 55px; margin-top: 4px; border-radius: ${radius.xl}px;

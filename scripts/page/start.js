@@ -34,10 +34,10 @@
     Object.assign(picture().dataset, { way: path, led: '' });
   };
   const choose = (path) => {
-    const { left, late } = picture().dataset;
-    if (path === '/landing' && left) return history.back();
-    if (!late) {
-      history[left ? 'replaceState' : 'pushState'](null, '', path);
+    const hasLeft = location.pathname !== '/landing';
+    if (path === '/landing' && hasLeft) return history.back();
+    if (!picture().dataset.late) {
+      history[hasLeft ? 'replaceState' : 'pushState'](null, '', path);
       picture().dataset.left = 'true';
     }
     show(path);

@@ -23,17 +23,14 @@ export function Sideways({ place, children, contentContainerStyle, ...props }: P
   const [{ width, length }, setSize] = useState({ width: 0, length: 0 });
   const furthest = Math.max(0, length - width);
   const isMeasured = width > 0 && length > 0;
-  const isPlaced = useRef(false);
-  const stands = useRef(0);
+  const stands = useRef<number>(undefined);
   useEffect(() => {
     if (place === undefined || !isMeasured) return;
     const x = sidewaysOffset(furthest * place, furthest);
-    const animated = isPlaced.current;
-    isPlaced.current = true;
-    // A new measure alone doesn't take back somebody who has swiped on already.
-    if (x === stands.current) return;
+    const before = stands.current;
     stands.current = x;
-    row.current?.scrollTo({ x, animated });
+    // A new measure alone doesn't take back somebody who has swiped on already.
+    if (x !== (before ?? 0)) row.current?.scrollTo({ x, animated: before !== undefined });
   }, [furthest, isMeasured, place]);
   return (
     <View style={styles.strip}>
