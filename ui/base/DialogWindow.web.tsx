@@ -45,9 +45,9 @@ export function DialogWindow({
     if (open) show();
     else dialog.current?.close();
     keepKeyboard();
+    // It may also go while it is open. Once it has closed, the keyboard is on its way already.
+    return open ? keepKeyboard : undefined;
   }, [open]);
-  // It may also go while it is open.
-  useLayoutEffect(() => keepKeyboard, []);
 
   /** Files that are being picked in it have such events too. */
   const isOwn = (event: SyntheticEvent) => event.target === dialog.current;
