@@ -2,7 +2,17 @@ import { plain } from '@/i18n/testing';
 
 import { translator } from '@/i18n/translator';
 
-import { formatTime12, from12Hour, maskTime, parseTime, snapToQuarter, timeIn, to12Hour } from './timeValues';
+import {
+  formatSpan,
+  formatTime,
+  formatTime12,
+  from12Hour,
+  maskTime,
+  parseTime,
+  snapToQuarter,
+  timeIn,
+  to12Hour,
+} from './timeValues';
 
 test('a time is typed without its colon, and stays within the day', () => {
   const typed = ['ab', '2', '9', '25', '9305', '2575', '١٨٣٠'];
@@ -35,6 +45,14 @@ test('what is no time is left alone, and the rest is read out in the language in
   expect(['13:05', '24:00', ''].map(formatTime12).map(plain)).toEqual(['1:05 PM', '24:00', '']);
   await translator.changeLanguage('ar');
   expect(plain(formatTime12('13:05'))).toBe('1:05 م');
+});
+
+test('a span of the 24-hour clock begins where its language does', async () => {
+  expect(['18:30:00', 'soon', ''].map(formatTime)).toEqual(['18:30', 'soon', '']);
+  await translator.changeLanguage('en');
+  expect([formatSpan('18:30', '20:00'), formatSpan('', '20:00')]).toEqual(['18:30 – 20:00', '20:00']);
+  await translator.changeLanguage('ar');
+  expect(formatSpan('18:30', '20:00')).toBe('\u206718:30 – 20:00\u2069');
 });
 
 test.each([

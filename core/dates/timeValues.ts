@@ -1,4 +1,4 @@
-import { translator } from '@/i18n/translator';
+import { isRTLLanguage, translator } from '@/i18n/translator';
 
 import { padded, typedDigits } from '../words/digits';
 
@@ -77,6 +77,16 @@ export function formatTime12(text: string): string {
 /** "6:30 PM – 8:00 PM", as far as the times are known. */
 export const formatSpan12 = (start: string, end: string): string =>
   [start, end].filter(Boolean).map(formatTime12).join(' – ');
+
+/** "18:30", as the club keeps its hours; what is no time stays as it is. */
+export const formatTime = (text: string): string => timeIn(text) || text;
+
+/** "18:30 – 20:00", as far as the times are known. */
+export function formatSpan(start: string, end: string): string {
+  const span = [start, end].filter(Boolean).map(formatTime).join(' – ');
+  // Without a letter that says so, an Arabic span would begin at the left.
+  return start && end && isRTLLanguage(translator.language) ? `\u2067${span}\u2069` : span;
+}
 
 /** The nearest quarter hour of the same day: just before midnight that is 23:45, since 00:00 would be a day back. */
 export function snapToQuarter(text: string): TimeOfDay {

@@ -17,13 +17,20 @@ function rankColors(index: number): { background: string; color: string } {
   }
 }
 
-/** The place of a row in its ranking; index 0 is the first. */
-export function RankBadge({ index }: { index: number }) {
+interface Props {
+  /** 0 is the first. */
+  index: number;
+  /** "2" in place of "#2". */
+  plain?: boolean;
+}
+
+/** The place of a row in its ranking. */
+export function RankBadge({ index, plain = false }: Props) {
   const { background, color } = rankColors(index);
   return (
     <View style={[styles.badge, { backgroundColor: background }]}>
       <Text size={scale(11)} weight="extrabold" color={color}>
-        {`#${index + 1}`}
+        {`${plain ? '' : '#'}${index + 1}`}
       </Text>
     </View>
   );

@@ -18,7 +18,7 @@ export interface HeroStat {
 }
 
 interface Props {
-  eyebrow: string;
+  eyebrow?: string;
   title: string;
   /** The title is the figure that all is about. */
   isFigure?: boolean;
@@ -50,15 +50,17 @@ export function ModuleHero({
         <View style={styles.head}>
           {icon && <IconChip name={icon} size={42} background={colors.brandFillStrong} color={colors.gold} />}
           <View style={styles.words}>
-            <Text
-              size="micro"
-              weight="extrabold"
-              tracking={1.5}
-              color={accent ?? colors.gold}
-              numberOfLines={1}
-            >
-              {eyebrow.toUpperCase()}
-            </Text>
+            {eyebrow ? (
+              <Text
+                size="micro"
+                weight="extrabold"
+                tracking={1.5}
+                color={accent ?? colors.gold}
+                numberOfLines={1}
+              >
+                {eyebrow.toUpperCase()}
+              </Text>
+            ) : null}
             <Text
               accessibilityRole="header"
               size={isFigure ? 'display' : 'heading'}
