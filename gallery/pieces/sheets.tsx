@@ -87,6 +87,26 @@ function Plain({ visible, onClose }: Opened) {
   );
 }
 
+/** Covers the screen, with an arrow back or a cross. */
+const covering = (fullScreen: true | 'cross') =>
+  function Covering({ visible, onClose }: Opened) {
+    const { t } = useTranslation();
+    return (
+      <DetailSheet
+        visible={visible}
+        onClose={onClose}
+        fullScreen={fullScreen}
+        eyebrow={t('medical.examReport.roster')}
+        title="Omar Hassan"
+        tags={['Football', t('common.active')]}
+      >
+        <DetailGrid items={useFacts()} />
+      </DetailSheet>
+    );
+  };
+const WithArrow = covering(true);
+const WithCross = covering('cross');
+
 function Menu({ visible, onClose, say }: Opened) {
   return (
     <ActionMenu
@@ -171,6 +191,8 @@ export const pieces: GalleryPiece[] = [
       <>
         <Opener label="DetailSheet" sheet={Record} />
         <Opener label="Short DetailSheet" sheet={Plain} />
+        <Opener label="DetailSheet over the screen" sheet={WithArrow} />
+        <Opener label="DetailSheet with a cross" sheet={WithCross} />
         <Opener label="ActionMenu" sheet={Menu} />
         <Opener label="BottomSheet with a field" sheet={Comment} />
         <Opener label="One sheet after another" sheet={GivesWay} />

@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ActivityIndicator, Pressable } from 'react-native';
 
@@ -18,6 +19,8 @@ interface Props {
   /** Among the contents of a page: round, and in one line. */
   pill?: boolean;
   icon?: IconName;
+  /** After the label, such as the amount that the press costs. */
+  end?: ReactNode;
   disabled?: boolean;
   /** What it began is still under way. */
   busy?: boolean;
@@ -44,6 +47,7 @@ export function Button({
   look = 'navy',
   pill = false,
   icon,
+  end,
   disabled = false,
   busy = false,
   accessibilityLabel = label,
@@ -90,6 +94,7 @@ export function Button({
       >
         {label}
       </Text>
+      {end}
     </Pressable>
   );
 }

@@ -12,6 +12,8 @@ import { Card } from '@/ui/surface/Card';
 
 export interface SearchBarProps {
   placeholder: string;
+  /** What it searches, where the placeholder says something else. */
+  accessibilityLabel?: string;
   value?: string;
   /** Without it the bar shows its placeholder and takes no input. */
   onChangeText?: (text: string) => void;
@@ -22,6 +24,7 @@ export interface SearchBarProps {
 
 export function SearchBar({
   placeholder,
+  accessibilityLabel = placeholder,
   value,
   onChangeText,
   filter = false,
@@ -40,7 +43,7 @@ export function SearchBar({
             value={value}
             onChangeText={onChangeText}
             placeholder={placeholder}
-            accessibilityLabel={placeholder}
+            accessibilityLabel={accessibilityLabel}
             returnKeyType="search"
             onFocus={() => setFocused(true)}
             onBlur={() => setFocused(false)}

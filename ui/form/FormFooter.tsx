@@ -9,8 +9,9 @@ import { footerStyles } from '@/ui/sheet/OverlayFooter';
 
 interface Props {
   onCancel: () => void;
-  /** In a form of several steps: the way to the one before, in place of the way out. */
+  /** In a form of several steps: the way to the one before. */
   onBack?: () => void;
+  wizard?: 'next' | 'last';
   onSubmit: () => void;
   canSubmit: boolean;
   /** The fields that keep it from being sent. */
@@ -24,6 +25,7 @@ interface Props {
 export function FormFooter({
   onCancel,
   onBack,
+  wizard,
   onSubmit,
   canSubmit,
   unfinished,
@@ -53,12 +55,22 @@ export function FormFooter({
           </Text>
         </View>
       )}
-      <Button look="ghost" label={t(onBack ? 'common.back' : 'common.cancel')} onPress={onBack ?? onCancel} />
+      {onBack && (
+        <Button
+          look="ghost"
+          icon={wizard && 'arrow_back'}
+          label={t('common.back')}
+          onPress={onBack}
+          style={wizard && styles.atStart}
+        />
+      )}
+      {!wizard && <Button look="ghost" label={t('common.cancel')} onPress={onCancel} />}
       <Button
         label={label}
         accessibilityLabel={accessibilityLabel}
         onPress={onSubmit}
         disabled={!canSubmit}
+        end={wizard === 'next' && <Icon name="arrow_forward" size={18} color={colors.gold} />}
         style={footerStyles.main}
       />
     </View>
@@ -81,4 +93,5 @@ const styles = themedStyleSheet((palette) => ({
   },
   failure: { flexDirection: 'row', gap: 8, width: '100%' },
   reason: { flex: 1 },
+  atStart: { marginEnd: 'auto' },
 }));

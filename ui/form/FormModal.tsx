@@ -26,6 +26,8 @@ interface Props {
   step?: number | string;
   /** From the second step on. */
   onBack?: () => void;
+  /** Its steps are walked by arrows and only the cross closes it. Tells whether another one follows. */
+  wizard?: 'next' | 'last';
   onSubmit: () => void;
   title: string;
   subtitle?: string;
@@ -50,6 +52,7 @@ export function FormModal({
   needs = [],
   step,
   onBack,
+  wizard,
   onSubmit,
   canSubmit,
   children,
@@ -79,6 +82,7 @@ export function FormModal({
         <FormFooter
           onCancel={leave}
           onBack={onBack}
+          wizard={wizard}
           onSubmit={onSubmit}
           canSubmit={canSubmit && !isSaving && read.status === 'read'}
           unfinished={isSaving ? [] : unfinished}

@@ -16,8 +16,8 @@ interface Write<Input, Answer> {
 interface Options {
   /** The words for a refusal, where the club's own don't do. */
   textOf?: (failure: Error) => string;
-  /** The form tells itself why it couldn't be saved, above its buttons. */
-  tellsInForm?: boolean;
+  /** The form tells itself why it couldn't be saved, above its buttons; "too" beside the dialog that says so. */
+  tellsInForm?: boolean | 'too';
 }
 
 export interface FormSave {
@@ -82,7 +82,7 @@ export function useFormSave(
       },
       (failure: Error) => {
         end(failure);
-        if (isShown() && (onRefused?.(failure) || tellsInForm)) return;
+        if (isShown() && (onRefused?.(failure) || tellsInForm === true)) return;
         if (!earlier) tellFailure(failTitle, failure, () => textOf(failure));
       },
     );

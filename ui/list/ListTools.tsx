@@ -15,7 +15,12 @@ interface ListAction {
 }
 
 interface Props {
-  search?: { placeholder: string; value: string; onChange: (text: string) => void };
+  search?: {
+    placeholder: string;
+    accessibilityLabel?: string;
+    value: string;
+    onChange: (text: string) => void;
+  };
   /** What is done most often here, for those who may: adding a record. */
   action?: false | ListAction;
   /** What narrows the list: a `FilterLine`, `FilterChips` or a `FilterCard`. */
@@ -39,7 +44,12 @@ export function ListTools({ search, action, children }: Props) {
     <View style={styles.tools}>
       <View style={[styles.line, styles.wrapping]}>
         <View style={styles.search}>
-          <SearchBar placeholder={search.placeholder} value={search.value} onChangeText={search.onChange} />
+          <SearchBar
+            placeholder={search.placeholder}
+            accessibilityLabel={search.accessibilityLabel}
+            value={search.value}
+            onChangeText={search.onChange}
+          />
         </View>
         {button}
       </View>

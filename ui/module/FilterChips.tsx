@@ -6,7 +6,13 @@ import { FilterLine } from './FilterLine';
 
 interface Props<Value extends string> {
   /** By custom the empty value comes first and stands for all. */
-  options: readonly { value: Value; label: string; icon?: IconName; count?: number }[];
+  options: readonly {
+    value: Value;
+    label: string;
+    accessibilityLabel?: string;
+    icon?: IconName;
+    count?: number;
+  }[];
   value: Value | null;
   onChange: (value: Value) => void;
 }
@@ -20,6 +26,7 @@ export function FilterChips<Value extends string>({ options, value, onChange }: 
           key={option.value}
           icon={option.icon}
           label={option.label}
+          accessibilityLabel={option.accessibilityLabel}
           count={option.count}
           chosen={option.value === value}
           onPress={() => onChange(option.value)}

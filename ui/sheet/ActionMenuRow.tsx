@@ -9,13 +9,14 @@ import type { SheetAction } from './actions';
 import { toneColors } from './tones';
 
 export function ActionMenuRow({ action, onPress }: { action: SheetAction; onPress: () => void }) {
-  const { label, subtitle, icon, tone, disabled } = action;
+  const { label, accessibilityLabel, subtitle, icon, tone, disabled } = action;
   const danger = tone === 'danger';
   return (
     <Pressable
       onPress={onPress}
       disabled={disabled}
       accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
       aria-disabled={disabled}
       style={({ pressed }) => [styles.row, pressed && styles.pressed, disabled && styles.disabled]}
     >

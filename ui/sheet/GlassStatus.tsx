@@ -10,11 +10,16 @@ import type { StatusChip } from './tones';
 export function GlassStatus({ status }: { status: StatusChip }) {
   const tone = chipTone(status);
   const dotColor = status.dotColor ?? (tone === 'neutral' ? colors.gold : toneColors(tone).color);
+  return <GlassPill label={status.label.toUpperCase()} dotColor={status.hideDot ? undefined : dotColor} />;
+}
+
+/** A word or two on the brand's ground. */
+export function GlassPill({ label, dotColor }: { label: string; dotColor?: string }) {
   return (
     <View style={styles.pill}>
-      {!status.hideDot && <View style={[styles.dot, { backgroundColor: dotColor }]} />}
+      {dotColor && <View style={[styles.dot, { backgroundColor: dotColor }]} />}
       <Text size="micro" weight="extrabold" tracking={0.8} color={colors.onBrand} numberOfLines={1}>
-        {status.label.toUpperCase()}
+        {label}
       </Text>
     </View>
   );

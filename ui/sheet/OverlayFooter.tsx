@@ -23,6 +23,7 @@ export function OverlayFooter({ actions, onAction }: OverlayFooterProps) {
           <Button
             key={action.label}
             label={action.label}
+            accessibilityLabel={action.accessibilityLabel}
             onPress={() => onAction(action)}
             look={look}
             icon={action.icon}

@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
@@ -8,7 +9,7 @@ import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
 import { BrandGround } from '@/ui/surface/BrandGround';
 
-import { GlassStatus } from './GlassStatus';
+import { GlassPill, GlassStatus } from './GlassStatus';
 import type { StatusChip } from './tones';
 
 export interface OverlayHeaderProps {
@@ -18,8 +19,13 @@ export interface OverlayHeaderProps {
   icon?: IconName;
   iconColor?: string;
   status?: StatusChip;
+  /** Short facts under the title. */
+  tags?: readonly string[];
   onClose: () => void;
   closeLabel?: string;
+  /** It covers the screen: an arrow at its start leads back, in place of the cross. */
+  back?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The head of every dialog: what it is about, and the way out. */
@@ -30,12 +36,27 @@ export function OverlayHeader({
   icon,
   iconColor = colors.gold,
   status,
+  tags = [],
   onClose,
   closeLabel,
+  back = false,
+  style,
 }: OverlayHeaderProps) {
   const { t } = useTranslation();
+  const wayOut = (
+    <IconButton
+      icon={back ? 'arrow_back' : 'close'}
+      label={closeLabel ?? t('common.close')}
+      onPress={onClose}
+      size={back ? 38 : 30}
+      iconSize={back ? 20 : 17}
+      color={colors.onBrand}
+      background={colors.brandFillStrong}
+    />
+  );
   return (
-    <BrandGround style={styles.header}>
+    <BrandGround style={[styles.header, style]}>
+      {back && wayOut}
       {icon ? (
         <View style={styles.icon}>
           <Icon name={icon} size={19} color={iconColor} />
@@ -66,16 +87,15 @@ export function OverlayHeader({
           </Text>
         ) : null}
         {status && <GlassStatus status={status} />}
+        {tags.length > 0 && (
+          <View style={styles.tags}>
+            {tags.map((tag) => (
+              <GlassPill key={tag} label={tag} />
+            ))}
+          </View>
+        )}
       </View>
-      <IconButton
-        icon="close"
-        label={closeLabel ?? t('common.close')}
-        onPress={onClose}
-        size={30}
-        iconSize={17}
-        color={colors.onBrand}
-        background={colors.brandFillStrong}
-      />
+      {!back && wayOut}
     </BrandGround>
   );
 }
@@ -99,5 +119,6 @@ const styles = themedStyleSheet((palette) => ({
     backgroundColor: palette.brandFill,
   },
   texts: { flex: 1, gap: 3 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6 },
   bar: { width: 20, height: 3, marginBottom: 3, borderRadius: 2, backgroundColor: palette.gold },
 }));

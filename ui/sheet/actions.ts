@@ -6,6 +6,8 @@ import type { Tone } from './tones';
 export interface SheetAction {
   /** Unique within its list. */
   label: string;
+  /** Says more than the label. */
+  accessibilityLabel?: string;
   onPress: () => void;
   icon?: IconName;
   /** A footer's button is "ghost", "danger", "gold" or "navy"; a menu's row is "danger" or a tone. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import type { PickedFile } from '@/core/server/files';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -32,10 +32,12 @@ interface Props {
   texts: Texts;
   /** The kinds that are offered; any without them. */
   types?: string[];
+  /** The label is only heard. */
+  hideLabel?: boolean;
 }
 
 /** One file. A tap chooses it, and takes it away again. */
-export function FileField({ file, onChange, texts, types }: Props) {
+export function FileField({ file, onChange, texts, types, hideLabel = false }: Props) {
   const { t } = useTranslation();
   async function pick() {
     const [picked] = await pickDocuments({ types });
@@ -53,8 +55,8 @@ export function FileField({ file, onChange, texts, types }: Props) {
   const tap = () =>
     file ? onChange(null) : void pick().catch(() => Alert.alert(t('common.error'), t('common.tryAgain')));
   return (
-    <>
-      {texts.label && <FieldLabel unfinished={!file}>{texts.label}</FieldLabel>}
+    <View role="group" aria-label={texts.label}>
+      {texts.label && !hideLabel && <FieldLabel unfinished={!file}>{texts.label}</FieldLabel>}
       <Pressable
         onPress={tap}
         accessibilityRole="button"
@@ -75,7 +77,7 @@ export function FileField({ file, onChange, texts, types }: Props) {
           {file ? texts.tapToRemove : texts.hint}
         </Text>
       </Pressable>
-    </>
+    </View>
   );
 }
 
