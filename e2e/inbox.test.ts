@@ -9,7 +9,6 @@ const words = {
     sports: 'Sports',
     teams: 'Teams',
     post: 'Post announcement',
-    sent: 'Announcement sent',
     ok: 'OK',
     unreadCount: (count: number) => `${count} unread`,
     new: 'NEW',
@@ -29,7 +28,6 @@ const words = {
     sports: 'الرياضات',
     teams: 'الفرق',
     post: 'نشر الإعلان',
-    sent: 'تم نشر الإعلان',
     ok: 'حسنًا',
     unreadCount: (count: number) => `غير المقروء: ${count}`,
     new: 'جديد',
@@ -108,11 +106,9 @@ for (const language of languages) {
 
       await press(say.post);
       await expect(page.getByText(refusal)).toBeVisible();
-      await expect(page.getByText(say.sent)).toHaveCount(0);
       await press(say.ok);
       await expect(page.getByLabel(say.title, { exact: true })).toHaveValue('Training rescheduled');
       await press(say.post);
-      await expect(page.getByText(say.sent)).toBeVisible();
       await expect(form).toBeHidden();
       expect(club.requests.findLast(({ method }) => method === 'POST')?.body).toEqual({
         title: 'Training rescheduled',

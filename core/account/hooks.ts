@@ -36,7 +36,7 @@ export function useUpdateProfile() {
       if (id === null) throw new Error(translator.t('failures.noUser'));
       await updateProfile(id, patch);
     },
-    meta: { doneLabel: translator.t('form.saved') },
+    meta: { heard: 'form.saved' },
     onSuccess: async () => {
       // The session first: the profile fills its gaps from it, and would bring a removed photo back.
       await refreshUser();

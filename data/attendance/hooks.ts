@@ -107,7 +107,7 @@ export const useDeleteTeamAttendance = () =>
     queryKey: ATTENDANCE_QUERY_KEY,
     write: deleteTeamAttendance,
     recordOf: (id) => `session ${id}`,
-    says: 'form.deleted',
+    heard: 'form.deleted',
     keep: (queries, id) =>
       queries.setQueriesData<TeamCalendar>(
         { queryKey: CALENDARS_KEY },

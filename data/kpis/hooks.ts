@@ -3,7 +3,6 @@ import { useQueries } from '@tanstack/react-query';
 import { useMutationOnce } from '@/core/server/once';
 import { stateOf, useMayRead, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { useDeletion } from '@/data/shared/recordWrites';
-import { translator } from '@/i18n/translator';
 
 import { createKpi, deleteKpi, getKpiCategories, getKpiMetrics, getKpis, updateKpi } from './calls';
 import type { Kpi, KpiMetric, KpiUpdateInput } from './records';
@@ -39,7 +38,7 @@ export function useUpdateKpi() {
   const refresh = useRefresh();
   return useMutationOnce({
     mutationFn: ({ id, input }: { id: string; input: KpiUpdateInput }) => updateKpi(id, input),
-    meta: { doneLabel: translator.t('form.saved') },
+    meta: { heard: 'form.saved' },
     onSettled: (_done, failure, { id }) => {
       const readAgain = refresh(KPIS_QUERY_KEY, metricsOf(id).queryKey);
       // Some of a failed update may be done: the next try has to start from there.

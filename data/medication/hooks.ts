@@ -106,7 +106,6 @@ export const useCreatePlayerMedication = () =>
     ({ playerId, input }: { playerId: string; input: MedicationInput }) =>
       createPlayerMedication(playerId, input),
     CHANGED,
-    'medical.medication.form.prescribed',
   );
 
 export function useUpdatePlayerMedication() {
@@ -138,5 +137,4 @@ export const useBulkCreateMedications = () =>
     ({ playerIds, input }: { playerIds: readonly string[]; input: MedicationInput }) =>
       bulkCreateMedications(playerIds, input),
     CHANGED,
-    'medical.medication.form.prescribed',
   );

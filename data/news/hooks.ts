@@ -84,7 +84,7 @@ const usePostTap = (
     lists: POST_LISTS,
     toRow: (post) => ({ ...post, ...change(post) }),
     changes: () => [NEWS_UNREAD_KEY],
-    says: false,
+    heard: false,
     isEntry,
   });
 
@@ -105,7 +105,7 @@ export const useToggleHidden = () =>
     toRow: () => null,
     changes: () => [NEWS_UNREAD_KEY],
     // "Saved" are the posts that the reader keeps.
-    says: 'common.done',
+    heard: 'common.done',
   });
 
 interface Answer {
@@ -119,7 +119,7 @@ export const useSetRsvp = () =>
     idOf: ({ id }) => id,
     lists: [NEWS_EVENTS_KEY],
     toRow: (event, { status }) => answered(event, status),
-    says: false,
+    heard: false,
   });
 
 function answered(event: NewsEvent, status: RsvpStatus): NewsEvent {
@@ -135,7 +135,7 @@ export const useMarkAllRead = () =>
   useWriteInList(markAllRead, () => [...POST_LISTS, NEWS_UNREAD_KEY], 'common.done');
 export const useSaveInterests = () =>
   useWrite(putInterests, () => [NEWS_INTERESTS_KEY, NEWS_FEED_KEY, NEWS_UNREAD_KEY]);
-export const useCreatePost = () => useWrite(createPost, () => POST_LISTS, 'news.published');
+export const useCreatePost = () => useWrite(createPost, () => POST_LISTS);
 export const useUpdatePost = () => useWrite(updatePost, () => POST_LISTS);
 export const useDeletePost = () => useDeletion(deletePost, POST_LISTS, () => [NEWS_UNREAD_KEY]);
 

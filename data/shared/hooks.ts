@@ -7,6 +7,7 @@ import {
 } from '@tanstack/react-query';
 import type {
   MutationKey,
+  MutationMeta,
   Query,
   QueryClient,
   QueryKey,
@@ -19,8 +20,6 @@ import { useScreenInView } from '@/core/screenInView';
 import { useMutationOnce } from '@/core/server/once';
 import { FRESH, sinceLastWrite } from '@/core/server/queryClient';
 import { useAuthStore } from '@/core/session/authStore';
-import { translator } from '@/i18n/translator';
-import type { TextKey } from '@/i18n/translator';
 import { onAppStateChange } from '@/platform/appState';
 
 import { isLong } from './lists';
@@ -178,17 +177,17 @@ export function useRefresh() {
  * A write with what it changes: whatever may be on the screen around it, and lists of many pages. The rest is read
  * again by itself when somebody looks at it. It is done when the server has answered; what it changes is read again
  * behind it, also after a refusal, which may come from somebody having been quicker. What changes one record that
- * lists show is a `useRecordWrite`. In the end it `says` that it is done, unless the screen itself tells more.
+ * lists show is a `useRecordWrite`. When it is done, the screen shows it; whoever only hears the screen is told.
  */
 export function useWrite<Input, Output>(
   write: (input: Input) => Promise<Output>,
   changes: (input: Input, done: Output | undefined) => readonly QueryKey[],
-  says: TextKey | false = 'form.saved',
+  heard: MutationMeta['heard'] = 'form.saved',
 ) {
   const refresh = useRefresh();
   return useMutationOnce({
     mutationFn: write,
-    meta: { doneLabel: says && translator.t(says) },
+    meta: { heard },
     onSettled: (done, _failure, input) => void refresh(...changes(input, done)),
   });
 }
@@ -200,14 +199,14 @@ export function useWrite<Input, Output>(
 export function useWriteInList<Input, Output>(
   write: (input: Input) => Promise<Output>,
   changes: (input: Input) => readonly QueryKey[],
-  says: TextKey | false = 'form.saved',
+  heard: MutationMeta['heard'] = 'form.saved',
   mutationKey?: MutationKey,
 ) {
   const refresh = useRefresh();
   return useMutationOnce({
     mutationKey,
     mutationFn: write,
-    meta: { doneLabel: says && translator.t(says) },
+    meta: { heard },
     onSettled: (_done, failure, input) => {
       const readAgain = refresh(...changes(input));
       // Without a connection those reads would take their time to fail.

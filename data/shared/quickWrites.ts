@@ -1,10 +1,8 @@
 import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
-import type { MutationKey, QueryClient, QueryKey } from '@tanstack/react-query';
+import type { MutationKey, MutationMeta, QueryClient, QueryKey } from '@tanstack/react-query';
 import { useRef } from 'react';
 
 import { inOrder } from '@/core/server/inOrder';
-import { translator } from '@/i18n/translator';
-import type { TextKey } from '@/i18n/translator';
 
 /** What is on its way to the server, in the order in which it was written. */
 export const useUnderway = <Variables>(mutationKey: MutationKey) =>
@@ -24,7 +22,7 @@ interface QuickWrite<Variables> {
   /** Puts what the server has taken into the lists. */
   keep: (queries: QueryClient, written: Variables) => void;
   /** Nothing by itself: a control says how it stands. */
-  says?: TextKey;
+  heard?: MutationMeta['heard'];
 }
 
 /** As long as taps follow each other within this time, the lists that hold them already aren't read again. */
@@ -37,14 +35,14 @@ export function useQuickWrite<Variables>({
   write,
   recordOf,
   keep,
-  says,
+  heard,
 }: QuickWrite<Variables>) {
   const queries = useQueryClient();
   const rest = useRef<{ since: number; due?: ReturnType<typeof setTimeout> }>({ since: 0 });
   const mutation = useMutation({
     mutationKey,
     mutationFn: (variables: Variables) => inOrder(recordOf(variables), () => write(variables)),
-    meta: { doneLabel: says && translator.t(says) },
+    meta: { heard },
     // An answer from before the tap would undo it for a moment. Whoever still waits for a first answer goes on waiting.
     onMutate: () => queries.cancelQueries({ queryKey, predicate: ({ state }) => state.data !== undefined }),
     onSuccess: (_done, written) => keep(queries, written),

@@ -2,8 +2,6 @@ import { hashKey, partialMatchKey, useQueryClient } from '@tanstack/react-query'
 import type { InfiniteData, MutationMeta, Query, QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { useMutationOnce } from '@/core/server/once';
-import { translator } from '@/i18n/translator';
-import type { TextKey } from '@/i18n/translator';
 
 import { isLong, withRow } from './lists';
 import type { HeldList } from './lists';
@@ -21,8 +19,7 @@ interface RecordWrite<Input, Row> {
   toRow: (row: Row, input: Input) => Row | null;
   /** What else is old afterwards, as a `useWrite` names it. */
   changes?: (id: string) => readonly QueryKey[];
-  /** When it is done; false where the row tells enough. */
-  says?: TextKey | false;
+  heard?: MutationMeta['heard'];
   isEntry?: MutationMeta['isEntry'];
 }
 
@@ -36,7 +33,7 @@ export function useRecordWrite<Input, Row extends RowId>({
   lists,
   toRow,
   changes = () => [],
-  says = 'form.saved',
+  heard = 'form.saved',
   isEntry,
 }: RecordWrite<Input, Row>) {
   const queries = useQueryClient();
@@ -45,7 +42,7 @@ export function useRecordWrite<Input, Row extends RowId>({
     mutationKey,
     mutationFn: write,
     recordOf: (input) => idOf(input) && hashKey([lists, idOf(input)]),
-    meta: { doneLabel: says && translator.t(says), isEntry },
+    meta: { heard, isEntry },
     onMutate: async (input) => {
       const read = lists.map((queryKey) => ({ queryKey, predicate: ({ state }: Query) => !!state.data }));
       // An answer on its way would undo the change for a moment.
@@ -92,7 +89,7 @@ export const useDeletion = (
     lists,
     toRow: () => null,
     changes,
-    says: 'form.deleted',
+    heard: 'form.deleted',
   });
 
 /** Gives the way back. The list keeps its age. */

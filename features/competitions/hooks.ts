@@ -152,7 +152,7 @@ export function useRemovePlayer(ref: CompetitionRef) {
     queryKey: keyOf(ref),
     write: (id: string) => removePlayer(ref, id),
     recordOf: (id) => id,
-    says: 'form.deleted',
+    heard: 'form.deleted',
     keep: (queries, id) =>
       queries.setQueryData<CompetitionRoster>(
         [...keyOf(ref), 'roster'],
@@ -220,7 +220,7 @@ export function useDeleteCompetitionMedia(ref: CompetitionRef) {
     queryKey: keyOf(ref),
     write: ({ kind, id }: MediaItem) => deleteCompetitionMedia(ref, kind, id),
     recordOf: ({ kind, id }) => kind + id,
-    says: 'form.deleted',
+    heard: 'form.deleted',
     keep: (queries, gone) =>
       queries.setQueryData<CompetitionMedia>(
         [...keyOf(ref), 'media'],

@@ -6,7 +6,6 @@ import { useDeletion, useRecordWrite } from '@/data/shared/recordWrites';
 import { createSport, deleteSport, updateSport } from '@/data/sports/calls';
 import { SPORT_DETAILS_KEY, SPORTS_QUERY_KEY, SPORTS_SUMMARY_KEY } from '@/data/sports/hooks';
 import type { Sport, SportInput } from '@/data/sports/records';
-import { translator } from '@/i18n/translator';
 
 const ALL_SPORTS = [...SPORTS_QUERY_KEY, {}];
 
@@ -16,7 +15,7 @@ export function useAddSport() {
   const refresh = useRefresh();
   return useMutationOnce({
     mutationFn: createSport,
-    meta: { doneLabel: translator.t('form.saved') },
+    meta: { heard: 'form.saved' },
     onMutate: async (input) => {
       await queries.cancelQueries({ queryKey: SPORTS_QUERY_KEY });
       const before = queries.getQueryData<Sport[]>(ALL_SPORTS);

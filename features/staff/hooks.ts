@@ -1,9 +1,8 @@
-import type { QueryKey } from '@tanstack/react-query';
+import type { MutationMeta, QueryKey } from '@tanstack/react-query';
 
 import { ACCOUNT_PROFILE_KEY } from '@/core/account/hooks';
 import { useSessionQuery, useWriteInList } from '@/data/shared/hooks';
 import { PERSONA_DETAILS_KEY, SYSTEM_USERS_QUERY_KEY } from '@/data/users/hooks';
-import type { TextKey } from '@/i18n/translator';
 
 import {
   deleteEducation,
@@ -32,8 +31,8 @@ const useEdit = <Input>(
   { profileKey }: Owner,
   write: (input: Input) => Promise<void>,
   also: readonly QueryKey[] = [],
-  says?: TextKey,
-) => useWriteInList(write, () => [[PERSONA_DETAILS_KEY, profileKey], ...also], says);
+  heard?: MutationMeta['heard'],
+) => useWriteInList(write, () => [[PERSONA_DETAILS_KEY, profileKey], ...also], heard);
 
 const useRemoval = (owner: Owner, remove: (id: string) => Promise<void>) =>
   useEdit(owner, remove, [], 'form.deleted');

@@ -63,7 +63,7 @@ export const useSubmitWorkflowRequest = () =>
   useWrite(
     submitWorkflowRequest,
     () => [TEAM_REQUESTS_QUERY_KEY, REPORT, WORKFLOWS_QUERY_KEY],
-    'workflows.requestFiled',
+    'common.done',
   );
 export const useUpdateWorkflowRequest = () =>
   useWrite(updateWorkflowRequest, () => [TEAM_REQUESTS_QUERY_KEY, REPORT]);

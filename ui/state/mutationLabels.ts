@@ -2,14 +2,17 @@ import type { Mutation } from '@tanstack/react-query';
 import { useMutationState, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
+import { translator } from '@/i18n/translator';
+import type { TextKey } from '@/i18n/translator';
 import { announce } from '@/platform/announce';
 
 /** What a write to the server may say of itself while it runs and when it has ended. */
 export type MutationMeta = {
   busyLabel?: string;
-  /** False where the screen itself tells more. */
-  doneLabel?: string | false;
+  doneLabel?: string;
   failLabel?: string;
+  /** What those who only hear the screen are told when it has succeeded. False where the screen itself tells more. */
+  heard?: TextKey | false;
   /** False for what holds nothing that the user has entered, and may end with the app. */
   isEntry?: false;
 };
@@ -33,7 +36,7 @@ function resultOf({ state, meta }: Mutation<unknown, unknown, unknown>): Result 
   return text ? { tone: done ? 'done' : 'fail', text } : undefined;
 }
 
-/** The newest labelled end of a write, for a moment. Those who hear the screen are told of each. */
+/** The newest labelled end of a write, for a moment. Those who only hear the screen are told of the others too. */
 export function useMutationResult(): Result | undefined {
   const cache = useQueryClient().getMutationCache();
   const [result, setResult] = useState<Result>();
@@ -43,9 +46,10 @@ export function useMutationResult(): Result | undefined {
       cache.subscribe((event) => {
         if (event.type !== 'updated' || !['success', 'error'].includes(event.action.type)) return;
         const ended = resultOf(event.mutation);
-        if (!ended) return;
-        setResult(ended);
-        announce(ended.text);
+        const { heard } = event.mutation.meta ?? {};
+        if (ended) setResult(ended);
+        if (ended) announce(ended.text);
+        else if (heard && event.action.type === 'success') announce(translator.t(heard));
       }),
     [cache],
   );

@@ -151,17 +151,14 @@ describe('the busy pill', () => {
     expect(screen.queryByText('Not saved')).toBeNull();
   });
 
-  test('says once that a write has succeeded, also while another runs, and nothing of one without words', async () => {
+  test('shows nothing of how a write without labels has ended, and says it to those who only hear the screen', async () => {
     const announced = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
-    const [refused, quiet, sent] = [write({ doneLabel: 'Sent' }), write(), write({ doneLabel: 'Sent' })];
+    const [refused, deletion] = [write({ heard: 'form.saved' }), write({ heard: 'form.deleted' })];
     await pass(10);
     refused.fail();
-    sent.succeed();
-    await pass(10);
-    expect(screen.queryByText('Sent')).toBeNull();
-    quiet.succeed();
-    await pass(10);
-    screen.getByText('Sent');
-    expect(announced.mock.calls.map(([text]) => text)).toEqual(['Sent']);
+    deletion.succeed();
+    await pass(250);
+    expect(screen.toJSON()).toBeNull();
+    expect(announced.mock.calls.map(([text]) => text)).toEqual(['Deleted']);
   });
 });

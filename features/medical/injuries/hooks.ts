@@ -1,12 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
+import type { MutationMeta } from '@tanstack/react-query';
 
 import { useMutationOnce } from '@/core/server/once';
 import { MEDICAL_KEY } from '@/data/medical/statistics';
 import { usePagedQuery, useRefresh, useSessionQuery, useWrite } from '@/data/shared/hooks';
 import { withRow } from '@/data/shared/lists';
 import type { HeldList } from '@/data/shared/lists';
-import { translator } from '@/i18n/translator';
-import type { TextKey } from '@/i18n/translator';
 
 import {
   addInjury,
@@ -81,7 +80,7 @@ export function useInjuryLookup(lookup: InjuryLookup) {
 }
 
 /** All lists and figures count an injury. */
-export const useAddInjury = () => useWrite(addInjury, () => [MEDICAL_KEY], 'medical.injuryAdded');
+export const useAddInjury = () => useWrite(addInjury, () => [MEDICAL_KEY]);
 export const useUpdateInjury = () =>
   useWrite(
     ({ id, input }: { id: string; input: InjuryInput }) => updateInjury(id, input),
@@ -134,12 +133,12 @@ function useChangeActive() {
 function useInjuryWrite<Input>(
   write: (input: Input) => Promise<void>,
   onDone: (input: Input) => unknown,
-  says: TextKey = 'form.saved',
+  heard: MutationMeta['heard'] = 'form.saved',
 ) {
   const refresh = useRefresh();
   return useMutationOnce({
     mutationFn: write,
-    meta: { doneLabel: translator.t(says) },
+    meta: { heard },
     onSuccess: (_done, input) => onDone(input),
     onSettled: () => void refresh(MEDICAL_KEY),
   });

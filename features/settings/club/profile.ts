@@ -19,4 +19,4 @@ async function saveClubProfile(changes: Partial<ClubSettingsInput>): Promise<voi
 
 /** Lasts until the profile is read again: what was typed lies over the old one until then. */
 export const useUpdateClubSettings = () =>
-  useWriteInList(saveClubProfile, () => [CLUB_SETTINGS_QUERY_KEY, CLUB_CONFIG_QUERY_KEY]);
+  useWriteInList(saveClubProfile, () => [CLUB_SETTINGS_QUERY_KEY, CLUB_CONFIG_QUERY_KEY], false);

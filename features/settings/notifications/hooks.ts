@@ -9,4 +9,4 @@ export const useNotificationMetadata = () =>
 
 /** Lasts until the settings are read again: what was switched lies over the old ones until then. */
 export const useSaveNotificationSettings = () =>
-  useWriteInList(saveNotificationSettings, () => [NOTIFICATION_SETTINGS_QUERY_KEY]);
+  useWriteInList(saveNotificationSettings, () => [NOTIFICATION_SETTINGS_QUERY_KEY], false);
