@@ -2,13 +2,12 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import type { GalleryPiece } from '@/gallery/registry';
-import { Text } from '@/ui/base/Text';
 import { endless } from '@/ui/list/listing';
 import { ListTools } from '@/ui/list/ListTools';
 import { PagedList } from '@/ui/list/PagedList';
 import { usePagesAhead } from '@/ui/list/usePagesAhead';
 import { useListView } from '@/ui/list/useListView';
-import { FilterChips } from '@/ui/module/FilterChips';
+import { FilterPicker } from '@/ui/module/FilterPicker';
 import { EmptyState } from '@/ui/state/EmptyState';
 import { FilterCard } from '@/ui/surface/FilterCard';
 import { PeopleCard } from '@/ui/surface/PeopleCard';
@@ -57,6 +56,7 @@ function Endless() {
 function WithPager() {
   const view = useListView({ search: '', status: '' });
   const { search, status } = view.asked;
+  const list = usePagesAhead(usePeople(search), view, { size: 8, ahead: 2 });
   return (
     <>
       <ListTools
@@ -65,33 +65,45 @@ function WithPager() {
           value: search,
           onChange: (text) => view.narrow({ search: text }),
         }}
-        action={{ icon: 'person_add', label: 'Add Person', onPress: () => {} }}
       >
-        <FilterCard
-          title="Filters"
-          count={Number(status !== '')}
-          onClear={() => view.narrow({ status: '' })}
-          beside={
-            <FilterChips
-              options={['Active', 'Renewal due', 'Inactive'].map((label) => ({ value: label, label }))}
-              value={status}
-              onChange={(chosen) => view.narrow({ status: chosen })}
-            />
-          }
-        >
-          <Text>What needs more room than a chip.</Text>
+        <FilterCard title="Filters" count={Number(status !== '')} onClear={() => view.narrow({ status: '' })}>
+          <FilterPicker
+            boxed
+            label="Status"
+            allLabel="All People"
+            options={['Active', 'Renewal due', 'Inactive'].map((label) => ({ id: label, label }))}
+            value={status || null}
+            onChange={(chosen) => view.narrow({ status: chosen ?? '' })}
+          />
         </FilterCard>
       </ListTools>
       <PagedList
         {...words}
         title="All People"
-        list={usePagesAhead(usePeople(search), view, { size: 8, ahead: 2 })}
+        count={`${list.total ?? '—'} total`}
+        list={list}
+        cover={{ label: 'Updating…', changes: true }}
+        pagerFirst
       >
         {(person) => <PeopleCard person={person} onOpen={undefined} />}
       </PagedList>
     </>
   );
 }
+
+const OnDemand = () => (
+  <PagedList
+    {...words}
+    icon="groups"
+    title="People"
+    subtitle="Who belongs to the club"
+    count={PEOPLE.length}
+    more={{ label: 'Load more' }}
+    list={endless(usePeople())}
+  >
+    {(person) => <PeopleCard person={person} onOpen={undefined} />}
+  </PagedList>
+);
 
 const Failing = ({ page }: { page: number }) => (
   <PagedList {...words} compact list={endless(usePeople('omar', page))}>
@@ -102,6 +114,7 @@ const Failing = ({ page }: { page: number }) => (
 export const pieces: GalleryPiece[] = [
   { name: 'PagedList', render: () => <Endless /> },
   { name: 'PagedList with a pager', render: () => <WithPager /> },
+  { name: 'PagedList that goes on when it is asked to', render: () => <OnDemand /> },
   {
     name: 'PagedList that fails',
     render: () => (

@@ -14,6 +14,7 @@ import { Card } from '@/ui/surface/Card';
 import { Chip } from '@/ui/surface/Chip';
 import { DashedRing } from '@/ui/surface/DashedRing';
 import { FilterCard } from '@/ui/surface/FilterCard';
+import { FilterPanel } from '@/ui/surface/FilterPanel';
 import { HeroGlow } from '@/ui/surface/Glow';
 import { IconChip } from '@/ui/surface/IconChip';
 import { CardButtons, PeopleCard } from '@/ui/surface/PeopleCard';
@@ -192,6 +193,9 @@ function Filters() {
         <Text>{t('errors.crashBody')}</Text>
       </FilterCard>
       <FilterCard title={t('errors.crashBody')} count={120} onClear={() => {}} />
+      <FilterPanel title={t('common.filter')} hint={t('errors.crashBody')}>
+        <Text>{t('common.none')}</Text>
+      </FilterPanel>
     </>
   );
 }

@@ -13,6 +13,7 @@ import { Text } from './Text';
 export type ButtonLook = 'navy' | 'gold' | 'ghost' | 'danger' | 'soft';
 
 interface Props {
+  /** May be empty while it is busy. */
   label: string;
   onPress: () => void;
   look?: ButtonLook;
@@ -84,16 +85,18 @@ export function Button({
       )}
       {busy && <ActivityIndicator size="small" color={mark} />}
       {icon && !busy && <Icon name={icon} size={18} color={mark} />}
-      <Text
-        align="center"
-        size={pill ? 'small' : undefined}
-        weight="extrabold"
-        color={ink}
-        numberOfLines={pill ? 1 : undefined}
-        style={styles.label}
-      >
-        {label}
-      </Text>
+      {label !== '' && (
+        <Text
+          align="center"
+          size={pill ? 'small' : undefined}
+          weight="extrabold"
+          color={ink}
+          numberOfLines={pill ? 1 : undefined}
+          style={styles.label}
+        >
+          {label}
+        </Text>
+      )}
       {end}
     </Pressable>
   );

@@ -11,15 +11,23 @@ interface Props {
   /** Whether everything is shown. */
   open: boolean;
   label: string;
+  accessibilityLabel?: string;
   onPress: () => void;
   accessibilityHint?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Shows the rest of what begins above it, and takes it away again. */
-export const MoreButton = ({ open, label, onPress, accessibilityHint, style }: Props) => (
+export const MoreButton = ({
+  open,
+  label,
+  accessibilityLabel = label,
+  onPress,
+  accessibilityHint,
+  style,
+}: Props) => (
   <Pressable
-    accessibilityLabel={useNameInRow(label)}
+    accessibilityLabel={useNameInRow(accessibilityLabel)}
     onPress={onPress}
     accessibilityRole="button"
     aria-expanded={open}

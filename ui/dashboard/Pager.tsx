@@ -4,8 +4,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius } from '@/theme';
 import { IconButton } from '@/ui/base/IconButton';
 import { LiveText } from '@/ui/base/LiveText';
-import { Text } from '@/ui/base/Text';
-import { heardAs } from '@/ui/base/heardAs';
 
 export interface PagerProps {
   /** Counted from 0. */
@@ -14,20 +12,12 @@ export interface PagerProps {
   onChange: (page: number) => void;
 }
 
-interface Props extends PagerProps {
-  /** In the line of a heading. */
-  short?: boolean;
-}
-
 /** Leafs through a list. */
-export function Pager({ page, pageCount, onChange, short = false }: Props) {
+export function Pager({ page, pageCount, onChange }: PagerProps) {
   const { t } = useTranslation();
-  const look = { iconSize: 24, rounded: radius.md, background: colors.surface, size: short ? 36 : 44 };
-  const place = t('kit.pageOf', { page: page + 1, total: pageCount });
-  // One of two is enough to be heard, and this one has the words.
-  const Place = short ? Text : LiveText;
+  const look = { iconSize: 24, rounded: radius.md, background: colors.surface, size: 44 };
   return (
-    <View style={[styles.pager, short && styles.short]}>
+    <View style={styles.pager}>
       <IconButton
         {...look}
         icon="chevron_left"
@@ -35,16 +25,9 @@ export function Pager({ page, pageCount, onChange, short = false }: Props) {
         onPress={() => onChange(page - 1)}
         disabled={page === 0}
       />
-      <Place
-        size="small"
-        weight="bold"
-        align="center"
-        color={colors.inkSoft}
-        {...(short && heardAs(place))}
-        style={short && { minWidth: 9 * (String(pageCount).length * 2 + 1) }}
-      >
-        {short ? `${page + 1}/${pageCount}` : place}
-      </Place>
+      <LiveText size="small" weight="bold" align="center" color={colors.inkSoft}>
+        {t('kit.pageOf', { page: page + 1, total: pageCount })}
+      </LiveText>
       <IconButton
         {...look}
         icon="chevron_right"
@@ -58,5 +41,4 @@ export function Pager({ page, pageCount, onChange, short = false }: Props) {
 
 const styles = StyleSheet.create({
   pager: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16 },
-  short: { gap: 4 },
 });

@@ -15,6 +15,8 @@ export interface ViewMoreListProps<Item> {
   items: Item[];
   renderItem: (item: Item, index: number) => ReactNode;
   previewCount?: number;
+  /** In place of "View 4 more" and "Show less". */
+  words?: { more: (hidden: number) => string; moreLabel: string; less: string };
   style?: StyleProp<ViewStyle>;
   listStyle?: StyleProp<ViewStyle>;
 }
@@ -24,12 +26,15 @@ export function ViewMoreList<Item>({
   items,
   renderItem,
   previewCount = DASHBOARD_PREVIEW_COUNT,
+  words,
   style,
   listStyle,
 }: ViewMoreListProps<Item>) {
   const { t } = useTranslation();
   const [expanded, setExpanded] = useState(false);
   const hidden = items.length - previewCount;
+  const more = words?.more(hidden) ?? t('dashboard.viewMore', { count: hidden });
+  const less = words?.less ?? t('dashboard.showLess');
   const shown = expanded ? items : items.slice(0, previewCount);
   return (
     <InSight open={expanded} style={style}>
@@ -37,7 +42,8 @@ export function ViewMoreList<Item>({
       {hidden > 0 && (
         <MoreButton
           open={expanded}
-          label={expanded ? t('dashboard.showLess') : t('dashboard.viewMore', { count: hidden })}
+          label={expanded ? less : more}
+          accessibilityLabel={expanded ? less : words?.moreLabel}
           onPress={() => setExpanded(!expanded)}
           style={styles.more}
         />

@@ -27,7 +27,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** What finds the records of a list and adds to them, above every list in the same place. */
+/** What finds the records of a list, and adds to them. */
 export function ListTools({ search, action, children }: Props) {
   const button = action && (
     <PrimaryAction icon="add" {...action} style={search ? styles.besideSearch : undefined} />

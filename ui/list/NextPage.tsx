@@ -1,37 +1,63 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Button } from '@/ui/base/Button';
 import { BrandLoader } from '@/ui/screen/BrandLoader';
 import { SightContext } from '@/ui/screen/sight';
 import { ErrorState } from '@/ui/state/ErrorState';
 
-import type { NextPage as Props } from './listing';
+import type { NextPage as Next } from './listing';
+
+export interface MoreWords {
+  label: string;
+  accessibilityLabel?: string;
+  /** While the page is read. Without it only a spinner shows. */
+  reading?: string;
+}
+
+interface Props extends Next {
+  /** For a list that goes on only when it is asked to. */
+  words?: MoreWords;
+}
+
+/** Stands at the end of what has been read, and brings the next page. */
+export function NextPage({ words, ...next }: Props) {
+  const { isReading, error, read } = next;
+  if (error) return <ErrorState compact error={error} onRetry={read} />;
+  if (!words) return <PageToCome {...next} />;
+  return (
+    <Button
+      look="ghost"
+      icon="expand_more"
+      label={isReading ? (words.reading ?? '') : words.label}
+      accessibilityLabel={words.accessibilityLabel ?? words.label}
+      busy={isReading}
+      disabled={isReading}
+      onPress={read}
+    />
+  );
+}
 
 /** In screens: far enough for the rows to be there before the user is. */
 const AHEAD = 2;
 
-/** Stands at the end of what has been read, and has the next page read when the user comes near. */
-export function NextPage({ isReading, error, read }: Props) {
+/** Has the next page read when the user comes near. */
+function PageToCome({ isReading, read }: Next) {
   const sight = use(SightContext);
   const place = useRef<View>(null);
   const [isSeen, setSeen] = useState(!sight);
   const readNext = useEffectEvent(read);
-  const isWaiting = !isReading && !error;
   useEffect(() => {
     if (!place.current) return;
-    if (!sight) return void (isWaiting && readNext());
+    if (!sight) return void (!isReading && readNext());
     return sight.watch(place.current, (away) => {
       setSeen(away === 0);
-      if (isWaiting && away < AHEAD) readNext();
+      if (!isReading && away < AHEAD) readNext();
     });
-  }, [isWaiting, sight]);
+  }, [isReading, sight]);
   return (
     <View ref={place} style={styles.place}>
-      {error ? (
-        <ErrorState compact error={error} onRetry={read} />
-      ) : (
-        isReading && isSeen && <BrandLoader size={42} />
-      )}
+      {isReading && isSeen && <BrandLoader size={42} />}
     </View>
   );
 }

@@ -11,7 +11,12 @@ import { PagedList } from './PagedList';
 
 const PAGES = [['Ada', 'Ben'], ['Ben', 'Cem'], [], ['Dia']];
 
-test('a list goes on by itself, and past a page that failed when the user says so', async () => {
+test.each([
+  ['goes on by itself', undefined],
+  ['goes on when it is asked to', { label: 'Load more' }],
+])('a list %s, and past a page that failed when the user says so', async (_name, more) => {
+  const button = { name: 'Load more', disabled: false };
+  const goOn = async () => more && fireEvent.press(await screen.findByRole('button', button));
   const asked: number[] = [];
   let isOffline = true;
   const read = async (page: number) => {
@@ -29,7 +34,7 @@ test('a list goes on by itself, and past a page that failed when the user says s
       gcTime: Infinity,
     });
     return (
-      <PagedList list={endless(query)} loadingLabel="Loading people" empty={<Text>Nobody</Text>}>
+      <PagedList list={endless(query)} more={more} loadingLabel="Loading people" empty={<Text>Nobody</Text>}>
         {({ id }) => <Text testID="person">{id}</Text>}
       </PagedList>
     );
@@ -41,6 +46,11 @@ test('a list goes on by itself, and past a page that failed when the user says s
     </QueryClientProvider>,
   );
 
+  if (more) {
+    await screen.findByText('Ada');
+    expect(asked).toEqual([0]);
+  }
+  await goOn();
   await screen.findByText('No connection');
   expect([shown(), asked]).toEqual([
     ['Ada', 'Ben'],
@@ -49,6 +59,9 @@ test('a list goes on by itself, and past a page that failed when the user says s
 
   isOffline = false;
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  // One page brings nobody new.
+  await goOn();
+  await goOn();
   await screen.findByText('Dia');
   expect([shown(), asked]).toEqual([
     ['Ada', 'Ben', 'Cem', 'Dia'],
@@ -79,6 +92,25 @@ test('what has been opened on a card stays with its record when another comes in
   rerender(listOf('Zoe', 'Ada', 'Ben'));
   expect(screen.getByText('Zoe')).toBeTruthy();
   expect(screen.getByText('Ada, open')).toBeTruthy();
+});
+
+test('rows of the page before lie under a cover that says so', () => {
+  const listOf = (isPlaceholderData: boolean) => (
+    <QueryClientProvider client={new QueryClient()}>
+      <PagedList
+        list={{ rows: [{ id: 'Ada' }], query: { isLoading: false, isError: false, isPlaceholderData } }}
+        cover={{ label: 'Updating…' }}
+        loadingLabel="Loading people"
+        empty={null}
+      >
+        {({ id }) => <Text>{id}</Text>}
+      </PagedList>
+    </QueryClientProvider>
+  );
+  const { rerender } = render(listOf(false));
+  expect([screen.queryByText('Ada'), screen.queryByText('Updating…')]).toEqual([expect.anything(), null]);
+  rerender(listOf(true));
+  expect([screen.queryByText('Ada'), screen.queryByText('Updating…')]).toEqual([null, expect.anything()]);
 });
 
 test('while something else is asked for, it isn’t said that there is nothing', () => {

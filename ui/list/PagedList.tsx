@@ -1,28 +1,49 @@
+import { useIsMutating } from '@tanstack/react-query';
 import { use, useDeferredValue, useRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { IconName } from '@/ui/base/Icon';
 import { Pager } from '@/ui/dashboard/Pager';
+import { SectionHead } from '@/ui/module/SectionHead';
 import { BrandLoader } from '@/ui/screen/BrandLoader';
+import { BusySection } from '@/ui/screen/BusySection';
 import { SightContext } from '@/ui/screen/sight';
 import { QueryBoundary } from '@/ui/state/QueryBoundary';
 
-import { ListHead } from './ListHead';
 import type { Listing, ListRow } from './listing';
 import { NextPage } from './NextPage';
+import type { MoreWords } from './NextPage';
 import { Rows } from './Rows';
 import type { DrawRow } from './Rows';
+
+interface Cover {
+  /** What lies over the rows while another page or filter is on its way. */
+  label: string;
+  /** It also lies there while any change is on its way. */
+  changes?: boolean;
+}
 
 interface Props<Row> {
   /** From `endless` or `usePagesAhead`; one that is read as a whole needs only its rows and its query. */
   list: Listing<Row>;
+  icon?: IconName;
   /** What the list holds. */
   title?: string;
-  /** What is said of its length in place of the total. */
-  count?: string;
+  subtitle?: string;
+  /** At the end of the title: a number in a pill, or "28 total". */
+  count?: number | string;
   /** Beside the title: what can be done with the list as a whole. */
   aside?: ReactNode;
+  /** The pager stands between the title and the rows, not below them. */
+  pagerFirst?: boolean;
+  /** For a list that goes on only when this button is pressed. */
+  more?: MoreWords;
+  /** In place of rows that fade while others are on their way. */
+  cover?: Cover;
   loadingLabel: string;
+  /** The first answer is awaited under the club's crest, not under grey rows. */
+  crest?: boolean;
   errorTitle?: string;
   /** Stands in for the rows when there are none. */
   empty: ReactNode;
@@ -35,10 +56,16 @@ interface Props<Row> {
 /** The list for whatever may have more than one page. */
 export function PagedList<Row extends ListRow>({
   list,
+  icon,
   title,
+  subtitle,
   count,
   aside,
+  pagerFirst = false,
+  more,
+  cover,
   loadingLabel,
+  crest = false,
   errorTitle,
   empty,
   compact,
@@ -48,21 +75,29 @@ export function PagedList<Row extends ListRow>({
 }: Props<Row>) {
   const { query, next, pager } = list;
   const sight = use(SightContext);
-  const head = useRef<View>(null);
+  const top = useRef<View>(null);
   const [height, setHeight] = useState(0);
   // Drawn in small pieces, so that not even a slow phone holds back a tap or a scroll for them.
   const rows = useDeferredValue(list.rows, []);
   const isDrawn = rows.length > 0 || list.rows.length === 0;
-  const isUnknown = !!query.isPlaceholderData && list.rows.length === 0;
+  const leafs = pager && pager.pageCount > 1;
+  const shown = (
+    <>
+      <Rows rows={rows} keyOf={(row, place) => (row.noId ? `#${place}` : row.id)} nameOf={nameOf}>
+        {children}
+      </Rows>
+      {/* Until the last page is drawn, its end isn't where it will be. */}
+      {next && <NextPage {...next} words={more} isReading={next.isReading || rows !== list.rows} />}
+    </>
+  );
   return (
-    <View style={{ gap }}>
-      {(title || count || pager) && (
-        <View ref={head}>
-          <ListHead title={title} total={isUnknown ? undefined : list.total} count={count} pager={pager}>
-            {aside}
-          </ListHead>
-        </View>
+    <View ref={top} style={{ gap }}>
+      {title && (
+        <SectionHead icon={icon} title={title} subtitle={subtitle} count={count}>
+          {aside}
+        </SectionHead>
       )}
+      {leafs && pagerFirst && <Pager {...pager} />}
       <QueryBoundary
         query={[query, { isLoading: !isDrawn, isError: false }]}
         loadingLabel={loadingLabel}
@@ -70,34 +105,49 @@ export function PagedList<Row extends ListRow>({
         compact={compact}
         empty={list.rows.length === 0 && !next && empty}
         skeleton={
-          height === 0 ? undefined : (
+          height > 0 || crest ? (
             // As high as the rows before: what stands under the finger must not move.
             <BrandLoader label={loadingLabel} style={[styles.loader, { minHeight: height }]} />
-          )
+          ) : undefined
         }
       >
-        <View
-          onLayout={pager && (({ nativeEvent }) => setHeight(nativeEvent.layout.height))}
-          style={[{ gap }, query.isPlaceholderData && styles.outdated]}
-        >
-          <Rows rows={rows} keyOf={(row, place) => (row.noId ? `#${place}` : row.id)} nameOf={nameOf}>
-            {children}
-          </Rows>
-          {/* Until the last page is drawn, its end isn't where it will be. */}
-          {next && <NextPage {...next} isReading={next.isReading || rows !== list.rows} />}
+        <View onLayout={pager && (({ nativeEvent }) => setHeight(nativeEvent.layout.height))}>
+          {cover ? (
+            <Covered {...cover} gap={gap} leafing={!!query.isPlaceholderData}>
+              {shown}
+            </Covered>
+          ) : (
+            <View style={[{ gap }, query.isPlaceholderData && styles.outdated]}>{shown}</View>
+          )}
         </View>
       </QueryBoundary>
-      {pager && pager.pageCount > 1 && (
+      {leafs && !pagerFirst && (
         <Pager
           {...pager}
           onChange={(page) => {
             pager.onChange(page);
             // The next page is read from its top.
-            if (head.current) sight?.backTo(head.current);
+            if (top.current) sight?.backTo(top.current);
           }}
         />
       )}
     </View>
+  );
+}
+
+interface CoveredProps extends Cover {
+  gap: number;
+  /** What is there answers the question before, and goes. */
+  leafing: boolean;
+  children: ReactNode;
+}
+
+function Covered({ label, changes = false, gap, leafing, children }: CoveredProps) {
+  const isChanging = useIsMutating() > 0 && changes;
+  return (
+    <BusySection busy={leafing || isChanging} label={label} gap={gap} reserveHeight>
+      {!leafing && children}
+    </BusySection>
   );
 }
 

@@ -1,7 +1,11 @@
 import { use, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import type { ComponentProps } from 'react';
+import { Pressable, View } from 'react-native';
 
+import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
 import { DropdownAnchor } from '@/ui/form/select/DropdownAnchor';
 import { MissingOptions, optionsState } from '@/ui/form/select/MissingOptions';
 import { OptionList } from '@/ui/form/select/OptionList';
@@ -28,11 +32,15 @@ interface Props<Id extends string | number> {
   /** The choice that takes the filter away. */
   allLabel: string;
   icon?: IconName;
+  /** A box with the label in small capitals over what is chosen. */
+  boxed?: boolean;
+  /** While nothing is chosen the chip says so, not what it filters by. */
+  saysAll?: boolean;
 }
 
-/** One filter as a chip with a list. Outside a `FilterLine` two share a row. */
+/** One filter as a chip or a box with a list. Outside a `FilterLine` two share a row. */
 export function FilterPicker<Id extends string | number>(props: Props<Id>) {
-  const { label, value, options, query, onChange, allLabel, icon } = props;
+  const { label, value, options, query, onChange, allLabel, icon, boxed, saysAll } = props;
   const [open, setOpen] = useState(false);
   const isInLine = use(InFilterLine);
   const listed = options.find(({ id }) => id === value);
@@ -44,16 +52,17 @@ export function FilterPicker<Id extends string | number>(props: Props<Id>) {
   const isWhole = optionsState(query) === 'there';
   const rows = [{ id: null, label: allLabel }, ...options];
 
-  const trigger = (
-    <Chip
-      icon={icon}
-      label={chosen?.label ?? label}
-      chosen={chosen !== undefined}
-      endIcon={open ? 'expand_less' : 'expand_more'}
-      onPress={() => setOpen(!open)}
-      accessibilityLabel={`${label}: ${chosen?.label ?? allLabel}`}
-      aria-expanded={open}
-    />
+  const words = chosen?.label ?? allLabel;
+  const button = {
+    endIcon: open ? 'expand_less' : 'expand_more',
+    onPress: () => setOpen(!open),
+    accessibilityLabel: `${label}: ${words}`,
+    'aria-expanded': open,
+  } as const;
+  const trigger = boxed ? (
+    <Box {...button} caption={label} label={words} />
+  ) : (
+    <Chip {...button} icon={icon} label={saysAll ? words : (chosen?.label ?? label)} chosen={!!chosen} />
   );
   return (
     <DropdownAnchor
@@ -80,8 +89,47 @@ export function FilterPicker<Id extends string | number>(props: Props<Id>) {
   );
 }
 
-const styles = StyleSheet.create({
+interface BoxProps extends Pick<ComponentProps<typeof Pressable>, 'onPress' | 'accessibilityLabel'> {
+  caption: string;
+  label: string;
+  endIcon: IconName;
+  'aria-expanded': boolean;
+}
+
+const Box = ({ caption, label, endIcon, ...press }: BoxProps) => (
+  <Pressable
+    accessibilityRole="button"
+    {...press}
+    style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+  >
+    <View style={styles.words}>
+      <Text size="micro" weight="bold" tracking={0.6} color={colors.muted} numberOfLines={1}>
+        {caption.toUpperCase()}
+      </Text>
+      <Text size="small" weight="bold" numberOfLines={1}>
+        {label}
+      </Text>
+    </View>
+    <Icon name={endIcon} size={18} color={colors.mutedAlt} />
+  </Pressable>
+);
+
+const styles = themedStyleSheet((palette) => ({
   // The longest name leaves its arrow in sight, and a part of the next filter; the list has all of it.
   inLine: { maxWidth: 240 },
   shares: { flexGrow: 1, flexBasis: '46%', minWidth: 130 },
-});
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 52,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: palette.border,
+    borderRadius: radius.lg,
+    backgroundColor: palette.surface,
+  },
+  words: { flex: 1, gap: 2 },
+  pressed: { opacity: 0.72 },
+}));

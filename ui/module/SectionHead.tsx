@@ -12,8 +12,8 @@ interface Props {
   icon?: IconName;
   title: string;
   subtitle?: string;
-  /** Of what it lists. */
-  count?: number;
+  /** How much it lists: a number in a pill, or in words. */
+  count?: number | string;
   /** At its end: what can be done about the section. */
   children?: ReactNode;
 }
@@ -37,7 +37,12 @@ export function SectionHead({ icon, title, subtitle, count, children }: Props) {
           </Text>
         )}
       </View>
-      {count !== undefined && <Count>{count}</Count>}
+      {typeof count === 'number' && <Count>{count}</Count>}
+      {typeof count === 'string' && (
+        <Text size="small" weight="bold" color={colors.muted}>
+          {count}
+        </Text>
+      )}
       {children && <View>{children}</View>}
     </View>
   );

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { colors } from '@/theme';
+import { colors, radius, themedStyleSheet } from '@/theme';
 import { hint } from '@/ui/base/hint';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -12,7 +12,7 @@ import { FilterLine } from '@/ui/module/FilterLine';
 import { InSight } from '@/ui/screen/InSight';
 
 import { Card } from './Card';
-import { Chip } from './Chip';
+import { IconChip } from './IconChip';
 
 interface Props {
   title: string;
@@ -25,12 +25,11 @@ interface Props {
   /** For an owner who folds it too. */
   open?: boolean;
   onToggle?: (open: boolean) => void;
-  /** What narrows the list without being unfolded: pickers and chips in the same line. */
   beside?: ReactNode;
   children?: ReactNode;
 }
 
-/** The filters of a list that need room: folded behind one button of the filter line. */
+/** The folded panel of a list's filters. */
 export function FilterCard({
   title,
   count = 0,
@@ -49,45 +48,79 @@ export function FilterCard({
   const isSet = count > 0;
   return (
     <>
-      <FilterLine>
-        <Chip
-          icon="filter_list"
-          label={title}
-          chosen={isSet}
-          count={isSet ? count : undefined}
-          endIcon={open ? 'expand_less' : 'expand_more'}
-          onPress={() => (onToggle ?? setOwn)(!open)}
-          aria-expanded={open}
-          {...hint(toggleA11yLabel)}
-        />
-        {beside}
-      </FilterLine>
-      {open && (
-        <InSight>
-          <Card padding={14} style={styles.panel}>
-            <FieldsParted value={true}>{children}</FieldsParted>
+      <InSight open={open}>
+        <Card padding={0}>
+          <Pressable
+            onPress={() => (onToggle ?? setOwn)(!open)}
+            accessibilityRole="button"
+            aria-expanded={open}
+            {...hint(toggleA11yLabel)}
+            style={styles.head}
+          >
+            <IconChip
+              name="filter_list"
+              size={30}
+              rounded={9}
+              background={colors.tintNavy}
+              color={colors.brandInk}
+            />
+            <Text size="small" weight="extrabold" style={styles.title}>
+              {title}
+            </Text>
             {isSet && (
-              <Pressable
-                onPress={onClear}
-                accessibilityRole="button"
-                accessibilityLabel={clearA11yLabel ?? t('common.clear')}
-                style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
-              >
-                <Icon name="close" size={15} color={colors.brandInk} />
-                <Text weight="extrabold" size="small" color={colors.brandInk}>
-                  {t('common.clear')}
+              <View style={styles.badge}>
+                <Text size="micro" weight="extrabold" color={colors.onBrand}>
+                  {count}
                 </Text>
-              </Pressable>
+              </View>
             )}
-          </Card>
-        </InSight>
-      )}
+            <Icon name={open ? 'expand_less' : 'expand_more'} size={20} color={colors.mutedAlt} />
+          </Pressable>
+          {open && (
+            <View style={styles.panel}>
+              <FieldsParted value={true}>{children}</FieldsParted>
+              {isSet && (
+                <Pressable
+                  onPress={onClear}
+                  accessibilityRole="button"
+                  accessibilityLabel={clearA11yLabel ?? t('common.clear')}
+                  style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
+                >
+                  <Icon name="close" size={15} color={colors.brandInk} />
+                  <Text weight="extrabold" size="small" color={colors.brandInk}>
+                    {t('common.clear')}
+                  </Text>
+                </Pressable>
+              )}
+            </View>
+          )}
+        </Card>
+      </InSight>
+      {beside && <FilterLine>{beside}</FilterLine>}
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  panel: { gap: 14 },
+const styles = themedStyleSheet((palette) => ({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 50,
+    paddingHorizontal: 14,
+    borderRadius: radius.xxl,
+  },
+  title: { flex: 1 },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 20,
+    height: 20,
+    paddingHorizontal: 5,
+    borderRadius: 10,
+    backgroundColor: palette.navy,
+  },
+  panel: { gap: 14, paddingHorizontal: 14, paddingBottom: 14 },
   clear: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 5, minHeight: 44 },
   pressed: { opacity: 0.7 },
-});
+}));

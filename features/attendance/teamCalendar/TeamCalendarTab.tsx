@@ -6,10 +6,9 @@ import { SessionList } from '@/features/attendance/shared/SessionList';
 import { TrainingDays } from '@/features/attendance/shared/TrainingDays';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { EmptyState, SectionHead, Text } from '@/shell/uiKit';
+import { EmptyState, FilterPanel, SectionHead, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
-import { FilterPanel } from '../parts/FilterPanel';
 import { TeamFields } from '../parts/TeamFields';
 
 /** When a team trains. */
@@ -21,7 +20,7 @@ export function TeamCalendarTab() {
   const calendar = useTeamCalendar(choice.teamId, { year, month });
   return (
     <>
-      <FilterPanel hint={t('attendanceTabs.calendarHint')}>
+      <FilterPanel title={t('attendanceTabs.filters')} hint={t('attendanceTabs.calendarHint')}>
         <TeamFields value={choice} onChange={setChoice} />
       </FilterPanel>
       {choice.teamId ? (

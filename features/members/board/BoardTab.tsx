@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { avatarColor, EmptyState, ListHead, ListTools, PagedList } from '@/shell/uiKit';
+import { avatarColor, EmptyState, ListTools, PagedList, SectionHead } from '@/shell/uiKit';
 
 import { DirectorCard } from './DirectorCard';
 import { AddBoardDirectorModal } from './AddBoardDirectorModal';
@@ -30,7 +30,7 @@ export function BoardTab({ shown }: { shown: boolean }) {
           }
         }
       >
-        <ListHead title={t('members.boardOfDirectors')} total={board.data?.length} />
+        <SectionHead title={t('members.boardOfDirectors')} count={board.data?.length} />
       </ListTools>
       <PagedList
         list={{ rows: board.data ?? [], query: board }}

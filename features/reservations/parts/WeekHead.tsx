@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { IconButton, ListHead, LiveText } from '@/shell/uiKit';
+import { IconButton, LiveText, SectionHead } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { Week } from './useWeek';
@@ -11,7 +11,7 @@ import { weekRangeLabel } from './words';
 export function WeekHead({ days, step }: Pick<Week, 'days' | 'step'>) {
   const { t } = useTranslation();
   return (
-    <ListHead title={t('planner.pickADay')}>
+    <SectionHead title={t('planner.pickADay')}>
       <View style={styles.weeks}>
         <IconButton icon="chevron_left" size={32} label={t('planner.prevWeek')} onPress={() => step(-1)} />
         <LiveText size="small" weight="bold" color={colors.inkSoft}>
@@ -19,7 +19,7 @@ export function WeekHead({ days, step }: Pick<Week, 'days' | 'step'>) {
         </LiveText>
         <IconButton icon="chevron_right" size={32} label={t('planner.nextWeek')} onPress={() => step(1)} />
       </View>
-    </ListHead>
+    </SectionHead>
   );
 }
 

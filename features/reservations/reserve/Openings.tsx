@@ -2,7 +2,7 @@ import type { Court } from '@/data/courts/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ListHead, Pill } from '@/shell/uiKit';
+import { Pill, SectionHead } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { openingsOf } from '../occupancy/courtHours';
@@ -20,7 +20,7 @@ export function Openings({ day, rows }: Props) {
   const { t } = useTranslation();
   const openings = rows.reduce((sum, { hours }) => sum + openingsOf(hours), 0);
   return (
-    <ListHead
+    <SectionHead
       title={t('reservations.openingsOn', { count: openings, day: dayText(day) })}
       count={inOneLine([t('reservations.courtCount', { count: rows.length }), hoursOf(rows, day, t)])}
     >
@@ -30,7 +30,7 @@ export function Openings({ day, rows }: Props) {
         background={colors.tintGreen}
         dotColor={colors.green}
       />
-    </ListHead>
+    </SectionHead>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useModeratorIds } from '@/data/teams/hooks';
 import type { TeamPerson } from '@/data/teams/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ListHead } from '@/shell/uiKit';
+import { SectionHead } from '@/shell/uiKit';
 
 import { StaffCard } from './StaffCard';
 
@@ -11,7 +11,7 @@ export function TeamStaff({ staff }: { staff: readonly TeamPerson[] }) {
   if (staff.length === 0) return null;
   return (
     <>
-      <ListHead title={t('sports.teamDetail.staffCount', { count: staff.length })} />
+      <SectionHead icon="sports" title={t('sports.teamDetail.staffCount', { count: staff.length })} />
       {staff.map((person) => (
         <StaffCard key={person.id} person={person} moderator={!person.noId && moderators.has(person.id)} />
       ))}
