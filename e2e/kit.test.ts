@@ -231,7 +231,7 @@ test('a failed save keeps the form and what was typed, under the notice that say
   await button(page, 'Add Team').click();
   const form = page.getByRole('dialog', { name: 'Add New Team' });
   const name = page.getByLabel('Team Name', { exact: true });
-  await expect(form.getByText('Still needed: Team Name, Gender')).toBeVisible();
+  await expect(form.getByRole('button', { name: 'Add Team' })).toBeDisabled();
   await name.fill('Lions');
   await button(page, 'Gender').click();
   await button(page, 'Girls').click();

@@ -68,7 +68,6 @@ test('an administrator completes a coach’s profile, and signs her out everywhe
 
 test('contracts are added, renewed and narrowed to one kind', async ({ page }) => {
   const { button, press, field } = stepsOn(page);
-  const form = page.getByRole('dialog').last();
   await page.goto('/contracts');
   await expect(page.getByText('87', { exact: true })).toBeVisible();
   await press('Add contract', 'Contract Type', 'Consultancy');
@@ -81,7 +80,7 @@ test('contracts are added, renewed and narrowed to one kind', async ({ page }) =
 
   await press('Actions for Winter camp', 'Renew');
   await expect(field('Contract Title')).toHaveValue('Winter camp (Renewal)');
-  await expect(form).toContainText('Still needed: Start Date, End Date');
+  await expect(button('Renew Contract')).toBeDisabled();
   await press('Open calendar for Start Date', '2026-12-21');
   await press('Open calendar for End Date', '2026-12-31');
   await press('Renew Contract');

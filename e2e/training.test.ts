@@ -35,7 +35,7 @@ test.describe('a coach', () => {
       'Load / intensity': 'High',
       Repetitions: '4x6',
     });
-    await expect(page.getByText('Still needed: Rest period')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Submit for approval' })).toBeDisabled();
     await fill(page, { 'Rest period': '60s' });
     await press(page, 'Submit for approval');
     const row = /^Omar Farouk.*Press high and win the ball/;

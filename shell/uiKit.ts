@@ -127,7 +127,6 @@ export { SelectAllRow } from '@/ui/form/select/SelectAllRow';
 export { SelectTrigger } from '@/ui/form/select/SelectTrigger';
 export { StepperSelect } from '@/ui/form/select/StepperSelect';
 export { readState } from '@/ui/form/storedRead';
-export { useUnfinishedFields } from '@/ui/form/unfinished';
 export { useFormSave, withoutSave } from '@/ui/form/useFormSave';
 export { useFormValues } from '@/ui/form/useFormValues';
 export type { Form } from '@/ui/form/useFormValues';

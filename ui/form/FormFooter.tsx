@@ -14,8 +14,6 @@ interface Props {
   wizard?: 'next' | 'last';
   onSubmit: () => void;
   canSubmit: boolean;
-  /** The fields that keep it from being sent. */
-  unfinished: readonly string[];
   /** Why the last save came to nothing. */
   failure?: string;
   label: string;
@@ -28,7 +26,6 @@ export function FormFooter({
   wizard,
   onSubmit,
   canSubmit,
-  unfinished,
   failure,
   label,
   accessibilityLabel,
@@ -36,17 +33,6 @@ export function FormFooter({
   const { t } = useTranslation();
   return (
     <View style={footerStyles.footer}>
-      {!canSubmit && unfinished.length > 0 && (
-        <Text
-          size="caption"
-          weight="semibold"
-          color={colors.muted}
-          numberOfLines={2}
-          style={styles.unfinished}
-        >
-          {t('form.stillNeeded', { fields: unfinished.join(t('form.comma')) })}
-        </Text>
-      )}
       {failure && (
         <View role="alert" style={styles.failure}>
           <Icon name="error_outline" size={17} color={colors.red} />
@@ -77,20 +63,7 @@ export function FormFooter({
   );
 }
 
-const styles = themedStyleSheet((palette) => ({
-  // Lies over the foot of the fields, so that nothing moves when the last one is filled in.
-  unfinished: {
-    position: 'absolute',
-    bottom: '100%',
-    start: 0,
-    end: 0,
-    marginBottom: -6,
-    paddingTop: 8,
-    paddingHorizontal: 20,
-    borderTopWidth: 1,
-    borderTopColor: palette.borderSoft,
-    backgroundColor: palette.surface,
-  },
+const styles = themedStyleSheet(() => ({
   failure: { flexDirection: 'row', gap: 8, width: '100%' },
   reason: { flex: 1 },
   atStart: { marginEnd: 'auto' },

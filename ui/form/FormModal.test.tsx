@@ -7,13 +7,10 @@ import type { ReactNode } from 'react';
 import { leaveAll } from '@/core/questions';
 import { useMutationOnce } from '@/core/server/once';
 import { BrandedAlertHost } from '@/ui/alerts/BrandedAlertHost';
-import { Text } from '@/ui/base/Text';
 
 import { askToDiscard } from './askToDiscard';
-import { FormFields } from './FormFields';
 import { FormModal } from './FormModal';
 import { FormTextInput } from './field/FormTextInput';
-import { useUnfinishedFields } from './unfinished';
 import { useFormSave } from './useFormSave';
 import { useFormValues } from './useFormValues';
 
@@ -201,30 +198,13 @@ test('whoever leaves what is being saved is asked once, also on the way out of t
   await waitForElementToBeRemoved(() => screen.queryByText('Still being saved'));
 });
 
-test('a form that can’t be saved yet names what it still needs', () => {
+test('a form can’t be saved until its owner finds it whole', () => {
   render(<TeamForm adds />, { wrapper });
-  expect(screen.getByText('Still needed: Name')).toBeVisible();
+  fireEvent.press(save());
+  expect(save()).toBeDisabled();
+  expect(send).not.toHaveBeenCalled();
   fireEvent.changeText(field(), 'Lions');
-  expect(screen.queryByText(/Still needed/)).toBeNull();
-});
-
-test('fields that come late are named where they stand', () => {
-  function Needs({ fields }: { fields: string[] }) {
-    const [names, report] = useUnfinishedFields();
-    return (
-      <>
-        <FormFields report={report} held={false}>
-          {fields.map((name) => (
-            <FormTextInput key={name} label={name} value="" onChangeText={() => {}} />
-          ))}
-        </FormFields>
-        <Text>{names.join()}</Text>
-      </>
-    );
-  }
-  render(<Needs fields={['Date', 'Length']} />);
-  screen.rerender(<Needs fields={['Coach', 'Date', 'Court', 'Length']} />);
-  screen.getByText('Coach,Date,Court,Length');
+  expect(save()).toBeEnabled();
 });
 
 test('closing asks once before it loses something, and only then', async () => {

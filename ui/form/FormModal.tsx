@@ -12,7 +12,6 @@ import { FormFrame } from './FormFrame';
 import { FormSkeleton } from './FormSkeleton';
 import type { StoredRead } from './storedRead';
 import { readState } from './storedRead';
-import { useUnfinishedFields } from './unfinished';
 import type { FormSave } from './useFormSave';
 import type { Form } from './useFormValues';
 import { useWayOut } from './useWayOut';
@@ -42,10 +41,7 @@ interface Props {
   children: ReactNode;
 }
 
-/**
- * The dialog of every form. The owner decides when the entries may be sent; while they may not, it names the fields
- * that are still to be filled in or put right.
- */
+/** The dialog of every form. The owner decides when the entries may be sent. */
 export function FormModal({
   form,
   saving,
@@ -60,7 +56,6 @@ export function FormModal({
 }: Props) {
   const { t } = useTranslation();
   const read = readState([form.stored, ...needs]);
-  const [unfinished, report] = useUnfinishedFields();
   const leave = useWayOut(form, saving);
   const { isSaving } = saving;
   return (
@@ -85,7 +80,6 @@ export function FormModal({
           wizard={wizard}
           onSubmit={onSubmit}
           canSubmit={canSubmit && !isSaving && read.status === 'read'}
-          unfinished={isSaving ? [] : unfinished}
           failure={saving.failure}
           label={
             isSaving
@@ -102,11 +96,7 @@ export function FormModal({
           <ErrorState error={read.error} onRetry={read.retry} compact />
         </View>
       )}
-      {read.status === 'read' && (
-        <FormFields report={report} held={isSaving}>
-          {children}
-        </FormFields>
-      )}
+      {read.status === 'read' && <FormFields held={isSaving}>{children}</FormFields>}
     </FormFrame>
   );
 }

@@ -85,7 +85,7 @@ export function BulkUploadModal({ visible, onClose }: Props) {
         busy={downloading}
         end="open_in_new"
       />
-      <FieldLabel unfinished={!file}>{t('matches.filledTemplate')}</FieldLabel>
+      <FieldLabel>{t('matches.filledTemplate')}</FieldLabel>
       {file ? (
         <FileButton
           look="filled"

@@ -14,7 +14,7 @@ interface Props {
 export function ScoreBox({ label, value, onChange, accent }: Props) {
   const { t } = useTranslation();
   return (
-    <FormField label={label} empty={value === ''} style={styles.side}>
+    <FormField label={label} style={styles.side}>
       {({ focused, input }) => (
         <InputShell focused={focused} style={[styles.box, value ? { borderColor: accent } : styles.empty]}>
           <KitInput

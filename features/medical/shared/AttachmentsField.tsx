@@ -65,9 +65,7 @@ export function AttachmentsField({ title, hint, required = false, files, onChang
   const source = { tone: 'ghost', shares: true, disabled: files.length >= MOST_FILES } as const;
   return (
     <>
-      <FieldLabel required={required} unfinished={required && files.length === 0}>
-        {t('medical.field.injuryFiles')}
-      </FieldLabel>
+      <FieldLabel required={required}>{t('medical.field.injuryFiles')}</FieldLabel>
       <View style={[styles.zone, files.length > 0 && styles.used]}>
         <IconChip
           name="cloud_upload"

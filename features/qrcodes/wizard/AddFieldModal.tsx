@@ -89,9 +89,7 @@ function Options({ options, onChange }: OptionsProps) {
   const [added, setAdded] = useState<number>();
   return (
     <View style={{ gap: 8 }}>
-      <FieldLabel required={false} unfinished={writtenIn(options).length === 0}>
-        {t('qrcodes.options')}
-      </FieldLabel>
+      <FieldLabel required={false}>{t('qrcodes.options')}</FieldLabel>
       {options.map((option, place) => {
         const n = place + 1;
         return (

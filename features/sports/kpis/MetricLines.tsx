@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FieldLabel, Icon, IconChip, InputShell, KitInput } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { metricsIn, withBlank } from './kpiFields';
+import { withBlank } from './kpiFields';
 import type { MetricLine } from './kpiFields';
 
 interface Props {
@@ -25,7 +25,7 @@ export function MetricLines({ lines, onChange }: Props) {
   };
   return (
     <View>
-      <FieldLabel unfinished={metricsIn(lines).length === 0}>{t('sports.kpiForm.metrics')}</FieldLabel>
+      <FieldLabel>{t('sports.kpiForm.metrics')}</FieldLabel>
       <View style={styles.lines}>
         {lines.map(({ key, value }, position) => {
           const index = position + 1;

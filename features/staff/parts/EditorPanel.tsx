@@ -2,18 +2,8 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import {
-  Button,
-  ErrorState,
-  FormFields,
-  FormSkeleton,
-  InSight,
-  readState,
-  Text,
-  useUnfinishedFields,
-  useWayOut,
-} from '@/shell/uiKit';
-import { colors, radius, themedStyleSheet } from '@/theme';
+import { Button, ErrorState, FormFields, FormSkeleton, InSight, readState, useWayOut } from '@/shell/uiKit';
+import { radius, themedStyleSheet } from '@/theme';
 
 import { useEditor } from './useEditor';
 import type { Editing } from './useEditor';
@@ -36,22 +26,12 @@ export function EditorPanel<Values extends object, Input>({
   const { isSaving } = saving;
   const leave = useWayOut(form, saving);
   const read = readState([form.stored]);
-  const [unfinished, report] = useUnfinishedFields();
   const input = read.status === 'read' ? inputOf(values) : undefined;
   return (
     <InSight style={styles.panel}>
       {read.status === 'reading' && <FormSkeleton />}
       {read.status === 'failed' && <ErrorState compact error={read.error} onRetry={read.retry} />}
-      {read.status === 'read' && (
-        <FormFields report={report} held={isSaving}>
-          {children(values, change)}
-        </FormFields>
-      )}
-      {input === undefined && unfinished.length > 0 && (
-        <Text size="caption" weight="semibold" color={colors.muted} style={styles.unfinished}>
-          {t('form.stillNeeded', { fields: unfinished.join(t('form.comma')) })}
-        </Text>
-      )}
+      {read.status === 'read' && <FormFields held={isSaving}>{children(values, change)}</FormFields>}
       <View style={styles.buttons}>
         <Button look="ghost" label={t('common.cancel')} onPress={leave} style={styles.button} />
         <Button
@@ -75,7 +55,6 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: radius.lg,
     backgroundColor: palette.canvasAlt,
   },
-  unfinished: { marginTop: 12 },
   buttons: { flexDirection: 'row', gap: 10, marginTop: 14 },
   button: { flex: 1 },
 }));

@@ -73,9 +73,7 @@ function CustomFields({ fields, onChange }: FieldsProps) {
     onChange(fields.map((field, other) => (other === place ? { ...field, ...changes } : field)));
   return (
     <>
-      <FieldLabel unfinished={fields.every(({ label }) => label.trim() === '')}>
-        {t('workflows.customFields')}
-      </FieldLabel>
+      <FieldLabel>{t('workflows.customFields')}</FieldLabel>
       <View style={styles.fields}>
         {fields.map(({ label, type }, place) => {
           const index = place + 1;

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { AddRowButton, FieldLabel, IconButton, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import { blankValues, isFilled, itemsOf } from '../records/fields';
+import { blankValues, itemsOf } from '../records/fields';
 import type { FieldValue, FieldValues, RepeatingSection, WorkflowField } from '../records/fields';
 
 interface Props {
@@ -25,9 +25,7 @@ export function Section({ field, section, value, onChange, children }: Props) {
   const item = itemLabel || t('workflows.item');
   return (
     <View style={styles.section}>
-      <FieldLabel required={field.required} unfinished={field.required && !isFilled(field, value)}>
-        {field.label}
-      </FieldLabel>
+      <FieldLabel required={field.required}>{field.label}</FieldLabel>
       {items.map((values, place) => (
         <View key={place} style={styles.item}>
           <View style={styles.line}>

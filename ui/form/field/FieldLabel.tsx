@@ -5,13 +5,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { colors, spacing, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
 
-import { useReport } from '../unfinished';
-
 interface Props {
   children: string;
   required?: boolean;
-  /** Something is still to be entered here, or to be put right: the form names it beside its button. */
-  unfinished?: boolean;
   /** Without its own margins, for a label that shares its row. */
   flush?: boolean;
   /** By which a control says that it is required. */
@@ -30,9 +26,8 @@ interface Room {
 export const LabelRoom = createContext<Room | null>(null);
 
 /** The line above a control, in capitals, with a star when the field must be filled. */
-export function FieldLabel({ children, required = true, unfinished = false, flush = false, starId }: Props) {
+export function FieldLabel({ children, required = true, flush = false, starId }: Props) {
   const { t } = useTranslation();
-  useReport(children, unfinished);
   const room = use(LabelRoom);
   const margins = !flush && [styles.label, use(FieldsParted) && styles.parted];
   const label = (

@@ -15,7 +15,7 @@ import { fileName } from './photos';
 const LARGEST = 25 * 1024 * 1024;
 
 interface Texts {
-  /** Without one the field stands under a heading of its owner's, and may stay empty. */
+  /** Without one the field stands under a heading of its owner's. */
   label?: string;
   pick: ReactNode;
   pickA11y: string;
@@ -56,7 +56,7 @@ export function FileField({ file, onChange, texts, types, hideLabel = false }: P
     file ? onChange(null) : void pick().catch(() => Alert.alert(t('common.error'), t('common.tryAgain')));
   return (
     <View role="group" aria-label={texts.label}>
-      {texts.label && !hideLabel && <FieldLabel unfinished={!file}>{texts.label}</FieldLabel>}
+      {texts.label && !hideLabel && <FieldLabel>{texts.label}</FieldLabel>}
       <Pressable
         onPress={tap}
         accessibilityRole="button"

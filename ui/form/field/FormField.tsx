@@ -26,8 +26,6 @@ interface Props {
   /** Without one the field stands under a heading of its owner's. */
   label?: string;
   required?: boolean;
-  /** Nothing has been entered. */
-  empty: boolean;
   hint?: string;
   error?: string;
   style?: StyleProp<ViewStyle>;
@@ -35,7 +33,7 @@ interface Props {
 }
 
 /** Label, control, and the one line under it, where an error takes the place of the hint. */
-export function FormField({ label, required = true, empty, hint, error, style, children }: Props) {
+export function FormField({ label, required = true, hint, error, style, children }: Props) {
   const { t } = useTranslation();
   const [focused, setFocused] = useState(false);
   const [starId, lineId] = [useId(), useId()];
@@ -48,7 +46,7 @@ export function FormField({ label, required = true, empty, hint, error, style, c
   return (
     <View style={style}>
       {!!label && (
-        <FieldLabel required={required} starId={starId} unfinished={(required && empty) || !!error}>
+        <FieldLabel required={required} starId={starId}>
           {label}
         </FieldLabel>
       )}

@@ -33,7 +33,7 @@ export function FormPasswordField({
   const [shown, setShown] = useState(false);
   const name = label ?? t('auth.password');
   return (
-    <FormField {...field} label={name} empty={!value.trim()}>
+    <FormField {...field} label={name}>
       {({ focused, input }) => (
         <InputShell focused={focused} invalid={!!field.error} style={{ paddingVertical: 0 }}>
           <KitInput

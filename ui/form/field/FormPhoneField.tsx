@@ -3,7 +3,6 @@ import { Pressable, View } from 'react-native';
 
 import { namedCountries } from '@/core/countries/countryNames';
 import { COUNTRIES } from '@/core/countries/dialCountries';
-import { isPhoneNumber } from '@/core/words/digits';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, radius, themedStyleSheet } from '@/theme';
 import { Icon } from '@/ui/base/Icon';
@@ -51,7 +50,7 @@ export function FormPhoneField({ dialCode, value, maxLength = 20, ...field }: Pr
   };
 
   return (
-    <FormField label={label} required={field.required} empty={!isPhoneNumber(value)} hint={field.hint}>
+    <FormField label={label} required={field.required} hint={field.hint}>
       {({ focused, input }) => (
         <DropdownAnchor
           open={open}

@@ -47,7 +47,7 @@ export function FormTextInput({
     <FormField
       label={label}
       required={required}
-      empty={editable && !input.value.trim()}
+
       hint={hint}
       error={error}
     >

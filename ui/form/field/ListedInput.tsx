@@ -23,7 +23,7 @@ interface Props {
 /** One of the texts that a form gathers, written where it stands. */
 export const ListedInput = ({ label, isNew, removeIcon, removeLabel, onRemove, ...text }: Props) => (
   <View style={styles.line}>
-    <FormField required={false} empty={false} style={styles.field}>
+    <FormField required={false} style={styles.field}>
       {({ focused, input }) => (
         <InputShell focused={focused} style={styles.shell}>
           <KitInput {...text} {...input} accessibilityLabel={label} autoFocus={isNew} />

@@ -19,7 +19,7 @@ interface Props {
 /** What a record keeps, among the fields that can be changed. */
 export function LockedField({ label, value, icon = 'person', hint }: Props) {
   return (
-    <FormField label={label} required={false} empty={false} hint={hint}>
+    <FormField label={label} required={false} hint={hint}>
       {() => (
         <View style={styles.locked}>
           <Icon name={icon} size={19} color={colors.brandInk} />

@@ -27,7 +27,7 @@ export function PinField({ label, placeholder, hint, openLabel, clearLabel, pin,
   const [open, setOpen] = useState(false);
   const place = pin && `${pin.lat.toFixed(6)}, ${pin.lng.toFixed(6)}`;
   return (
-    <FormField label={label} required={false} empty={!pin} hint={hint}>
+    <FormField label={label} required={false} hint={hint}>
       {({ words }) => (
         <View style={styles.row}>
           <View style={styles.field}>

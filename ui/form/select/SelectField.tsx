@@ -55,13 +55,13 @@ export function SelectField({
   const { t } = useTranslation();
   const state = optionsState(query);
   const failure = state === 'failed' && !trigger.disabled ? t('errors.loadFailedTitle') : undefined;
-  // Without them a form may have to wait, though something is chosen: then it names the field.
+  // A field that must be filled in can't be without them.
   const fault = error || (required && failure) || undefined;
   return (
     <FormField
       label={showLabel ? label : undefined}
       required={required}
-      empty={trigger.value === null}
+
       hint={failure ?? hint}
       error={fault}
     >

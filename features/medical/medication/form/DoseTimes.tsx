@@ -21,9 +21,7 @@ export function DoseTimes({ fields, change }: Props) {
   if (times.length > 0 && !had) setHad(true);
   return (
     <>
-      <FieldLabel required={false} unfinished={times.length === 0}>
-        {label}
-      </FieldLabel>
+      <FieldLabel required={false}>{label}</FieldLabel>
       <FormTimeField
         required={false}
         accessibilityLabel={label}

@@ -48,9 +48,7 @@ export function FamilySection({ entries: { dependents, next }, change }: Props) 
           onRemove={() => change({ dependents: dependents.filter((_one, other) => other !== place) })}
         />
       ))}
-      <FieldLabel required={false} unfinished={isBegun(next)}>
-        {t('members.addDependent')}
-      </FieldLabel>
+      <FieldLabel required={false}>{t('members.addDependent')}</FieldLabel>
       <View style={styles.card}>
         <DependentFields entries={next} change={changeNext} />
         {problem && <FormHint tone="error">{t(problem)}</FormHint>}

@@ -27,7 +27,7 @@ export function MealPhotoField({ photo, onChange }: Props) {
   };
   const source = { tone: 'ghost', shares: true } as const;
   return (
-    <FormField label={t('aiPlans.scan.photo')} empty={photo === null}>
+    <FormField label={t('aiPlans.scan.photo')}>
       {() =>
         photo ? (
           <View>

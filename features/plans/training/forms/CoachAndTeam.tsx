@@ -54,7 +54,7 @@ function OwnTeams({ own, team, onChoose }: OwnTeamsProps) {
   if (teams.length === 0) return <FormHint tone="error">{t('trainingPlanner.form.noOwnTeams')}</FormHint>;
   return (
     <>
-      <FieldLabel unfinished={!team}>{t('trainingPlanner.form.team')}</FieldLabel>
+      <FieldLabel>{t('trainingPlanner.form.team')}</FieldLabel>
       <FormChoice
         options={teams.map(({ id, name }) => ({ value: id, label: name || '—' }))}
         value={team?.id ?? null}

@@ -32,7 +32,7 @@ export function CourtField({ sportId, classificationId, branch, value, onChange 
   if (suitable?.length === 0) {
     return (
       <View>
-        <FieldLabel unfinished>{t('sports.teamDetail.court')}</FieldLabel>
+        <FieldLabel>{t('sports.teamDetail.court')}</FieldLabel>
         <FormHint tone="error">
           {t(
             classificationId

@@ -24,9 +24,7 @@ export function DayPicks({ days, onChange, taken }: Props) {
   };
   return (
     <View>
-      <FieldLabel unfinished={days.length === 0 || taken.length > 0}>
-        {t('sports.teamDetail.sessionDates')}
-      </FieldLabel>
+      <FieldLabel>{t('sports.teamDetail.sessionDates')}</FieldLabel>
       <DateField
         accessibilityLabel={t('sports.teamDetail.sessionDates')}
         placeholder={t('sports.teamDetail.addAnotherDate')}
