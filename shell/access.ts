@@ -35,9 +35,14 @@ export const mayOpen = (session: Session, path: Path, params?: Given): boolean =
 /** Whether the screen has a section for the user, or needs none. */
 export function hasSomethingFor(session: Session, path: Path): boolean {
   const line = lineOf(path);
-  const sectionsMatter = line.sections && !line.opensWithoutSections && session.user;
+  const sectionsMatter = line.sections && line.opensWithoutSections !== true && session.user;
   return !sectionsMatter || sectionsOf(session, line).length > 0;
 }
+
+/** Whether the screen shows itself to whoever stands before it. */
+export const isOpen = (session: Session, path: Path, params?: Given): boolean =>
+  (session.isAuthenticated && lineOf(path).opensWithoutSections === 'by address') ||
+  (mayOpen(session, path, params) && hasSomethingFor(session, path));
 
 /** Whether the right that menus ask for is there. */
 const isInMenu = (session: Session, { right, menu = right }: Line) => has(session, menu);

@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 
-import { isOffered, lineOf, mayOpen, screenOf, sectionsOf } from './access';
+import { isOffered, isOpen, lineOf, mayOpen, screenOf, sectionsOf } from './access';
 import { hasTabs, ROUTES } from './routes';
 import type { Path } from './routes';
 import { addressOf } from './wayTo';
@@ -48,6 +48,15 @@ test.each([
   ['no session', visitor, false, false],
 ])('with %s the attendance opens: %s, and is offered: %s', (_what, session, opens, offered) => {
   expect([mayOpen(session, '/attendance'), isOffered(session, '/attendance')]).toEqual([opens, offered]);
+});
+
+test('a screen with more than its sections opens without them too, and menus lead past it', () => {
+  const nobody = member('Sports');
+  expect([isOpen(nobody, '/training-planner'), isOffered(nobody, '/training-planner')]).toEqual([
+    true,
+    false,
+  ]);
+  expect([isOpen(nobody, '/attendance'), isOpen(visitor, '/training-planner')]).toEqual([false, false]);
 });
 
 test.each([

@@ -40,8 +40,11 @@ export interface Line {
    * may open the screen.
    */
   sections?: Readonly<Record<string, Right>>;
-  /** It has more to show than its sections, and draws `NoAccess` itself where they would be. */
-  opensWithoutSections?: true;
+  /**
+   * It has more to show than its sections, and draws `NoAccess` itself where they would be. "by address": to everybody
+   * signed in who knows the way, while menus lead there only who finds a section.
+   */
+  opensWithoutSections?: true | 'by address';
   /** What those hear who may see nothing here, where there is more to say than that. */
   noAccess?: Word;
   /** What it says in place of a record when its address names none, where there is more to say than that. */
@@ -109,6 +112,7 @@ const WITH_TABS = {
     title: 'matches.title',
     right: 'matches',
     sections: { list: 'matches.list', calendar: 'matches.calendar', rivals: 'rivals' },
+    opensWithoutSections: 'by address',
     noAccess: { icon: 'scoreboard', title: 'matches.noAccessTitle', hint: 'matches.noAccessHint' },
   },
   '/reservations': {
@@ -275,6 +279,7 @@ const ABOVE_TABS = {
       requests: 'trainingplanner.requests',
       plans: 'trainingplanner.plans',
     },
+    opensWithoutSections: 'by address',
     noAccess: { title: 'trainingPlanner.noAccessTitle', hint: 'trainingPlanner.noAccessHint' },
   },
   '/facilities': { title: 'facilities.title', right: 'facilities' },
@@ -297,6 +302,7 @@ const ABOVE_TABS = {
         canAccessFeature(user, 'coachevaluations.anomalies') &&
         ANOMALY_PARTS.some((part) => canAccessFeature(user, part)),
     },
+    opensWithoutSections: 'by address',
     noAccess: {
       icon: 'lock',
       title: 'coachEvaluations.noAccessTitle',

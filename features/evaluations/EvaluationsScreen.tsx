@@ -1,4 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { NoAccess } from '@/shell/chrome/NoAccess';
 import { useSections } from '@/shell/params';
 import { Page, TabStrip } from '@/shell/uiKit';
 
@@ -35,7 +36,7 @@ export function EvaluationsScreen() {
       )}
       {/* What stands out has figures of its own. */}
       {shown !== 'anomalies' && <Figures sections={sections} />}
-      {Tab && <Tab />}
+      {Tab ? <Tab /> : <NoAccess path="/coach-evaluations" />}
     </Page>
   );
 }

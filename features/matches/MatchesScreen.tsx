@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useShownMonth } from '@/core/dates/useShown';
 import { useTranslation } from '@/i18n/useTranslation';
+import { NoAccess } from '@/shell/chrome/NoAccess';
 import { useSections } from '@/shell/params';
 import { ListTools, Page, PrimaryAction, TabStrip } from '@/shell/uiKit';
 
@@ -68,9 +69,9 @@ export function MatchesScreen() {
               }
             />
           </ListTools>
-          {inList ? (
-            <ListTab filter={toFilter(search, choice)} />
-          ) : (
+          {!shown && <NoAccess path="/matches" />}
+          {inList && <ListTab filter={toFilter(search, choice)} />}
+          {shown === 'calendar' && (
             <CalendarTab
               filter={toFilter(search, { ...choice, ...month })}
               shown={month}

@@ -5,7 +5,7 @@ import { useAuthStore } from '@/core/session/authStore';
 import { useScreenScript } from '@/platform/scripts';
 import { Arrival } from '@/shell/arrival';
 
-import { hasSomethingFor, isPath, mayOpen } from '../access';
+import { isOpen, isPath } from '../access';
 import { hasTabs } from '../routes';
 import type { Given, Path } from '../routes';
 import { AboveTabs } from '../wayTo';
@@ -45,7 +45,7 @@ interface Props {
 
 function Door({ path, params, children }: Props) {
   const session = useAuthStore();
-  const open = mayOpen(session, path, params) && hasSomethingFor(session, path);
+  const open = isOpen(session, path, params);
   // Who signs out still sees the screen until the next one has come. A visitor never does.
   const [entered, setEntered] = useState(open);
   if (open && !entered) setEntered(true);
