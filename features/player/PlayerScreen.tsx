@@ -21,13 +21,7 @@ export function PlayerScreen() {
   const drawn = useDeferredValue(shown);
   const { Tab } = TABS[drawn];
   return (
-    <Page
-      back
-      aboutSomebody
-      title={t('athletes.profileTitle')}
-      withFloatingNav={false}
-      onRefresh={useReadAgain(id)}
-    >
+    <Page back title={t('athletes.profileTitle')} withFloatingNav={false} onRefresh={useReadAgain(id)}>
       <Hero playerId={id} onEdit={() => edit(true)} />
       <TabStrip
         tabs={TAB_KEYS.map((key) => ({ key, icon: TABS[key].icon, label: t(TABS[key].label) }))}

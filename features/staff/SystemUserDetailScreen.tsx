@@ -25,7 +25,6 @@ export function SystemUserDetailScreen() {
   return (
     <Page
       back
-      aboutSomebody
       title={t('members.systemUserProfile')}
       withFloatingNav={false}
       onRefresh={() => details.refetch()}

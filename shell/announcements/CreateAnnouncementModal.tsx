@@ -97,7 +97,6 @@ export function CreateAnnouncementModal({ onClose }: Props) {
         query={teamsRead}
         label={t('announcements.teamsLabel')}
         placeholder={teamsPlaceholder()}
-        disabled={chosen.length === 0}
         emptyLabel={teamsPlaceholder()}
         options={choices.labels}
         values={teamLabels}

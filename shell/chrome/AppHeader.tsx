@@ -17,8 +17,7 @@ interface Props {
   initials?: string;
   firstName?: string;
   avatarUrl?: string | null;
-  /** Without it the photo isn't shown. */
-  onPressAvatar?: () => void;
+  onPressAvatar: () => void;
   onPressNotifications: () => void;
   onPressAnnouncements: () => void;
   hasUnread?: boolean;
@@ -60,8 +59,7 @@ export default function AppHeader({
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { width, fontScale } = useWindowDimensions();
-  const buttons =
-    1 + Number(!!onPressAvatar) + Number(!!onBack) + Number(showAnnouncements) + Number(showNotifications);
+  const buttons = 2 + Number(!!onBack) + Number(showAnnouncements) + Number(showNotifications);
   const room = (useColumnWidth() - 2 * EDGE - buttons * BUTTON - 3 * GAP) / Math.min(fontScale, 1.2);
   const beside = width >= NARROW;
   const words = (
@@ -91,16 +89,14 @@ export default function AppHeader({
             <Icon name="arrow_back" size={20} />
           </HeaderButton>
         )}
-        {onPressAvatar && (
-          <Pressable
-            onPress={onPressAvatar}
-            accessibilityRole="button"
-            accessibilityLabel={t('common.profile')}
-            style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
-          >
-            <UserPhoto initials={initials} uri={avatarUrl} size={40} />
-          </Pressable>
-        )}
+        <Pressable
+          onPress={onPressAvatar}
+          accessibilityRole="button"
+          accessibilityLabel={t('common.profile')}
+          style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
+        >
+          <UserPhoto initials={initials} uri={avatarUrl} size={40} />
+        </Pressable>
         {beside && words}
         <View style={styles.tools}>
           {showAnnouncements && (

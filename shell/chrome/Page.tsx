@@ -35,22 +35,12 @@ interface Props extends ScreenProps {
   /** Stands at the bottom edge, over the body. */
   dock?: ReactNode;
   showUserName?: boolean;
-  /** The page is about a person, for whom the user's own name and photo in the header would pass. */
-  aboutSomebody?: boolean;
 }
 
 type Overlay = 'profile' | 'inbox' | 'composer';
 
 /** The frame of every feature screen. */
-export default function Page({
-  title,
-  back,
-  onBack,
-  dock,
-  aboutSomebody = false,
-  showUserName = !aboutSomebody,
-  ...body
-}: Props) {
+export default function Page({ title, back, onBack, dock, showUserName = true, ...body }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { isAuthenticated, user, signOut } = useAuthStore();
@@ -74,7 +64,7 @@ export default function Page({
         initials={initials}
         firstName={showUserName ? firstName : undefined}
         avatarUrl={avatarUrl}
-        onPressAvatar={aboutSomebody ? undefined : () => show('profile')}
+        onPressAvatar={() => show('profile')}
         onPressNotifications={() => (open === 'inbox' ? close() : show('inbox'))}
         onPressAnnouncements={() => show('composer')}
         hasUnread={unread > 0}

@@ -7,20 +7,17 @@ import { descriptionOf, sectionsFor } from './tools';
 const offered = (...allowed_features: string[]) => {
   const session = { isAuthenticated: true, user: { allowed_features } };
   const tools = sectionsFor(session).flatMap((section) => section.tools);
-  const plain = (text: string) => text.replace(/[\u2068\u2069]/g, '').replaceAll('\u00A0', ' ');
-  return Object.fromEntries(
-    tools.map((tool) => [tool.key, plain(descriptionOf(translator.t, session, tool))]),
-  );
+  return Object.fromEntries(tools.map((tool) => [tool.key, descriptionOf(translator.t, session, tool)]));
 };
 
 test.each([
   [[], { settings: 'Account' }],
   // The hall of a screen without a door to any of its rooms.
   [['Medical Hub', 'Members'], { settings: 'Account' }],
-  [['Rewards-Hub'], { rewards: 'Certificates', settings: 'Account' }],
+  [['My Medication (Player View)'], { medical: 'My medications', settings: 'Account' }],
   [
-    ['Rewards-Hub', 'Leaderboard-Teams', 'Dashboard Settings - Club'],
-    { rewards: 'Leaderboard & certificates', settings: 'Account, Club' },
+    ['Rewards-Hub', 'Dashboard Settings - Club'],
+    { rewards: 'Leaderboard & certificates', settings: 'Club, roles & alerts' },
   ],
   [
     ['Workflows Report', 'Court Reservations', 'Contracts'],

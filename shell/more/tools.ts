@@ -1,6 +1,5 @@
-import { listed } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translate';
-import type { TextGroup, TextKey } from '@/i18n/translator';
+import type { TextKey } from '@/i18n/translator';
 import { isOffered, lineOf, sectionsOf } from '@/shell/access';
 import type { Session } from '@/shell/access';
 import type { Path } from '@/shell/routes';
@@ -16,10 +15,8 @@ interface Row {
   tint: ColorName;
   ink: ColorName;
   route: Path;
-  /** Before the names of its sections, which describe it to those who may see only some of them. */
-  parts?: TextGroup;
-  /** Describes it to those who may see none of them. */
-  rest?: TextKey;
+  /** Describes it to those who find nothing there but one section that is for everybody. */
+  alone?: { section: string; text: TextKey };
 }
 
 const gold = { tint: 'tintGold', ink: 'accentInk' } as const;
@@ -37,13 +34,7 @@ export const MORE_SECTIONS = [
       { key: 'news', icon: 'newspaper', ...blue, route: '/news' },
       { key: 'members', icon: 'groups', ...navy, route: '/members' },
       { key: 'athletes', icon: 'directions_run', ...green, route: '/athletes' },
-      {
-        key: 'rewards',
-        icon: 'emoji_events',
-        ...gold,
-        route: '/rewards',
-        rest: 'more.parts.rewards.certificates',
-      },
+      { key: 'rewards', icon: 'emoji_events', ...gold, route: '/rewards' },
       { key: 'trophytrail', icon: 'military_tech', ...orange, route: '/trophy-trail' },
       { key: 'streaks', icon: 'local_fire_department', ...red, route: '/streaks' },
     ],
@@ -51,13 +42,7 @@ export const MORE_SECTIONS = [
   {
     key: 'operations',
     tools: [
-      {
-        key: 'attendance',
-        icon: 'event_available',
-        ...green,
-        route: '/attendance',
-        parts: 'more.parts.attendance',
-      },
+      { key: 'attendance', icon: 'event_available', ...green, route: '/attendance' },
       { key: 'matches', icon: 'scoreboard', ...navy, route: '/matches' },
       { key: 'reservations', icon: 'sports_tennis', ...green, route: '/reservations' },
       { key: 'facilities', icon: 'storefront', ...orange, route: '/facilities' },
@@ -71,7 +56,13 @@ export const MORE_SECTIONS = [
   {
     key: 'health',
     tools: [
-      { key: 'medical', icon: 'medical_services', ...red, route: '/medical', parts: 'more.parts.medical' },
+      {
+        key: 'medical',
+        icon: 'medical_services',
+        ...red,
+        route: '/medical',
+        alone: { section: 'myMedication', text: 'more.medicationAlone' },
+      },
       { key: 'aiplans', icon: 'psychology', ...purple, route: '/aiplans' },
     ],
   },
@@ -82,8 +73,14 @@ export const MORE_SECTIONS = [
       { key: 'contracts', icon: 'description', ...gold, route: '/contracts' },
       { key: 'crm', icon: 'hub', ...blue, route: '/crm' },
       { key: 'qrcodes', icon: 'qr_code_2', ...navy, route: '/qrcodes' },
-      { key: 'logs', icon: 'history', ...orange, route: '/logs', parts: 'more.parts.logs' },
-      { key: 'settings', icon: 'settings', ...navy, route: '/settings', parts: 'more.parts.settings' },
+      { key: 'logs', icon: 'history', ...orange, route: '/logs' },
+      {
+        key: 'settings',
+        icon: 'settings',
+        ...navy,
+        route: '/settings',
+        alone: { section: 'account', text: 'more.accountAlone' },
+      },
     ],
   },
 ] as const satisfies { key: string; tools: Row[] }[];
@@ -109,14 +106,8 @@ export function nameInMenu(t: Translate, path: Path): string {
 }
 
 /** What the tool holds for its reader. */
-export function descriptionOf(
-  t: Translate,
-  session: Session,
-  { key, route, parts, rest }: MoreTool & Row,
-): string {
-  const line = lineOf(route);
-  const open = sectionsOf(session, line);
-  if (rest && open.length === 0) return t(rest);
-  if (!parts || open.length === Object.keys(line.sections ?? {}).length) return t(`more.tools.${key}.desc`);
-  return listed(open.map((section) => t.code(parts, section)));
+export function descriptionOf(t: Translate, session: Session, { key, route, alone }: MoreTool & Row): string {
+  const [section, ...more] = sectionsOf(session, lineOf(route));
+  const isAlone = alone && section === alone.section && more.length === 0;
+  return t(isAlone ? alone.text : `more.tools.${key}.desc`);
 }

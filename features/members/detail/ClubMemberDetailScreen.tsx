@@ -18,7 +18,6 @@ export function ClubMemberDetailScreen() {
   return (
     <Page
       back
-      aboutSomebody
       title={t('members.clubMemberProfile')}
       withFloatingNav={false}
       onRefresh={() => detail.refetch()}
