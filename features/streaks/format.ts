@@ -1,7 +1,7 @@
 import { formatTime12 } from '@/core/dates/timeValues';
-import { grouped, numberIn } from '@/core/words/numbers';
+import { grouped } from '@/core/words/numbers';
+import { currencySign } from '@/i18n/currency';
 import { translator } from '@/i18n/translator';
-import { writtenMoney } from '@/i18n/writtenMoney';
 import { writtenMoment } from '@/i18n/writtenMoment';
 
 const DAY = { month: 'short', day: 'numeric' } as const;
@@ -21,8 +21,8 @@ export function signedNumber(value: number): string {
 }
 
 export function money(faceValue: string | null, currency: string | null): string | null {
-  const value = numberIn(faceValue);
-  return value === null ? null : writtenMoney(value, translator.t, currency ?? '');
+  if (!faceValue) return null;
+  return currency ? `${faceValue} ${currencySign(currency)}` : faceValue;
 }
 
 /** "1.50" is 1.5×, and 10 stays 10×. */

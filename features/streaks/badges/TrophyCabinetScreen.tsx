@@ -28,7 +28,7 @@ export function TrophyCabinetScreen() {
   const title = t('streaks.cabinet.title');
   return (
     <StreakPage title={title} query={badges}>
-      <PageHead>{t('streaks.cabinet.earnedCount', { count, total })}</PageHead>
+      <PageHead title={title} hint={t('streaks.cabinet.earnedCount', { count, total })} />
       {tiers.map((badge) => (
         <TierCard
           key={badge.id}

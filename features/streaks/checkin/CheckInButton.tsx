@@ -7,9 +7,7 @@ import type { CheckInResult, LoyaltyStreak } from '@/data/loyalty/streak';
 import { localised } from '@/i18n/localised';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, apiErrorText, Button, tellFailure, Text } from '@/shell/uiKit';
-import { useWayTo } from '@/shell/wayTo';
-import { colors } from '@/theme';
+import { Alert, apiErrorText, Button, tellFailure } from '@/shell/uiKit';
 
 import { getCheckInPosition, LOCATION_PROVIDER_AVAILABLE, LocationUnavailableError } from './location';
 
@@ -20,8 +18,7 @@ export function CheckInButton({ streak }: { streak: LoyaltyStreak }) {
   const [busy, setBusy] = useState(false);
   // A second tap may come before the first has switched the button off.
   const begun = useRef(false);
-  if (streak.checkedInToday) return null;
-  if (!LOCATION_PROVIDER_AVAILABLE) return <WayToCode />;
+  if (!LOCATION_PROVIDER_AVAILABLE || streak.checkedInToday) return null;
 
   const send = async (position: CheckInPosition) => {
     try {
@@ -54,28 +51,6 @@ export function CheckInButton({ streak }: { streak: LoyaltyStreak }) {
       onPress={() => void press()}
       style={{ alignSelf: 'stretch' }}
     />
-  );
-}
-
-/** The code that the club scans stands in one's own profile. */
-function WayToCode() {
-  const { t } = useTranslation();
-  const wayTo = useWayTo();
-  const toCode = wayTo('/account');
-  if (!toCode) return null;
-  return (
-    <>
-      <Button
-        look="gold"
-        icon="qr_code"
-        label={t('streaks.checkIn.showCode')}
-        onPress={toCode}
-        style={{ alignSelf: 'stretch' }}
-      />
-      <Text align="center" size="caption" color={colors.muted}>
-        {t('streaks.checkIn.how')}
-      </Text>
-    </>
   );
 }
 

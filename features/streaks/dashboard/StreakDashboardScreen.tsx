@@ -88,11 +88,11 @@ function Dashboard({ summary: { streak, rewardsPreview, recentActivity } }: { su
 function StreakActions({ streak }: Pick<LoyaltySummary, 'streak'>) {
   const { t } = useTranslation();
   const [restoring, setRestoring] = useState(false);
-  const isRestorable = streak.state === 'expired' && streak.canRestore;
+  const hasEnded = streak.state === 'expired';
   return (
     <View style={styles.actions}>
       <StreakStatus streak={streak} />
-      {isRestorable && (
+      {hasEnded && streak.canRestore && (
         <Button
           look="gold"
           icon="local_fire_department"
@@ -102,7 +102,7 @@ function StreakActions({ streak }: Pick<LoyaltySummary, 'streak'>) {
         />
       )}
       <CheckInButton streak={streak} />
-      {isRestorable && (
+      {hasEnded && (
         <Text align="center" size="caption" color={colors.muted}>
           {t('streaks.dashboard.startFresh')}
         </Text>

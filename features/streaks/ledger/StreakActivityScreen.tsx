@@ -27,7 +27,7 @@ export function StreakActivityScreen() {
         />
       ) : (
         <View style={{ gap: 13 }}>
-          <PageHead>{t('streaks.activity.count', { count: total })}</PageHead>
+          <PageHead title={title} hint={t('streaks.activity.count', { count: total })} />
           <BusySection busy={ledger.isPlaceholderData} label={t('common.loading')}>
             <StreakActivityList activity={items} showBalance />
           </BusySection>

@@ -1,8 +1,15 @@
-import { Text } from '@/shell/uiKit';
+import { View } from 'react-native';
 
-/** What a screen's records come to. The title stands above, in the page's frame. */
-export const PageHead = ({ children }: { children: string }) => (
-  <Text accessibilityRole="header" size="heading" weight="extrabold">
-    {children}
-  </Text>
+import { Text } from '@/shell/uiKit';
+import { colors } from '@/theme';
+
+export const PageHead = ({ title, hint }: { title: string; hint: string }) => (
+  <View style={{ gap: 2 }}>
+    <Text accessibilityRole="header" size="heading" weight="extrabold">
+      {title}
+    </Text>
+    <Text size="small" color={colors.muted}>
+      {hint}
+    </Text>
+  </View>
 );

@@ -16,7 +16,7 @@ export function MilestonesScreen() {
   const title = t('streaks.milestones.title');
   return (
     <StreakPage title={title} query={road}>
-      <PageHead>{t('streaks.milestones.subtitle', { count })}</PageHead>
+      <PageHead title={title} hint={t('streaks.milestones.subtitle', { count })} />
       <View>
         {milestones.map((stop, place) => (
           <Stop

@@ -7,7 +7,7 @@ import type { LoyaltyLeaderboardRow } from '@/data/loyalty/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RankBadge, Text } from '@/shell/uiKit';
+import { Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { metalFor } from '../badges/metalFor';
@@ -21,6 +21,7 @@ export const RankRow = memo(({ row }: { row: LoyaltyLeaderboardRow }) => {
   return (
     <Place
       rank={rank}
+      ahead={rank <= 3}
       mine={isMe}
       name={isMe ? t('streaks.leaderboard.you') : memberName}
       hint={inOneLine([t('streaks.leaderboard.rowMeta', numbers), tier && localised(tier.name, tier.nameAr)])}
@@ -38,6 +39,7 @@ export function OwnRank({ rank, value }: { rank: number; value: number }) {
   return (
     <Place
       rank={rank}
+      ahead
       mine
       name={t('streaks.leaderboard.you')}
       hint={t('streaks.leaderboard.yourStanding')}
@@ -48,6 +50,8 @@ export function OwnRank({ rank, value }: { rank: number; value: number }) {
 
 interface PlaceProps {
   rank: number;
+  /** The rank stands out. */
+  ahead: boolean;
   mine: boolean;
   name: string;
   hint: string;
@@ -55,10 +59,12 @@ interface PlaceProps {
   children?: ReactNode;
 }
 
-const Place = ({ rank, mine, name, hint, value, children }: PlaceProps) => (
+const Place = ({ rank, ahead, mine, name, hint, value, children }: PlaceProps) => (
   <StreakCard style={[styles.card, mine && styles.mine]}>
     <View accessible style={styles.row}>
-      <RankBadge index={rank - 1} />
+      <Text weight="extrabold" color={ahead ? colors.accentInk : colors.muted} style={styles.rank}>
+        {`#${rank}`}
+      </Text>
       {children}
       <View style={styles.words}>
         <Text weight={mine ? 'extrabold' : 'bold'} numberOfLines={1}>
@@ -77,5 +83,7 @@ const styles = themedStyleSheet((palette) => ({
   card: { borderWidth: 1.5, borderColor: 'transparent' },
   mine: { borderColor: palette.gold, backgroundColor: palette.tintGold },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // The names line up.
+  rank: { minWidth: 34 },
   words: { flex: 1, gap: 1 },
 }));

@@ -48,7 +48,16 @@ export function RedemptionHistory({ busy, onCancel }: Props) {
             />
           ))}
         </StreakCard>
-        {next && <NextPage {...next} />}
+        {next && (
+          <NextPage
+            {...next}
+            words={{
+              label: t('streaks.rewards.loadMore'),
+              accessibilityLabel: t('common.seeAll'),
+              reading: t('common.loading'),
+            }}
+          />
+        )}
       </QueryBoundary>
     </View>
   );

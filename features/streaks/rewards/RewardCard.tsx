@@ -32,11 +32,9 @@ interface Props {
 
 export function RewardCard({ reward, busy, onRedeem }: Props) {
   const { t } = useTranslation();
-  const { progressPercent, stock, vendor, perMemberLimit, redeemedCount } = reward;
+  const { isReady, progressPercent, stock, vendor, perMemberLimit, redeemedCount } = reward;
   const name = localised(reward.name, reward.nameAr);
   const worth = money(reward.faceValue, reward.currency);
-  const soldOut = stock === 0;
-  const isReady = reward.isReady && !soldOut;
   const atLimit = perMemberLimit !== null && redeemedCount >= perMemberLimit;
   return (
     <StreakCard about={name} style={styles.card}>
@@ -63,7 +61,7 @@ export function RewardCard({ reward, busy, onRedeem }: Props) {
         </View>
         <TonePill
           tone={isReady ? 'positive' : 'neutral'}
-          label={isReady ? t('streaks.rewards.ready') : `${progressPercent}%`}
+          label={isReady ? t('streaks.rewards.ready').toUpperCase() : `${progressPercent}%`}
         />
       </View>
       <StreakTrack pct={progressPercent} />
@@ -77,7 +75,7 @@ export function RewardCard({ reward, busy, onRedeem }: Props) {
               {t('streaks.rewards.worth', { value: worth })}
             </Text>
           )}
-          {stock !== null && !soldOut && stock <= LOW_STOCK_THRESHOLD && (
+          {stock !== null && stock <= LOW_STOCK_THRESHOLD && (
             <Text size="caption" weight="bold" color={colors.orange}>
               {t('streaks.rewards.stockLeft', { count: stock })}
             </Text>
@@ -87,7 +85,7 @@ export function RewardCard({ reward, busy, onRedeem }: Props) {
           <Button pill look="gold" label={t('streaks.rewards.redeem')} disabled={busy} onPress={onRedeem} />
         ) : (
           <Text size="small" color={colors.muted}>
-            {t(`streaks.rewards.${soldOut ? 'soldOut' : atLimit ? 'limitReached' : 'keepEarning'}`)}
+            {t(atLimit ? 'streaks.rewards.limitReached' : 'streaks.rewards.keepEarning')}
           </Text>
         )}
       </View>

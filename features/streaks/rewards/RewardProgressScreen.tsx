@@ -57,7 +57,7 @@ export function RewardProgressScreen() {
         />
       }
     >
-      <PageHead>{t('streaks.rewards.available', { points: grouped(pointsBalance) })}</PageHead>
+      <PageHead title={title} hint={t('streaks.rewards.available', { points: grouped(pointsBalance) })} />
       {rewards.map((reward) => (
         <RewardCard
           key={reward.id}
