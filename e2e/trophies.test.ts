@@ -51,7 +51,7 @@ test('medals are found on the map, in the list and in the report', async ({ page
   await close();
 
   await page.getByRole('tab', { name: 'Filters & Analytics' }).click();
-  const total = page.getByRole('heading', { name: /^[\d,]+$/ });
+  const total = page.getByRole('heading', { name: /^\d+$/ });
   const always = (await total.textContent()) ?? '';
   await button('Filters').click();
   await page.getByRole('checkbox', { name: 'Last 12 months' }).click();

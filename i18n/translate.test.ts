@@ -47,9 +47,9 @@ test('values go in as they are, and the club is known', () => {
   expect(texts('x.hi', { name: '<b> $& {{name}}', count: 0 })).toBe('BRVM: <b> $& {{name}}, 0.');
 });
 
-test('quantities are grouped, and a minus stays before its number', () => {
-  const texts = lookup('ar', { 'x.of': '{{shown}} من {{total}} في {{year}}' });
-  expect(texts('x.of', { shown: -1, total: 2146, year: '2026' })).toBe('\u2068-1\u2069 من 2,146 في 2026');
+test('a number is plain, its fraction short, and a minus stays before it', () => {
+  const texts = lookup('ar', { 'x.of': '{{shown}} من {{total}}، {{share}}' });
+  expect(texts('x.of', { shown: -1, total: 2146, share: 0.1 + 0.2 })).toBe('\u2068-1\u2069 من 2146، 0.3');
 });
 
 test('a name or number of the other direction leaves the words around it in their places', () => {

@@ -1,4 +1,4 @@
-import { figure, grouped } from '@/core/words/numbers';
+import { figure } from '@/core/words/numbers';
 
 import { isolate } from './isolate';
 import type { PluralKey, TextGroup, TextKey } from './keys';
@@ -8,8 +8,6 @@ export type TextVariables = {
   count?: number;
   /** Shown when no language has the text. */
   defaultValue?: string;
-  /** Numbers are quantities, which are grouped. A year is none. */
-  year?: string;
   [name: string]: string | number | null | undefined;
 };
 
@@ -61,8 +59,8 @@ export function createLookup(language: string, texts: Texts, defaults: TextVaria
     return template.reduce((text, part, index) => {
       if (index % 2 === 0) return text + part;
       const value = variables?.[part] ?? defaults[part] ?? '';
-      if (typeof value === 'number' && value >= 0) return text + grouped(value);
       const words = figure(value);
+      if (typeof value === 'number' && value >= 0) return text + words;
       // A name or phone number of the other direction would shuffle the words around it.
       return text + (foreign.test(words) ? isolate(words) : words);
     }, '');

@@ -11,9 +11,9 @@ export function grouped(value: number): string {
 export const groupedAmount = (value: number): string =>
   value.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 
-/** A figure as it is shown; what is in words already stays. */
+/** A figure as it is shown, with three decimals at most; what is in words already stays. */
 export const figure = (value: string | number): string =>
-  typeof value === 'number' ? grouped(value) : value;
+  typeof value === 'number' ? String(Number(value.toFixed(3))) : value;
 
 /** The nearest whole number; "+ 0" keeps a rounded −0.4 from reading "−0". */
 export const groupedNumber = (value: number): string => grouped(Math.round(value) + 0);

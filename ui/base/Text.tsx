@@ -1,8 +1,7 @@
-import type { ComponentProps, ReactNode } from 'react';
-import { Children, createContext, use } from 'react';
+import type { ComponentProps } from 'react';
+import { createContext, use } from 'react';
 import { Platform, Text as NativeText, StyleSheet } from 'react-native';
 
-import { grouped } from '@/core/words/numbers';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { bodyFonts, colors, displayFonts, fonts } from '@/theme';
 import { fontLangState } from '@/theme/fontViews';
@@ -43,13 +42,6 @@ export interface TextProps extends ComponentProps<typeof NativeText> {
 
 const InsideText = createContext(false);
 
-/** Thousands stand apart. What is no quantity, like a year, is given as a text. */
-function withFigures(children: ReactNode): ReactNode {
-  if (typeof children === 'number') return grouped(children);
-  if (!Array.isArray(children) || !children.some((child) => typeof child === 'number')) return children;
-  return Children.map(children, withFigures);
-}
-
 /** Every text of the app. A text inside a text keeps the outer one's alignment. */
 export function Text({
   family = 'product',
@@ -62,7 +54,6 @@ export function Text({
   children,
   ...rest
 }: TextProps) {
-  const words = withFigures(children);
   const inside = use(InsideText);
   const { mark, ...direction } = inside ? {} : directionOf(children);
   const level = rest.accessibilityRole === 'header' && { 'aria-level': use(HeadingLevel) };
@@ -89,11 +80,11 @@ export function Text({
       ]}
     >
       {mark === undefined ? (
-        words
+        children
       ) : (
         <>
           {mark}
-          {words}
+          {children}
         </>
       )}
     </NativeText>

@@ -22,15 +22,6 @@ test.each([
   });
 });
 
-test('a text groups the numbers that it is given, and nothing else', () => {
-  render(
-    <Text>
-      {12500} of {'2026'}
-    </Text>,
-  );
-  screen.getByText('12,500 of 2026');
-});
-
 test('an action that waits for its sheet runs once, whoever tells first that the sheet has gone', () => {
   jest.useFakeTimers();
   const [replaced, told, timed] = [jest.fn(), jest.fn(), jest.fn()];

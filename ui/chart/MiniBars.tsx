@@ -18,8 +18,8 @@ export interface MiniBarsProps {
   showValues?: boolean;
 }
 
-/** Of many bars only every second one has room for its name; initials all have. */
-const isCrowded = (data: ChartPoint[]) => data.length > 8 && data.some(({ label }) => label.length > 2);
+/** Twelve months have room for "Jan" to "Dec"; Arabic has no short names, and shows every second one. */
+const isCrowded = (data: ChartPoint[]) => data.length > 8 && data.some(({ label }) => label.length > 4);
 
 export function MiniBars({ data, height = 110, color = colors.brandInk, showValues = true }: MiniBarsProps) {
   const highest = Math.max(...data.map((point) => point.value));
@@ -42,7 +42,7 @@ export function MiniBars({ data, height = 110, color = colors.brandInk, showValu
           )}
           <View style={[styles.bar, { backgroundColor: own, flexGrow: shareOf(value) }]} />
           <Text
-            size="micro"
+            size={9}
             weight="bold"
             align="center"
             color={colors.muted}

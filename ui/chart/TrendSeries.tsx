@@ -1,7 +1,6 @@
 import { Platform } from 'react-native';
 import { Defs, G, Line, LinearGradient, Path, Stop, Text as SvgText } from 'react-native-svg';
 
-import { grouped } from '@/core/words/numbers';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import { colors, fonts } from '@/theme';
 
@@ -32,7 +31,7 @@ export function TrendGrid({ axis, plot }: { axis: Axis; plot: Plot }) {
           fontSize={9}
           fill={colors.faint}
         >
-          {grouped(Math.round(tick))}
+          {Math.round(tick)}
         </SvgText>
       </G>
     );

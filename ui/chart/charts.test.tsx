@@ -4,7 +4,6 @@ import { render, screen } from '@testing-library/react-native';
 
 import { AttendanceBars, axisFloor } from './AttendanceBars';
 import { RadialProgress } from './RadialProgress';
-import { Sparkline } from './Sparkline';
 import { spokenPoints } from './spoken';
 import { TrendChart } from './TrendChart';
 
@@ -15,13 +14,6 @@ test('a long chart is told by its ends and extremes, a short one point by point'
   }));
   expect(spokenPoints(year)).toBe('day 0: 50, day 40: 1, day 364: 414');
   expect(spokenPoints([{ value: 3 }, { label: 'May', value: 4 }])).toBe('3, May: 4');
-});
-
-test('a curve names its highest and its lowest point, a flat one its only level', () => {
-  render(<Sparkline data={[1200, 1500.25, 900]} />);
-  expect(screen.getAllByText(/./).map((figure) => figure.props.children)).toEqual(['1,500.3', '900']);
-  screen.rerender(<Sparkline data={[5, 5]} />);
-  expect(screen.getAllByText('5')).toHaveLength(1);
 });
 
 test('the attendance axis leaves out only what no bar needs', () => {

@@ -56,7 +56,7 @@ function HeroCount({ item }: { item: HeroCountItem }) {
         </Text>
       )}
       <Text align="center" size={scale(9)} weight="bold" tracking={0.5} color={colors.onBrandFaint}>
-        {label.toUpperCase()}
+        {label}
       </Text>
     </>
   );

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { grouped } from '@/core/words/numbers';
+import { figure } from '@/core/words/numbers';
 import { colors, themedStyleSheet } from '@/theme';
 import { Text } from '@/ui/base/Text';
 import { ProgressBar } from '@/ui/dashboard/ProgressBar';
@@ -23,10 +23,10 @@ export function FigureBar({ label, value, text, color }: Props) {
           {label}
         </Text>
         <Text size="small" weight="extrabold">
-          {text ?? (value === null ? '—' : `${grouped(value)}%`)}
+          {text ?? (value === null ? '—' : `${figure(value)}%`)}
         </Text>
       </View>
-      {value !== null && <ProgressBar pct={value} color={color} />}
+      <ProgressBar pct={value ?? 0} color={color} />
     </View>
   );
 }

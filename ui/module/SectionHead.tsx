@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { grouped } from '@/core/words/numbers';
 import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -51,7 +50,7 @@ export function SectionHead({ icon, title, subtitle, count, children }: Props) {
 /** How many things a section lists. */
 export const Count = ({ children }: { children: number }) => (
   <Pill
-    label={grouped(children)}
+    label={children}
     color={colors.accentInk}
     background={colors.tintGold}
     style={{ alignSelf: 'center' }}

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 
-import { grouped } from '@/core/words/numbers';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Facts, FigureBar, IconChip } from '@/shell/uiKit';
@@ -55,9 +54,9 @@ function Funnel({ sent, opened, clicked }: Campaign) {
       />
       <Facts
         items={[
-          { label: t('crm.campaigns.sent'), value: grouped(sent) },
-          { label: t('crm.campaigns.opened'), value: grouped(opened) },
-          { label: t('crm.campaigns.clicked'), value: grouped(clicked) },
+          { label: t('crm.campaigns.sent'), value: String(sent) },
+          { label: t('crm.campaigns.opened'), value: String(opened) },
+          { label: t('crm.campaigns.clicked'), value: String(clicked) },
         ]}
       />
     </>

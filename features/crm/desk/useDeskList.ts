@@ -1,6 +1,6 @@
 import { sinceLastWrite } from '@/core/server/queryClient';
 import type { Keys } from '@/core/server/readers';
-import { grouped } from '@/core/words/numbers';
+import { figure } from '@/core/words/numbers';
 import { afterTyping, useSessionQuery } from '@/data/shared/hooks';
 import { existingPage } from '@/data/shared/pages';
 import { useServerPages, useListView } from '@/shell/uiKit';
@@ -48,6 +48,6 @@ export function useDeskList<Row extends ListRow, Asked extends Filters>(
     ...useServerPages(query, view, CRM_PAGE_SIZE),
     filters,
     filter: view.narrow,
-    figure: (names, fallback = 0) => (data ? grouped(stat(data.stats, names) || fallback) : '—'),
+    figure: (names, fallback = 0) => (data ? figure(stat(data.stats, names) || fallback) : '—'),
   };
 }

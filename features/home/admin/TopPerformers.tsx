@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { grouped } from '@/core/words/numbers';
+import { figure } from '@/core/words/numbers';
 import { usePlayerIdByName } from '@/data/players/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLayoutRTL } from '@/platform/layoutDirection';
@@ -59,6 +59,6 @@ export function LeaderRow({ entry, index }: { entry: TopPerformer; index: number
 }
 
 /** In Arabic a sign would otherwise go behind its number. */
-const signed = (value: number) => `${isLayoutRTL() ? '\u200E' : ''}${value < 0 ? '' : '+'}${grouped(value)}`;
+const signed = (value: number) => `${isLayoutRTL() ? '\u200E' : ''}${value < 0 ? '' : '+'}${figure(value)}`;
 
 const styles = themedStyleSheet(() => ({ score: { alignItems: 'flex-end' } }));

@@ -1,5 +1,5 @@
 import { asRecord, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
-import { grouped } from '@/core/words/numbers';
+import { figure } from '@/core/words/numbers';
 import { listIn } from '@/data/shared/readers';
 import { rowId, textOf } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
@@ -51,7 +51,7 @@ export function parsePlayerKpis(answer: unknown): PlayerKpiReport {
     pickArray(answer, ['kpi_scores']).map((row) => [pickId(row, ['kpi_id', 'id']), row]),
   );
   return {
-    averageScore: (typeof average === 'number' ? grouped(average) : textOf(average)) || '—',
+    averageScore: (typeof average === 'number' ? figure(average) : textOf(average)) || '—',
     totalKpis: pickNumber(record, ['total_kpis']),
     categories: Object.entries(asRecord(record?.kpi_category_performance) ?? {}).map(([name, value]) => ({
       name,
@@ -76,7 +76,7 @@ function toKpi(row: unknown, position: number, scores: ReadonlyMap<string | null
     name: pickString(row, ['kpi_name']),
     description: pickString(row, ['kpi_description']),
     category: pickNamed(row, ['category', 'name']),
-    score: maxScore > 0 ? grouped(value) : current || '—',
+    score: maxScore > 0 ? figure(value) : current || '—',
     scoreValue: maxScore > 0 ? value : told,
     maxScore,
     percent,
@@ -113,7 +113,7 @@ function toMetric(row: unknown): RatedMetric[] {
   const own = asRecord(asRecord(row)?.player_scores) ?? asRecord(asRecord(row)?.score_details) ?? row;
   const name = pickNamed(row, METRIC_NAMES);
   const scoreValue = pickNumber(own, SCORES) || pickNumber(row, SCORES);
-  const score = pickString(own, SCORES) || pickString(row, SCORES) || (scoreValue ? grouped(scoreValue) : '');
+  const score = pickString(own, SCORES) || pickString(row, SCORES) || (scoreValue ? figure(scoreValue) : '');
   if (!name && !score) return [];
   return [
     {

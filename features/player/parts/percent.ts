@@ -1,5 +1,5 @@
 import { asRecord } from '@/core/server/readers';
-import { grouped, numberIn } from '@/core/words/numbers';
+import { figure, numberIn } from '@/core/words/numbers';
 import { textOf } from '@/data/shared/rows';
 
 /** A share in per cent, whether it came as 75, "75" or "75%". */
@@ -12,5 +12,5 @@ export function toPercent(value: unknown): number {
 export function percentText(row: unknown, key: string, missing: string): string {
   const value = asRecord(row)?.[key];
   const share = numberIn(value);
-  return share === null ? textOf(value) || missing : `${grouped(share)}%`;
+  return share === null ? textOf(value) || missing : `${figure(share)}%`;
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { grouped } from '@/core/words/numbers';
+import { figure } from '@/core/words/numbers';
 import type { ProfileTeam } from '@/data/player-profile/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, IconChip, ProgressBar, Text } from '@/shell/uiKit';
@@ -28,7 +28,7 @@ export function Teams({ teams }: { teams: readonly ProfileTeam[] }) {
                 </Text>
               )}
             </View>
-            <Text weight="extrabold">{`${grouped(team.progress)}%`}</Text>
+            <Text weight="extrabold">{`${figure(team.progress)}%`}</Text>
           </View>
           <ProgressBar pct={team.progress} />
         </Card>

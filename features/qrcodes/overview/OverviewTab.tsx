@@ -33,7 +33,7 @@ function Overview({ overview }: { overview: QrOverview }) {
           icon="qr_code_2"
           tone="positive"
           label={t('qrcodes.totalQrTaps')}
-          value={grouped(totalTaps)}
+          value={totalTaps}
           detail={t('qrcodes.countActive', { count: activeTaps })}
         />
         <CountTile
@@ -55,7 +55,7 @@ function Overview({ overview }: { overview: QrOverview }) {
                   {name}
                 </Text>
                 <Text size="small" weight="extrabold">
-                  {grouped(count)}
+                  {count}
                 </Text>
               </View>
               <ProgressBar pct={pct} height={8} />

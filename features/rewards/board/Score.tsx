@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { MEDAL_KEYS } from '@/core/words/medals';
-import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, DetailGrid, Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -24,7 +23,7 @@ export function Score({
         <Avatar name={name} uri={imageUrl} size={56} rounded={radius.xl} />
         <View style={styles.words}>
           <Text size="display" weight="extrabold" color={colors.brandInk}>
-            {grouped(points)}
+            {points}
           </Text>
           <Text size="micro" weight="extrabold" tracking={0.7} color={colors.inkSoft}>
             {t('rewards.totalPoints').toUpperCase()}

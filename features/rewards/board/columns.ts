@@ -1,5 +1,4 @@
 import { MEDAL_KEYS } from '@/core/words/medals';
-import { grouped } from '@/core/words/numbers';
 import { listed } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { colors } from '@/theme';
@@ -41,7 +40,7 @@ export function columnsOf(kind: LeaderboardKind, metric: Metric, t: Translate): 
     key,
     label,
     width,
-    text: (row) => grouped(of(row)),
+    text: (row) => String(of(row)),
   });
   const words = (key: string, label: string, width: number, text: Column['text']): Column => ({
     key,

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import type { MonthOfYear } from '@/core/dates/months';
 import { useToday } from '@/core/dates/useToday';
 import { monthWeeks } from '@/core/dates/weeks';
-import { grouped } from '@/core/words/numbers';
 import { spoken } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -36,7 +35,7 @@ export function ActivityMonth({ month, year, days, totals, kinds }: Props) {
       <Legend
         style={{ marginTop: 10 }}
         entries={kinds.map((kind) => ({
-          label: `${t(`sports.overview.kind.${kind}`)} (${grouped(totals[kind] ?? 0)})`,
+          label: `${t(`sports.overview.kind.${kind}`)} (${totals[kind] ?? 0})`,
           color: kindColor(kind),
         }))}
       />

@@ -1,5 +1,4 @@
 import { countryName } from '@/core/countries/countryNames';
-import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheet, Button, ChoiceSelect, SearchBar, SectionHead } from '@/shell/uiKit';
 import type { QueryState } from '@/shell/uiKit';
@@ -63,7 +62,7 @@ function Fields({ query, countries, country, onChooseCountry, ...props }: MapFie
         placeholder={t('trophyTrail.filters.countriesMap')}
         choices={countries.map(({ name, count }) => ({
           id: name,
-          name: `${countryName(name)} (${grouped(count)})`,
+          name: `${countryName(name)} (${count})`,
         }))}
         query={query}
         value={country ?? ''}

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { MEDAL_TYPES } from '@/core/words/medals';
 import type { MedalCounts } from '@/core/words/medals';
-import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { heardAs, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -31,7 +30,7 @@ export function MedalTally({ counts, onNavy = false, compact = false }: Props) {
               weight="extrabold"
               color={onNavy ? colors.onBrand : colors.ink}
             >
-              {grouped(counts[medal])}
+              {counts[medal]}
             </Text>
             <Text
               size="micro"

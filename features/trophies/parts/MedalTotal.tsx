@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -11,7 +10,7 @@ export function MedalTotal({ total }: { total: number }) {
   return (
     <View style={styles.total}>
       <Text size="figure" weight="extrabold">
-        {grouped(total)}
+        {total}
       </Text>
       <Text size="micro" weight="bold" color={colors.muted}>
         {t('trophyTrail.overview.medalsUnit')}

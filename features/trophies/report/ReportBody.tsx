@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ModuleHero, StatTile } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -18,7 +17,7 @@ export function ReportBody({ report }: { report: TrophyReport }) {
       <ModuleHero
         icon="military_tech"
         eyebrow={t('trophyTrail.overview.eyebrow')}
-        title={grouped(totalMedals)}
+        title={String(totalMedals)}
         isFigure
         subtitle={t('trophyTrail.overview.heroSubtitle', {
           sports: sportsCovered,

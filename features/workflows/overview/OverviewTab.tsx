@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { grouped } from '@/core/words/numbers';
+import { figure, grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { writtenDate } from '@/i18n/writtenDate';
 import { Card, CountTile, CountTiles, Icon, MiniBars, QueryBoundary, Sparkline, Text } from '@/shell/uiKit';
@@ -80,11 +80,11 @@ function PerDay({ report: { avgPerDay, avgTrendPct, trend, trendLabels } }: { re
       </Text>
       <View style={styles.line}>
         <Text size="figure" weight="extrabold">
-          {grouped(avgPerDay)}
+          {avgPerDay}
         </Text>
         <Icon name={rises ? 'trending_up' : 'trending_down'} size={18} color={color} />
         <Text size="small" weight="extrabold" color={color}>
-          {`${rises ? '+' : ''}${grouped(avgTrendPct)}%`}
+          {`${rises ? '+' : ''}${figure(avgTrendPct)}%`}
         </Text>
       </View>
       {trend.length > 0 && (

@@ -11,7 +11,7 @@ export const periodOf = ({ period }: NutritionPlan, t: Translate): string =>
 export const kilos = (amount: number | null, t: Translate): string =>
   amount === null ? '' : t('aiPlans.kilos', { amount: String(amount) });
 
-/** "1,875 kcal" */
+/** "1875 kcal" */
 export const energyText = (amount: string, unit: string, t: Translate): string =>
   `${figure(numberIn(amount) ?? amount)} ${t.code('dashboard.unit', unit)}`;
 
