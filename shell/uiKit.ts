@@ -109,6 +109,7 @@ export { ChoiceSelect } from '@/ui/form/select/ChoiceSelect';
 export { DropdownAnchor } from '@/ui/form/select/DropdownAnchor';
 export { DropdownPanel } from '@/ui/form/select/DropdownPanel';
 export { DropdownSearch } from '@/ui/form/select/DropdownSearch';
+export { FilterSelect } from '@/ui/form/select/FilterSelect';
 export { FormMultiSelect } from '@/ui/form/select/FormMultiSelect';
 export { FormSelect } from '@/ui/form/select/FormSelect';
 export { ListedPersonField } from '@/ui/form/select/ListedPersonField';

@@ -9,6 +9,9 @@ import type { IconName } from '@/ui/base/Icon';
 import { IconButton } from '@/ui/base/IconButton';
 import { Text, textSizes } from '@/ui/base/Text';
 import type { TextSize, TextWeight } from '@/ui/base/Text';
+import { SearchBar } from '@/ui/dashboard/SearchBar';
+import { FieldPair } from '@/ui/form/field/FieldPair';
+import { FilterSelect } from '@/ui/form/select/FilterSelect';
 import { TonePill } from '@/ui/module/TonePill';
 import { Card } from '@/ui/surface/Card';
 import { Chip } from '@/ui/surface/Chip';
@@ -184,6 +187,7 @@ function People() {
 function Filters() {
   const { t } = useTranslation();
   const [count, setCount] = useState(3);
+  const [team, chooseTeam] = useState<string>();
   return (
     <>
       <FilterCard title={t('common.filter')} count={0} onClear={() => {}}>
@@ -194,7 +198,23 @@ function Filters() {
       </FilterCard>
       <FilterCard title={t('errors.crashBody')} count={120} onClear={() => {}} />
       <FilterPanel title={t('common.filter')} hint={t('errors.crashBody')}>
-        <Text>{t('common.none')}</Text>
+        <SearchBar placeholder={t('common.search')} value="" onChangeText={() => {}} />
+        <FieldPair>
+          <FilterSelect
+            label={t('sports.teams')}
+            allLabel={t('common.all')}
+            choices={[{ id: 'one', name: t('errors.crashBody') }]}
+            value={team}
+            onChange={chooseTeam}
+          />
+          <FilterSelect
+            label={t('common.filter')}
+            allLabel={t('common.all')}
+            choices={[{ id: 'none', name: t('common.none') }]}
+            value="none"
+            onChange={() => {}}
+          />
+        </FieldPair>
       </FilterPanel>
     </>
   );
