@@ -6,6 +6,7 @@ import {
   NETWORK_ERROR_STATUS,
 } from '@/core/server/api';
 import { wordlessMessage } from '@/core/server/errorMessage';
+import { translator } from '@/i18n/translator';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 
@@ -34,10 +35,14 @@ export function failureMessage(failure: unknown, t: Translate): string {
   return (failure instanceof ApiError ? withFieldNames(said, t) : said) || t('errors.genericBody');
 }
 
-/** The server names a refused field as it stores it, at the beginning of a line: "first_name: …". */
+/**
+ * The server names a refused field as it stores it, at the beginning of a line: "first_name: …". English readers see
+ * its own words; an Arabic sentence needs an Arabic name.
+ */
 const withFieldNames = (message: string, t: Translate): string =>
-  message.replace(/^([a-z]+(?:_[a-z]+)*): /gm, (_start, field: string) => {
+  message.replace(/^([a-z]+(?:_[a-z]+)*): /gm, (asSent, field: string) => {
     if (field === 'non_field_errors') return '';
+    if (translator.language === 'en') return asSent;
     const record = field.replace(/_ids?$/, '');
     const name = t.code('fields', field, { defaultValue: t.code('fields', record) });
     return `${name.replaceAll('_', ' ')}: `;

@@ -29,11 +29,7 @@ test.each([
   [new ApiError('Bad gateway', 502, null), 'The server ran into a problem. Please try again in a moment.'],
   [new ApiError('Team not found', 404, null), 'Team not found'],
   [new ApiError('', 404, null), 'Something went wrong. Please try again.'],
-  [
-    new ApiError('Not saved\nfirst_name: Too long.\nsport_id: Gone.', 400, null),
-    'Not saved\nFirst name: Too long.\nSport: Gone.',
-  ],
-  [new ApiError('non_field_errors: Full.\nlocker_key: Lost.', 400, null), 'Full.\nlocker key: Lost.'],
+  [new ApiError('non_field_errors: Full.\nfirst_name: Too long.', 400, null), 'Full.\nfirst_name: Too long.'],
   [new Error('The file is empty'), 'The file is empty'],
   [new Error(''), 'Something went wrong. Please try again.'],
   ['a text', 'Something went wrong. Please try again.'],
@@ -41,11 +37,15 @@ test.each([
   expect(apiErrorText(failure, translator.t)).toBe(text);
 });
 
-test('a failure without a word of the server is told in the user’s language', async () => {
+test('a failure is told in the user’s language, fields included', async () => {
   await translator.changeLanguage('ar');
   const wordless = new ApiError(extractMessage(null, 404), 404, null);
   const broken = new ApiError(extractMessage('<html>', 500), 500, null);
   expect(apiErrorText(wordless, translator.t)).toBe('تعذّر تنفيذ الطلب (404)');
+  const refused = new ApiError('first_name: طويل.\nsport_id: غير موجودة.\nlocker_key: مفقود.', 400, null);
+  expect(apiErrorText(refused, translator.t)).toBe(
+    'الاسم الأول: طويل.\nالرياضة: غير موجودة.\nlocker key: مفقود.',
+  );
   await translator.changeLanguage('en');
   expect(apiErrorText(wordless, translator.t)).toBe('Request failed (404)');
   expect(failureMessage(broken, translator.t)).toMatch('The server ran into a problem');
