@@ -48,7 +48,7 @@ test.describe('a player', () => {
   test('sees today’s session, then another day’s with its details', async ({ page, club }) => {
     club.setDate('2026-03-04T10:00:00');
     await page.clock.setFixedTime('2026-03-04T10:00:00');
-    const entry = page.getByRole('button', { name: /5:00\sPM – 6:30\sPM/ });
+    const entry = page.getByRole('button', { name: /17:00 – 18:30/ });
     await page.goto('/');
     await expect(entry).toContainText('upcoming');
     await page.getByRole('button', { name: 'S 1', exact: true }).click();

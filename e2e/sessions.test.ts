@@ -63,7 +63,7 @@ test('sessions are planned, players marked, and all of it goes with the session'
   }
 
   await tab('Attendance');
-  await expect(button(/4 Mar.+4:00 PM – 5:00 PM/)).toBeVisible();
+  await expect(button(/4 Mar.+16:00 – 17:00/)).toBeVisible();
   const player = (name: string) => page.getByRole('checkbox', { name: new RegExp(name) });
   await player('Abdullah Gamal').click();
   await expect(player('Abdullah Gamal')).toBeChecked();

@@ -1,4 +1,4 @@
-import { formatSpan12 } from '@/core/dates/timeValues';
+import { formatSpan } from '@/core/dates/timeValues';
 import { asRecord, pickArray, pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
 import { listIn, pickClock } from '@/data/shared/readers';
 
@@ -54,7 +54,7 @@ const toSession = (row: unknown, position: number): PlayerSession => ({
 export const sessionsOn = (calendar: PlayerCalendar | undefined, date: string): PlayerSession[] =>
   calendar?.days.find((day) => day.date === date)?.sessions ?? [];
 
-export const hoursOf = ({ startTime, endTime }: PlayerSession): string => formatSpan12(startTime, endTime);
+export const hoursOf = ({ startTime, endTime }: PlayerSession): string => formatSpan(startTime, endTime);
 
 /** What a session's or a day's status says of the athlete; null while nobody has taken attendance. */
 export function attendedBy(status: string): boolean | null {

@@ -58,7 +58,7 @@ function Heroes() {
   const stats = [
     { key: 'players', label: t('athletes.tab.players'), value: '128' },
     { key: 'teams', label: t('sports.teams'), value: '9', loading: true },
-    { key: 'sports', label: t('nav.sports'), value: '12,480' },
+    { key: 'sports', label: t('nav.sports'), value: 12480 },
     { key: 'more', label: t('nav.more'), value: '4' },
   ];
   return (
@@ -106,7 +106,7 @@ function Tiles() {
         icon="person"
         tone="warning"
         label={t('athletes.tab.players')}
-        value="1,204"
+        value={1204}
         onPress={nothing}
       />
       <CountTile icon="sports_soccer" tone="negative" label={t('nav.sports')} value={3} loading />

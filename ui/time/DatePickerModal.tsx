@@ -51,7 +51,7 @@ export function DatePickerModal({
     ? t('dates.headline', {
         day: Number(value.slice(8)),
         month: monthName(chosen.month),
-        year: String(chosen.year),
+        year: chosen.year,
       })
     : t('dates.noDate');
 

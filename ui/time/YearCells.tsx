@@ -34,7 +34,7 @@ export function YearCells({ years, shown, min, max, onChoose }: YearCellsProps) 
             {({ pressed }) => (
               <View style={[styles.face, pressed && styles.pressed, selected && styles.selected]}>
                 <Text weight={selected ? 'extrabold' : 'medium'} color={ink}>
-                  {String(year)}
+                  {year}
                 </Text>
               </View>
             )}

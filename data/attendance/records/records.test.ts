@@ -42,12 +42,12 @@ test('a calendar of days dates its sessions and lists each day once', () => {
 });
 
 test.each([
-  [{ start: '16:00:00', end: '17:30:00' }, '4:00 PM – 5:30 PM'],
-  [{ start: '16:00' }, '4:00 PM'],
+  [{ start: '16:00:00', end: '17:30:00' }, '16:00 – 17:30'],
+  [{ start: '16:00' }, '16:00'],
   [{}, 'Session 3'],
 ])('the session %j is called %s', (row, label) => {
   const session = toAvailableSession(row, 2);
-  expect([session.id, plain(session.label)]).toEqual(['2', label]);
+  expect([session.id, session.label]).toEqual(['2', label]);
 });
 
 test('the sessions of a day share its column, and the first mark counts', () => {
@@ -107,7 +107,7 @@ test('a team’s marks are sorted by player, session by session', () => {
     ],
   });
   expect(sessions.map(({ key, label }) => [key, plain(label)])).toEqual([
-    ['2025-03-05_17:00_18:30', plain(inOneLine(['5 Mar', '5:00 PM – 6:30 PM']))],
+    ['2025-03-05_17:00_18:30', inOneLine(['5 Mar', '17:00 – 18:30'])],
     ['x', inOneLine(['6 Mar'])],
   ]);
   expect(players.map(({ id, records }) => [id, records.map(({ status }) => status).join('')])).toEqual([

@@ -1,4 +1,4 @@
-import { formatSpan12 } from '@/core/dates/timeValues';
+import { formatSpan } from '@/core/dates/timeValues';
 import { asRecord, extractList, pickArray, pickId, pickString } from '@/core/server/readers';
 import { dayOf, pickClock, pickDay } from '@/data/shared/readers';
 import { firstGiven } from '@/data/shared/rows';
@@ -102,7 +102,7 @@ export function toAvailableSession(row: unknown, position: number): AvailableSes
     label: pickString(
       row,
       ['label', 'name', 'title'],
-      formatSpan12(start, end) || `${translator.t('attendanceTabs.session')} ${position + 1}`,
+      formatSpan(start, end) || `${translator.t('attendanceTabs.session')} ${position + 1}`,
     ),
     start,
     end,

@@ -1,4 +1,4 @@
-import { formatSpan12 } from '@/core/dates/timeValues';
+import { formatSpan } from '@/core/dates/timeValues';
 import { asRecord, pickArray, pickId, pickString, unwrap } from '@/core/server/readers';
 import { pickClock, pickDay } from '@/data/shared/readers';
 import { firstGiven } from '@/data/shared/rows';
@@ -69,7 +69,7 @@ function toSession(row: unknown, date: string, place: string): TeamAttendanceSes
     label:
       pickString(row, ['label']) ||
       // Sessions are listed month by month.
-      inOneLine([writtenDate(date, { day: 'numeric', month: 'short' }), start && formatSpan12(start, end)]),
+      inOneLine([writtenDate(date, { day: 'numeric', month: 'short' }), start && formatSpan(start, end)]),
     date,
     start,
     end,

@@ -1,4 +1,5 @@
 import type { JsonRecord } from '@/core/server/readers';
+import { figure } from '@/core/words/numbers';
 
 const PAGING_ENVELOPE_KEYS = ['count', 'next', 'previous', 'results', 'total', 'page', 'num_pages'];
 
@@ -76,9 +77,8 @@ const TITLE_KEYS = [
   'sponsor_name',
 ];
 
-/** An average comes with all its decimals; a year or a number of a document is never grouped. */
 export const scalarText = (value: unknown): string =>
-  String(typeof value === 'number' ? Number(value.toFixed(3)) : (value ?? ''));
+  typeof value === 'number' ? figure(value) : String(value ?? '');
 
 type Member<Value = unknown> = [key: string, value: Value];
 
