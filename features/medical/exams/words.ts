@@ -6,7 +6,7 @@ import type { ExamDocument } from './records';
 export const reasonName = (reason: string, t: Translate): string =>
   t.code('medical.examReport.reason', reason);
 
-export const flagText = (reason: string, t: Translate): string =>
+export const flagText = (reason: string | undefined, t: Translate): string =>
   reason
     ? t('medical.examReport.reviewNeededBecause', { reason: reasonName(reason, t) })
     : t('medical.examReport.noReviewFlags');

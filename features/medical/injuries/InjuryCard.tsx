@@ -10,7 +10,6 @@ import {
 import { inOneLine, listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Facts, PersonIdentity, PrimaryAction } from '@/shell/uiKit';
-import { themedStyleSheet } from '@/theme';
 
 import type { Injury } from './records/injury';
 
@@ -22,33 +21,18 @@ interface Props {
 /** An injury that is still healing, and how far it is. */
 export const InjuryCard = memo(function InjuryCard({ injury, onUpdate }: Props) {
   const { t } = useTranslation();
-  const { playerName, bodyPart, sports, severity, status, teams, branch, recoveryDays, totalDays } = injury;
+  const { playerName, injuryType, bodyPart, sports, severity, status, teams, branch } = injury;
+  const { recoveryDays, totalDays } = injury;
   const days = recoveryDays ? t('medical.daysShort', { count: recoveryDays }) : '';
   const progress = t('medical.recoveryProgress', { done: recoveryDays, total: totalDays });
   return (
-    <Card lifted padding={13} style={styles.card}>
-      <View style={styles.head}>
-        <View style={styles.player}>
-          <PersonIdentity
-            size={40}
-            name={playerName}
-            meta={inOneLine([injury.injuryType, bodyPart || listed(sports)]) || '—'}
-          />
-        </View>
-        {!injury.noId && (
-          <PrimaryAction
-            tone="ghost"
-            icon="update"
-            label={t('medical.updateStatus')}
-            accessibilityLabel={t('medical.a11y.updateStatusFor', { name: playerName })}
-            onPress={() => onUpdate(injury)}
-            style={styles.update}
-          />
-        )}
+    <Card lifted padding={13} style={{ gap: 10 }}>
+      <View style={{ flexDirection: 'row' }}>
+        <PersonIdentity size={40} name={playerName} meta={bodyPart || listed(sports) || '—'} />
       </View>
       <Facts
-        columns={4}
         items={[
+          { label: t('medical.meta.injury'), value: injuryType },
           {
             label: t('medical.meta.severity'),
             value: severityName(severity, t),
@@ -63,14 +47,14 @@ export const InjuryCard = memo(function InjuryCard({ injury, onUpdate }: Props) 
           { label: t('medical.meta.teamBranch'), value: inOneLine([...teams, branch]), wide: true },
         ]}
       />
+      {!injury.noId && (
+        <PrimaryAction
+          icon="update"
+          label={t('medical.updateStatus')}
+          accessibilityLabel={t('medical.a11y.updateStatusFor', { name: playerName })}
+          onPress={() => onUpdate(injury)}
+        />
+      )}
     </Card>
   );
 });
-
-const styles = themedStyleSheet(() => ({
-  card: { gap: 10 },
-  // On a narrow phone the button has a line of its own.
-  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  player: { flexDirection: 'row', flexGrow: 1000, flexBasis: 130 },
-  update: { flexGrow: 1, paddingHorizontal: 12 },
-}));

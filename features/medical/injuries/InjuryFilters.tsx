@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useSports } from '@/data/sports/hooks';
@@ -20,7 +19,7 @@ interface Props extends KeptChoice {
   teams: readonly string[];
   /** The steps of the recovery that the list tells apart. */
   state: { label: string; allLabel: string; options: readonly FilterOption<string>[]; query?: QueryState };
-  beside?: ReactNode;
+  severityFirst?: boolean;
 }
 
 export function InjuryFilters(props: Props) {
@@ -32,7 +31,6 @@ export function InjuryFilters(props: Props) {
       title={t('medical.filter.title')}
       count={Object.values(filters).filter(Boolean).length}
       onClear={() => choose({ ...ALL_INJURIES, search })}
-      beside={props.beside}
     >
       <Pickers {...props} />
     </FilterCard>
@@ -40,15 +38,17 @@ export function InjuryFilters(props: Props) {
 }
 
 /** Their lists are read when the panel is opened; the teams stand nowhere but in the rows. */
-function Pickers({ choice, choose, list, teams, state }: Props) {
+function Pickers({ choice, choose, list, teams, state, severityFirst = false }: Props) {
   const { t } = useTranslation();
   useReadToEnd(list);
   const sports = useSports();
   const severities = useInjuryLookup('injury_severity');
   const picker = (name: 'sport' | 'team' | 'severity' | 'state', more = {}) => ({
+    boxed: true,
     value: choice[name] || null,
     onChange: (value: string | null) => choose({ ...choice, ...more, [name]: value ?? '' }),
   });
+  const step = <FilterPicker {...picker('state')} {...state} />;
   return (
     <View style={styles.pickers}>
       <FilterPicker
@@ -65,7 +65,7 @@ function Pickers({ choice, choose, list, teams, state }: Props) {
         // The chosen one stays to be seen when a search has nobody of it.
         options={byName([...teams, choice.team])}
       />
-      <FilterPicker {...picker('state')} {...state} />
+      {!severityFirst && step}
       <FilterPicker
         {...picker('severity')}
         label={t('medical.filter.severity')}
@@ -76,6 +76,7 @@ function Pickers({ choice, choose, list, teams, state }: Props) {
         )}
         query={severities}
       />
+      {severityFirst && step}
     </View>
   );
 }

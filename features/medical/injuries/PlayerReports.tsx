@@ -1,5 +1,3 @@
-import type { ComponentProps, ReactNode } from 'react';
-
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, endless, ListTools, PagedList } from '@/shell/uiKit';
 
@@ -14,26 +12,19 @@ import { useReadToEnd } from './useReadToEnd';
 interface Props {
   kept: KeptChoice;
   onOpen: (player: MedicalReportRow) => void;
-  action: ComponentProps<typeof ListTools>['action'];
-  /** Beside the filters: what can be done with the list as a whole. */
-  aside: ReactNode;
-  /** The report on the whole club. Whoever looks for a player wants to see whom they find. */
-  children: ReactNode;
 }
 
 /** The players with what they have been through. */
-export function PlayerReports({ kept, onOpen, action, aside, children }: Props) {
+export function PlayerReports({ kept, onOpen }: Props) {
   const { t } = useTranslation();
   const { choice, choose } = kept;
   const query = useMedicalReports({ search: choice.search.trim(), severity: choice.severity });
-  // What the server can't filter by is counted only when all have been read.
-  const isChosenHere = Boolean(choice.sport || choice.team || choice.state);
-  useReadToEnd(query, isChosenHere);
+  // What the server can't filter by is looked for in the whole list.
+  useReadToEnd(query, Boolean(choice.sport || choice.team || choice.state));
   const list = endless(query);
   const rows = chosenIn(list.rows, choice).filter(
     ({ hasOpenInjury }) => choice.state === '' || hasOpenInjury === (choice.state === 'open'),
   );
-  const count = isChosenHere ? rows.length : list.total;
   return (
     <>
       <ListTools
@@ -42,11 +33,10 @@ export function PlayerReports({ kept, onOpen, action, aside, children }: Props) 
           value: choice.search,
           onChange: (search) => choose({ ...choice, search }),
         }}
-        action={action}
       >
         <InjuryFilters
           {...kept}
-          beside={aside}
+          severityFirst
           list={query}
           teams={teamsIn(list.rows, choice.sport)}
           state={{
@@ -59,10 +49,10 @@ export function PlayerReports({ kept, onOpen, action, aside, children }: Props) 
           }}
         />
       </ListTools>
-      {!isNarrowed(choice) && children}
       <PagedList
-        title={count === undefined ? undefined : t('medical.playerReports', { count })}
+        title={query.data && t('medical.playerReports', { count: rows.length })}
         list={{ ...list, rows }}
+        more={{ label: t('medical.loadMore'), accessibilityLabel: t('medical.a11y.loadMorePlayers') }}
         loadingLabel={t('common.loading')}
         errorTitle={t('medical.empty.loadReportsFailed')}
         empty={

@@ -1,12 +1,14 @@
 import { useToday } from '@/core/dates/useToday';
 import { injuryStatusName } from '@/features/medical/shared/injuryTones';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect, DateField, FieldLabel, FormChoice } from '@/shell/uiKit';
+import { ChoiceSelect, DateField, FieldLabel, FieldPair, FormChoice } from '@/shell/uiKit';
 
 import { useInjuryLookup } from './hooks';
 import type { RecoveryStep } from './recovery';
 
 interface Props {
+  /** The choice between the two is what the form is for. */
+  required?: boolean;
   step: RecoveryStep;
   change: (changes: Partial<RecoveryStep>) => void;
   status: { label: string; placeholder: string; storedName?: string };
@@ -14,14 +16,15 @@ interface Props {
   from: { recovery?: string; expected: string };
 }
 
-export function RecoveryFields({ step, change, status, from }: Props) {
+export function RecoveryFields({ required = false, step, change, status, from }: Props) {
   const { t } = useTranslation();
   const today = useToday();
   const statuses = useInjuryLookup('injury_status');
   return (
     <>
-      <FieldLabel>{t('medical.field.recoveryStatus')}</FieldLabel>
+      <FieldLabel required={required}>{t('medical.field.recoveryStatus')}</FieldLabel>
       <FormChoice
+        layout="row"
         value={step.isRecovered ? 'recovered' : 'healing'}
         onChange={(value) => change({ isRecovered: value === 'recovered' })}
         options={[
@@ -46,7 +49,7 @@ export function RecoveryFields({ step, change, status, from }: Props) {
           onChange={(date) => change({ recoveryDate: date })}
         />
       ) : (
-        <>
+        <FieldPair>
           <ChoiceSelect
             {...status}
             storedName={injuryStatusName(status.storedName ?? '', t)}
@@ -61,7 +64,7 @@ export function RecoveryFields({ step, change, status, from }: Props) {
             value={step.expectedRecoveryDate}
             onChange={(date) => change({ expectedRecoveryDate: date })}
           />
-        </>
+        </FieldPair>
       )}
     </>
   );

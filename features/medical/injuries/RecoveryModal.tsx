@@ -45,10 +45,7 @@ export function RecoveryModal({ injury, onClose }: Props) {
     injury
       ? async () => {
           const stored = await getActiveInjury(injury);
-          const { expectedRecoveryDate = '', medicalRecord: note = '' } = stored ?? {};
-          // A day that has passed without a recovery is to be chosen anew.
-          const isAhead = expectedRecoveryDate >= today;
-          return { ...empty, stored, note, expectedRecoveryDate: isAhead ? expectedRecoveryDate : '' };
+          return { ...empty, stored, note: stored?.medicalRecord ?? '' };
         }
       : 'new',
   );
@@ -76,6 +73,7 @@ export function RecoveryModal({ injury, onClose }: Props) {
     >
       {injury && <Summary {...injury} />}
       <RecoveryFields
+        required
         step={step}
         change={form.change}
         status={{
@@ -100,7 +98,7 @@ export function RecoveryModal({ injury, onClose }: Props) {
 
 /** Whose injury it is, and where to find the player. */
 const introduce = ({ playerName, sports, teams, branch }: Injury): string =>
-  inOneLine([playerName, listed(sports), listed(teams), branch]);
+  inOneLine([playerName, listed(sports), listed(teams), branch || '—']);
 
 function Summary({ injuryType, bodyPart, severity, recoveryDays }: Injury) {
   const { t } = useTranslation();

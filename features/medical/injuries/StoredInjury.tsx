@@ -80,7 +80,13 @@ export function StoredInjury({ injury, files, isDeleting, onEdit, onDelete }: Pr
         <>
           <OverlaySection icon="medical_services" title={t('medical.detail.responsibleDoctor')} />
           <View style={styles.doctor}>
-            <PersonIdentity compact size={34} name={doctor} avatarUrl={injury.doctorAvatar} />
+            <PersonIdentity
+              compact
+              size={34}
+              name={doctor}
+              initials={doctor.slice(0, 2).toUpperCase()}
+              avatarUrl={injury.doctorAvatar}
+            />
           </View>
         </>
       )}

@@ -2,20 +2,18 @@ import { useState } from 'react';
 
 import { isNoLinkedPlayerProfile } from '@/data/medication/failures';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, EmptyState, FigureLine, InSight, NoteLine, PrimaryAction } from '@/shell/uiKit';
+import { Card, EmptyState, ModuleHero, NoteLine, PrimaryAction } from '@/shell/uiKit';
 
 import { MedicationFormModal } from './form/MedicationFormModal';
 import type { MedicationTask } from './form/MedicationFormModal';
-import { DaySchedule } from './record/DaySchedule';
 import { MedicationRecordBody } from './record/MedicationRecordBody';
-import { useMedicationRecord, useTodaysMedication } from './record/useMedicationRecord';
+import { useMedicationRecord } from './record/useMedicationRecord';
 
 /** The medication of whoever is signed in. */
 export function MyMedicationTab() {
   const { t } = useTranslation();
   const record = useMedicationRecord('me');
-  const { detail, data } = record;
-  const today = useTodaysMedication();
+  const { detail, data, day } = record;
   const [task, setTask] = useState<MedicationTask>();
   const me = data?.player.playerId ? { id: data.player.playerId, name: data.player.name } : undefined;
   if (isNoLinkedPlayerProfile(detail.error)) {
@@ -27,28 +25,27 @@ export function MyMedicationTab() {
       />
     );
   }
-  // They stand above the doses of today: those of another day would pass for them.
+  // While another month comes, its day isn't known yet.
+  const isComing = detail.isLoading || detail.isPlaceholderData;
   const stats = [
-    { key: 'medications', value: data?.player.totalMedications },
-    { key: 'doses', value: today?.summary.total },
-    { key: 'taken', value: today?.summary.taken },
+    { key: 'medications', value: data?.player.totalMedications, loading: detail.isLoading },
+    { key: 'doses', value: day?.summary.total, loading: isComing },
+    { key: 'taken', value: day?.summary.taken, loading: isComing },
   ] as const;
   return (
     <>
-      <FigureLine
-        figures={stats.map(({ key, value }) => ({
+      <ModuleHero
+        icon="medication"
+        eyebrow={t('medical.myMedication.eyebrow')}
+        title={data?.player.name || t('medical.myMedication.title')}
+        subtitle={t('medical.myMedication.subtitle')}
+        stats={stats.map(({ key, value = data ? 0 : '—', loading }) => ({
+          key,
           label: t(`medical.myMedication.stat.${key}`),
           value,
-          loading: value === undefined && detail.isLoading,
+          loading,
         }))}
       />
-      {today && (
-        <InSight open={record.opened === today.date}>
-          <Card style={{ paddingTop: 0 }}>
-            <DaySchedule day={today} mayMark={record.mayMark} />
-          </Card>
-        </InSight>
-      )}
       {record.mayAdd && me && (
         <PrimaryAction
           icon="add"
@@ -57,7 +54,7 @@ export function MyMedicationTab() {
           style={{ alignSelf: 'flex-end' }}
         />
       )}
-      {data && !record.mayMark && <NoteLine icon="lock">{t('medical.myMedication.readOnly')}</NoteLine>}
+      {data && <NoteLine icon="lock">{t('medical.myMedication.readOnly')}</NoteLine>}
       <Card>
         <MedicationRecordBody
           monthNav

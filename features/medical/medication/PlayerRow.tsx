@@ -26,7 +26,11 @@ export const PlayerRow = memo(function PlayerRow({ player, onOpen }: Props) {
       accessibilityHint={t('medical.medication.a11y.openPlayer', { name })}
     >
       <View style={styles.line}>
-        <PersonIdentity name={name || '—'} avatarUrl={imageUrl} meta={inOneLine([...sports, count])} />
+        <PersonIdentity
+          name={name || '—'}
+          avatarUrl={imageUrl}
+          meta={[inOneLine(sports), count].filter(Boolean).join(' — ')}
+        />
         {chip && (
           <View>
             <TonePill {...chip} />

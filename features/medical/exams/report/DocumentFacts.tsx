@@ -3,10 +3,10 @@ import { longDate } from '@/i18n/writtenDate';
 import { DetailGrid, OverlaySection, OverlayNote } from '@/shell/uiKit';
 import type { IconName } from '@/shell/uiKit';
 
-import { Findings } from '../Findings';
 import { Pills } from '../Pills';
 import type { ExamDocument } from '../records';
 import { pagesOf, showsFindings } from '../words';
+import { Findings } from './Findings';
 
 /** What is on record about a document, its review and, for those who may know, what it says. */
 export function DocumentFacts({ document }: { document: ExamDocument }) {

@@ -6,14 +6,8 @@ import { colors, themedStyleSheet } from '@/theme';
 
 import type { AgreementTotals } from '../queue';
 
-interface Props {
-  totals: AgreementTotals;
-  /** Says what the figures mean; once is enough. */
-  explained?: boolean;
-}
-
 /** What people decided, and where the automatic reader was wrong. */
-export function AgreementBlock({ totals, explained = false }: Props) {
+export function AgreementBlock({ totals }: { totals: AgreementTotals }) {
   const { t } = useTranslation();
   return (
     <View style={styles.block}>
@@ -24,13 +18,13 @@ export function AgreementBlock({ totals, explained = false }: Props) {
       <Metric
         label={t('medical.examReport.ai.overConfident')}
         value={totals.aiVerifiedThenRefused}
-        hint={explained && t('medical.examReport.ai.overConfidentHint')}
+        hint={t('medical.examReport.ai.overConfidentHint')}
         tone={colors.red}
       />
       <Metric
         label={t('medical.examReport.ai.falseAlarm')}
         value={totals.aiFlaggedThenApproved}
-        hint={explained && t('medical.examReport.ai.falseAlarmHint')}
+        hint={t('medical.examReport.ai.falseAlarmHint')}
         tone={colors.accentInk}
       />
     </View>
@@ -40,7 +34,7 @@ export function AgreementBlock({ totals, explained = false }: Props) {
 interface MetricProps {
   label: string;
   value: number;
-  hint?: string | false;
+  hint?: string;
   tone?: string;
 }
 

@@ -50,7 +50,7 @@ function Agreement() {
     >
       {data && (
         <>
-          <AgreementBlock explained totals={data.totals} />
+          <AgreementBlock totals={data.totals} />
           <AgreementRates totals={data.totals} />
           {data.byExamination.map((exam) => (
             <View key={exam.id} style={styles.exam}>

@@ -7,7 +7,6 @@ import { Page } from '@/shell/uiKit';
 
 import { useExamDocument } from '../hooks';
 import type { ExamDocument } from '../records';
-import { AiAgreementPanel } from './AiAgreementPanel';
 import { ExamReviewDialog } from './ExamReviewDialog';
 import { Queue } from './Queue';
 
@@ -25,7 +24,6 @@ export function ExamReviewScreen() {
   return (
     <Page title={t('medical.examReport.review.pageTitle')} back>
       <Queue onOpen={open} />
-      <AiAgreementPanel />
       {/* Another notification may lead to another document, for which nothing has been decided yet. */}
       <ExamReviewDialog key={report} document={opened ?? linked.data} onClose={close} />
     </Page>

@@ -4,9 +4,10 @@ import { comparable } from '@/core/words/searchText';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   EmptyState,
-  FigureLine,
+  Eyebrow,
   FilterChips,
   ListTools,
+  ModuleHero,
   PagedList,
   useServerPages,
   useListView,
@@ -17,6 +18,7 @@ import { Note } from '../Note';
 import type { ExamQueuePage } from '../queue';
 import type { ExamDocument } from '../records';
 import { reasonName } from '../words';
+import { AiAgreementPanel } from './AiAgreementPanel';
 import { QueuePlayerRow } from './QueuePlayerRow';
 
 interface Props {
@@ -39,7 +41,8 @@ export function Queue({ onOpen }: Props) {
   const toggle = (player: string) => expand((current) => (current === player ? '' : player));
   return (
     <>
-      <QueueFigures queue={query.data} loading={query.isLoading} />
+      <QueueHero queue={query.data} loading={query.isLoading} />
+      <AiAgreementPanel />
       <ListTools
         search={{
           placeholder: t('medical.examReport.review.searchPlayers'),
@@ -47,8 +50,11 @@ export function Queue({ onOpen }: Props) {
           onChange: setSearch,
         }}
       >
-        {search !== '' && <Note>{t('medical.examReport.review.searchScopeNote')}</Note>}
-        {reasons.length > 0 && (
+        <Note>{t('medical.examReport.review.searchScopeNote')}</Note>
+      </ListTools>
+      {reasons.length > 0 && (
+        <>
+          <Eyebrow label={t('medical.examReport.review.byReason')} />
           <FilterChips
             options={['', ...reasons].map((value) => ({
               value,
@@ -57,10 +63,11 @@ export function Queue({ onOpen }: Props) {
             value={reason}
             onChange={(chosen) => view.narrow({ reason: chosen === reason ? '' : chosen })}
           />
-        )}
-      </ListTools>
+        </>
+      )}
       <PagedList
         list={{ ...list, rows }}
+        icon="pending_actions"
         title={t('medical.examReport.review.queue')}
         loadingLabel={t('common.loading')}
         errorTitle={t('medical.examReport.review.loadError')}
@@ -80,21 +87,27 @@ export function Queue({ onOpen }: Props) {
   );
 }
 
-function QueueFigures({ queue, loading }: { queue: ExamQueuePage | undefined; loading: boolean }) {
+function QueueHero({ queue, loading }: { queue: ExamQueuePage | undefined; loading: boolean }) {
   const { t } = useTranslation();
   const documents = queue?.items.reduce((sum, { pendingCount }) => sum + pendingCount, 0);
   // The server counts the documents of one page.
   const more = queue && queue.pageCount > 1 ? '+' : '';
+  const stats = [
+    ['players', queue?.count],
+    ['pending', documents && `${documents}${more}`],
+  ] as const;
   return (
-    <FigureLine
-      figures={[
-        { label: t('medical.examReport.review.stat.players'), value: queue?.count, loading },
-        {
-          label: t('medical.examReport.review.stat.pending'),
-          value: documents && `${documents}${more}`,
-          loading,
-        },
-      ]}
+    <ModuleHero
+      icon="rate_review"
+      eyebrow={t('medical.examReport.review.eyebrow')}
+      title={t('medical.examReport.review.pageTitle')}
+      subtitle={t('medical.examReport.review.pageSubtitle')}
+      stats={stats.map(([key, value = '—']) => ({
+        key,
+        label: t(`medical.examReport.review.stat.${key}`),
+        value,
+        loading,
+      }))}
     />
   );
 }

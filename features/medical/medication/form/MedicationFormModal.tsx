@@ -56,20 +56,20 @@ export function MedicationFormModal({ task, onClose }: Props) {
       canSubmit={isComplete(fields)}
     >
       {!read && (
-        <FormSection
-          icon="person"
-          title={t(
-            group ? 'medical.medication.form.playersSection' : 'medical.medication.form.playerSection',
+        <>
+          <FormSection
+            icon="person"
+            title={t(
+              group ? 'medical.medication.form.playersSection' : 'medical.medication.form.playerSection',
+            )}
+            subtitle={group ? t('medical.medication.form.playersHint') : undefined}
+          />
+          {player ? (
+            <LockedField label={t('medical.medication.form.player')} value={player.name} />
+          ) : (
+            <PlayersField group={group} chosen={fields.players} onChange={(players) => change({ players })} />
           )}
-          subtitle={group ? t('medical.medication.form.playersHint') : undefined}
-        />
-      )}
-      {player ? (
-        <LockedField label={t('medical.medication.form.player')} value={player.name} />
-      ) : (
-        !read && (
-          <PlayersField group={group} chosen={fields.players} onChange={(players) => change({ players })} />
-        )
+        </>
       )}
       <DrugFields fields={fields} change={change} />
       <FormSection icon="event" title={t('medical.medication.form.periodSection')} />

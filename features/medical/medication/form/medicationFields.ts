@@ -1,5 +1,6 @@
 import { isIsoWithin, todayIso } from '@/core/dates/dateValues';
 import type { IsoDate } from '@/core/dates/dateValues';
+import { isValidTime } from '@/core/dates/timeValues';
 import type { TimeOfDay } from '@/core/dates/timeValues';
 import type { MedicationInput } from '@/data/medication/calls';
 import type { Medication } from '@/data/medication/records';
@@ -19,6 +20,8 @@ export interface MedicationFields {
   unit: string;
   frequency: string;
   times: readonly TimeOfDay[];
+  /** Chosen, but not among the dose times yet. */
+  nextTime: TimeOfDay;
   prescribedDate: IsoDate;
   expiryDate: IsoDate;
   instructions: string;
@@ -34,6 +37,7 @@ export const newMedication = (player?: NamedOption): MedicationFields => ({
   unit: 'pill',
   frequency: 'daily',
   times: [],
+  nextTime: '',
   prescribedDate: todayIso(),
   expiryDate: '',
   instructions: '',
@@ -51,6 +55,7 @@ export const fieldsOf = (stored: Medication): MedicationFields => ({
   unit: stored.dosageUnit,
   frequency: stored.frequency,
   times: stored.dosageTimes,
+  nextTime: '',
   prescribedDate: stored.prescribedDate,
   expiryDate: stored.expiryDate ?? '',
   instructions: stored.instructions,
@@ -60,10 +65,15 @@ export const fieldsOf = (stored: Medication): MedicationFields => ({
 /** Typed, but no dose. */
 export const isNoDose = (quantity: string): boolean => quantity.trim() !== '' && !(Number(quantity) > 0);
 
+export const isNewTime = ({ nextTime, times }: Pick<MedicationFields, 'nextTime' | 'times'>): boolean =>
+  isValidTime(nextTime) && !times.includes(nextTime);
+
 export const isComplete = (fields: MedicationFields): boolean =>
   fields.name.trim() !== '' &&
   Number(fields.quantity) > 0 &&
   fields.times.length > 0 &&
+  // It would be a dose that nobody gives.
+  !isNewTime(fields) &&
   fields.prescribedDate !== '' &&
   (fields.expiryDate === '' || isIsoWithin(fields.expiryDate, fields.prescribedDate)) &&
   (fields.stored !== undefined || fields.players.length > 0);

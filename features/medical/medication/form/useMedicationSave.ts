@@ -21,7 +21,7 @@ export function useMedicationSave(form: Form<MedicationFields>, onClose: () => v
   ];
   const saving = useFormSave(form, t('medical.medication.form.saveFailed'), onClose, {
     textOf: useApiErrorText(),
-    tellsInForm: true,
+    tellsInForm: 'too',
   });
 
   const tellResult = ({ createdCount, skippedCount }: BulkMedicationResult) => {

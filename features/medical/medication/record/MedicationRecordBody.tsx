@@ -1,5 +1,4 @@
 import { monthKey } from '@/core/dates/months';
-import { useToday } from '@/core/dates/useToday';
 import type { Medication } from '@/data/medication/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -21,7 +20,7 @@ import type { MedicationRecord } from './useMedicationRecord';
 interface Props {
   record: MedicationRecord;
   onEdit?: (medication: Medication) => void;
-  /** Other months can be leafed to. The doses of today stand somewhere above. */
+  /** Other months can be leafed to. */
   monthNav?: boolean;
 }
 
@@ -29,8 +28,8 @@ interface Props {
 export function MedicationRecordBody({ record, onEdit, monthNav = false }: Props) {
   const { t } = useTranslation();
   const { detail, data, month, year, day } = record;
-  const today = useToday();
-  const below = detail.isPlaceholderData || (monthNav && day?.date === today) ? undefined : day;
+  // While another month comes, no dose of the one before can be marked.
+  const below = detail.isPlaceholderData ? undefined : day;
   const months = <MonthHeader month={month} year={year} onChange={record.showMonth} />;
   return (
     <>

@@ -1,10 +1,8 @@
 import { useCanAccessFeature } from '@/core/access/hooks';
 import type { IsoDate } from '@/core/dates/dateValues';
-import { monthOf } from '@/core/dates/months';
 import { useShownMonth } from '@/core/dates/useShown';
 import { useToday } from '@/core/dates/useToday';
 import { getMedicationPlayerDetail, getMyMedicationDetail } from '@/data/medication/calls';
-import { toDay } from '@/data/medication/doses';
 import type { MedicationDay } from '@/data/medication/doses';
 import { useMedicationPlayerDetail, useMyMedicationDetail } from '@/data/medication/hooks';
 import { recordIn } from '@/data/shared/rows';
@@ -48,17 +46,6 @@ export function useMedicationRecord(subject: Subject) {
     // The club decides for each record, besides the user's own right.
     mayMark: mayMark && data?.canMarkDoseTaken === true,
   };
-}
-
-/** What the user takes today, whatever month is looked at; undefined until that is known. */
-export function useTodaysMedication(): MedicationDay | undefined {
-  const today = useToday();
-  const { month, year } = monthOf(today);
-  const { data, isPlaceholderData } = useMyMedicationDetail(month, year);
-  // On the first of a month, the month before says nothing of today.
-  if (!data || isPlaceholderData) return undefined;
-  // Clubs may list only the days on which anything is taken.
-  return data.calendar.days.find(({ date }) => date === today) ?? toDay({ date: today });
 }
 
 /** The day that was tapped; else today, or the first on which anything is taken. */

@@ -4,9 +4,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { OverlaySection, OverlayNote, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
-import { SeverityPill } from './Pills';
-import type { ExamDocument } from './records';
-import { flagText } from './words';
+import { SeverityPill } from '../Pills';
+import type { ExamDocument } from '../records';
+import { flagText } from '../words';
 
 /** What the automatic reader has made of a document. */
 export function Findings(document: ExamDocument) {
@@ -18,17 +18,15 @@ export function Findings(document: ExamDocument) {
       <OverlaySection icon="biotech" title={t('medical.examReport.analysis')} />
       <View style={styles.findings}>
         {severity && <SeverityPill {...severity} />}
-        {aiSummary ? <Text size="small">{aiSummary}</Text> : null}
         {aiConfidence !== '' && (
           <Fact>
             {t('medical.examReport.field.aiConfidence', { value: t.code('medical.levels', aiConfidence) })}
           </Fact>
         )}
+        {aiSummary ? <Text size="small">{aiSummary}</Text> : null}
+        <OverlayNote icon="flag">{flagText(reviewRequiredReason, t)}</OverlayNote>
         {patientNameAsWritten !== '' && (
           <Fact>{t('medical.examReport.field.nameAsWritten', { name: patientNameAsWritten })}</Fact>
-        )}
-        {reviewRequiredReason !== undefined && (
-          <OverlayNote icon="flag">{flagText(reviewRequiredReason, t)}</OverlayNote>
         )}
         {reviewNotes !== '' && <OverlayNote icon="sticky_note_2">{reviewNotes}</OverlayNote>}
       </View>
