@@ -59,7 +59,7 @@ test('papers that wait are decided on once, and none is lost from sight', async 
   await press('All reasons');
   await page.getByPlaceholder('Filter players by name').fill('Yasmin Shahin');
   await press(/^Yasmin Shahin/, 'Review Knees and back');
-  await expect(sheet).toContainText('Not fit to play');
+  await expect(sheet).toContainText('Heart murmur on examination');
   await fetch(`${club.url}/stakeholders_dashboard/medical-exams/reports/3/review/`, {
     method: 'POST',
     headers: {

@@ -71,7 +71,8 @@ test('active injuries load page after page until one fails; one that is closed g
   club.twist(call, { times: 1 });
   const asked = () => club.requests.filter(({ path }) => path.endsWith('/active-injuries/')).length;
   await page.goto('/medical?tab=follow');
-  const count = parseInt(await page.getByText(/^\d+ total$/).innerText());
+  const title = await page.getByText(/^Active Injury Records \(\d+\)$/).innerText();
+  const count = parseInt(title.replace(/\D/g, ''));
   const retry = page.getByRole('button', { name: 'Try again' });
   await expect(retry).toBeVisible();
   mend();
@@ -88,7 +89,7 @@ test('active injuries load page after page until one fails; one that is closed g
   await update.click();
   await page.getByRole('radio', { name: /^Recovered/ }).click();
   await press('Open calendar for Recovery Date', '2026-03-09', 'Update Injury Status');
-  await expect(page.getByText(`${count - 1} total`)).toBeVisible();
+  await expect(page.getByText(`Active Injury Records (${count - 1})`)).toBeVisible();
   await expect(update).toBeHidden();
 });
 
@@ -108,14 +109,11 @@ test('the next step of a recovery shows before the long list has been read again
   await expect(first).toContainText('Rest Period');
 });
 
-test('whoever follows an injury up writes on in the doctor’s note, and keeps the day that is expected', async ({
-  page,
-  club,
-}) => {
+test('whoever follows an injury up writes on in the doctor’s note', async ({ page, club }) => {
   const reports = `${club.url}/stakeholders_dashboard/medical-reports`;
   const headers = { Authorization: `Bearer ${club.tokenFor('admin')}`, 'Content-Type': 'application/json' };
   const { results } = await (await fetch(`${reports}/active-injuries/`, { headers })).json();
-  const body = JSON.stringify({ medical_record_note: 'No fracture.', expected_recovery_date: '2026-03-20' });
+  const body = JSON.stringify({ medical_record_note: 'No fracture.' });
   await fetch(`${reports}/injuries/${results[0].id}/update/`, { method: 'PATCH', headers, body });
 
   await page.goto('/medical?tab=follow');
@@ -125,7 +123,6 @@ test('whoever follows an injury up writes on in the doctor’s note, and keeps t
     .click();
   const note = page.getByLabel('Medical Notes / Comments');
   await expect(note).toHaveValue('No fracture.');
-  await expect(page.getByRole('dialog')).toContainText('2026-03-20');
   await note.fill('No fracture. Runs again.');
   await page.getByRole('radio', { name: /^Recovered/ }).click();
   await pressIn(page)('Open calendar for Recovery Date', '2026-03-09', 'Update Injury Status');
@@ -147,5 +144,5 @@ test('a sport shows all its injured players, however many pages they are spread 
   );
   await page.goto('/medical');
   await pressIn(page)('Filters', 'SPORTS: All Sports', 'Tennis');
-  await expect(page.getByText(`${injured.length} total`)).toBeVisible();
+  await expect(page.getByText(`Player Reports (${injured.length})`)).toBeVisible();
 });

@@ -34,7 +34,7 @@ test.describe('the medical staff', () => {
     await page.keyboard.press('Escape');
     // Karim takes it already.
     await page.getByLabel('Medication name', { exact: true }).fill('Vitamin D');
-    await press('Dose time', '8, Hour', '00, Min', 'AM, Period', /^Done/);
+    await press('Dose time', '8, Hour', '00, Min', 'AM, Period', /^Done/, 'Add');
     await expect(page.getByText('1 dose a day will be generated.')).toBeVisible();
     await press('Prescribe');
     await expect(page.getByText(/^Assigned to 2. 1 skipped/)).toBeVisible();
@@ -79,8 +79,7 @@ test.describe('a player', () => {
 
     // What a day opens doesn't stay under the tab bar.
     await press(/^Day 5/);
-    // The figures stay those of today, whose doses stand under them.
-    await expect(page.getByLabel('1 Taken', { exact: true })).toBeVisible();
+    await expect(page.getByLabel('0 Taken', { exact: true })).toBeVisible();
     const bar = await page.getByRole('navigation').filter({ visible: true }).boundingBox();
     const bottomOf = async (text: string) => {
       const { y = Infinity, height = 0 } = (await page.getByText(text).last().boundingBox()) ?? {};

@@ -86,6 +86,7 @@ const styles = themedStyleSheet(() => ({
     justifyContent: 'space-between',
     gap: 6,
     minHeight: 30,
+    marginBottom: 4,
   },
   label: { flex: 1 },
   value: { lineHeight: 24 },

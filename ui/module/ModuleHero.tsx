@@ -90,6 +90,8 @@ export function ModuleHero({
 }
 
 function Stat({ stat: { label, value, loading = false }, narrow }: { stat: HeroStat; narrow: boolean }) {
+  // A single word is rather smaller than broken.
+  const isWord = !label.includes(' ');
   return (
     <View {...heardAs(loading ? label : `${value} ${label}`)} style={[styles.stat, narrow && styles.narrow]}>
       {loading ? (
@@ -99,7 +101,14 @@ function Stat({ stat: { label, value, loading = false }, narrow }: { stat: HeroS
           {value}
         </Text>
       )}
-      <Text size="micro" weight="bold" align="center" color={colors.onBrandFaint} numberOfLines={2}>
+      <Text
+        size="micro"
+        weight="bold"
+        align="center"
+        color={colors.onBrandFaint}
+        numberOfLines={isWord ? 1 : 2}
+        adjustsFontSizeToFit={isWord}
+      >
         {label.toUpperCase()}
       </Text>
     </View>

@@ -21,7 +21,7 @@ export function Figure({ label, value, unit, note, loading = false }: Props) {
       style={styles.place}
     >
       <Card padding={12} style={styles.card}>
-        <Text size="small" weight="bold" color={colors.muted} numberOfLines={2}>
+        <Text size="small" weight="bold" color={colors.muted} numberOfLines={2} style={styles.label}>
           {label}
         </Text>
         {loading ? (
@@ -36,7 +36,7 @@ export function Figure({ label, value, unit, note, loading = false }: Props) {
             {unit}
           </Text>
         )}
-        <Text size="caption" color={colors.muted} numberOfLines={2}>
+        <Text size="caption" color={colors.muted} numberOfLines={1} adjustsFontSizeToFit>
           {note}
         </Text>
       </Card>
@@ -52,4 +52,6 @@ const styles = themedStyleSheet(() => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   place: { flexGrow: 1, flexBasis: '30%', minWidth: 100 },
   card: { flex: 1, gap: 4 },
+  // Whatever the length of a name, the figures stand level.
+  label: { flexGrow: 1 },
 }));

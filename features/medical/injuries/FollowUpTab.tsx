@@ -41,7 +41,6 @@ export function FollowUpTab({ followUp: kept }: { followUp: KeptChoice }) {
       >
         <InjuryFilters
           {...kept}
-          list={query}
           teams={teamsIn(list.rows, choice.sport)}
           state={{
             label: t('medical.filter.status'),

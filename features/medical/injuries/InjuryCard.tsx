@@ -26,7 +26,7 @@ export const InjuryCard = memo(function InjuryCard({ injury, onUpdate }: Props) 
   const days = recoveryDays ? t('medical.daysShort', { count: recoveryDays }) : '';
   const progress = t('medical.recoveryProgress', { done: recoveryDays, total: totalDays });
   return (
-    <Card lifted padding={13} style={{ gap: 10 }}>
+    <Card lifted padding={13} style={{ gap: 12 }}>
       <View style={{ flexDirection: 'row' }}>
         <PersonIdentity size={40} name={playerName} meta={bodyPart || listed(sports) || '—'} />
       </View>

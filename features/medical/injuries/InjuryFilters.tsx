@@ -10,11 +10,8 @@ import { themedStyleSheet } from '@/theme';
 import { ALL_INJURIES } from './choice';
 import type { KeptChoice } from './choice';
 import { useInjuryLookup } from './hooks';
-import { useReadToEnd } from './useReadToEnd';
-import type { LongList } from './useReadToEnd';
 
 interface Props extends KeptChoice {
-  list: LongList;
   /** Those of the rows that have been read. */
   teams: readonly string[];
   /** The steps of the recovery that the list tells apart. */
@@ -37,10 +34,9 @@ export function InjuryFilters(props: Props) {
   );
 }
 
-/** Their lists are read when the panel is opened; the teams stand nowhere but in the rows. */
-function Pickers({ choice, choose, list, teams, state, severityFirst = false }: Props) {
+/** Their lists are read when the panel is opened. */
+function Pickers({ choice, choose, teams, state, severityFirst = false }: Props) {
   const { t } = useTranslation();
-  useReadToEnd(list);
   const sports = useSports();
   const severities = useInjuryLookup('injury_severity');
   const picker = (name: 'sport' | 'team' | 'severity' | 'state', more = {}) => ({

@@ -37,7 +37,6 @@ export function PlayerReports({ kept, onOpen }: Props) {
         <InjuryFilters
           {...kept}
           severityFirst
-          list={query}
           teams={teamsIn(list.rows, choice.sport)}
           state={{
             label: t('medical.filter.recovery'),

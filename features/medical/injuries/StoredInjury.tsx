@@ -7,7 +7,6 @@ import { longDate } from '@/i18n/writtenDate';
 import {
   Button,
   Card,
-  DetailGrid,
   DetailRow,
   OverlaySection,
   IconChip,
@@ -36,8 +35,6 @@ export function StoredInjury({ injury, files, isDeleting, onEdit, onDelete }: Pr
   const { injuryType, injuryArea, injuryDate, doctor } = injury;
   const { color, background } = toneColors(severityTone(injury.severity.name));
   const name = injuryType.name || t('medical.injuryFallbackLower');
-  const facts = (rows: readonly (readonly [label: string, value: string])[]) =>
-    rows.map(([label, value]) => ({ label, value: value || '—' }));
   return (
     <Card about={name} style={styles.card}>
       <View style={styles.head}>
@@ -54,27 +51,19 @@ export function StoredInjury({ injury, files, isDeleting, onEdit, onDelete }: Pr
       <Pills {...injury} />
 
       <OverlaySection icon="personal_injury" title={t('medical.detail.injurySection')} />
-      <DetailGrid
-        items={facts([
-          [t('medical.detail.injuryDate'), longDate(injuryDate)],
-          [t('medical.detail.injuryArea'), injuryArea.name],
-          [t('medical.detail.treatmentType'), injury.treatmentType.name],
-        ])}
-      />
-      <DetailRow label={t('medical.detail.description')} value={injury.description || '—'} />
+      <Fact label={t('medical.detail.injuryDate')} value={longDate(injuryDate)} />
+      <Fact label={t('medical.detail.injuryArea')} value={injuryArea.name} />
+      <Fact label={t('medical.detail.treatmentType')} value={injury.treatmentType.name} />
+      <Fact label={t('medical.detail.description')} value={injury.description} />
 
       <OverlaySection icon="event_available" title={t('medical.detail.recoverySection')} />
-      <DetailGrid
-        items={facts([
-          [t('medical.detail.injuryStatus'), injuryStatusName(injury.status.name, t)],
-          [t('medical.detail.expectedRecovery'), longDate(injury.expectedRecoveryDate)],
-          [t('medical.detail.recoveryDate'), longDate(injury.recoveryDate)],
-        ])}
-      />
+      <Fact label={t('medical.detail.injuryStatus')} value={injuryStatusName(injury.status.name, t)} />
+      <Fact label={t('medical.detail.expectedRecovery')} value={longDate(injury.expectedRecoveryDate)} />
+      <Fact label={t('medical.detail.recoveryDate')} value={longDate(injury.recoveryDate)} />
 
       <OverlaySection icon="assignment" title={t('medical.detail.recordSection')} />
-      <DetailRow label={t('medical.detail.medicalRecord')} value={injury.medicalRecord || '—'} />
-      <DetailRow label={t('medical.detail.specialTreatment')} value={injury.specialTreatment || '—'} />
+      <Fact label={t('medical.detail.medicalRecord')} value={injury.medicalRecord} />
+      <Fact label={t('medical.detail.specialTreatment')} value={injury.specialTreatment} />
 
       {doctor !== '' && (
         <>
@@ -114,6 +103,10 @@ export function StoredInjury({ injury, files, isDeleting, onEdit, onDelete }: Pr
     </Card>
   );
 }
+
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <DetailRow label={label} value={value || '—'} />
+);
 
 function Pills({ severity, status, isRecovered }: InjuryDetail) {
   const { t } = useTranslation();

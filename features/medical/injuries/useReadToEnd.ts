@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-export interface LongList {
+interface LongList {
   data?: { pages: readonly unknown[] };
   hasNextPage: boolean;
   isFetching: boolean;

@@ -81,7 +81,7 @@ function ChoiceCard({ option: { label, subtitle, icon }, selected, stacked, onPr
           {label}
         </Text>
         {!!subtitle && (
-          <Text size="micro" color={colors.muted} numberOfLines={2}>
+          <Text size="micro" color={colors.muted} numberOfLines={stacked ? 2 : 3}>
             {subtitle}
           </Text>
         )}
