@@ -31,6 +31,8 @@ export function FormFooter({
   accessibilityLabel,
 }: Props) {
   const { t } = useTranslation();
+  // Three need two lines on a small phone, which end alike.
+  const shares = onBack && !wizard && footerStyles.shares;
   return (
     <View style={footerStyles.footer}>
       {failure && (
@@ -47,17 +49,17 @@ export function FormFooter({
           icon={wizard && 'arrow_back'}
           label={t('common.back')}
           onPress={onBack}
-          style={wizard && styles.atStart}
+          style={wizard ? styles.atStart : shares}
         />
       )}
-      {!wizard && <Button look="ghost" label={t('common.cancel')} onPress={onCancel} />}
+      {!wizard && <Button look="ghost" label={t('common.cancel')} onPress={onCancel} style={shares} />}
       <Button
         label={label}
         accessibilityLabel={accessibilityLabel}
         onPress={onSubmit}
         disabled={!canSubmit}
         end={wizard === 'next' && <Icon name="arrow_forward" size={18} color={colors.gold} />}
-        style={footerStyles.main}
+        style={[footerStyles.main, shares]}
       />
     </View>
   );
