@@ -18,6 +18,7 @@ const words = {
     noneUnread: 'No unread notifications',
     marked: '4 notifications marked as read',
     all: 'All',
+    more: 'Load more notifications',
     close: 'Close',
   },
   ar: {
@@ -37,6 +38,7 @@ const words = {
     noneUnread: 'لا توجد إشعارات غير مقروءة',
     marked: 'تم تحديد 4 إشعارات كمقروءة',
     all: 'الكل',
+    more: 'عرض المزيد من الإشعارات',
     close: 'إغلاق',
   },
 };
@@ -75,11 +77,11 @@ for (const language of languages) {
 
       await panel.getByRole('button', { name: new RegExp(`^${say.all} \\d`) }).click();
       await expect(panel.getByText('20', { exact: true })).toBeVisible();
-      await panel.getByRole('heading', { name: say.new }).hover();
-      await expect(async () => {
-        await page.mouse.wheel(0, 1000);
-        await expect(panel.getByText('46', { exact: true })).toBeVisible({ timeout: 100 });
-      }).toPass();
+      for (const loaded of ['40', '46']) {
+        await press(say.more);
+        await expect(panel.getByText(loaded, { exact: true })).toBeVisible();
+      }
+      await expect(panel.getByRole('button', { name: say.more })).toBeHidden();
 
       await panel.getByRole('button', { name: say.close }).first().click();
       await expect(panel).toBeHidden();

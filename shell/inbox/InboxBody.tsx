@@ -30,14 +30,15 @@ export function InboxBody({ inbox, unreadCount, filter, onRead }: Props) {
   const [now] = useState(Date.now);
   const unread = inbox.rows.filter((one) => one.unread);
   const rows = newFirst(filter === 'Unread' ? unread : inbox.rows, now);
-  // Under "Unread" the rest of a long inbox is worth a look only while some are missing.
-  const next = filter === 'All' || unread.length < unreadCount ? inbox.next : undefined;
+  // With nothing unread there is nothing more to look for under "Unread".
+  const next = rows.length > 0 || unreadCount > 0 ? inbox.next : undefined;
   return (
     <Scroller style={styles.body} contentContainerStyle={!inbox.query.data && styles.waiting}>
       <PagedList
         compact
         gap={0}
         list={{ ...inbox, rows, next }}
+        more={{ label: t('inbox.loadMore'), accessibilityLabel: t('inbox.loadMoreLabel') }}
         loadingLabel={t('kit.loading')}
         empty={<Nothing filter={filter} />}
       >
