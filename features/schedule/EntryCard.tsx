@@ -1,38 +1,21 @@
 import { View } from 'react-native';
 
 import { periodText } from '@/core/dates/timeValues';
-import { attendanceOf } from '@/features/home/shared/useTodaysSessions';
-import type { CoachSession } from '@/features/home/shared/useTodaysSessions';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { longDate } from '@/i18n/writtenDate';
-import { Icon, MetaLine, Pill, RowCard, Text } from '@/shell/uiKit';
-import { useWayTo } from '@/shell/wayTo';
+import { Card, MetaLine, Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { hourOf } from './days';
 import type { ScheduleEntry, ScheduleKind } from './records';
 
-interface Props {
-  entry: ScheduleEntry;
-  /** The training that it stands for, where the user takes its attendance. */
-  session?: CoachSession;
-}
-
 /** One thing to be at. */
-export function EntryCard({ entry, session }: Props) {
+export function EntryCard({ entry }: { entry: ScheduleEntry }) {
   const { t } = useTranslation();
-  const wayTo = useWayTo();
   const { kind, startTime, title, details, tags, playerName } = entry;
   const look = kindLook(kind);
   return (
-    <RowCard
-      onPress={session && wayTo('/team-detail', attendanceOf(session))}
-      accessibilityHint={
-        session && t('dashboard.a11y.recordSession', { team: session.teamName, date: longDate(session.date) })
-      }
-      style={styles.card}
-    >
+    <Card lifted padding={13} style={styles.card}>
       <Time startTime={startTime} />
       <View style={[styles.rail, { backgroundColor: look.color }]} />
       <View style={styles.words}>
@@ -51,8 +34,7 @@ export function EntryCard({ entry, session }: Props) {
           </View>
         )}
       </View>
-      {session && <Icon name="chevron_right" size={20} color={colors.faint} />}
-    </RowCard>
+    </Card>
   );
 }
 

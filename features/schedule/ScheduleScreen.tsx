@@ -1,18 +1,16 @@
 import { memo, useState } from 'react';
 import { View } from 'react-native';
 
-import { useTodaysSessions } from '@/features/home/shared/useTodaysSessions';
-import type { CoachSession } from '@/features/home/shared/useTodaysSessions';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { writtenDate } from '@/i18n/writtenDate';
-import { EmptyState, MetaLine, Page, PagedList, SegmentedControl, Text } from '@/shell/uiKit';
+import { EmptyState, ErrorState, MetaLine, Page, PagedList, SegmentedControl, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { daysWithin } from './days';
 import { EntryCard } from './EntryCard';
 import { useSchedule } from './hooks';
-import type { ScheduleGroup, ScheduleEntry } from './records';
+import type { ScheduleGroup } from './records';
 
 const RANGES = ['7', '14', '30'] as const;
 /** The days that are read, of which the screen shows as many as the user wants. */
@@ -23,7 +21,6 @@ export function ScheduleScreen() {
   const { t } = useTranslation();
   const [range, setRange] = useState<(typeof RANGES)[number]>('14');
   const schedule = useSchedule({ days: DAYS_READ });
-  const sessions = useTodaysSessions();
   const { startDate, days } = schedule.data ?? { startDate: '', days: [] };
   const { shown, endDate, entries, beyond } = daysWithin({ startDate, days }, Number(range));
   const counts = t('schedule.entriesAcrossDays', {
@@ -40,52 +37,45 @@ export function ScheduleScreen() {
         onChange={setRange}
       />
       {shown.length > 0 && <MetaLine icon="date_range" text={inOneLine([dates, counts])} />}
-      <PagedList
-        list={{ rows: shown, query: schedule }}
-        gap={18}
-        loadingLabel={t('common.loading')}
-        errorTitle={t('schedule.couldNotLoad')}
-        empty={
-          <EmptyState
-            icon="event_available"
-            title={t('schedule.nothingScheduled')}
-            hint={
-              beyond > 0
-                ? t('schedule.beyondRange', { range, count: beyond, fetchDays: DAYS_READ })
-                : t('schedule.noneInWindow', { days: DAYS_READ })
-            }
-          />
-        }
-      >
-        {(day) => <Day day={day} sessions={sessions} />}
-      </PagedList>
+      {schedule.isLoadingError ? (
+        <ErrorState
+          error={schedule.error}
+          title={t('schedule.couldNotLoad')}
+          hint={t('schedule.pullToRetry')}
+          onRetry={schedule.refetch}
+        />
+      ) : (
+        <PagedList
+          list={{ rows: shown, query: schedule }}
+          gap={18}
+          loadingLabel={t('common.loading')}
+          empty={
+            <EmptyState
+              icon="event_available"
+              title={t('schedule.nothingScheduled')}
+              hint={
+                beyond > 0
+                  ? t('schedule.beyondRange', { range, count: beyond, fetchDays: DAYS_READ })
+                  : t('schedule.noneInWindow', { days: DAYS_READ })
+              }
+            />
+          }
+        >
+          {(day) => <Day day={day} />}
+        </PagedList>
+      )}
     </Page>
   );
 }
 
-interface DayProps {
-  day: ScheduleGroup;
-  /** Whose attendance the user takes. */
-  sessions: CoachSession[];
-}
-
-const Day = memo(function Day({ day: { date, label, entries }, sessions }: DayProps) {
-  // Matches and events count for themselves.
-  const sessionOf = ({ kind, sourceId }: ScheduleEntry) =>
-    sessions.find(
-      (session) =>
-        sourceId !== '' &&
-        session.id === sourceId &&
-        session.date === date &&
-        (kind === 'training' || kind === 'recovery'),
-    );
+const Day = memo(function Day({ day: { date, label, entries } }: { day: ScheduleGroup }) {
   return (
     <View style={{ gap: 8 }}>
       <Text accessibilityRole="header" size="small" weight="extrabold" tracking={0.6} color={colors.inkSoft}>
         {(label || date).replace(/\s+-\s+/, ' · ')}
       </Text>
       {entries.map((entry, place) => (
-        <EntryCard key={place} entry={entry} session={sessionOf(entry)} />
+        <EntryCard key={place} entry={entry} />
       ))}
     </View>
   );

@@ -7,8 +7,6 @@ export type ScheduleKind = (typeof SCHEDULE_KINDS)[number];
 
 export interface ScheduleEntry {
   id: string;
-  /** Of the session, match or event that it stands for; empty when it isn't known. */
-  sourceId: string;
   kind: ScheduleKind;
   /** As the server writes it; empty for what takes the whole day. */
   startTime: string;
@@ -49,7 +47,6 @@ export function fromSchedulePayload(answer: unknown): UserSchedule {
 
 const toEntry = (row: unknown, place: number): ScheduleEntry => ({
   id: pickId(row, ['id'], String(place)),
-  sourceId: pickId(row, ['source_id'], ''),
   kind: kindOf(pickString(row, ['source', 'type'])),
   startTime: pickString(row, ['start_time']).trim(),
   title: pickString(row, ['title']),

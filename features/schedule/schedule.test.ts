@@ -5,7 +5,6 @@ test('an entry keeps its place whatever it lacks', () => {
   const groups = [{ date: '2026-03-04T00:00:00Z', events: [{}, { tags: [' U16 ', '', 7] }] }, { events: [] }];
   const { days } = fromSchedulePayload({ groups });
   const nothing = {
-    sourceId: '',
     kind: 'event',
     startTime: '',
     title: '',

@@ -11,12 +11,14 @@ import { StateCard } from './StateCard';
 interface Props {
   error: unknown;
   title?: string;
+  /** What to do, in place of what went wrong. */
+  hint?: string;
   /** While a promise that it returns is open, the button rests. */
   onRetry?: () => unknown;
   compact?: boolean;
 }
 
-export function ErrorState({ error, title, onRetry, compact = false }: Props) {
+export function ErrorState({ error, title, hint, onRetry, compact = false }: Props) {
   const { t } = useTranslation();
   const words = failureWords(error, t);
   return (
@@ -25,7 +27,7 @@ export function ErrorState({ error, title, onRetry, compact = false }: Props) {
       tint={colors.tintRed}
       ink={colors.red}
       title={title ?? words.title}
-      body={words.body}
+      body={hint ?? words.body}
       compact={compact}
     >
       {onRetry && <RetryButton onPress={onRetry} />}
