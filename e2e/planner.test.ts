@@ -41,7 +41,7 @@ test.describe('for staff', () => {
       body: { date: '2026-03-13', from_hour: '18:30:00', courts: ['1', '3'] },
     });
 
-    const leagues = page.getByText('League', { exact: true });
+    const leagues = page.getByText('LEAGUE', { exact: true });
     await expect(leagues.first()).toBeVisible();
     await press('Coach: All Coaches', 'Omar Farouk');
     await expect(leagues).toHaveCount(0);

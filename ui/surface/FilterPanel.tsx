@@ -9,7 +9,7 @@ import { Card } from './Card';
 import { IconChip } from './IconChip';
 
 interface Props {
-  title: string;
+  title?: string;
   hint?: string;
   children: ReactNode;
 }
@@ -17,25 +17,27 @@ interface Props {
 /** Choices that stay in view; those that fold away are a `FilterCard`. */
 export const FilterPanel = ({ title, hint, children }: Props) => (
   <Card padding={14} style={styles.panel}>
-    <View style={styles.head}>
-      <IconChip
-        name="filter_list"
-        size={30}
-        rounded={9}
-        background={colors.tintNavy}
-        color={colors.brandInk}
-      />
-      <View style={styles.words}>
-        <Text size="small" weight="extrabold" accessibilityRole="header">
-          {title}
-        </Text>
-        {hint && (
-          <Text size="small" color={colors.muted}>
-            {hint}
+    {title && (
+      <View style={styles.head}>
+        <IconChip
+          name="filter_list"
+          size={30}
+          rounded={9}
+          background={colors.tintNavy}
+          color={colors.brandInk}
+        />
+        <View style={styles.words}>
+          <Text size="small" weight="extrabold" accessibilityRole="header">
+            {title}
           </Text>
-        )}
+          {hint && (
+            <Text size="small" color={colors.muted}>
+              {hint}
+            </Text>
+          )}
+        </View>
       </View>
-    </View>
+    )}
     <FieldsParted value={true}>{children}</FieldsParted>
   </Card>
 );

@@ -14,6 +14,8 @@ interface Props<Event> {
   onShow: (shown: ShownMonth) => void;
   /** A week of the month: that of the chosen day, else of today, else the first. */
   view?: 'month' | 'week';
+  /** The month is named, and left, elsewhere. */
+  headless?: boolean;
   /** What the dots mean. */
   hint?: string;
   /** Undefined without an answer: then there are no days to show, not even free ones. */
@@ -27,6 +29,7 @@ export function MonthCalendar<Event extends Span>({
   shown,
   onShow,
   view = 'month',
+  headless = false,
   hint,
   events,
   loading,
@@ -35,12 +38,14 @@ export function MonthCalendar<Event extends Span>({
   const { month, year, day } = shown;
   return (
     <Card style={styles.card}>
-      <MonthHeader
-        month={month}
-        year={year}
-        hint={hint}
-        onChange={(next) => onShow({ ...next, day: null })}
-      />
+      {!headless && (
+        <MonthHeader
+          month={month}
+          year={year}
+          hint={hint}
+          onChange={(next) => onShow({ ...next, day: null })}
+        />
+      )}
       {(events || loading) && (
         <View>
           <PlannerCalendar

@@ -1,7 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterLine, FilterPicker, optionLabels, SegmentedControl } from '@/shell/uiKit';
+import { FilterPicker, optionLabels } from '@/shell/uiKit';
 import type { QueryState } from '@/shell/uiKit';
 
 import { useGetAllCoachesLookup } from '../hooks';
@@ -22,19 +22,9 @@ export function CalendarFilters({ choice, onChange, sports, query }: Props) {
   // The chosen sport stays to be seen in a month without it.
   const names = new Set([...sports, choice.sport ?? ''].filter(Boolean));
   return (
-    <FilterLine>
-      <View style={{ width: 124 }}>
-        <SegmentedControl
-          items={[
-            { key: 'month', label: t('planner.viewMonth') },
-            { key: 'week', label: t('planner.viewWeek') },
-          ]}
-          value={choice.view}
-          onChange={(view) => onChange({ ...choice, view })}
-        />
-      </View>
+    <View style={styles.filters}>
       <FilterPicker
-        icon="person"
+        boxed
         label={t('planner.coach')}
         allLabel={t('planner.allCoaches')}
         value={choice.coachId}
@@ -46,14 +36,16 @@ export function CalendarFilters({ choice, onChange, sports, query }: Props) {
         onChange={(coachId) => onChange({ ...choice, coachId })}
       />
       <FilterPicker
-        icon="sports_soccer"
-        label={t('planner.sport')}
+        boxed
+        label={t('planner.sportsLabel')}
         allLabel={t('planner.allSports')}
         value={choice.sport}
         options={[...names].map((name) => ({ id: name, label: name }))}
         query={query}
         onChange={(sport) => onChange({ ...choice, sport })}
       />
-    </FilterLine>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ filters: { flexDirection: 'row', gap: 10 } });

@@ -9,6 +9,7 @@ import { EmptyState, ErrorState, MonthCalendar, PagedList, SectionHead, TonePill
 
 import { colorForEvent } from '../eventColor';
 import { CalendarFilters } from './CalendarFilters';
+import { CalendarHead } from './CalendarHead';
 import { daysInView, listed } from './choice';
 import type { CalendarFilter } from './choice';
 import { Counts } from './Counts';
@@ -39,6 +40,12 @@ export function CalendarTab({ shown, onShow, filter, onFilter }: Props) {
   const hasFailed = calendar.isLoadingError;
   return (
     <>
+      <CalendarHead
+        shown={shown}
+        onShow={onShow}
+        view={view}
+        onView={(next) => onFilter({ ...filter, view: next })}
+      />
       <CalendarFilters
         choice={filter}
         onChange={onFilter}
@@ -47,6 +54,7 @@ export function CalendarTab({ shown, onShow, filter, onFilter }: Props) {
       />
       <Counts calendar={calendar.data} loading={calendar.isLoading} year={year} />
       <MonthCalendar
+        headless
         shown={shown}
         onShow={onShow}
         view={view}

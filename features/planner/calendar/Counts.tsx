@@ -1,6 +1,7 @@
-import { inOneLine } from '@/i18n/inOneLine';
+import { StyleSheet, View } from 'react-native';
+
 import { useTranslation } from '@/i18n/useTranslation';
-import { FigureLine } from '@/shell/uiKit';
+import { StatTile } from '@/shell/uiKit';
 
 import type { PlannerCalendarData } from '../records/calendar';
 
@@ -13,19 +14,19 @@ interface Props {
 export function Counts({ calendar, loading, year }: Props) {
   const { t } = useTranslation();
   return (
-    <FigureLine
-      figures={[
-        {
-          label: inOneLine([t('planner.thisMonth'), calendar?.thisMonth.changeText]),
-          value: calendar?.thisMonth.count,
-          loading,
-        },
-        {
-          label: t('planner.eventsInYear', { label: calendar?.thisYear.label || String(year) }),
-          value: calendar?.thisYear.count,
-          loading,
-        },
-      ]}
-    />
+    <View style={styles.row}>
+      <StatTile
+        label={calendar?.thisMonth.changeText || t('planner.thisMonth')}
+        value={calendar?.thisMonth.count}
+        loading={loading}
+      />
+      <StatTile
+        label={t('planner.eventsInYear', { label: calendar?.thisYear.label || String(year) })}
+        value={calendar?.thisYear.count}
+        loading={loading}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10 } });

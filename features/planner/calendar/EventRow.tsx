@@ -5,7 +5,7 @@ import type { PlannerEvent } from '@/data/calendar/events';
 import { dateRange } from '@/i18n/dateRange';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { MetaLine, Pill, RowCard, Text } from '@/shell/uiKit';
+import { Pill, RowCard, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { colorForEvent } from '../eventColor';
@@ -20,6 +20,7 @@ export const EventRow = memo(function EventRow({ event, onPress }: Props) {
   const { t } = useTranslation();
   const { title, type, sport, team } = event;
   const about = inOneLine([sport, team]);
+  const times = timesOf(event);
   return (
     <RowCard
       onPress={() => onPress(event)}
@@ -28,32 +29,43 @@ export const EventRow = memo(function EventRow({ event, onPress }: Props) {
     >
       <View style={[styles.bar, { backgroundColor: colorForEvent(event) }]} />
       <View style={styles.words}>
+        <Text weight="extrabold" numberOfLines={2}>
+          {title}
+        </Text>
         <View style={styles.line}>
-          <Text weight="extrabold" numberOfLines={1} style={styles.title}>
-            {title}
-          </Text>
           {type !== '' && (
-            <Pill label={wordFor('type', type, t)} color={colors.inkSoft} background={colors.tintNeutral} />
+            <Pill
+              label={wordFor('type', type, t).toUpperCase()}
+              color={colors.inkSoft}
+              background={colors.tintNeutral}
+            />
+          )}
+          {about !== '' && (
+            <Text size="small" color={colors.muted} style={styles.about}>
+              {about}
+            </Text>
           )}
         </View>
-        {about !== '' && (
-          <Text size="small" color={colors.muted} numberOfLines={1}>
-            {about}
+      </View>
+      <View style={styles.when}>
+        <Text size="small" weight="bold" align="end">
+          {dateRange(event.date, event.endDate)}
+        </Text>
+        {times !== '' && (
+          <Text size="caption" color={colors.muted} align="end">
+            {times}
           </Text>
         )}
-        <MetaLine
-          icon="calendar_today"
-          text={inOneLine([dateRange(event.date, event.endDate), timesOf(event)])}
-        />
       </View>
     </RowCard>
   );
 });
 
 const styles = themedStyleSheet(() => ({
-  row: { flexDirection: 'row' },
-  bar: { width: 4, borderRadius: radius.pill },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  bar: { alignSelf: 'stretch', width: 4, borderRadius: radius.pill },
   words: { flex: 1, gap: 5 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flex: 1 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
+  about: { flexShrink: 1 },
+  when: { maxWidth: '38%', gap: 3 },
 }));

@@ -1,5 +1,5 @@
 import { eventDays } from '@/core/dates/spans';
-import { formatSpan12 } from '@/core/dates/timeValues';
+import { formatSpan } from '@/core/dates/timeValues';
 import type { PlannerEvent } from '@/data/calendar/events';
 import { dateRange } from '@/i18n/dateRange';
 import type { Translate } from '@/i18n/translator';
@@ -7,7 +7,7 @@ import type { DetailRowProps } from '@/shell/uiKit';
 
 const isLong = ({ date, endDate }: PlannerEvent) => endDate > date;
 
-export const timesOf = ({ startTime, endTime }: PlannerEvent): string => formatSpan12(startTime, endTime);
+export const timesOf = ({ startTime, endTime }: PlannerEvent): string => formatSpan(startTime, endTime);
 
 /** Competitions come with the server's codes; other events have words of their own. */
 export const wordFor = (group: 'type' | 'status' | 'category', word: string, t: Translate): string =>

@@ -7,14 +7,17 @@ import { useSports } from '@/data/sports/hooks';
 import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
+  CountTile,
+  CountTiles,
   EmptyState,
-  FigureLine,
-  FilterLine,
-  FilterPicker,
-  ListTools,
+  FieldPair,
+  FilterPanel,
+  FilterSelect,
   optionLabels,
   Page,
   PagedList,
+  PrimaryAction,
+  SearchBar,
 } from '@/shell/uiKit';
 
 import { AddEventModal } from '../newEvent/AddEventModal';
@@ -34,7 +37,7 @@ export function EventsScreen() {
   const branchList = useBranches();
   const branches = branchList.data ?? [];
   const [search, setSearch] = useState('');
-  const [filter, setFilter] = useState<EventFilter>({ sportId: null, venue: null });
+  const [filter, setFilter] = useState<EventFilter>({});
   const mayAdd = useCanAccessFeature('planner.calendarAndEvents');
   const [adding, setAdding] = useState(false);
 
@@ -49,30 +52,27 @@ export function EventsScreen() {
   return (
     <Page title={t('events.title')} back>
       <Counts dates={events.data?.map(({ date }) => date)} loading={events.isLoading} />
-      <ListTools
-        search={{ placeholder: t('events.searchPlaceholder'), value: search, onChange: setSearch }}
-        action={mayAdd && { label: t('events.add'), onPress: () => setAdding(true) }}
-      >
-        <FilterLine>
-          <FilterPicker
-            icon="sports_soccer"
+      <FilterPanel>
+        <SearchBar placeholder={t('events.searchPlaceholder')} value={search} onChangeText={setSearch} />
+        <FieldPair>
+          <FilterSelect
             label={t('events.sport')}
             allLabel={t('events.allSports')}
             value={filter.sportId}
-            options={sportOptions.map(({ id, name }) => ({ id, label: name }))}
+            choices={sportOptions}
             query={sportList}
             onChange={(sportId) => setFilter({ ...filter, sportId })}
           />
-          <FilterPicker
-            icon="place"
+          <FilterSelect
             label={t('events.venueType')}
             allLabel={t('events.allVenues')}
             value={filter.venue}
-            options={LOCATION_TYPES.map((id) => ({ id, label: venueWord(id, t) }))}
+            choices={LOCATION_TYPES.map((id) => ({ id, name: venueWord(id, t) }))}
             onChange={(venue) => setFilter({ ...filter, venue })}
           />
-        </FilterLine>
-      </ListTools>
+        </FieldPair>
+        {mayAdd && <PrimaryAction icon="add" label={t('events.add')} onPress={() => setAdding(true)} />}
+      </FilterPanel>
       <PagedList
         list={{ rows: filtered(all, search, filter), query: { ...events, isLoading } }}
         loadingLabel={t('common.loading')}
@@ -100,14 +100,24 @@ export function EventsScreen() {
 function Counts({ dates, loading }: { dates: readonly string[] | undefined; loading: boolean }) {
   const { t } = useTranslation();
   const today = useToday();
-  const countOf = (period: string) => dates?.filter((date) => date.startsWith(period)).length;
+  const countOf = (period: string) => dates?.filter((date) => date.startsWith(period)).length ?? '—';
   return (
-    <FigureLine
-      figures={[
-        { label: t('events.total'), value: countOf(''), loading },
-        { label: t('events.thisMonth'), value: countOf(today.slice(0, 7)), loading },
-        { label: t('events.thisYear'), value: countOf(today.slice(0, 4)), loading },
-      ]}
-    />
+    <CountTiles>
+      <CountTile icon="event" label={t('events.total')} value={countOf('')} loading={loading} />
+      <CountTile
+        icon="calendar_month"
+        tone="info"
+        label={t('events.thisMonth')}
+        value={countOf(today.slice(0, 7))}
+        loading={loading}
+      />
+      <CountTile
+        icon="event_available"
+        tone="positive"
+        label={t('events.thisYear')}
+        value={countOf(today.slice(0, 4))}
+        loading={loading}
+      />
+    </CountTiles>
   );
 }

@@ -35,10 +35,10 @@ test.each([
 });
 
 test.each([
-  ['  OPEN ', { sportId: null, venue: null }, ['1']],
-  ['lake', { sportId: null, venue: null }, ['2']],
-  ['', { sportId: '2', venue: null }, ['1']],
-  ['', { sportId: null, venue: 'External' as const }, []],
+  ['  OPEN ', {}, ['1']],
+  ['lake', {}, ['2']],
+  ['', { sportId: '2' }, ['1']],
+  ['', { venue: 'External' as const }, []],
 ])('"%s" with %j finds %j', (search, filter, found) => {
   expect(filtered(toClubEvents(rows), search, filter).map(({ id }) => id)).toEqual(found);
 });

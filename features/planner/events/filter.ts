@@ -3,10 +3,10 @@ import { comparable } from '@/core/words/searchText';
 import type { LocationType } from '../records/newEvent';
 import type { ClubEvent } from './records';
 
-/** What of the list is wanted; null for all. */
+/** What of the list is wanted; without it all is. */
 export interface EventFilter {
-  sportId: string | null;
-  venue: LocationType | null;
+  sportId?: string;
+  venue?: LocationType;
 }
 
 export function filtered(
@@ -18,7 +18,7 @@ export function filtered(
   return events.filter(
     (event) =>
       [event.name, event.location].some((text) => comparable(text).includes(wanted)) &&
-      (sportId === null || event.sportId === sportId) &&
-      (venue === null || event.venue === venue),
+      (sportId === undefined || event.sportId === sportId) &&
+      (venue === undefined || event.venue === venue),
   );
 }

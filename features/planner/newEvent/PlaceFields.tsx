@@ -28,7 +28,6 @@ export function PlaceFields({ entries, change, courts }: Props) {
       {locationType === 'Internal' && (
         <RecordsSelect
           long
-          required
           label={t('planner.courts')}
           placeholder={t('planner.selectCourts')}
           records={courts.data ?? []}

@@ -4,16 +4,11 @@ import { MONTH_KEYS } from '@/core/dates/months';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MiniBars, PressableCard } from '@/shell/uiKit';
 
-interface Props {
-  /** January first. */
-  months: readonly number[];
-  year: number;
-}
-
-export function EventsByMonth({ months, year }: Props) {
+/** January first. */
+export function EventsByMonth({ months }: { months: readonly number[] }) {
   const { t } = useTranslation();
   return (
-    <PressableCard icon="calendar_month" title={t('planner.eventsByMonth')} trailing={String(year)}>
+    <PressableCard icon="calendar_month" title={t('planner.eventsByMonth')}>
       <View style={{ marginTop: 12 }}>
         <MiniBars
           data={MONTH_KEYS.map((key, index) => ({

@@ -11,6 +11,11 @@ export function EventsBySport({ sports }: { sports: NamedCount[] }) {
     <PressableCard icon="bar_chart" title={t('planner.eventsBySport')}>
       <ViewMoreList
         items={sports}
+        words={{
+          more: (count) => t('planner.loadMoreCount', { count }),
+          moreLabel: t('planner.loadMoreSports'),
+          less: t('planner.showLess'),
+        }}
         renderItem={({ name, count }, index) => (
           <FigureRow
             key={index}

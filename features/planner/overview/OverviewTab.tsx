@@ -20,12 +20,12 @@ export function OverviewTab({ year }: { year: number }) {
       loadingLabel={t('common.loading')}
       errorTitle={t('planner.couldNotLoadOverview')}
     >
-      {overview.data && <Figures overview={overview.data} year={year} />}
+      {overview.data && <Figures overview={overview.data} />}
     </QueryBoundary>
   );
 }
 
-function Figures({ overview, year }: { overview: PlannerOverview; year: number }) {
+function Figures({ overview }: { overview: PlannerOverview }) {
   const { t } = useTranslation();
   const { mostActiveSport, quickStats, eventTypes, eventsBySport, topCoaches, eventsByMonth } = overview;
   const isCounted = ({ count }: { count: number }) => count > 0;
@@ -36,7 +36,7 @@ function Figures({ overview, year }: { overview: PlannerOverview; year: number }
       {eventTypes.some(isCounted) && <EventTypes types={eventTypes} total={overview.totalEvents} />}
       {eventsBySport.length > 0 && <EventsBySport sports={eventsBySport} />}
       {topCoaches.length > 0 && <TopCoaches coaches={topCoaches.slice(0, 5)} />}
-      {eventsByMonth.some(Boolean) && <EventsByMonth months={eventsByMonth} year={year} />}
+      {eventsByMonth.some(Boolean) && <EventsByMonth months={eventsByMonth} />}
       {!mostActiveSport && eventsBySport.length === 0 && (
         <EmptyState
           icon="calendar_month"

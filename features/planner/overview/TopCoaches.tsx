@@ -15,7 +15,7 @@ export function TopCoaches({ coaches }: { coaches: readonly TopCoach[] }) {
       <View style={styles.list}>
         {coaches.map(({ name, count, share }, index) => (
           <View key={index} accessible style={styles.row}>
-            <RankBadge index={index} />
+            <RankBadge plain index={index} />
             <View style={styles.words}>
               <View style={styles.line}>
                 <Text size="small" weight="bold" numberOfLines={1} style={styles.name}>
