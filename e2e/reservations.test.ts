@@ -42,7 +42,7 @@ test.describe('whoever runs the courts', () => {
     await choose('Starts', '10:00 AM');
     await choose('Ends', '12:00 PM');
     await press('Add day');
-    await press('Add Court');
+    await press('Add court');
     await hear('Court added');
 
     await page.getByRole('tab', { name: 'Reserve a Court' }).click();
@@ -65,9 +65,9 @@ test.describe('whoever runs the courts', () => {
     await press('Next week');
     await press(/^Mon /);
     await press('Dawn Pitch');
-    const booked = button(/^Omar Farouk 8:00 AM/);
+    const booked = button(/^8:00 AM .*Omar Farouk/);
     await booked.click();
-    await press('Edit Reservation');
+    await press('Edit this reservation');
     await press('End time');
     await press('10, Hour');
     await press('Done');
@@ -78,10 +78,10 @@ test.describe('whoever runs the courts', () => {
     const refusal = { status: 400, body: { message: 'The gate is open already.' }, times: 1 };
     club.twist('DELETE /stakeholders_dashboard/court-reservations/*', refusal);
     await booked.click();
-    await press('Cancel Reservation');
-    await press('Yes, Cancel');
+    await press('Cancel this reservation');
+    await press('Confirm cancelling this reservation');
     await hear(refusal.body.message);
-    await press('Yes, Cancel');
+    await press('Confirm cancelling this reservation');
     await hear('Reservation cancelled');
     await expect(booked).toBeHidden();
     await expect(page.getByText('14h free')).toBeVisible();
@@ -127,8 +127,8 @@ test.describe('a member', () => {
     await choose('Duration', '1.5 hours');
     await press('Confirm reservation');
     await hear('Reserved');
-    await expect(button(/Yours.*Pitch 1 at 2:00 PM fully booked/)).toBeDisabled();
-    await expect(button(/Yours.*Pitch 1 at 3:00 PM fully booked/)).toContainText('Yours');
+    await expect(button('Pitch 1 at 2:00 PM fully booked')).toBeDisabled();
+    await expect(button('Pitch 1 at 3:00 PM fully booked')).toContainText('Full');
     await expect(page.getByRole('tab', { name: 'Admin Schedule' })).toBeHidden();
   });
 });

@@ -175,7 +175,13 @@ const FORMS: [string, () => ReactElement | Promise<ReactElement>][] = [
   ],
   [
     'a court',
-    async () => <CourtFormModal form={{ court: recordIn(await getCourts(), '16') }} onClose={onClose} />,
+    async () => (
+      <CourtFormModal
+        asksFor="details"
+        form={{ court: recordIn(await getCourts(), '16') }}
+        onClose={onClose}
+      />
+    ),
   ],
   [
     'a match',

@@ -51,7 +51,7 @@ export function ReservationsScreen() {
         )}
       </QueryBoundary>
       <NewReservationModal booking={booking} onClose={() => setBooking(undefined)} />
-      <CourtFormModal form={courtForm} onClose={() => setCourtForm(undefined)} />
+      <CourtFormModal asksFor="details" form={courtForm} onClose={() => setCourtForm(undefined)} />
     </Page>
   );
 }

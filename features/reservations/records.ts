@@ -78,10 +78,6 @@ export function toReservation(row: unknown, position: number): Reservation {
   };
 }
 
-/** Whether it is there for somebody, a member or a coach. */
-export const isFor = ({ userId, coachId }: Reservation, person: string): boolean =>
-  person !== '' && [userId, coachId].includes(person);
-
 /** Whether it takes up one of the court's places. */
 export function isBlocking({ status }: Reservation): boolean {
   return status.toLowerCase() !== 'cancelled';

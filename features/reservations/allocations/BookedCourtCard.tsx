@@ -1,16 +1,20 @@
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
+import { formatSpan12 } from '@/core/dates/timeValues';
 import type { Court } from '@/data/courts/records';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Icon, Text, TonePill } from '@/shell/uiKit';
+import { Card, Icon, MetaLine, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import { courtWindow } from '../occupancy/courtWindow';
+import { courtWindow, isClosed } from '../occupancy/courtWindow';
 import { isShared, slotCapacity } from '../occupancy/freeGaps';
 import type { FreeGap } from '../occupancy/freeGaps';
 import { CourtHead } from '../parts/CourtHead';
 import { ReservationRow } from '../parts/ReservationRow';
-import { rangeText, spanLabel, windowText } from '../parts/words';
+import { rangeText, spanLabel, typeName, windowText } from '../parts/words';
+import { isBlocking } from '../records';
 import type { Reservation } from '../records';
 
 interface Props {
@@ -25,9 +29,10 @@ interface Props {
 export function BookedCourtCard({ court, day, booked, gaps, onOpen }: Props) {
   const { t } = useTranslation();
   const capacity = slotCapacity(court);
+  const window = courtWindow(court, day);
   return (
     <Card lifted padding={14} style={styles.card}>
-      <CourtHead court={court} detail={windowText(courtWindow(court, day), t)}>
+      <CourtHead court={court} detail={isClosed(window) ? '' : windowText(window, t)}>
         {isShared(capacity) && (
           <View>
             <TonePill tone="warning" icon="groups" label={t('planner.perSlot', { count: capacity })} />
@@ -35,7 +40,7 @@ export function BookedCourtCard({ court, day, booked, gaps, onOpen }: Props) {
         )}
       </CourtHead>
       {booked.map((reservation) => (
-        <ReservationRow key={reservation.id} reservation={reservation} onPress={onOpen} />
+        <BookedRow key={reservation.id} reservation={reservation} onPress={onOpen} />
       ))}
       {gaps.map(({ startMin, endMin }) => (
         <View key={startMin} style={styles.gap}>
@@ -48,7 +53,26 @@ export function BookedCourtCard({ court, day, booked, gaps, onOpen }: Props) {
           </Text>
         </View>
       ))}
+      {booked.length === 0 && gaps.length === 0 && (
+        <MetaLine icon="event_busy" text={t('planner.closedAllDay')} />
+      )}
     </Card>
+  );
+}
+
+/** When somebody comes, and who. */
+function BookedRow(row: Pick<ComponentProps<typeof ReservationRow>, 'reservation' | 'onPress'>) {
+  const { t } = useTranslation();
+  const { coach, user, team, reason, type, startTime, endTime } = row.reservation;
+  return (
+    <ReservationRow {...row}>
+      <Text weight="extrabold" style={!isBlocking(row.reservation) && styles.struck}>
+        {formatSpan12(startTime, endTime)}
+      </Text>
+      <Text size="small" color={colors.inkSoft} numberOfLines={2}>
+        {inOneLine([coach || user || t('planner.reserved'), team, reason || typeName(type, t)])}
+      </Text>
+    </ReservationRow>
   );
 }
 
@@ -67,4 +91,5 @@ const styles = themedStyleSheet((palette) => ({
     backgroundColor: palette.tintGreen,
   },
   range: { flex: 1 },
+  struck: { textDecorationLine: 'line-through' },
 }));

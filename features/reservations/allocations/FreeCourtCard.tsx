@@ -41,6 +41,10 @@ export function FreeCourtCard({ court, day, gaps, passed, onReserve }: Props) {
           {isShared(capacity) && <MetaLine icon="groups" text={t('planner.perSlot', { count: capacity })} />}
         </View>
       )}
+      {isClosed(window) && <MetaLine icon="lock" text={t('planner.closedAllDay')} />}
+      {gaps.length === 0 && window.end > Math.max(window.start, passed) && (
+        <MetaLine icon="event_busy" text={t('planner.noOpenSlots')} />
+      )}
       {gaps.map((gap) => (
         <GapRow
           key={gap.startMin}

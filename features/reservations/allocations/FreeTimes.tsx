@@ -1,7 +1,7 @@
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useNow } from '@/core/dates/useNow';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FigureLine, Legend, PagedList } from '@/shell/uiKit';
+import { EmptyState, Legend, ModuleHero, PagedList } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { slotOfGap } from '../booking/slot';
@@ -61,17 +61,26 @@ export function FreeTimes({
         />
       ) : (
         <>
-          <SportChips courts={courts} value={sport} onChange={onSport} />
-          <FigureLine
-            figures={[
-              { label: t('planner.heroCourts'), value: shown.length },
-              { label: t('planner.heroReservations'), value: booked.length },
+          <SportChips
+            courts={courts}
+            all={{ label: t('planner.allSports') }}
+            value={sport}
+            onChange={onSport}
+          />
+          <ModuleHero
+            icon="bolt"
+            eyebrow={t('planner.availabilityEyebrow')}
+            title={dayText(day)}
+            stats={[
+              { key: 'courts', label: t('planner.heroCourts'), value: shown.length },
+              { key: 'reservations', label: t('planner.heroReservations'), value: booked.length },
             ]}
           />
           <PagedList
             list={{ rows, query: { isLoading: false, isError: false } }}
+            icon="schedule"
             title={t('planner.openSlots')}
-            count={dayText(day)}
+            subtitle={t('planner.openSlotsHint')}
             loadingLabel={t('planner.allocations')}
             empty={<EmptyState icon="stadium" title={t('reservations.noCourtsToBook')} />}
           >

@@ -1,27 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   EmptyState,
   FilterChips,
-  FilterLine,
   FilterPicker,
-  ListTools,
+  ModuleHero,
   optionLabels,
   PagedList,
+  PrimaryAction,
+  SectionHead,
 } from '@/shell/uiKit';
 
 import { startIn } from '../occupancy/bookings';
 import { toMinutes } from '../occupancy/clock';
-import { dayLoad } from '../occupancy/courtHours';
 import { courtWindow } from '../occupancy/courtWindow';
 import { freeGaps } from '../occupancy/freeGaps';
 import { allBranches } from '../parts/courtLists';
 import { DayStrip } from '../parts/DayStrip';
 import type { CourtBook } from '../parts/useCourtBook';
 import type { Week } from '../parts/useWeek';
-import { WeekHead } from '../parts/WeekHead';
-import { dayText, windowText } from '../parts/words';
+import { WeekSteps } from '../parts/WeekHead';
+import { usualHoursShort } from '../parts/words';
 import type { Reservation } from '../records';
 import { BookedCourtCard } from './BookedCourtCard';
 
@@ -68,18 +70,21 @@ export function Schedule({ book, week, place: { branch, courtId }, onPlace, onOp
   const branches = allBranches(courts).map((name) => ({ id: name, label: name }));
   return (
     <>
-      <ListTools action={mayAdd && { label: t('planner.addCourt'), onPress: onAddCourt }}>
-        <FilterLine>
-          <FilterPicker
-            icon="location_on"
-            label={t('reservations.branch')}
-            allLabel={t('planner.allBranches')}
-            value={branch || null}
-            options={branches}
-            onChange={(name) => onPlace({ branch: name ?? '', courtId: '' })}
-          />
-        </FilterLine>
-      </ListTools>
+      <SectionHead title={t('planner.courtReservations')} subtitle={t('planner.manageCourtSchedules')}>
+        {mayAdd && <PrimaryAction icon="add" label={t('planner.addCourt')} onPress={onAddCourt} />}
+      </SectionHead>
+      <View style={styles.filters}>
+        <FilterPicker
+          saysAll
+          icon="location_on"
+          label={t('reservations.branch')}
+          allLabel={t('planner.allBranches')}
+          value={branch || null}
+          options={branches}
+          onChange={(name) => onPlace({ branch: name ?? '', courtId: '' })}
+        />
+        <WeekSteps {...week} />
+      </View>
       {listed.length === 0 ? (
         <EmptyState
           icon="stadium"
@@ -98,18 +103,21 @@ export function Schedule({ book, week, place: { branch, courtId }, onPlace, onOp
             value={chosen?.id ?? ''}
             onChange={(id) => onPlace({ branch, courtId: id })}
           />
-          <WeekHead {...week} />
-          <DayStrip {...week} loadOf={(date) => dayLoad(shown, bookings, date).pct} />
+          <DayStrip {...week} />
+          <ModuleHero
+            icon="stadium"
+            eyebrow={
+              chosen
+                ? (chosen.sports[0] ?? t('planner.court'))
+                : t('planner.courtsCount', { count: shown.length })
+            }
+            title={chosen?.name ?? t('planner.allCourts')}
+            subtitle={inOneLine([chosen && usualHoursShort(chosen, t), t('planner.bookedCount', { count })])}
+          />
           <PagedList
             list={{ rows, query: { isLoading: false, isError: false } }}
             loadingLabel={t('planner.allocations')}
             empty={null}
-            title={chosen?.name ?? t('planner.allCourts')}
-            count={inOneLine([
-              dayText(day),
-              chosen && windowText(courtWindow(chosen, day), t),
-              t('planner.bookedCount', { count }),
-            ])}
           >
             {({ court, booked, gaps }) => (
               <BookedCourtCard court={court} day={day} booked={booked} gaps={gaps} onOpen={onOpen} />
@@ -120,3 +128,13 @@ export function Schedule({ book, week, place: { branch, courtId }, onPlace, onOp
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  filters: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
+});

@@ -3,11 +3,12 @@ import { readUserId } from '@/core/session/identity';
 import { recordIn } from '@/data/shared/rows';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { Alert, FormModal, useFormSave, useFormValues } from '@/shell/uiKit';
 
 import { getReservations } from '../calls';
 import { useCreateReservation, useUpdateReservation } from '../hooks';
-import { momentText } from '../parts/words';
+import { clockText, dateAt } from '../parts/words';
 import type { Reservation } from '../records';
 import { fieldsOf, newFields, NO_BOOKING, toInput } from './bookingFields';
 import type { BookFor } from './bookingFields';
@@ -35,7 +36,7 @@ interface Props {
 export function NewReservationModal({ booking, onClose }: Props) {
   const { t } = useTranslation();
   const { user } = useAuthStore();
-  const { editing, bookFor = 'coach' } = booking ?? {};
+  const { slot: opened, editing, bookFor = 'coach' } = booking ?? {};
   const form = useFormValues(
     booking !== undefined,
     booking ? newFields(booking.slot, bookFor) : NO_BOOKING,
@@ -79,7 +80,12 @@ export function NewReservationModal({ booking, onClose }: Props) {
       eyebrow={t('reservations.eyebrow')}
       title={t(editing ? 'reservations.editReservation' : 'reservations.newReservation')}
       subtitle={
-        booking && inOneLine([booking.slot.court.name, momentText(booking.slot.date, booking.slot.startMin)])
+        opened &&
+        inOneLine([
+          opened.court.name,
+          longDate(dateAt(opened.date, opened.startMin)),
+          clockText(opened.startMin),
+        ])
       }
       submitLabel={t(editing ? 'reservations.saveChanges' : 'reservations.confirmReservation')}
       submitAccessibilityLabel={t(
@@ -90,7 +96,7 @@ export function NewReservationModal({ booking, onClose }: Props) {
       <WhoFields bookFor={bookFor} editing={editing} fields={fields} change={change} />
       {slot && <TimeFields slot={slot} fields={fields} change={change} />}
       <PurposeFields bookFor={bookFor} fields={fields} change={change} />
-      {slot && <SlotNotes slot={slot} startMin={fields.startMin} bookFor={bookFor} />}
+      {slot && <SlotNotes slot={slot} fields={fields} bookFor={bookFor} />}
     </FormModal>
   );
 }

@@ -1,9 +1,10 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect, FormTextArea, LockedField } from '@/shell/uiKit';
+import { ChoiceSelect, FieldPair, FormTextArea, LockedField } from '@/shell/uiKit';
 
 import { typeName } from '../parts/words';
 import { RESERVATION_TYPES } from '../records';
 import type { BookFor, BookingFields } from './bookingFields';
+import { DurationField } from './TimeFields';
 
 interface Props {
   bookFor: BookFor;
@@ -11,26 +12,32 @@ interface Props {
   change: (changes: Partial<BookingFields>) => void;
 }
 
-/** What the place is for. */
-export function PurposeFields({ bookFor, fields: { type, reason }, change }: Props) {
+/** What the place is for, and how long where that is all there is to choose. */
+export function PurposeFields({ bookFor, fields, change }: Props) {
   const { t } = useTranslation();
+  const { slot, type, reason } = fields;
+  const purpose =
+    bookFor === 'self' ? (
+      <LockedField icon="sports_score" label={t('reservations.reservationType')} value={typeName(type, t)} />
+    ) : (
+      <ChoiceSelect
+        label={t('reservations.reservationType')}
+        placeholder={t('reservations.selectType')}
+        choices={RESERVATION_TYPES.map((id) => ({ id, name: typeName(id, t) }))}
+        value={type}
+        storedName={type}
+        onChange={(id) => change({ type: id })}
+      />
+    );
   return (
     <>
-      {bookFor === 'self' ? (
-        <LockedField
-          icon="sports_score"
-          label={t('reservations.reservationType')}
-          value={typeName(type, t)}
-        />
+      {slot && !slot.gap ? (
+        <FieldPair>
+          <DurationField slot={slot} fields={fields} change={change} />
+          {purpose}
+        </FieldPair>
       ) : (
-        <ChoiceSelect
-          label={t('reservations.reservationType')}
-          placeholder={t('reservations.selectType')}
-          choices={RESERVATION_TYPES.map((id) => ({ id, name: typeName(id, t) }))}
-          value={type}
-          storedName={type}
-          onChange={(id) => change({ type: id })}
-        />
+        purpose
       )}
       <FormTextArea
         required={false}

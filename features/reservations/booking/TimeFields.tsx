@@ -14,22 +14,26 @@ interface Props {
   change: (changes: Partial<BookingFields>) => void;
 }
 
-/** From when to when: any part of a free stretch, or some time from the chosen hour on. */
+/** Some time from the chosen hour on. */
+export function DurationField({ slot: { gap }, fields: { startMin, endMin }, change }: Props) {
+  const { t } = useTranslation();
+  return (
+    <ChoiceSelect
+      label={t('reservations.duration')}
+      placeholder={t('reservations.selectDuration')}
+      choices={DURATIONS.map((hours) => ({ id: String(hours), name: durationLabel(hours, t) }))}
+      value={String((endMin - startMin) / 60)}
+      onChange={(hours) => change(spanFrom(startMin, gap, Number(hours) * 60))}
+    />
+  );
+}
+
+/** From when to when: any part of a free stretch. */
 export function TimeFields({ slot, fields: { startMin, endMin }, change }: Props) {
   const { t } = useTranslation();
   const { gap, startMin: own } = slot;
+  if (!gap) return null;
   const length = endMin - startMin;
-  if (!gap) {
-    return (
-      <ChoiceSelect
-        label={t('reservations.duration')}
-        placeholder={t('reservations.selectDuration')}
-        choices={DURATIONS.map((hours) => ({ id: String(hours), name: durationLabel(hours, t) }))}
-        value={String(length / 60)}
-        onChange={(hours) => change(spanFrom(startMin, gap, Number(hours) * 60))}
-      />
-    );
-  }
   const starts = startTimes(gap, own, courtWindow(slot.court, slot.date).end);
   const ends = endTimes(gap, startMin);
   /** After midnight the clock begins anew, and the court's day doesn't. */

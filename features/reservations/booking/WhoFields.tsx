@@ -34,9 +34,7 @@ export function WhoFields({ bookFor, editing, ...form }: Props) {
           value={editing.user || editing.coach || editing.team}
           hint={t('reservations.bookedForLockedHint')}
         />
-        {editing.coachId !== '' && (
-          <TeamField coachId={editing.coachId} storedName={editing.team} {...form} />
-        )}
+        <TeamField coachId={editing.coachId} storedName={editing.team} {...form} />
       </>
     );
   }

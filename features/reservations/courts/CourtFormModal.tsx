@@ -30,15 +30,18 @@ export interface CourtForm {
 interface Props {
   /** The form is open while there is one. */
   form: CourtForm | undefined;
+  /** Beside what every court has: the weekdays with other hours, or all else that is known of it. */
+  asksFor: 'weekdays' | 'details';
   onClose: () => void;
 }
 
 const LIMITS = Array.from({ length: 10 }, (_, index) => index + 1);
 
-export function CourtFormModal({ form, onClose }: Props) {
+export function CourtFormModal({ form, asksFor, onClose }: Props) {
   const { t } = useTranslation();
   const open = form !== undefined;
   const court = form?.court;
+  const withDetails = asksFor === 'details';
   const branches = useBranches('', open);
   const sports = useSports();
   const entries = useFormValues(
@@ -78,8 +81,9 @@ export function CourtFormModal({ form, onClose }: Props) {
       eyebrow={t('reservations.facilities')}
       title={t(court ? 'reservations.editCourt' : 'reservations.newCourt')}
       subtitle={t(court ? 'reservations.editCourtHint' : 'reservations.newCourtHint')}
-      submitLabel={t(court ? 'common.save' : 'reservations.addCourt')}
-      submittingLabel={court ? undefined : t('planner.adding')}
+      submitLabel={t(court ? 'reservations.saveChanges' : 'reservations.addCourt')}
+      submitAccessibilityLabel={t(court ? 'reservations.saveCourtA11y' : 'planner.addCourt')}
+      submittingLabel={court || !withDetails ? undefined : t('planner.adding')}
       canSubmit={isComplete(fields)}
     >
       <FormTextInput
@@ -88,6 +92,15 @@ export function CourtFormModal({ form, onClose }: Props) {
         value={fields.name}
         onChangeText={(name) => change({ name })}
       />
+      {withDetails && (
+        <FormTextInput
+          required={false}
+          label={t('reservations.courtNameAr')}
+          placeholder={t('reservations.courtNameArPlaceholder')}
+          value={fields.nameAr}
+          onChangeText={(nameAr) => change({ nameAr })}
+        />
+      )}
       <ChoiceSelect
         label={t('reservations.branch')}
         placeholder={t('reservations.selectBranch')}
@@ -137,8 +150,11 @@ export function CourtFormModal({ form, onClose }: Props) {
           {t(fields.opens === '00:00' ? 'planner.twentyFourHours' : 'reservations.neverOpen')}
         </FormHint>
       )}
-      <OverrideFields fields={fields} change={change} />
-      <DetailFields fields={fields} change={change} />
+      {withDetails ? (
+        <DetailFields fields={fields} change={change} />
+      ) : (
+        <OverrideFields fields={fields} change={change} />
+      )}
     </FormModal>
   );
 }

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, FieldPair, FormChoice, FormSection, FormTextInput } from '@/shell/uiKit';
+import { FieldLabel, FieldPair, FormChoice, FormTextInput } from '@/shell/uiKit';
 
 import type { CourtFields } from './courtFields';
 
@@ -11,20 +11,18 @@ interface Props {
 /** What a court may do without. */
 export function DetailFields({ fields, change }: Props) {
   const { t } = useTranslation();
-  const text = (
-    name: 'nameAr' | 'location' | 'capacity' | 'memberPrice' | 'nonMemberPrice' | 'slotDurationHours',
-  ) => ({
+  const text = (name: 'location' | 'capacity' | 'memberPrice' | 'nonMemberPrice' | 'slotDurationHours') => ({
     required: false,
     value: fields[name],
     onChangeText: (value: string) => change({ [name]: value }),
   });
   return (
     <>
-      <FormSection icon="info" title={t('reservations.courtDetails')} />
       <FormTextInput
-        {...text('nameAr')}
-        label={t('reservations.courtNameAr')}
-        placeholder={t('reservations.courtNameArPlaceholder')}
+        {...text('capacity')}
+        label={t('reservations.capacity')}
+        placeholder={t('reservations.capacityPlaceholder')}
+        keyboardType="number-pad"
       />
       <FieldLabel required={false}>{t('reservations.indoorOutdoor')}</FieldLabel>
       <FormChoice
@@ -42,20 +40,6 @@ export function DetailFields({ fields, change }: Props) {
       />
       <FieldPair>
         <FormTextInput
-          {...text('capacity')}
-          label={t('reservations.capacity')}
-          placeholder={t('reservations.capacityPlaceholder')}
-          keyboardType="number-pad"
-        />
-        <FormTextInput
-          {...text('slotDurationHours')}
-          label={t('reservations.slotDuration')}
-          placeholder={t('reservations.slotDurationPlaceholder')}
-          keyboardType="decimal-pad"
-        />
-      </FieldPair>
-      <FieldPair>
-        <FormTextInput
           {...text('memberPrice')}
           label={t('reservations.memberPrice')}
           placeholder={t('reservations.memberPricePlaceholder')}
@@ -68,6 +52,12 @@ export function DetailFields({ fields, change }: Props) {
           keyboardType="decimal-pad"
         />
       </FieldPair>
+      <FormTextInput
+        {...text('slotDurationHours')}
+        label={t('reservations.slotDuration')}
+        placeholder={t('reservations.slotDurationPlaceholder')}
+        keyboardType="decimal-pad"
+      />
     </>
   );
 }

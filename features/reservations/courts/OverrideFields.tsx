@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { formatSpan12 } from '@/core/dates/timeValues';
+import { formatSpan } from '@/core/dates/timeValues';
 import type { DayOverride } from '@/data/courts/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -117,7 +117,7 @@ function Override({ override: { from, to }, day, onRemove }: OverrideProps) {
       <Text weight="bold" style={styles.day}>
         {day}
       </Text>
-      <Text size="small">{formatSpan12(from, to)}</Text>
+      <Text size="small">{formatSpan(from, to)}</Text>
       <IconButton
         icon="close"
         size={30}

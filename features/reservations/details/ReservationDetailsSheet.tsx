@@ -5,7 +5,7 @@ import { useCanAccessFeature } from '@/core/access/hooks';
 import type { Court } from '@/data/courts/records';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, DetailGrid, DetailSheet, OverlayNote, Pill, tellFailure } from '@/shell/uiKit';
+import { Alert, DetailRow, DetailSheet, Pill, tellFailure } from '@/shell/uiKit';
 import type { SheetAction } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
@@ -23,14 +23,16 @@ interface Props {
   court?: Court;
   /** Absent where it can't be changed. Runs when the sheet has gone. */
   onEdit?: (reservation: Reservation) => void;
+  /** A cancelled one goes at once, without waiting for the club. */
+  closesFirst?: boolean;
   onClose: () => void;
 }
 
 /** One reservation, with the ways to change and to cancel it. */
-export function ReservationDetailsSheet({ reservation, court, onEdit, onClose }: Props) {
+export function ReservationDetailsSheet({ reservation, court, onEdit, closesFirst, onClose }: Props) {
   const { t } = useTranslation();
   const sports = court?.sports ?? [];
-  const actions = useSheetButtons(reservation, onClose, onEdit);
+  const actions = useSheetButtons({ reservation, onEdit, closesFirst, onClose });
   const { accent, tint } = reservation ? reservationTone(reservation) : {};
   return (
     <DetailSheet
@@ -62,18 +64,16 @@ export function ReservationDetailsSheet({ reservation, court, onEdit, onClose }:
           )}
         </View>
       )}
-      {reservation && <DetailGrid items={factsOf(reservation, court, t)} />}
-      {reservation?.reason ? <OverlayNote icon="notes">{reservation.reason}</OverlayNote> : null}
+      {reservation && factsOf(reservation, court, t).map((fact) => <DetailRow key={fact.label} {...fact} />)}
+      {reservation?.reason ? (
+        <DetailRow icon="notes" label={t('reservations.reasonGiven')} value={reservation.reason} />
+      ) : null}
     </DetailSheet>
   );
 }
 
-/** Cancelling asks once more, in the same place, and the sheet stays until it is done. */
-function useSheetButtons(
-  reservation: Reservation | undefined,
-  onClose: () => void,
-  onEdit: Props['onEdit'],
-): SheetAction[] {
+/** Cancelling asks once more, in the same place. */
+function useSheetButtons({ reservation, onEdit, closesFirst = false, onClose }: Props): SheetAction[] {
   const { t } = useTranslation();
   const mayEdit = useCanAccessFeature('reservations.editReservation');
   const mayCancel = useCanAccessFeature('reservations.deleteReservation');
@@ -100,6 +100,7 @@ function useSheetButtons(
     return [
       {
         label: t('reservations.keepIt'),
+        accessibilityLabel: t('reservations.keepItA11y'),
         tone: 'ghost',
         disabled: isPending,
         keepOpen: true,
@@ -107,22 +108,25 @@ function useSheetButtons(
       },
       {
         label: t(isPending ? 'reservations.cancelling' : 'reservations.confirmCancel'),
+        accessibilityLabel: t('reservations.confirmCancelA11y'),
         icon: 'delete_outline',
         tone: 'danger',
         disabled: isPending,
-        keepOpen: true,
+        keepOpen: !closesFirst,
         onPress: () => void cancel(),
       },
     ];
   }
   const edit: SheetAction = {
     label: t('reservations.editReservation'),
+    accessibilityLabel: t('reservations.editReservationA11y'),
     icon: 'edit',
     tone: 'ghost',
     onPress: () => onEdit?.(reservation),
   };
   const askToCancel: SheetAction = {
     label: t('reservations.cancelReservation'),
+    accessibilityLabel: t('reservations.cancelReservationA11y'),
     icon: 'delete_outline',
     tone: 'danger',
     keepOpen: true,

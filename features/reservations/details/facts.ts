@@ -1,4 +1,4 @@
-import { formatSpan12 } from '@/core/dates/timeValues';
+import { formatSpan } from '@/core/dates/timeValues';
 import type { Court } from '@/data/courts/records';
 import type { Translate } from '@/i18n/translator';
 import { writtenDate } from '@/i18n/writtenDate';
@@ -36,7 +36,7 @@ export function factsOf(reservation: Reservation, court: Court | undefined, t: T
     {
       icon: 'schedule',
       label: t('common.time'),
-      value: formatSpan12(startTime, endTime),
+      value: formatSpan(startTime, endTime),
     },
     {
       icon: 'hourglass_bottom',
@@ -44,11 +44,11 @@ export function factsOf(reservation: Reservation, court: Court | undefined, t: T
       value: durationHours > 0 ? durationLabel(durationHours, t) : '',
     },
     { icon: 'groups', label: t('reservations.team'), value: team },
-    { icon: 'sports_score', label: t('reservations.reservationType'), value: typeName(type, t) },
+    { icon: 'sports_score', label: t('reservations.kind'), value: typeName(type, t) },
     {
       icon: 'call_split',
       label: t('reservations.sharedCourt'),
-      value: isShared(capacity) ? t('planner.perSlot', { count: capacity }) : '',
+      value: isShared(capacity) ? t('reservations.bookingsPerSlot', { count: capacity }) : '',
     },
   ];
   return facts.filter(({ value }) => value !== '');

@@ -1,7 +1,6 @@
 import { Pressable, View } from 'react-native';
 
 import { parseIsoDate } from '@/core/dates/dateValues';
-import { useToday } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import { writtenDate } from '@/i18n/writtenDate';
 import { chosenState, hint, Text } from '@/shell/uiKit';
@@ -12,8 +11,8 @@ import type { Week } from './useWeek';
 import { dayText } from './words';
 
 interface Props extends Pick<Week, 'days' | 'day' | 'choose'> {
-  /** How much of a day is taken, in per cent. */
-  loadOf: (day: string) => number;
+  /** How much of a day is taken, in per cent. Without it the days say their month instead. */
+  loadOf?: (day: string) => number;
   /** Says it in figures, not only in colour. */
   inFigures?: boolean;
 }
@@ -21,37 +20,43 @@ interface Props extends Pick<Week, 'days' | 'day' | 'choose'> {
 /** A week, each day with how busy the courts are. */
 export function DayStrip({ days, day: shown, choose, loadOf, inFigures = false }: Props) {
   const { t } = useTranslation();
-  const today = useToday();
   return (
     <View style={styles.strip}>
       {days.map((day) => {
         const chosen = day === shown;
-        const load = loadOf(day);
-        const dot = day < today ? colors.faint : loadColor(load);
+        const load = loadOf?.(day);
         const pale = chosen ? colors.onBrandMuted : colors.muted;
+        const ink = chosen ? colors.onBrand : colors.ink;
         return (
           <Pressable
             key={day}
             onPress={() => choose(day)}
             accessibilityRole="button"
             accessibilityLabel={dayText(day)}
-            {...hint(`${t('reservations.utilisation')}: ${load}%`)}
+            {...(load !== undefined && hint(`${t('reservations.utilisation')}: ${load}%`))}
             {...chosenState(chosen)}
             style={({ pressed }) => [styles.day, chosen && styles.chosen, pressed && styles.pressed]}
           >
             <Text size="micro" weight="bold" color={pale} numberOfLines={1} adjustsFontSizeToFit>
               {writtenDate(day, { weekday: 'short' }).toUpperCase()}
             </Text>
-            <Text size="heading" weight="extrabold" color={chosen ? colors.onBrand : colors.ink}>
-              {parseIsoDate(day)?.day}
-            </Text>
-            {inFigures ? (
-              <Text size="micro" weight="bold" color={chosen ? colors.gold : pale}>
-                {`${load}%`}
+            {load === undefined ? (
+              <Text size="caption" weight="extrabold" color={ink} numberOfLines={1} adjustsFontSizeToFit>
+                {writtenDate(day, { day: 'numeric', month: 'short' })}
               </Text>
             ) : (
-              <View style={[styles.dot, { backgroundColor: chosen ? colors.gold : dot }]} />
+              <Text size="heading" weight="extrabold" color={ink}>
+                {parseIsoDate(day)?.day}
+              </Text>
             )}
+            {load !== undefined &&
+              (inFigures ? (
+                <Text size="micro" weight="bold" color={chosen ? colors.gold : pale}>
+                  {`${load}%`}
+                </Text>
+              ) : (
+                <View style={[styles.dot, { backgroundColor: chosen ? colors.gold : loadColor(load) }]} />
+              ))}
           </Pressable>
         );
       })}

@@ -1,29 +1,24 @@
+import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { formatSpan12 } from '@/core/dates/timeValues';
-import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { hint, Icon, Stripe, Text } from '@/shell/uiKit';
+import { hint, Icon, Stripe } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { isBlocking } from '../records';
 import type { Reservation } from '../records';
 import { reservationTone } from './looks';
-import { typeName } from './words';
 
 interface Props {
   reservation: Reservation;
   onPress: (reservation: Reservation) => void;
+  children: ReactNode;
 }
 
-/** Who comes when, and what for. */
-export function ReservationRow({ reservation, onPress }: Props) {
+/** A reservation among others, in the colours of what it is for. */
+export function ReservationRow({ reservation, onPress, children }: Props) {
   const { t } = useTranslation();
-  const { user, coach, team, type, reason, startTime, endTime } = reservation;
   const { accent, tint } = reservationTone(reservation);
-  const who = user || coach || team || t('planner.reserved');
-  const cancelled = !isBlocking(reservation);
-  const facts = [typeName(type, t), team === who ? '' : team, reason];
   return (
     <Pressable
       onPress={() => onPress(reservation)}
@@ -32,22 +27,12 @@ export function ReservationRow({ reservation, onPress }: Props) {
       style={({ pressed }) => [
         styles.row,
         { backgroundColor: tint },
-        cancelled && styles.cancelled,
+        !isBlocking(reservation) && styles.cancelled,
         pressed && styles.pressed,
       ]}
     >
       <Stripe color={accent} />
-      <View style={styles.words}>
-        <Text weight="extrabold" numberOfLines={1} style={cancelled && styles.struck}>
-          {who}
-        </Text>
-        <Text size="small" weight="bold" color={accent} numberOfLines={1}>
-          {formatSpan12(startTime, endTime)}
-        </Text>
-        <Text size="caption" color={colors.inkSoft} numberOfLines={2}>
-          {inOneLine(facts)}
-        </Text>
-      </View>
+      <View style={styles.words}>{children}</View>
       <Icon name="chevron_right" size={18} color={colors.mutedAlt} />
     </Pressable>
   );
@@ -63,7 +48,6 @@ const styles = themedStyleSheet(() => ({
     borderRadius: radius.md,
   },
   cancelled: { opacity: 0.6 },
-  struck: { textDecorationLine: 'line-through' },
-  words: { flex: 1, gap: 2 },
+  words: { flex: 1, gap: 3 },
   pressed: { opacity: 0.7 },
 }));

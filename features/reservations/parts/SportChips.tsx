@@ -1,5 +1,4 @@
 import type { Court } from '@/data/courts/records';
-import { useTranslation } from '@/i18n/useTranslation';
 import { FilterChips } from '@/shell/uiKit';
 
 import { allSports } from './courtLists';
@@ -7,17 +6,17 @@ import { sportVisual } from './looks';
 
 interface Props {
   courts: readonly Court[];
+  all: { label: string; accessibilityLabel?: string };
   /** Empty for all. */
   value: string;
   onChange: (sport: string) => void;
 }
 
-export function SportChips({ courts, value, onChange }: Props) {
-  const { t } = useTranslation();
+export function SportChips({ courts, all, value, onChange }: Props) {
   return (
     <FilterChips
       options={[
-        { value: '', label: t('planner.allSports'), icon: 'apps' },
+        { ...all, value: '', icon: 'apps' },
         ...allSports(courts).map((name) => ({ value: name, label: name, icon: sportVisual(name).icon })),
       ]}
       value={value}

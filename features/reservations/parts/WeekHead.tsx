@@ -7,19 +7,33 @@ import { colors, themedStyleSheet } from '@/theme';
 import type { Week } from './useWeek';
 import { weekRangeLabel } from './words';
 
-/** Leafs through the weeks. */
-export function WeekHead({ days, step }: Pick<Week, 'days' | 'step'>) {
+interface Props extends Pick<Week, 'days' | 'step'> {
+  /** Doesn't say which week it is. */
+  bare?: boolean;
+}
+
+export function WeekHead(week: Props) {
   const { t } = useTranslation();
   return (
-    <SectionHead title={t('planner.pickADay')}>
-      <View style={styles.weeks}>
-        <IconButton icon="chevron_left" size={32} label={t('planner.prevWeek')} onPress={() => step(-1)} />
+    <SectionHead icon="event_available" title={t('planner.pickADay')}>
+      <WeekSteps {...week} />
+    </SectionHead>
+  );
+}
+
+/** Leafs through the weeks. */
+export function WeekSteps({ days, step, bare = false }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.weeks}>
+      <IconButton icon="chevron_left" size={32} label={t('planner.prevWeek')} onPress={() => step(-1)} />
+      {!bare && (
         <LiveText size="small" weight="bold" color={colors.inkSoft}>
           {weekRangeLabel(days)}
         </LiveText>
-        <IconButton icon="chevron_right" size={32} label={t('planner.nextWeek')} onPress={() => step(1)} />
-      </View>
-    </SectionHead>
+      )}
+      <IconButton icon="chevron_right" size={32} label={t('planner.nextWeek')} onPress={() => step(1)} />
+    </View>
   );
 }
 

@@ -1,17 +1,19 @@
 import type { IsoDate } from '@/core/dates/dateValues';
-import { formatSpan12, formatTime12 } from '@/core/dates/timeValues';
+import { formatSpan, formatSpan12, formatTime12 } from '@/core/dates/timeValues';
 import { addDays } from '@/core/dates/weeks';
-import { groupedAmount } from '@/core/words/numbers';
 import type { Court } from '@/data/courts/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { writtenDate } from '@/i18n/writtenDate';
 
 import { DAY, minutesToHhmm } from '../occupancy/clock';
-import { isAroundTheClock, isClosed } from '../occupancy/courtWindow';
+import { courtWindow, isAroundTheClock, isClosed } from '../occupancy/courtWindow';
 import type { CourtWindow } from '../occupancy/courtWindow';
 
 export const clockText = (minutes: number): string => formatTime12(minutesToHhmm(minutes));
+
+/** "8AM", or "8:30AM" for what begins within the hour. */
+export const hourText = (minutes: number): string => clockText(minutes).replace(/:00|\s/g, '');
 
 export const rangeText = (start: number, end: number): string =>
   formatSpan12(minutesToHhmm(start), minutesToHhmm(end));
@@ -28,10 +30,19 @@ export function spanLabel(length: number, t: Translate): string {
 }
 
 /** When a court is open. */
-export function windowText(window: CourtWindow, t: Translate): string {
+export function windowText(window: CourtWindow, t: Translate, write = formatSpan12): string {
   if (isClosed(window)) return t('planner.closedAllDay');
-  return isAroundTheClock(window) ? t('planner.twentyFourHours') : rangeText(window.start, window.end);
+  if (isAroundTheClock(window)) return t('planner.twentyFourHours');
+  return write(minutesToHhmm(window.start), minutesToHhmm(window.end));
 }
+
+/** When a court is open on most days, as the club keeps it: "08:00 – 22:00". */
+export const usualHours = (court: Court, t: Translate): string =>
+  windowText(courtWindow({ ...court, dayOverrides: [] }, ''), t, formatSpan);
+
+/** The same where there is little room: "08:00–22:00". */
+export const usualHoursShort = (court: Court, t: Translate): string =>
+  usualHours(court, t).replace(' – ', '–');
 
 /** "Sun, 2 Jun" */
 export const dayText = (date: string): string =>
@@ -57,10 +68,11 @@ export const typeName = (type: string, t: Translate): string => t.code('reservat
 export const durationLabel = (hours: number, t: Translate): string =>
   hours === 0.5 ? t('reservations.halfHour') : t('reservations.hours', { count: hours });
 
-/** What a member pays, and for how long: a reservation may take longer. */
-export function priceText({ memberPrice, slotDurationHours }: Court, t: Translate): string {
-  const price = groupedAmount(Number(memberPrice));
+/** What a member pays, "EGP 120.00". A reservation of another length hears how long that is for. */
+export function priceText({ memberPrice, slotDurationHours }: Court, t: Translate, length?: number): string {
+  const price = { price: memberPrice };
   const hours = Number(slotDurationHours) || 1;
-  if (hours === 1) return t('reservations.pricePerHour', { price });
-  return t('reservations.priceFor', { price, length: durationLabel(hours, t) });
+  if (length === undefined || length === hours * 60) return t('reservations.price', price);
+  if (hours === 1) return t('reservations.pricePerHour', price);
+  return t('reservations.priceFor', { ...price, length: durationLabel(hours, t) });
 }

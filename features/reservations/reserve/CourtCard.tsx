@@ -2,8 +2,6 @@ import { memo } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { todayIso } from '@/core/dates/dateValues';
-import { useAuthStore } from '@/core/session/authStore';
-import { readUserId } from '@/core/session/identity';
 import type { Court } from '@/data/courts/records';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -16,7 +14,6 @@ import { courtWindow, isClosed } from '../occupancy/courtWindow';
 import { isShared, slotCapacity } from '../occupancy/freeGaps';
 import { CourtHead } from '../parts/CourtHead';
 import { clockText, priceText } from '../parts/words';
-import { isFor } from '../records';
 import { ConfirmBar } from './ConfirmBar';
 import { HourSlot } from './HourSlot';
 
@@ -36,7 +33,6 @@ interface Props {
 export const CourtCard = memo(function CourtCard(props: Props) {
   const { court, day, hours, pickedMin, onPick, onReserve } = props;
   const { t } = useTranslation();
-  const me = String(readUserId(useAuthStore().user) ?? '');
   const capacity = slotCapacity(court);
   const firstFree = hours.find(({ left }) => left > 0);
   const picked = hours.find(({ hourMin, left }) => hourMin === pickedMin && left > 0);
@@ -90,7 +86,6 @@ export const CourtCard = memo(function CourtCard(props: Props) {
               hour={hour}
               capacity={capacity}
               picked={hour.hourMin === pickedMin}
-              own={hour.reservations.some((reservation) => isFor(reservation, me))}
               onPress={() => onPick(court, hour)}
             />
           ))}

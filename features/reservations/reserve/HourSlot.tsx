@@ -1,7 +1,6 @@
 import { Pressable } from 'react-native';
 
 import type { Court } from '@/data/courts/records';
-import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { chosenState, Text } from '@/shell/uiKit';
@@ -10,44 +9,40 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 import type { CourtHour } from '../occupancy/courtHours';
 import { isShared } from '../occupancy/freeGaps';
 import { CapacityDots } from '../parts/CapacityDots';
-import { clockText } from '../parts/words';
+import { clockText, hourText } from '../parts/words';
 
 interface Props {
   court: Court;
   hour: CourtHour;
   capacity: number;
   picked: boolean;
-  /** The user comes then. */
-  own: boolean;
   onPress: () => void;
 }
 
 /** An hour of a court, as full as it is. */
-export function HourSlot({ court, hour, capacity, picked, own, onPress }: Props) {
+export function HourSlot({ court, hour, capacity, picked, onPress }: Props) {
   const { t } = useTranslation();
   const { startMin, taken, left } = hour;
   const full = left <= 0;
-  const state = stateOf(hour, picked, own);
+  const state = stateOf(hour, picked);
   const look = lookOf(state);
   const time = clockText(startMin);
   const open = isShared(capacity) ? t('reservations.left', { count: left }) : t('reservations.open');
-  const places = full ? t('planner.legendFull') : open;
-  const words = spoken({ court: court.name, time, left, capacity }, t);
   return (
     <Pressable
       onPress={onPress}
       disabled={full}
       accessibilityRole="button"
-      accessibilityLabel={own ? inOneLine([t('reservations.yours'), words]) : words}
+      accessibilityLabel={spoken({ court: court.name, time, left, capacity }, t)}
       aria-disabled={full}
       {...chosenState(state === 'picked')}
       style={({ pressed }) => [styles.slot, styles[state], pressed && styles.pressed]}
     >
       <Text size="small" weight="extrabold" color={look.time}>
-        {time}
+        {hourText(startMin)}
       </Text>
       <Text size="micro" weight="bold" color={look.accent}>
-        {own ? t('reservations.yours') : places}
+        {full ? t('planner.legendFull') : open}
       </Text>
       <CapacityDots capacity={capacity} taken={taken} freeColor={look.accent} takenColor={look.taken} />
     </Pressable>
@@ -59,9 +54,8 @@ function spoken(slot: { court: string; time: string; left: number; capacity: num
   return t(isShared(slot.capacity) ? 'planner.slotReserveLeft' : 'planner.slotReserve', slot);
 }
 
-function stateOf({ taken, left }: CourtHour, picked: boolean, own: boolean) {
+function stateOf({ taken, left }: CourtHour, picked: boolean) {
   if (picked && left > 0) return 'picked';
-  if (own) return 'own';
   if (left <= 0) return 'full';
   return taken > 0 ? 'partial' : 'free';
 }
@@ -72,8 +66,6 @@ function lookOf(state: ReturnType<typeof stateOf>) {
       return { time: colors.muted, accent: colors.mutedAlt, taken: colors.borderStrong };
     case 'picked':
       return { time: colors.onBrand, accent: colors.gold, taken: colors.shimmer };
-    case 'own':
-      return { time: colors.ink, accent: colors.brandInk, taken: colors.brandInk };
     case 'partial':
       return { time: colors.ink, accent: colors.accentInk, taken: colors.borderStrong };
     default:
@@ -95,7 +87,6 @@ const styles = themedStyleSheet((palette) => ({
   },
   full: { borderColor: palette.border, backgroundColor: palette.tintNeutral },
   picked: { borderColor: palette.navy, backgroundColor: palette.navy },
-  own: { borderColor: palette.brandInk, backgroundColor: palette.tintNavy },
   partial: { borderColor: palette.gold, backgroundColor: palette.tintGold },
   free: { borderColor: palette.tintGreen, backgroundColor: palette.surface },
   pressed: { opacity: 0.7 },

@@ -1,14 +1,16 @@
+import { parseIsoDate } from '@/core/dates/dateValues';
 import type { Court } from '@/data/courts/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
+import { writtenDate } from '@/i18n/writtenDate';
 import { Pill, SectionHead } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { openingsOf } from '../occupancy/courtHours';
 import type { CourtHour } from '../occupancy/courtHours';
 import { courtWindow, isAroundTheClock, isClosed } from '../occupancy/courtWindow';
-import { dayText, rangeText } from '../parts/words';
+import { rangeText } from '../parts/words';
 
 interface Props {
   day: string;
@@ -19,10 +21,12 @@ interface Props {
 export function Openings({ day, rows }: Props) {
   const { t } = useTranslation();
   const openings = rows.reduce((sum, { hours }) => sum + openingsOf(hours), 0);
+  const weekday = writtenDate(day, { weekday: 'short' }).toUpperCase();
+  const shortDay = `${weekday} ${parseIsoDate(day)?.day}`;
   return (
     <SectionHead
-      title={t('reservations.openingsOn', { count: openings, day: dayText(day) })}
-      count={inOneLine([t('reservations.courtCount', { count: rows.length }), hoursOf(rows, day, t)])}
+      title={t('reservations.openingsOn', { count: openings, day: shortDay })}
+      subtitle={inOneLine([t('reservations.courtCount', { count: rows.length }), hoursOf(rows, day, t)])}
     >
       <Pill
         label={t('reservations.live')}

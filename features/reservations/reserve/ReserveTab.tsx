@@ -54,7 +54,12 @@ export function ReserveTab({ book: { courts, bookings }, onReserve }: Props) {
     <>
       <WeekHead {...week} />
       <DayStrip {...week} loadOf={(date) => dayLoad(shown, bookings, date).pct} />
-      <SportChips courts={courts} value={sport} onChange={setSport} />
+      <SportChips
+        courts={courts}
+        all={{ label: t('common.all'), accessibilityLabel: t('reservations.allSports') }}
+        value={sport}
+        onChange={setSport}
+      />
       <Openings day={day} rows={rows} />
       <PagedList
         list={{ rows, query: { isLoading: false, isError: false } }}

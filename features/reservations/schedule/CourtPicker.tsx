@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
 import type { Court } from '@/data/courts/records';
-import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   BottomSheet,
+  Card,
   chosenState,
   Icon,
   OptionEmpty,
@@ -19,6 +19,7 @@ import { colors, radius, themedStyleSheet } from '@/theme';
 import type { DayLoad } from '../occupancy/courtHours';
 import { CourtHead } from '../parts/CourtHead';
 import { loadTone } from '../parts/looks';
+import { usualHoursShort } from '../parts/words';
 
 interface Props {
   /** The one that is shown. */
@@ -47,25 +48,27 @@ export function CourtPicker({ court, courts, branch, loadOf, onChoose }: Props) 
   };
   return (
     <>
-      <Pressable
-        onPress={() => setOpen(true)}
-        disabled={!several}
-        accessibilityRole="button"
-        accessibilityLabel={`${court.name}. ${several ? t('reservations.changeCourt') : ''}`}
-        aria-expanded={open}
-        style={({ pressed }) => [styles.face, pressed && styles.pressed]}
-      >
-        <CourtHead court={court}>
-          {several && (
-            <View style={styles.count}>
-              <Text size="small" weight="extrabold" color={colors.brandInk}>
-                {count}
-              </Text>
-              <Icon name="unfold_more" size={18} color={colors.brandInk} />
-            </View>
-          )}
-        </CourtHead>
-      </Pressable>
+      <Card lifted padding={0}>
+        <Pressable
+          onPress={() => setOpen(true)}
+          disabled={!several}
+          accessibilityRole="button"
+          accessibilityLabel={`${t('planner.court')}: ${court.name}${several ? `. ${t('reservations.changeCourt')}` : ''}`}
+          aria-expanded={open}
+          style={({ pressed }) => [styles.face, pressed && styles.pressed]}
+        >
+          <CourtHead court={court}>
+            {several && (
+              <View style={styles.count}>
+                <Text size="small" weight="extrabold" color={colors.brandInk}>
+                  {count}
+                </Text>
+                <Icon name="unfold_more" size={18} color={colors.brandInk} />
+              </View>
+            )}
+          </CourtHead>
+        </Pressable>
+      </Card>
       <BottomSheet
         visible={open}
         onClose={close}
@@ -76,11 +79,18 @@ export function CourtPicker({ court, courts, branch, loadOf, onChoose }: Props) 
           {t('reservations.selectCourt')}
         </Text>
         <Text size="small" color={colors.muted}>
-          {inOneLine([t('reservations.courtCount', { count }), branch])}
+          {branch
+            ? t('reservations.courtsInBranch', { count, branch })
+            : t('reservations.courtCount', { count })}
         </Text>
         {count > FEW && (
           <View style={styles.search}>
-            <SearchBar placeholder={t('reservations.searchCourts')} value={search} onChangeText={setSearch} />
+            <SearchBar
+              placeholder={t('reservations.searchCourts')}
+              accessibilityLabel={t('reservations.searchCourtsA11y')}
+              value={search}
+              onChangeText={setSearch}
+            />
           </View>
         )}
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
@@ -100,7 +110,7 @@ export function CourtPicker({ court, courts, branch, loadOf, onChoose }: Props) 
                 {...chosenState(chosen)}
                 style={({ pressed }) => [styles.row, chosen && styles.chosen, pressed && styles.pressed]}
               >
-                <CourtHead court={one}>
+                <CourtHead court={one} detail={usualHoursShort(one, t)}>
                   <View>
                     <TonePill
                       tone={capacity ? loadTone(pct) : 'neutral'}
@@ -119,7 +129,7 @@ export function CourtPicker({ court, courts, branch, loadOf, onChoose }: Props) 
 }
 
 const styles = themedStyleSheet((palette) => ({
-  face: { flex: 1, justifyContent: 'center', minHeight: 44 },
+  face: { padding: 14, borderRadius: radius.xxl },
   count: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   pressed: { opacity: 0.7 },
   sheet: { maxHeight: '82%' },

@@ -79,7 +79,7 @@ export function AllocationsTab() {
         onClose={() => open(undefined)}
       />
       <NewReservationModal booking={booking} onClose={() => setBooking(undefined)} />
-      <CourtFormModal form={courtForm} onClose={() => setCourtForm(undefined)} />
+      <CourtFormModal asksFor="weekdays" form={courtForm} onClose={() => setCourtForm(undefined)} />
     </>
   );
 }
