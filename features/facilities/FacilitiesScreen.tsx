@@ -76,10 +76,10 @@ export function FacilitiesScreen() {
   const paid = receipt && (listed ?? receipt);
   useAnnouncement(paid && spoken([t('facilities.receipt.title'), paid.number, statusText(paid, t)]));
 
-  const showOutcome = (result: CheckoutResult) => {
-    setPaymentError(result.paymentError);
-    setReceipt(result.paymentError ? null : result.receipt);
-    if (result.paymentError || result.receipt || result.paymentUrl) return;
+  const showOutcome = (result?: CheckoutResult) => {
+    setPaymentError(result?.paymentError ?? '');
+    setReceipt(result && !result.paymentError ? result.receipt : null);
+    if (result) return;
     // All that is known is among the bookings.
     toCategories();
     setTab('bookings');
@@ -130,7 +130,7 @@ export function FacilitiesScreen() {
           <GatewayNotice reason={paymentError} />
         </InSight>
       )}
-      {paid && !(inBookings && listed) && (
+      {paid && (
         <InSight>
           <ReceiptPanel receipt={paid} />
         </InSight>

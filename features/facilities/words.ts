@@ -1,8 +1,7 @@
 import { timeIn } from '@/core/dates/timeValues';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
-import { longDate, writtenDate } from '@/i18n/writtenDate';
-import { writtenMoney } from '@/i18n/writtenMoney';
+import { longDate } from '@/i18n/writtenDate';
 import { isLayoutRTL } from '@/platform/layoutDirection';
 import type { IconName } from '@/shell/uiKit';
 
@@ -12,27 +11,12 @@ import type { BookingMode } from './records/catalogue';
 /** An amount of money. Nought is a price, nothing is none. */
 export function money(amount: string, t: Translate): string {
   const value = parseFloat(amount.replace(/,(?=\d{3})/g, ''));
-  return Number.isNaN(value) ? '—' : writtenMoney(value, t);
+  return Number.isNaN(value) ? '—' : t('facilities.price', { amount: value.toFixed(2) });
 }
 
-/** Which court, locker or seat, and when; of a trip its day, which a receipt names as the unit, and how many go. */
-export const unitAndDay = ({ unit, onDate, mode, quantity }: BookedUnit, t: Translate): string =>
-  inOneLine([
-    longDate(unit),
-    longDate(onDate),
-    mode === 'date' && t('facilities.going', { count: quantity }),
-  ]);
-
-/** Its day, which of a trip a receipt names as the unit, and the hour at which it begins. */
-export const whenOf = ({ unit, onDate, mode, fromHour }: BookedUnit): string =>
-  inOneLine([
-    writtenDate(onDate || (mode === 'date' ? unit : ''), {
-      weekday: 'short',
-      day: 'numeric',
-      month: 'short',
-    }),
-    hhmm(fromHour),
-  ]);
+/** Which court, locker or seat, and when; of a trip a receipt names its day as the unit. */
+export const unitAndDay = ({ unit, onDate }: BookedUnit): string =>
+  inOneLine([longDate(unit), longDate(onDate)]);
 
 export const hhmm = (time: string): string => timeIn(time) || time;
 

@@ -16,7 +16,8 @@ interface Props {
   visible: boolean;
   onOpen: () => void;
   onClose: () => void;
-  onPaid: (result: CheckoutResult) => void;
+  /** Nothing, when the club's answer got lost. */
+  onPaid: (result?: CheckoutResult) => void;
 }
 
 /** What is held for the member: the bar that reminds of it, and the sheet that pays for it. */
@@ -40,7 +41,7 @@ export function Basket({ catalogue, visible, onOpen, onClose, onPaid }: Props) {
     }
     setRemoving((ids) => ids.filter((one) => one !== id));
   };
-  const finish = (result: CheckoutResult) => {
+  const finish = (result?: CheckoutResult) => {
     setPaidAt(Date.now());
     onClose();
     onPaid(result);
@@ -56,7 +57,7 @@ export function Basket({ catalogue, visible, onOpen, onClose, onPaid }: Props) {
       tellFailure(t('facilities.errors.checkoutFailed'), failure, apiErrorText);
       if (!isUnsure(failure)) return;
       // Whether it was paid stands among the bookings.
-      finish({ receipt: null, paymentUrl: '', paymentError: '' });
+      finish();
     }
   };
   const openPage = (url: string) =>

@@ -20,11 +20,8 @@ interface Props {
 /** Stands at the foot of the screen while something is held: how long still, and what it comes to. */
 export function CartBar({ cart: { items, total, readAt }, categories, onPress }: Props) {
   const { t } = useTranslation();
-  // What has expired already says so in the basket: here the next one counts, until none is left.
-  const left = useHoldCountdown(readAt, (elapsed) => {
-    const held = items.map(({ secondsLeft }) => secondsLeft - elapsed).filter((seconds) => seconds > 0);
-    return held.length ? Math.min(...held) : 0;
-  });
+  const soonest = Math.min(...items.map(({ secondsLeft }) => secondsLeft));
+  const left = useHoldCountdown(readAt, (elapsed) => Math.max(0, soonest - elapsed));
   const holds = items.flatMap((item) => categoryOf(item, categories)?.holdSeconds ?? []);
   const urgent = left <= URGENT;
   const count = items.length;

@@ -51,7 +51,7 @@ export function CartLine({ item, readAt, holdSeconds, removing, onRemove }: Prop
           {name}
         </Text>
         <Text size="small" color={colors.muted} numberOfLines={2}>
-          {unitAndDay({ ...item, onDate: item.onDate || (trip?.startsOn ?? '') }, t)}
+          {unitAndDay({ ...item, onDate: item.onDate || (trip?.startsOn ?? '') })}
         </Text>
         {item.fromHour ? (
           <Text size="small" weight="extrabold">

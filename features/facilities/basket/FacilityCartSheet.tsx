@@ -4,7 +4,16 @@ import { View } from 'react-native';
 
 import { localised } from '@/i18n/localised';
 import { useTranslation } from '@/i18n/useTranslation';
-import { BottomSheet, Button, ChoiceSelect, FailureLine, NoteLine, Scroller, Text } from '@/shell/uiKit';
+import {
+  BottomSheet,
+  Button,
+  ChoiceSelect,
+  FailureLine,
+  NoteLine,
+  Pill,
+  Scroller,
+  Text,
+} from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { useIsAdding } from '../hooks';
@@ -52,9 +61,14 @@ export function FacilityCartSheet({ visible, onClose, basket, cart, catalogue, .
       contentStyle={styles.sheet}
     >
       <View style={styles.head}>
-        <Text accessibilityRole="header" size="heading" weight="extrabold" style={styles.title}>
-          {t('facilities.cart.title')}
-        </Text>
+        <View style={styles.title}>
+          <Text size="micro" weight="extrabold" tracking={1.2} color={colors.accentInk}>
+            {t('facilities.cart.eyebrow').toUpperCase()}
+          </Text>
+          <Text accessibilityRole="header" size="heading" weight="extrabold">
+            {t('facilities.cart.title')}
+          </Text>
+        </View>
         {items.length > 0 && (
           <View accessible>
             <Text align="end" size="heading" weight="extrabold">
@@ -105,10 +119,12 @@ export function FacilityCartSheet({ visible, onClose, basket, cart, catalogue, .
           )}
           <Button
             icon="payments"
-            label={
-              actions.checkingOut
-                ? t('common.saving')
-                : `${t('facilities.cart.pay')} · ${money(cart.total, t)}`
+            label={actions.checkingOut ? t('common.saving') : t('facilities.cart.pay')}
+            accessibilityLabel={
+              actions.checkingOut ? undefined : `${t('facilities.cart.pay')} · ${money(cart.total, t)}`
+            }
+            end={
+              <Pill label={money(cart.total, t)} color={colors.onBrand} background={colors.brandFillStrong} />
             }
             disabled={
               !method ||

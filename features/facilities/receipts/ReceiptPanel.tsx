@@ -68,7 +68,7 @@ export function ReceiptPanel({ receipt }: { receipt: Receipt }) {
 
 function Line({ line }: { line: BookedUnit }) {
   const { t } = useTranslation();
-  const where = unitAndDay(line, t);
+  const where = unitAndDay(line);
   return (
     <View accessible style={styles.line}>
       <Icon name={modeIcon[line.mode]} size={18} color={colors.brandInk} />
