@@ -26,7 +26,7 @@ test('a coach is evaluated, and once it is published it stands on record', async
   await expect(page.getByText('354', { exact: true })).toBeVisible();
 
   await open('Evaluations');
-  await press('New evaluation', 'Coach');
+  await press('Create a new coach evaluation', 'Coach');
   await page.getByLabel('Search Coach', { exact: true }).fill('omar far');
   await press('Omar Farouk', 'Teams');
   await page.getByRole('checkbox', { name: 'Football U16' }).click();
@@ -34,10 +34,11 @@ test('a coach is evaluated, and once it is published it stands on record', async
   await press('Training quality: 7', 'Player development: 8');
   await expect(sheet).toContainText('7.4/10');
   club.twist('POST /stakeholders_dashboard/coach-evaluations/', { status: 500, times: 1 });
-  await press('Create', 'OK');
+  await press('Save this evaluation');
+  await expect(sheet.getByRole('alert')).toBeVisible();
   // Time goes on: at the same moment a second press would be a double tap.
   await page.clock.setFixedTime('2026-12-09T10:01:00');
-  await press('Create');
+  await press('Save this evaluation');
   await expect(sheet).toBeHidden();
 
   await page.getByPlaceholder('Search by coach name').fill('omar far');
@@ -61,12 +62,12 @@ test('a new rule finds two coaches, and one of them is dealt with', async ({ pag
   const { press, open, row, sheet } = stepsOn(page);
   await page.goto('/coach-evaluations?tab=anomalies');
   await open('Rules');
-  await press('Add', 'Detector', 'Missing attendance');
+  await press('Create a new detection rule', 'Detector', 'Missing attendance');
   const allowed = page.getByLabel('Missed sessions allowed', { exact: true });
   await expect(allowed).toHaveValue('8');
   // Arabic keyboards have digits of their own.
   await allowed.fill('١٣');
-  await press('Create');
+  await press('Save this rule');
   await expect(page.getByText('4 of 5 enabled')).toBeVisible();
   const rule = page.getByRole('main').getByRole('switch').first();
   const wasOn = (await rule.getAttribute('aria-checked')) === 'true';
@@ -103,22 +104,17 @@ test('a new rule finds two coaches, and one of them is dealt with', async ({ pag
 
 test('filters narrow the coaches, who come page by page', async ({ page }) => {
   const { press } = stepsOn(page);
-  const choose = async (filter: string, option: string) => {
-    await press(new RegExp(`^${filter}: `), option);
-  };
   await page.goto('/coach-evaluations');
   await expect(page.getByText('117 total')).toBeVisible();
   const coaches = page.getByRole('button', { name: /vs previous/ });
-  await coaches.last().scrollIntoViewIfNeeded();
-  await expect.poll(() => coaches.count()).toBeGreaterThan(10);
+  await expect(coaches).toHaveCount(10);
+  await press('Load more');
+  await expect(coaches).toHaveCount(20);
 
-  await press('Filters');
-  await choose('Sport', 'Volleyball');
-  await choose('Score band', 'Weak (under 5)');
+  await press('Sport', 'Volleyball', 'Score band', 'Weak (under 5)');
   await expect(page.getByText('2 total')).toBeVisible();
-  await choose('Month', 'October');
-  await choose('Year', '2025');
+  await press('Month', 'October', 'Year', '2025');
   await expect(page.getByText('No coaches match')).toBeVisible();
-  await press('Clear');
+  await press('Sport', 'All sports', 'Score band', 'All scores', 'Month', 'All months', 'Year', '2026');
   await expect(page.getByText('117 total')).toBeVisible();
 });

@@ -171,7 +171,7 @@ test.each<[string, () => ReactElement | Promise<ReactElement>, Partial<Record<Pe
     'evaluations',
     () => <EvaluationsTab />,
     {
-      'Coach Evaluations - Create Evaluation': 'New evaluation',
+      'Coach Evaluations - Create Evaluation': 'Create a new coach evaluation',
       'Coach Evaluations - Edit Evaluation': 'Edit evaluation',
       'Coach Evaluations - Publish Evaluation': 'Publish',
       'Coach Evaluations - Delete Evaluation': 'Delete evaluation',
@@ -181,7 +181,7 @@ test.each<[string, () => ReactElement | Promise<ReactElement>, Partial<Record<Pe
     'rules',
     () => <RulesView />,
     {
-      'Coach Evaluations - Create Rule': 'Add',
+      'Coach Evaluations - Create Rule': 'Create a new detection rule',
       'Coach Evaluations - Edit Rule': 'Edit rule',
       'Coach Evaluations - Run Rule': 'Run detection for all',
       'Coach Evaluations - Delete Rule': 'Delete rule',

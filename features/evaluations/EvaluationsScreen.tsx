@@ -7,7 +7,7 @@ import { AnalyticsTab } from './analytics/AnalyticsTab';
 import { AnomaliesTab } from './anomalies/AnomaliesTab';
 import { CoachesTab } from './coaches/CoachesTab';
 import { EvaluationsTab } from './evaluations/EvaluationsTab';
-import { Figures } from './Figures';
+import { Hero } from './Hero';
 
 const TABS = {
   coaches: { icon: 'sports', Tab: CoachesTab },
@@ -23,6 +23,7 @@ export function EvaluationsScreen() {
   const Tab = shown && TABS[shown].Tab;
   return (
     <Page title={t('coachEvaluations.title')} back>
+      <Hero sections={sections} />
       {sections.length > 1 && (
         <TabStrip
           tabs={sections.map((key) => ({
@@ -34,8 +35,6 @@ export function EvaluationsScreen() {
           onChoose={choose}
         />
       )}
-      {/* What stands out has figures of its own. */}
-      {shown !== 'anomalies' && <Figures sections={sections} />}
       {Tab ? <Tab /> : <NoAccess path="/coach-evaluations" />}
     </Page>
   );

@@ -1,41 +1,55 @@
 import { MONTH_KEYS } from '@/core/dates/months';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterPicker } from '@/shell/uiKit';
+import { FilterSelect, FormSelect } from '@/shell/uiKit';
 
 import { selectableYears } from './years';
 
-interface YearProps {
+interface Props {
   value: number | undefined;
-  onChange: (year: number | undefined) => void;
+  onChange: (value: number | undefined) => void;
 }
 
-export function YearFilter({ value, onChange }: YearProps) {
+export function YearFilter({ value, onChange }: Props) {
   const { t } = useTranslation();
   return (
-    <FilterPicker
+    <FilterSelect
       label={t('coachEvaluations.filters.year')}
       allLabel={t('coachEvaluations.filters.allYears')}
-      options={selectableYears().map((year) => ({ id: year, label: String(year) }))}
-      value={value ?? null}
-      onChange={(year) => onChange(year ?? undefined)}
+      choices={selectableYears().map((year) => ({ id: String(year), name: String(year) }))}
+      value={value?.toString()}
+      onChange={(year) => onChange(year ? Number(year) : undefined)}
     />
   );
 }
 
-interface MonthProps {
-  value: number | undefined;
-  onChange: (month: number | undefined) => void;
-}
-
-export function MonthFilter({ value, onChange }: MonthProps) {
+export function MonthFilter({ value, onChange }: Props) {
   const { t } = useTranslation();
   return (
-    <FilterPicker
+    <FilterSelect
       label={t('coachEvaluations.filters.month')}
       allLabel={t('coachEvaluations.filters.allMonths')}
-      options={MONTH_KEYS.map((key, index) => ({ id: index + 1, label: t(`dates.months.${key}`) }))}
-      value={value ?? null}
-      onChange={(month) => onChange(month ?? undefined)}
+      choices={MONTH_KEYS.map((key, index) => ({ id: String(index + 1), name: t(`dates.months.${key}`) }))}
+      value={value?.toString()}
+      onChange={(month) => onChange(month ? Number(month) : undefined)}
+    />
+  );
+}
+
+interface YearProps {
+  value: number;
+  onChange: (year: number) => void;
+}
+
+/** For figures that are always those of one year. */
+export function OneYear({ value, onChange }: YearProps) {
+  const { t } = useTranslation();
+  return (
+    <FormSelect
+      required={false}
+      label={t('coachEvaluations.filters.year')}
+      options={selectableYears().map(String)}
+      value={String(value)}
+      onChange={(year) => onChange(Number(year))}
     />
   );
 }

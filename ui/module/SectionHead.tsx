@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { colors, themedStyleSheet } from '@/theme';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
+import { useIsNarrow } from '@/ui/screen/column';
 import { IconChip } from '@/ui/surface/IconChip';
 import { Pill } from '@/ui/surface/Pill';
 
@@ -19,6 +20,13 @@ interface Props {
 
 /** Begins a section of a tool. */
 export function SectionHead({ icon, title, subtitle, count, children }: Props) {
+  const told = typeof count === 'string' && (
+    <Text size="small" weight="bold" color={colors.muted}>
+      {count}
+    </Text>
+  );
+  // On a narrow phone a button beside them leaves no room for both.
+  const isTight = useIsNarrow() && !!children;
   return (
     <View style={styles.head}>
       {icon ? (
@@ -35,13 +43,10 @@ export function SectionHead({ icon, title, subtitle, count, children }: Props) {
             {subtitle}
           </Text>
         )}
+        {isTight && told}
       </View>
       {typeof count === 'number' && <Count>{count}</Count>}
-      {typeof count === 'string' && (
-        <Text size="small" weight="bold" color={colors.muted}>
-          {count}
-        </Text>
-      )}
+      {!isTight && told}
       {children && <View>{children}</View>}
     </View>
   );

@@ -2,9 +2,11 @@ import { useState } from 'react';
 
 import { useEvaluationAnalytics } from '@/data/evaluations/analytics';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterChips, QueryBoundary, SectionHead } from '@/shell/uiKit';
+import { QueryBoundary, SectionHead } from '@/shell/uiKit';
 
-import { selectableYears, thisYear } from '../years';
+import { Filters } from '../Filters';
+import { OneYear } from '../PeriodFilters';
+import { thisYear } from '../years';
 import { TopCoaches } from './TopCoaches';
 import { TrendCard } from './TrendCard';
 import { VolumeCard } from './VolumeCard';
@@ -17,17 +19,15 @@ export function AnalyticsTab() {
   const { scoreTrend = [], evaluationsPerMonth = [], topPerformers = [] } = analytics.data ?? {};
   return (
     <>
-      <FilterChips
-        options={selectableYears().map((one) => ({ value: String(one), label: String(one) }))}
-        value={String(year)}
-        onChange={(one) => setYear(Number(one))}
-      />
+      <Filters>
+        <OneYear value={year} onChange={setYear} />
+      </Filters>
+      <SectionHead icon="insights" title={t('coachEvaluations.analytics.trendTitle')} />
       <QueryBoundary
         query={analytics}
         loadingLabel={t('coachEvaluations.analytics.loading')}
         errorTitle={t('coachEvaluations.analytics.loadError')}
       >
-        <SectionHead icon="insights" title={t('coachEvaluations.analytics.trendTitle')} />
         <TrendCard months={scoreTrend} />
         <VolumeCard year={year} months={evaluationsPerMonth} />
         <SectionHead icon="military_tech" title={t('coachEvaluations.analytics.topTitle')} />

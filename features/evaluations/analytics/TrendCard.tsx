@@ -4,7 +4,7 @@ import type { AnalyticsMonthPoint } from '@/data/evaluations/analytics';
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { formatScore, rounded } from '@/features/evaluations/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, NoteLine, Sparkline, Text } from '@/shell/uiKit';
+import { Card, FieldLabel, NoteLine, Sparkline, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { monthName } from './monthName';
@@ -19,7 +19,9 @@ export function TrendCard({ months }: { months: readonly AnalyticsMonthPoint[] }
     <Card style={styles.card}>
       <View style={styles.head}>
         <View style={styles.words}>
-          <Text weight="extrabold">{t('coachEvaluations.analytics.yearAverage')}</Text>
+          <FieldLabel flush required={false}>
+            {t('coachEvaluations.analytics.yearAverage')}
+          </FieldLabel>
           <Text size="small" color={colors.muted}>
             {t('coachEvaluations.analytics.scoredMonths', { count: scored.length })}
           </Text>

@@ -1,9 +1,10 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { CoachIdentity } from '@/features/evaluations/shared/CoachIdentity';
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { useTranslation } from '@/i18n/useTranslation';
-import { MetaLine, PersonIdentity, RowCard } from '@/shell/uiKit';
+import { MetaLine, RowCard } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { CoachScoreRow } from './records';
@@ -26,7 +27,7 @@ export const CoachListRow = memo(function CoachListRow({ coach, onOpen }: Props)
       accessibilityHint={opens ? t('coachEvaluations.coaches.a11y.openHint') : undefined}
     >
       <View style={styles.line}>
-        <PersonIdentity name={name || '—'} avatarUrl={avatarUrl} meta={sport?.name} />
+        <CoachIdentity name={name} avatarUrl={avatarUrl} meta={sport?.name} />
         <ScorePlate score={averageScore} />
       </View>
       <View style={styles.facts}>

@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, endless, ListTools, PagedList } from '@/shell/uiKit';
+import { EmptyState, endless, PagedList } from '@/shell/uiKit';
 
-import { isOtherYear, thisYear } from '../years';
+import { thisYear } from '../years';
 import { CoachDetailSheet } from './CoachDetailSheet';
-import { CoachFilterCard } from './CoachFilterCard';
-import type { CoachChoice } from './CoachFilterCard';
+import { CoachFilters } from './CoachFilters';
+import type { CoachChoice } from './CoachFilters';
 import { CoachListRow } from './CoachListRow';
 import { useCoaches } from './hooks';
 import type { CoachScoreRow } from './records';
@@ -30,30 +30,31 @@ export function CoachesTab() {
   const [opened, open] = useState<CoachScoreRow>();
   return (
     <>
-      <ListTools
+      <CoachFilters
         search={{
           placeholder: t('coachEvaluations.coaches.searchPlaceholder'),
           value: search,
-          onChange: setSearch,
+          onChangeText: setSearch,
         }}
-      >
-        <CoachFilterCard choice={{ sport, band, ...period }} onChange={choose} />
-      </ListTools>
+        choice={{ sport, band, ...period }}
+        onChange={choose}
+      />
       <PagedList
         list={list}
+        icon="sports"
         title={t('coachEvaluations.coaches.title')}
+        count={
+          list.total === undefined ? undefined : t('coachEvaluations.coaches.count', { count: list.total })
+        }
+        more={{ label: t('coachEvaluations.loadMore'), reading: t('common.loading') }}
         loadingLabel={t('coachEvaluations.coaches.loading')}
         errorTitle={t('coachEvaluations.coaches.loadError')}
         empty={
-          search.trim() || sport || band || period.month || isOtherYear(period.year) ? (
-            <EmptyState
-              icon="sports"
-              title={t('coachEvaluations.coaches.emptyTitle')}
-              hint={t('coachEvaluations.coaches.emptyHint')}
-            />
-          ) : (
-            <EmptyState icon="sports" title={t('coachEvaluations.coaches.none')} />
-          )
+          <EmptyState
+            icon="sports"
+            title={t('coachEvaluations.coaches.emptyTitle')}
+            hint={t('coachEvaluations.coaches.emptyHint')}
+          />
         }
       >
         {(coach) => <CoachListRow coach={coach} onOpen={mayOpen ? open : undefined} />}

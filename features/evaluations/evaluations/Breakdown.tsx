@@ -50,7 +50,7 @@ export function Breakdown({ id }: { id: string }) {
         {written.map(([name, text]) => (
           <OverlayNote key={name}>
             <Text size="small" weight="extrabold" color={colors.brandInk}>
-              {t(`coachEvaluations.form.${name}`)}
+              {t(`coachEvaluations.form.${name}`).toUpperCase()}
             </Text>
             {`\n${text}`}
           </OverlayNote>

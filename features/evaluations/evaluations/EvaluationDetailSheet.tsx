@@ -5,7 +5,7 @@ import { formatScore } from '@/features/evaluations/shared/words';
 import { inOneLine, listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { DetailGrid, DetailSheet, OverlayNote, Text } from '@/shell/uiKit';
+import { DetailGrid, DetailSheet, FieldLabel, OverlayNote, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { Breakdown } from './Breakdown';
@@ -36,8 +36,8 @@ export function EvaluationDetailSheet({ evaluation, actionsFor, onClose }: Props
       status={status}
       actions={[
         edit && { ...edit, label: t('common.edit'), tone: 'ghost' as const },
-        remove && { ...remove, label: t('common.delete'), tone: 'danger' as const },
         publish && { ...publish, tone: 'gold' as const },
+        remove && { ...remove, label: t('common.delete'), tone: 'danger' as const },
       ].filter((one) => !!one)}
     >
       {evaluation && <Content {...evaluation} />}
@@ -53,7 +53,9 @@ function Content(evaluation: CoachEvaluation) {
     <>
       <View style={styles.overall}>
         <View style={styles.words}>
-          <Text weight="extrabold">{t('coachEvaluations.evaluations.overall')}</Text>
+          <FieldLabel flush required={false}>
+            {t('coachEvaluations.evaluations.overall')}
+          </FieldLabel>
           <Text size="small" color={colors.muted}>
             {t('coachEvaluations.evaluations.overallHint')}
           </Text>

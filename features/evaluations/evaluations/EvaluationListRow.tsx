@@ -1,11 +1,12 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { CoachIdentity } from '@/features/evaluations/shared/CoachIdentity';
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { MetaLine, PersonIdentity, RowCard, TonePill } from '@/shell/uiKit';
+import { MetaLine, RowCard, TonePill } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
 import type { CoachEvaluation } from './records';
@@ -29,7 +30,7 @@ export const EvaluationListRow = memo(function EvaluationListRow({ evaluation, o
       actionsLabel={t('kit.actionsFor', { name: `${title} — ${subtitle}` })}
       head={
         <View style={styles.line}>
-          <PersonIdentity name={title} avatarUrl={coachAvatarUrl} meta={coachSport?.name} />
+          <CoachIdentity name={evaluation.coachName} avatarUrl={coachAvatarUrl} meta={coachSport?.name} />
           <ScorePlate score={overallScore} />
         </View>
       }

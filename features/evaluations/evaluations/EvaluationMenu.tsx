@@ -1,3 +1,4 @@
+import { coachInitials } from '@/features/evaluations/shared/CoachIdentity';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ActionMenu } from '@/shell/uiKit';
 
@@ -21,7 +22,7 @@ export function EvaluationMenu({ evaluation, actionsFor, onClose }: Props) {
       onClose={onClose}
       {...(evaluation ? introduce(evaluation, t) : { title: '' })}
       subtitleIcon="event_note"
-      avatar={evaluation && { name: evaluation.coachName, uri: evaluation.coachAvatarUrl }}
+      avatar={evaluation && { initials: coachInitials(evaluation.coachName), uri: evaluation.coachAvatarUrl }}
       actions={[edit, publish && { ...publish, tone: 'positive' as const }].filter((one) => !!one)}
       destructive={remove}
     />

@@ -2,11 +2,20 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Alert, EmptyState, endless, ListTools, NoteLine, PagedList } from '@/shell/uiKit';
+import {
+  Alert,
+  EmptyState,
+  endless,
+  FieldPair,
+  NoteLine,
+  PagedList,
+  PrimaryAction,
+  SectionHead,
+} from '@/shell/uiKit';
 
 import { Filters, WordFilter } from '../Filters';
 import { MonthFilter, YearFilter } from '../PeriodFilters';
-import { isOtherYear, thisYear } from '../years';
+import { thisYear } from '../years';
 import type { EvaluationFilters } from './calls';
 import { EvaluationDetailSheet } from './EvaluationDetailSheet';
 import { EvaluationListRow } from './EvaluationListRow';
@@ -25,7 +34,8 @@ export function EvaluationsTab() {
   const [search, setSearch] = useState('');
   const [choice, choose] = useState<Choice>({ year: thisYear() });
   const list = endless(useEvaluations({ search: search.trim() || undefined, ...choice }));
-  const isNarrowed = search.trim() || choice.status || choice.month || isOtherYear(choice.year);
+  const isNarrowed =
+    search.trim() || choice.status || choice.month || (choice.year ?? thisYear()) !== thisYear();
   const mayOpen = useCanAccessFeature('coachevaluations.viewEvaluation');
   const mayCreate = useCanAccessFeature('coachevaluations.createEvaluation');
   const [opened, open] = useState<CoachEvaluation>();
@@ -41,30 +51,46 @@ export function EvaluationsTab() {
       : hold(evaluation);
   return (
     <>
-      <ListTools
+      <Filters
         search={{
           placeholder: t('coachEvaluations.evaluations.searchPlaceholder'),
           value: search,
-          onChange: setSearch,
+          onChangeText: setSearch,
         }}
-        action={mayCreate && { label: t('coachEvaluations.form.createTitle'), onPress: () => setForm({}) }}
       >
-        <Filters choice={choice} usual={{ year: thisYear() }} onChange={choose}>
+        <FieldPair>
           <YearFilter value={choice.year} onChange={(year) => choose({ ...choice, year })} />
           <MonthFilter value={choice.month} onChange={(month) => choose({ ...choice, month })} />
-          <WordFilter
-            label={t('coachEvaluations.evaluations.status')}
-            allLabel={t('coachEvaluations.evaluations.allStatuses')}
-            words={EVALUATION_STATUSES}
-            labelOf={(status) => t(`coachEvaluations.evaluationStatus.${status}`)}
-            value={choice.status}
-            onChange={(status) => choose({ ...choice, status })}
-          />
-        </Filters>
-      </ListTools>
+        </FieldPair>
+        <WordFilter
+          label={t('coachEvaluations.evaluations.status')}
+          allLabel={t('coachEvaluations.evaluations.allStatuses')}
+          words={EVALUATION_STATUSES}
+          labelOf={(status) => t(`coachEvaluations.evaluationStatus.${status}`)}
+          value={choice.status}
+          onChange={(status) => choose({ ...choice, status })}
+        />
+      </Filters>
+      <SectionHead
+        icon="fact_check"
+        title={t('coachEvaluations.evaluations.title')}
+        count={
+          list.total === undefined
+            ? undefined
+            : t('coachEvaluations.evaluations.count', { count: list.total })
+        }
+      />
+      {mayCreate && (
+        <PrimaryAction
+          icon="add"
+          label={t('coachEvaluations.evaluations.create')}
+          accessibilityLabel={t('coachEvaluations.evaluations.a11yCreate')}
+          onPress={() => setForm({})}
+        />
+      )}
       <PagedList
         list={list}
-        title={t('coachEvaluations.evaluations.title')}
+        more={{ label: t('coachEvaluations.loadMore'), reading: t('common.loading') }}
         loadingLabel={t('coachEvaluations.evaluations.loading')}
         errorTitle={t('coachEvaluations.evaluations.loadError')}
         empty={

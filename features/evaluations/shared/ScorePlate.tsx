@@ -16,10 +16,9 @@ export function ScorePlate({ score, large = false }: Props) {
   return (
     <View style={[styles.plate, large && styles.large, { backgroundColor: background }]}>
       <Text size={large ? 'display' : 'heading'} weight="extrabold" color={color}>
-        {formatScore(score)}
-        {score !== null && (
-          <Text size={large ? 'small' : 'micro'} weight="bold" color={color}>{`/${SCORE_SCALE}`}</Text>
-        )}
+        {/* Without the hair space the dash would run into the stroke. */}
+        {score === null ? '—\u200A' : formatScore(score)}
+        <Text size={large ? 'small' : 'micro'} weight="bold" color={color}>{`/${SCORE_SCALE}`}</Text>
       </Text>
     </View>
   );

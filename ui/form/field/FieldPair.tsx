@@ -1,15 +1,15 @@
-import { Children, useState } from 'react';
+import { Children, use, useState } from 'react';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LabelRoom } from './FieldLabel';
+import { FieldsParted, LabelRoom } from './FieldLabel';
 
 /** Two short fields beside each other, their controls level also where one label takes two lines. */
 export function FieldPair({ children }: { children: ReactNode }) {
   const [heights, setHeights] = useState<Record<number, number>>({});
   const highest = Math.max(0, ...Object.values(heights));
   return (
-    <View style={styles.pair}>
+    <View style={[styles.pair, use(FieldsParted) && styles.parted]}>
       {Children.map(children, (field, place) => (
         <LabelRoom
           value={{
@@ -26,6 +26,7 @@ export function FieldPair({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+  parted: { rowGap: 14 },
   // On the narrowest phones, where a day with its button would be cut off, each has a line.
-  field: { flexGrow: 1, flexBasis: 120 },
+  field: { flexGrow: 1, flexBasis: 125 },
 });

@@ -29,7 +29,7 @@ export function AlertDetailSheet({ alert, actions, onClose }: Props) {
       title={alert ? ruleName(alert) : ''}
       subtitle={alert?.coach.name}
       status={alert && statusChip(alert.status, t)}
-      actions={[...button('escalated', 'danger'), ...button('resolved', 'navy')]}
+      actions={[...button('resolved', 'navy'), ...button('escalated', 'danger')]}
     >
       {alert && (
         <>

@@ -1,9 +1,10 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { CoachIdentity } from '@/features/evaluations/shared/CoachIdentity';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { MetaLine, PersonIdentity, RowCard, Text, TonePill } from '@/shell/uiKit';
+import { MetaLine, RowCard, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { ruleName, SEVERITY_TONES, STATUS_LOOKS } from '../words';
@@ -27,12 +28,7 @@ export const AlertListRow = memo(function AlertListRow({ alert, onOpen, onMenu }
       actionsLabel={t('kit.actionsFor', { name: `${ruleName(alert)} — ${coach.name}` })}
       head={
         <View style={styles.line}>
-          <PersonIdentity
-            compact
-            name={coach.name || '—'}
-            avatarUrl={coach.avatarUrl}
-            meta={ruleName(alert)}
-          />
+          <CoachIdentity compact name={coach.name} avatarUrl={coach.avatarUrl} meta={ruleName(alert)} />
           <View>
             <TonePill tone={SEVERITY_TONES[severity]} label={t(`coachEvaluations.severity.${severity}`)} />
           </View>

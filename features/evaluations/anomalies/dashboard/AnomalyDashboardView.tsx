@@ -6,15 +6,15 @@ import {
   CountTiles,
   EmptyState,
   Eyebrow,
-  FilterChips,
-  FilterLine,
+  FieldPair,
   QueryBoundary,
   SectionHead,
 } from '@/shell/uiKit';
 import type { IconName } from '@/shell/uiKit';
 
-import { MonthFilter } from '../../PeriodFilters';
-import { selectableYears, thisYear } from '../../years';
+import { Filters } from '../../Filters';
+import { MonthFilter, OneYear } from '../../PeriodFilters';
+import { thisYear } from '../../years';
 import { useAnomalyDashboard } from '../alerts/hooks';
 import { SEVERITIES } from '../values';
 import type { Severity } from '../values';
@@ -34,14 +34,12 @@ export function AnomalyDashboardView({ onOpenSeverity }: { onOpenSeverity?: (sev
   const total = counts.high + counts.medium + counts.low;
   return (
     <>
-      <FilterLine>
-        <MonthFilter value={month} onChange={setMonth} />
-        <FilterChips
-          options={selectableYears().map((one) => ({ value: String(one), label: String(one) }))}
-          value={String(year)}
-          onChange={(one) => setYear(Number(one))}
-        />
-      </FilterLine>
+      <Filters>
+        <FieldPair>
+          <OneYear value={year} onChange={setYear} />
+          <MonthFilter value={month} onChange={setMonth} />
+        </FieldPair>
+      </Filters>
       <SectionHead icon="radar" title={t('coachEvaluations.anomalies.dashboard.severityTitle')} />
       <QueryBoundary
         query={dashboard}

@@ -33,13 +33,24 @@ export function DetectorField({ value, onChange }: Props) {
           if (chosen) onChange(chosen);
         }}
       />
-      {value && <DetectorCard rule={value} note={value.description} />}
+      {value && (
+        <DetectorCard
+          rule={value}
+          title={t(`coachEvaluations.category.${value.category}`).toUpperCase()}
+          note={value.description}
+        />
+      )}
     </>
   );
 }
 
-export function DetectorCard({ rule, note }: { rule: AnomalyRule; note: string }) {
-  const { t } = useTranslation();
+interface CardProps {
+  rule: AnomalyRule;
+  title: string;
+  note: string;
+}
+
+export function DetectorCard({ rule, title, note }: CardProps) {
   return (
     <View style={styles.card}>
       <IconChip
@@ -49,7 +60,7 @@ export function DetectorCard({ rule, note }: { rule: AnomalyRule; note: string }
         background={colors.tintNavy}
       />
       <View style={styles.words}>
-        <Text weight="extrabold">{t(`coachEvaluations.category.${rule.category}`)}</Text>
+        <Text weight="extrabold">{title}</Text>
         {note !== '' && (
           <Text size="small" color={colors.muted}>
             {note}

@@ -25,7 +25,7 @@ export function RuleFormModal({ form, onClose }: Props) {
   const failTitle = t('errors.saveFailedTitle');
   const adding = useCreateRule();
   const updating = useUpdateRule();
-  const saving = useFormSave(entries, failTitle, onClose);
+  const saving = useFormSave(entries, failTitle, onClose, { tellsInForm: true });
   const save = () => {
     if (!base) return;
     if (id) saving.send(updating, { id, input: toInput(fields, base, false) });
@@ -40,12 +40,17 @@ export function RuleFormModal({ form, onClose }: Props) {
       eyebrow={t('coachEvaluations.anomalies.rules.eyebrow')}
       title={t(`coachEvaluations.anomalies.rules.${id ? 'editTitle' : 'createTitle'}`)}
       subtitle={t(`coachEvaluations.anomalies.rules.${id ? 'editSubtitle' : 'createSubtitle'}`)}
-      submitLabel={t(id ? 'common.save' : 'common.create')}
+      submitLabel={t('common.save')}
+      submitAccessibilityLabel={t('coachEvaluations.anomalies.rules.a11ySave')}
       canSubmit={isComplete(fields)}
     >
       <FormSection icon="radar" title={t('coachEvaluations.anomalies.rules.detectorSection')} />
       {id && base ? (
-        <DetectorCard rule={base} note={t('coachEvaluations.anomalies.rules.detectorFixed')} />
+        <DetectorCard
+          rule={base}
+          title={t(`coachEvaluations.category.${base.category}`)}
+          note={t('coachEvaluations.anomalies.rules.detectorFixed')}
+        />
       ) : (
         <DetectorField
           value={base}

@@ -2,15 +2,15 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, PagedList } from '@/shell/uiKit';
+import { EmptyState, PagedList, PrimaryAction, SectionHead } from '@/shell/uiKit';
 
 import { useRules } from './hooks';
 import type { AnomalyRule } from './records';
 import { RuleCard } from './RuleCard';
 import { RuleFormModal } from './RuleFormModal';
 import { RuleMenu } from './RuleMenu';
-import { RulesActions } from './RulesActions';
 import { RunDetectionModal } from './RunDetectionModal';
+import { RunLine } from './RunLine';
 import { useRuleActions } from './useRuleActions';
 
 /** What the club has its coaches checked for. */
@@ -30,19 +30,27 @@ export function RulesView() {
   });
   return (
     <>
-      <RulesActions
-        enabled={enabled}
-        onAdd={mayCreate ? () => setForm({}) : undefined}
-        onRun={mayRun ? () => setRun({}) : undefined}
-      />
-      <PagedList
-        list={{ rows, query: rules }}
+      <SectionHead
+        icon="rule"
         title={t('coachEvaluations.anomalies.rules.title')}
         count={
           enabled === undefined
-            ? ''
+            ? undefined
             : t('coachEvaluations.anomalies.rules.enabledCount', { enabled, total: rows.length })
         }
+      >
+        {mayCreate && (
+          <PrimaryAction
+            icon="add"
+            label={t('common.add')}
+            accessibilityLabel={t('coachEvaluations.anomalies.rules.a11yCreate')}
+            onPress={() => setForm({})}
+          />
+        )}
+      </SectionHead>
+      {mayRun && <RunLine enabled={enabled} onRun={() => setRun({})} />}
+      <PagedList
+        list={{ rows, query: rules }}
         loadingLabel={t('coachEvaluations.anomalies.rules.loading')}
         errorTitle={t('coachEvaluations.anomalies.rules.loadError')}
         empty={

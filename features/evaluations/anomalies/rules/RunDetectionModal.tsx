@@ -38,7 +38,10 @@ export function RunDetectionModal({ run, enabled, onClose }: Props) {
 
   const failTitle = t('coachEvaluations.anomalies.run.failedTitle');
   const runDetection = useRunDetection();
-  const saving = useFormSave(entries, failTitle, onClose, { textOf: useApiErrorText() });
+  const saving = useFormSave(entries, failTitle, onClose, {
+    textOf: useApiErrorText(),
+    tellsInForm: 'too',
+  });
   const tellResult = ({ alertsCreated: count }: DetectionResult) =>
     Alert.alert(
       t('coachEvaluations.anomalies.run.doneTitle'),

@@ -35,7 +35,7 @@ export function EvaluationFormModal({ form, onClose }: Props) {
   const failTitle = t('errors.saveFailedTitle');
   const adding = useCreateEvaluation();
   const updating = useUpdateEvaluation();
-  const saving = useFormSave(entries, failTitle, onClose);
+  const saving = useFormSave(entries, failTitle, onClose, { tellsInForm: true });
   const save = () => {
     const input = toInput({ ...fields, teams });
     if (id) saving.send(updating, { id, input });
@@ -50,7 +50,8 @@ export function EvaluationFormModal({ form, onClose }: Props) {
       eyebrow={t('coachEvaluations.title')}
       title={t(id ? 'coachEvaluations.form.editTitle' : 'coachEvaluations.form.createTitle')}
       subtitle={t(id ? 'coachEvaluations.form.editSubtitle' : 'coachEvaluations.form.createSubtitle')}
-      submitLabel={t(id ? 'common.save' : 'common.create')}
+      submitLabel={t('common.save')}
+      submitAccessibilityLabel={t('coachEvaluations.form.a11ySave')}
       canSubmit={fields.coach !== null && teams.length > 0}
     >
       <FormSection icon="person" title={t('coachEvaluations.form.whoSection')} />

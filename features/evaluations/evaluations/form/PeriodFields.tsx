@@ -18,16 +18,16 @@ export function PeriodFields({ fields: { year, month, status }, change }: Props)
     <>
       <FieldPair>
         <FormSelect
-          label={t('coachEvaluations.filters.month')}
-          options={months}
-          value={months[month - 1] ?? null}
-          onChange={(name) => change({ month: months.indexOf(name) + 1 })}
-        />
-        <FormSelect
           label={t('coachEvaluations.filters.year')}
           options={selectableYears().map(String)}
           value={String(year)}
           onChange={(text) => change({ year: Number(text) })}
+        />
+        <FormSelect
+          label={t('coachEvaluations.filters.month')}
+          options={months}
+          value={months[month - 1] ?? null}
+          onChange={(name) => change({ month: months.indexOf(name) + 1 })}
         />
       </FieldPair>
       <ChoiceSelect

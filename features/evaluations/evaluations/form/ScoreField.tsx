@@ -3,7 +3,16 @@ import { Pressable, View } from 'react-native';
 import type { EvaluationCriterion } from '@/data/evaluations/criteria';
 import { formatScore, SCORE_SCALE, scoreTone } from '@/features/evaluations/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
-import { chosenState, FieldLabel, IconButton, Pill, Text, toneColors } from '@/shell/uiKit';
+import {
+  chosenState,
+  FieldLabel,
+  heardAs,
+  IconButton,
+  Pill,
+  Text,
+  toneColors,
+  useIsNarrow,
+} from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 interface Props {
@@ -18,8 +27,8 @@ export function ScoreField({ criterion, value, onChange }: Props) {
   const { t } = useTranslation();
   const { label, weightPercent, min, max } = criterion;
   const steps = Array.from({ length: Math.max(1, Math.round(max - min)) + 1 }, (_, index) => min + index);
-  // More than seven in one line would be too narrow for a thumb.
-  const lines = Math.ceil(steps.length / 7);
+  // More in one line would be too narrow for a thumb.
+  const lines = Math.ceil(steps.length / (useIsNarrow() ? 5 : 6));
   const width = `${100 / Math.ceil(steps.length / lines)}%` as const;
   const share = value === null ? null : ((value - min) / (max - min || 1)) * SCORE_SCALE;
   const { color, background } = toneColors(scoreTone(share));
@@ -36,12 +45,6 @@ export function ScoreField({ criterion, value, onChange }: Props) {
           style={{ alignSelf: 'center' }}
         />
         <View style={styles.space} />
-        {/* Other ways to score allow what lies between two steps. */}
-        {value !== null && !steps.includes(value) && (
-          <Text weight="extrabold" color={color}>
-            {formatScore(value)}
-          </Text>
-        )}
         {value !== null && (
           <IconButton
             icon="close"
@@ -52,36 +55,46 @@ export function ScoreField({ criterion, value, onChange }: Props) {
           />
         )}
       </View>
-      <View style={styles.steps}>
-        {steps.map((step) => {
-          const chosen = step === value;
-          return (
-            <Pressable
-              key={step}
-              onPress={() => onChange(step)}
-              accessibilityRole="button"
-              accessibilityLabel={`${label}: ${step}`}
-              {...chosenState(chosen)}
-              style={({ pressed }) => [{ width }, styles.step, pressed && styles.pressed]}
-            >
-              <View style={[styles.face, chosen && { borderColor: color, backgroundColor: background }]}>
-                <Text
-                  align="center"
-                  weight={chosen ? 'extrabold' : 'semibold'}
-                  color={chosen ? color : colors.inkSoft}
-                >
-                  {step}
-                </Text>
-                <View
-                  style={[
-                    styles.bar,
-                    value !== null && step <= value && step > min && { backgroundColor: colors.gold },
-                  ]}
-                />
-              </View>
-            </Pressable>
-          );
-        })}
+      <View style={styles.scale}>
+        <View
+          {...heardAs(`${label}: ${formatScore(value)} / ${max}`)}
+          style={[styles.readout, { backgroundColor: background }]}
+        >
+          <Text size="heading" weight="extrabold" color={color} numberOfLines={1} adjustsFontSizeToFit>
+            {formatScore(value)}
+          </Text>
+        </View>
+        <View style={styles.steps}>
+          {steps.map((step) => {
+            const chosen = step === value;
+            return (
+              <Pressable
+                key={step}
+                onPress={() => onChange(step)}
+                accessibilityRole="button"
+                accessibilityLabel={`${label}: ${step}`}
+                {...chosenState(chosen)}
+                style={({ pressed }) => [{ width }, styles.step, pressed && styles.pressed]}
+              >
+                <View style={[styles.face, chosen && { borderColor: color, backgroundColor: background }]}>
+                  <Text
+                    align="center"
+                    weight={chosen ? 'extrabold' : 'semibold'}
+                    color={chosen ? color : colors.inkSoft}
+                  >
+                    {step}
+                  </Text>
+                  <View
+                    style={[
+                      styles.bar,
+                      value !== null && step <= value && step > min && { backgroundColor: colors.gold },
+                    ]}
+                  />
+                </View>
+              </Pressable>
+            );
+          })}
+        </View>
       </View>
     </View>
   );
@@ -91,7 +104,16 @@ const styles = themedStyleSheet((palette) => ({
   field: { marginTop: 16, gap: 8 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28 },
   space: { flex: 1 },
-  steps: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -1.5 },
+  scale: { flexDirection: 'row', gap: 8 },
+  readout: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 48,
+    marginVertical: 1.5,
+    paddingHorizontal: 4,
+    borderRadius: radius.md,
+  },
+  steps: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', marginEnd: -1.5 },
   // The room between them belongs to the buttons.
   step: { minHeight: 48, padding: 1.5, borderRadius: radius.sm, outlineOffset: -2 },
   face: {

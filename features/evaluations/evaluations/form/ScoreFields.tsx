@@ -4,7 +4,7 @@ import { useCriteria } from '@/data/evaluations/criteria';
 import type { CriterionScores } from '@/data/evaluations/criteria';
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, QueryBoundary, Text } from '@/shell/uiKit';
+import { FieldLabel, FormHint, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { weightedScore } from '../records';
@@ -26,7 +26,9 @@ export function ScoreFields({ scores, onChange }: Props) {
     <>
       <View style={styles.preview}>
         <View style={styles.words}>
-          <Text weight="extrabold">{t('coachEvaluations.form.overallPreview')}</Text>
+          <FieldLabel flush required={false}>
+            {t('coachEvaluations.form.overallPreview')}
+          </FieldLabel>
           <Text size="small" color={colors.muted}>
             {query.data ? t('coachEvaluations.form.scoredCount', { scored, total: criteria.length }) : '—'}
           </Text>
