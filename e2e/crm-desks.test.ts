@@ -25,10 +25,10 @@ test('members register for an event and pay; without a limit everybody may come'
   const dialog = page.getByRole('dialog');
   const sent = (method: string) => club.requests.findLast((request) => request.method === method)?.body;
   await page.goto('/crm-events');
-  await press(page, /^Dates/, 'Custom Range');
+  await press(page, 'Custom Range');
   await chooseDay(page, 'From Date');
   await expect(page.getByText('28 total')).toBeHidden();
-  await press(page, /^Dates/, 'All');
+  await press(page, 'All');
   await expect(page.getByText('28 total')).toBeVisible();
   await press(page, 'Add Event');
   await fill(page, 'Event Name', 'Lantern walk');
@@ -49,7 +49,7 @@ test('members register for an event and pay; without a limit everybody may come'
 
   await show(page, 'Registrations');
   await press(page, /^Collect Payment.*Lantern walk/);
-  await expect(dialog).toContainText('Mark 75.50 EGP as collected');
+  await expect(dialog).toContainText('Mark 75.5 EGP as collected');
   await press(page, 'Collect Payment');
   await expect(page.getByRole('button', { name: /^Collect Payment.*Lantern walk/ })).toBeHidden();
 
@@ -77,11 +77,11 @@ test('a facility is booked, and closed for everybody else', async ({ page, club 
   await expect(page.getByLabel('Hourly Rate', { exact: true })).toHaveValue('100');
   await press(page, 'Save');
   await expect(dialog).toBeHidden();
-  await expect(page.getByRole('button', { name: /^Roof court.*100.00 EGP\/hr/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Roof court.*100 EGP\/hr/ })).toBeVisible();
 
   await press(page, /^Roof court/, 'Book Now');
   await chooseDay(page, 'Date');
-  await press(page, '10:00 AM to 11:00 AM');
+  await press(page, '10:00 to 11:00');
   const refusal = { status: 400, body: { message: 'Roof court is taken at this time.' }, times: 1 };
   club.twist('POST /crm/bookings/', refusal);
   await press(page, 'Book Now');
@@ -137,7 +137,7 @@ test('a volunteer is cleared, takes a shift, and is credited its hours', async (
   await press(page, 'Schedule Shift');
   await expect(dialog).toBeHidden();
   await press(page, /^Complete Shift.*Lantern table/);
-  await expect(dialog).toContainText('2.5h planned');
+  await expect(dialog).toContainText('Mark "Lantern table" complete and credit its hours?');
   await press(page, 'Complete Shift');
   await expect(page.getByRole('button', { name: /^Complete Shift.*Lantern table/ })).toBeHidden();
 

@@ -3,11 +3,13 @@ import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import { Desk } from '../desk/Desk';
+import { DeskFilter } from '../desk/DeskFilter';
 import { DeskRows } from '../desk/DeskRows';
 import { useDeskList } from '../desk/useDeskList';
 import { CampaignFormModal } from './CampaignFormModal';
 import { CampaignMenu } from './CampaignMenu';
 import { CampaignRow } from './CampaignRow';
+import { channelLook } from './channels';
 import { CAMPAIGN_CHANNELS, CAMPAIGN_STATS, CAMPAIGN_STATUSES, CRM_CAMPAIGNS } from './records';
 import type { Campaign } from './records';
 
@@ -32,20 +34,29 @@ export function CampaignsDesk() {
         list={campaigns}
         search={t('crm.campaigns.searchPlaceholder')}
         action={{ label: t('crm.campaigns.createCta'), onPress: () => setForm({}) }}
-        pickers={{
-          channel: {
-            icon: 'campaign',
-            label: t('crm.campaigns.channel'),
-            allLabel: t('crm.campaigns.allChannels'),
-            options: CAMPAIGN_CHANNELS.map((id) => ({ id, label: t(`crm.campaigns.channelLabel.${id}`) })),
-          },
-        }}
-        chips={{
-          status: [
-            { value: '', label: t('common.all') },
-            ...CAMPAIGN_STATUSES.map((value) => ({ value, label: t(`crm.campaigns.status.${value}`) })),
-          ],
-        }}
+        filters={
+          <>
+            <DeskFilter
+              list={campaigns}
+              by="status"
+              allLabel={t('common.all')}
+              options={CAMPAIGN_STATUSES.map((value) => ({
+                value,
+                label: t(`crm.campaigns.status.${value}`),
+              }))}
+            />
+            <DeskFilter
+              list={campaigns}
+              by="channel"
+              allLabel={t('crm.campaigns.allChannels')}
+              options={CAMPAIGN_CHANNELS.map((value) => ({
+                value,
+                label: t(`crm.campaigns.channelLabel.${value}`),
+                icon: channelLook(value).icon,
+              }))}
+            />
+          </>
+        }
         title={t('crm.campaigns.listTitle')}
         loadingLabel={t('crm.campaigns.loading')}
         empty={{

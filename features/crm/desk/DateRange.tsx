@@ -1,6 +1,8 @@
 import { DATA_START_ISO } from '@/core/dates/dateValues';
 import { DateField, FieldPair } from '@/shell/uiKit';
 
+import { FieldsCard } from './FieldsCard';
+
 type Range = Record<'from_date' | 'to_date', string>;
 
 interface Props {
@@ -14,21 +16,23 @@ interface Props {
 export function DateRange({ fromLabel, toLabel, range, onChange }: Props) {
   const { from_date, to_date } = range;
   return (
-    <FieldPair>
-      <DateField
-        required={false}
-        label={fromLabel}
-        minDate={DATA_START_ISO}
-        value={from_date}
-        onChange={(date) => onChange({ from_date: date, ...(to_date < date && { to_date: '' }) })}
-      />
-      <DateField
-        required={false}
-        label={toLabel}
-        minDate={from_date || DATA_START_ISO}
-        value={to_date}
-        onChange={(date) => onChange({ to_date: date })}
-      />
-    </FieldPair>
+    <FieldsCard>
+      <FieldPair>
+        <DateField
+          required={false}
+          label={fromLabel}
+          minDate={DATA_START_ISO}
+          value={from_date}
+          onChange={(date) => onChange({ from_date: date, ...(to_date < date && { to_date: '' }) })}
+        />
+        <DateField
+          required={false}
+          label={toLabel}
+          minDate={from_date || DATA_START_ISO}
+          value={to_date}
+          onChange={(date) => onChange({ to_date: date })}
+        />
+      </FieldPair>
+    </FieldsCard>
   );
 }

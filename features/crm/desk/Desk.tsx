@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
-import type { CRM_MODULES } from '@/core/access/featureKeys';
+import { CRM_MODULES } from '@/core/access/featureKeys';
 import type { Keys } from '@/core/server/readers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FigureLine, Page } from '@/shell/uiKit';
+import { ModuleHero, Page } from '@/shell/uiKit';
 
 import type { DeskList } from './useDeskList';
 
@@ -16,7 +16,7 @@ export interface Figure {
 }
 
 interface Props {
-  /** Finds its title. */
+  /** Finds its texts and its icon. */
   name: DeskName;
   /** The list that the figures tell of. */
   list: Pick<DeskList<unknown>, 'figure' | 'total' | 'query'>;
@@ -32,16 +32,22 @@ interface Props {
  */
 export function Desk({ name, list, total, figures, children }: Props) {
   const { t } = useTranslation();
-  const value = (names: Keys, fallback?: number) => ({
+  const stat = (label: string, names: Keys, fallback?: number) => ({
+    key: label,
+    label,
     value: list.figure(names, fallback),
     loading: list.query.isLoading && list.total === undefined,
   });
   return (
     <Page back title={t(`crm.modules.crm-${name}.title`)} withFloatingNav={false}>
-      <FigureLine
-        figures={[
-          { label: t('common.total'), ...value(total, list.total) },
-          ...figures.map(({ label, names }) => ({ label, ...value(names) })),
+      <ModuleHero
+        icon={CRM_MODULES.find(({ key }) => key === `crm-${name}`)?.icon}
+        eyebrow={t('crm.eyebrow')}
+        title={t(`crm.${name}.heroTitle`)}
+        subtitle={t(`crm.${name}.heroSubtitle`)}
+        stats={[
+          stat(t('common.total'), total, list.total),
+          ...figures.map(({ label, names }) => stat(label, names)),
         ]}
       />
       {children}

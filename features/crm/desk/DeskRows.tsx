@@ -1,33 +1,10 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
-import {
-  EmptyState,
-  FilterCard,
-  FilterChips,
-  FilterLine,
-  FilterPicker,
-  ListTools,
-  PagedList,
-} from '@/shell/uiKit';
-import type { DrawRow, IconName, ListRow, QueryState } from '@/shell/uiKit';
+import { useTranslation } from '@/i18n/useTranslation';
+import { EmptyState, PagedList, PrimaryAction, SearchBar } from '@/shell/uiKit';
+import type { DrawRow, IconName, ListRow } from '@/shell/uiKit';
 
 import type { DeskList, Filters } from './useDeskList';
-
-interface Chip {
-  /** Empty for all; that one comes first. */
-  value: string;
-  label: string;
-  icon?: IconName;
-}
-
-interface Picker {
-  icon?: IconName;
-  label: string;
-  allLabel: string;
-  options: readonly { id: string; label: string }[];
-  /** Where the options come from. A club that has none gets no picker. */
-  query?: QueryState;
-}
 
 interface Props<Row, Asked extends Filters> {
   list: DeskList<Row, Asked>;
@@ -35,14 +12,8 @@ interface Props<Row, Asked extends Filters> {
   search?: string;
   /** What is done most often here: adding a record. */
   action?: { icon?: IconName; label: string; onPress: () => void };
-  /** Filters that are chosen from a list. */
-  pickers?: Partial<Record<keyof Asked, Picker>>;
-  /** The filter that is used most, each choice a chip. */
-  chips?: Partial<Record<keyof Asked, readonly Chip[]>>;
-  /** Filters that need more room, folded behind a button. */
-  folded?: Omit<ComponentProps<typeof FilterCard>, 'beside'>;
-  /** What a chosen filter asks for besides. */
-  below?: ReactNode;
+  /** A `DeskFilter` for each choice, and those of another kind. */
+  filters: ReactNode;
   title: string;
   loadingLabel: string;
   empty: { icon: IconName; title: string; hint: string };
@@ -54,61 +25,34 @@ export function DeskRows<Row extends ListRow, Asked extends Filters>({
   list,
   search,
   action,
-  pickers = {},
-  chips = {},
-  folded,
-  below,
+  filters,
   title,
   loadingLabel,
   empty,
   children,
 }: Props<Row, Asked>) {
-  const choose = (name: string, value: string) => list.filter({ [name]: value } as Partial<Asked>);
-  const line = (
-    <>
-      {Object.entries<Picker | undefined>(pickers).map(
-        ([name, picker]) =>
-          picker &&
-          (picker.options.length > 0 || !picker.query?.data) && (
-            <FilterPicker
-              key={name}
-              {...picker}
-              value={String(list.filters[name]) || null}
-              onChange={(value) => choose(name, value ?? '')}
-            />
-          ),
-      )}
-      {Object.entries<readonly Chip[] | undefined>(chips).map(
-        ([name, options]) =>
-          options && (
-            <FilterChips
-              key={name}
-              options={options}
-              value={String(list.filters[name])}
-              onChange={(value) => choose(name, value)}
-            />
-          ),
-      )}
-    </>
-  );
+  const { t } = useTranslation();
   return (
     <>
-      <ListTools
-        search={
-          search
-            ? {
-                placeholder: search,
-                value: list.filters.search ?? '',
-                onChange: (text) => choose('search', text),
-              }
-            : undefined
-        }
-        action={action}
+      {search && (
+        <SearchBar
+          placeholder={search}
+          value={list.filters.search}
+          onChangeText={(text) => list.filter({ search: text } as Partial<Asked>)}
+        />
+      )}
+      {action && <PrimaryAction icon="add" {...action} />}
+      {filters}
+      <PagedList
+        list={list}
+        title={title}
+        count={list.total === undefined ? undefined : t('crm.countTotal', { count: list.total })}
+        pagerFirst
+        cover={{ label: t('crm.updating'), changes: true }}
+        crest
+        loadingLabel={loadingLabel}
+        empty={<EmptyState {...empty} />}
       >
-        {folded ? <FilterCard {...folded} beside={line} /> : <FilterLine>{line}</FilterLine>}
-      </ListTools>
-      {below}
-      <PagedList list={list} title={title} loadingLabel={loadingLabel} empty={<EmptyState {...empty} />}>
         {children}
       </PagedList>
     </>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { MetaLine, PrimaryAction, RowCard, Text, TonePill } from '@/shell/uiKit';
 import type { IconName, Tone } from '@/shell/uiKit';
@@ -45,30 +45,17 @@ export function RecordCard({
   action,
 }: Props) {
   const known = facts.filter(({ text }) => text !== '');
-  const lines = known.length > 0 && (
-    <View style={styles.facts}>
-      {known.map((fact) => (
-        <MetaLine key={fact.icon} {...fact} />
-      ))}
-    </View>
-  );
   return (
     <RowCard
       onPress={onPress}
       accessibilityHint={hint}
       footer={
         action && (
-          <View style={[styles.below, styles.beside]}>
-            {/* A touch here opens the record too, though the row above is announced for it. */}
-            <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.words}>
-              {lines}
-            </Pressable>
-            <PrimaryAction
-              tone="ghost"
-              {...action}
-              accessibilityLabel={[action.label, title, detail].filter(Boolean).join(' · ')}
-            />
-          </View>
+          <PrimaryAction
+            tone="ghost"
+            {...action}
+            accessibilityLabel={[action.label, title, detail ?? standing?.text].filter(Boolean).join(' · ')}
+          />
         )
       }
     >
@@ -83,13 +70,19 @@ export function RecordCard({
               {detail}
             </Text>
           ) : null}
-          {standing && <MetaLine {...standing} />}
+          {standing?.text ? <MetaLine {...standing} /> : null}
         </View>
         <View style={styles.status}>
           <TonePill dot {...status} />
         </View>
       </View>
-      {!action && lines && <View style={styles.below}>{lines}</View>}
+      {known.length > 0 && (
+        <View style={styles.facts}>
+          {known.map((fact) => (
+            <MetaLine key={fact.icon} {...fact} />
+          ))}
+        </View>
+      )}
       {children}
     </RowCard>
   );
@@ -100,7 +93,13 @@ const styles = themedStyleSheet((palette) => ({
   words: { flex: 1, gap: 2 },
   // A status in the club's own words leaves room for the title.
   status: { maxWidth: '45%' },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 6 },
-  below: { paddingTop: 10, borderTopWidth: 1, borderTopColor: palette.borderSoft },
-  beside: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 16,
+    rowGap: 6,
+    paddingTop: 10,
+    borderTopWidth: 1,
+    borderTopColor: palette.borderSoft,
+  },
 }));

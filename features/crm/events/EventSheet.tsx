@@ -1,4 +1,4 @@
-import { formatTime12 } from '@/core/dates/timeValues';
+import { formatTime } from '@/core/dates/timeValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { askFirst, DetailGrid, DetailSheet, failureMessage, OverlayNote } from '@/shell/uiKit';
@@ -68,8 +68,8 @@ function Facts(event: CrmEvent) {
         items={[
           { icon: 'event', label: t('crm.events.startDate'), value: longDate(startDate) || '—' },
           { icon: 'event_available', label: t('crm.events.endDate'), value: longDate(endDate) || '—' },
-          { icon: 'schedule', label: t('crm.events.startTime'), value: formatTime12(startTime) || '—' },
-          { icon: 'timer', label: t('crm.events.endTime'), value: formatTime12(endTime) || '—' },
+          { icon: 'schedule', label: t('crm.events.startTime'), value: formatTime(startTime) || '—' },
+          { icon: 'timer', label: t('crm.events.endTime'), value: formatTime(endTime) || '—' },
           { icon: 'place', label: t('crm.events.location'), value: location || '—' },
           { icon: 'group', label: t('crm.events.seats'), value: seatsOf(event, t) },
           { icon: 'payments', label: t('crm.events.fee'), value: feeOf(event, t) },

@@ -1,10 +1,9 @@
-import { groupedAmount } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { writtenMoney } from '@/i18n/writtenMoney';
 import { askFirst, failureMessage, IconChip } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
+import { DeskFilter } from '../desk/DeskFilter';
 import { DeskRows } from '../desk/DeskRows';
 import { RecordCard } from '../desk/RecordCard';
 import type { DeskList } from '../desk/useDeskList';
@@ -22,7 +21,7 @@ export function RegistrationsTab({ list }: Props) {
   const askToCollect = ({ id, amount, memberName }: EventRegistration) =>
     askFirst({
       title: t('crm.events.collectTitle'),
-      message: t('crm.events.collectBody', { amount: groupedAmount(amount), name: memberName || '—' }),
+      message: t('crm.events.collectBody', { amount, name: memberName || '—' }),
       answer: t('crm.events.collectCta'),
       destructive: false,
       act: () => collect(id),
@@ -32,12 +31,14 @@ export function RegistrationsTab({ list }: Props) {
   return (
     <DeskRows
       list={list}
-      chips={{
-        payment_status: [
-          { value: '', label: t('common.all') },
-          ...PAYMENT_STATUSES.map((value) => ({ value, label: t(`crm.events.payment.${value}`) })),
-        ],
-      }}
+      filters={
+        <DeskFilter
+          list={list}
+          by="payment_status"
+          allLabel={t('common.all')}
+          options={PAYMENT_STATUSES.map((value) => ({ value, label: t(`crm.events.payment.${value}`) }))}
+        />
+      }
       title={t('crm.events.registrationsTitle')}
       loadingLabel={t('crm.events.loadingRegistrations')}
       empty={{
@@ -73,7 +74,7 @@ function RegistrationRow({ registration, onCollect }: RowProps) {
       status={{ label: t.code('crm.events.payment', paymentStatus), tone: eventTone(paymentStatus) }}
       facts={[
         { icon: 'schedule', text: longDate(registration.registeredAt) },
-        { icon: 'payments', text: writtenMoney(amount, t) },
+        { icon: 'payments', text: t('crm.events.amountValue', { amount }) },
       ]}
       action={
         isPaid || noId

@@ -1,5 +1,4 @@
 import type { Translate } from '@/i18n/translator';
-import { writtenMoney } from '@/i18n/writtenMoney';
 
 import type { CrmEvent } from './records';
 
@@ -7,4 +6,4 @@ export const seatsOf = ({ registeredCount: taken, capacity: total }: CrmEvent, t
   total > 0 ? t('crm.events.seatsOf', { taken, total }) : t('crm.events.seatsOpen', { taken });
 
 export const feeOf = ({ fee }: CrmEvent, t: Translate): string =>
-  fee > 0 ? writtenMoney(fee, t) : t('crm.events.free');
+  fee > 0 ? t('crm.events.feeValue', { fee }) : t('crm.events.free');

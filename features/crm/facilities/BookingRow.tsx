@@ -1,11 +1,9 @@
-import { formatSpan12 } from '@/core/dates/timeValues';
 import { useTranslation } from '@/i18n/useTranslation';
-import { longDate } from '@/i18n/writtenDate';
-import { writtenMoney } from '@/i18n/writtenMoney';
 import { IconChip } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { RecordCard } from '../desk/RecordCard';
+import { whenText } from '../desk/words';
 import { bookingTone, canCheckIn } from './records';
 import type { FacilityBooking } from './records';
 
@@ -26,13 +24,9 @@ export function BookingRow({ booking, onOpen, onCheckIn }: Props) {
       detail={booking.memberName || '—'}
       status={{ label: t.code('crm.bookings.status', status), tone: bookingTone(status) }}
       facts={[
-        { icon: 'event', text: longDate(booking.date) || '—' },
-        { icon: 'schedule', text: booking.startTime && formatSpan12(booking.startTime, booking.endTime) },
+        { icon: 'event', text: whenText(booking.date, booking.startTime, booking.endTime) },
         { icon: 'sports', text: booking.sportName },
-        {
-          icon: 'payments',
-          text: amount > 0 ? writtenMoney(amount, t) : '',
-        },
+        { icon: 'payments', text: amount > 0 ? t('crm.bookings.amountValue', { amount }) : '' },
         {
           icon: 'how_to_reg',
           text: checkedIn ? t('crm.bookings.checkedIn') : '',

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import { DateRange } from '../desk/DateRange';
+import { DeskFilter } from '../desk/DeskFilter';
 import { DeskRows } from '../desk/DeskRows';
 import type { DeskList } from '../desk/useDeskList';
 import { BookingMenu } from './BookingMenu';
@@ -26,25 +27,22 @@ export function BookingsTab({ list }: Props) {
       <DeskRows
         list={list}
         search={t('crm.bookings.searchPlaceholder')}
-        chips={{
-          status: [
-            { value: '', label: t('common.all') },
-            ...BOOKING_STATUSES.map((value) => ({ value, label: t(`crm.bookings.status.${value}`) })),
-          ],
-        }}
-        folded={{
-          title: t('crm.bookings.dates'),
-          count: [list.filters.from_date, list.filters.to_date].filter(Boolean).length,
-          onClear: () => list.filter({ from_date: '', to_date: '' }),
-          children: (
+        filters={
+          <>
+            <DeskFilter
+              list={list}
+              by="status"
+              allLabel={t('common.all')}
+              options={BOOKING_STATUSES.map((value) => ({ value, label: t(`crm.bookings.status.${value}`) }))}
+            />
             <DateRange
               fromLabel={t('crm.bookings.fromDate')}
               toLabel={t('crm.bookings.toDate')}
               range={list.filters}
               onChange={list.filter}
             />
-          ),
-        }}
+          </>
+        }
         title={t('crm.bookings.listTitle')}
         loadingLabel={t('crm.bookings.loading')}
         empty={{ icon: 'event_seat', title: t('crm.bookings.emptyTitle'), hint: t('crm.bookings.emptyHint') }}

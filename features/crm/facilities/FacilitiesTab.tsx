@@ -4,14 +4,16 @@ import { DATA_START_ISO } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateField, FormChoice } from '@/shell/uiKit';
 
+import { DeskFilter } from '../desk/DeskFilter';
 import { DeskRows } from '../desk/DeskRows';
 import type { DeskList } from '../desk/useDeskList';
-import { useSportPicker } from '../desk/useSportPicker';
+import { FieldsCard } from '../desk/FieldsCard';
+import { useSportChips } from '../desk/useSportChips';
 import { BookingFormModal } from './BookingFormModal';
 import { FacilityFormModal } from './FacilityFormModal';
 import { FacilityMenu } from './FacilityMenu';
 import { FacilityRow } from './FacilityRow';
-import { FACILITY_TYPES } from './records';
+import { FACILITY_TYPES, facilityIcon } from './records';
 import type { Facility } from './records';
 
 export const NO_FACILITY_FILTERS = { search: '', sport_id: '', type: '', date: '', available_only: '' };
@@ -24,7 +26,7 @@ interface Props {
 
 export function FacilitiesTab({ list }: Props) {
   const { t } = useTranslation();
-  const sport = useSportPicker();
+  const sports = useSportChips();
   const [opened, open] = useState<Facility>();
   const [booked, book] = useState<Facility>();
   const [form, setForm] = useState<{ facility?: Facility }>();
@@ -34,21 +36,22 @@ export function FacilitiesTab({ list }: Props) {
         list={list}
         search={t('crm.facilities.searchPlaceholder')}
         action={{ label: t('crm.facilities.createCta'), onPress: () => setForm({}) }}
-        pickers={{
-          type: {
-            icon: 'category',
-            label: t('crm.facilities.type'),
-            allLabel: t('common.all'),
-            options: FACILITY_TYPES.map((id) => ({ id, label: t(`crm.facilities.typeLabel.${id}`) })),
-          },
-          sport_id: sport,
-        }}
-        folded={{
-          title: t('crm.facilities.availability'),
-          count: [list.filters.date, list.filters.available_only].filter(Boolean).length,
-          onClear: () => list.filter({ date: '', available_only: '' }),
-          children: <Availability {...list} />,
-        }}
+        filters={
+          <>
+            <DeskFilter
+              list={list}
+              by="type"
+              allLabel={t('common.all')}
+              options={FACILITY_TYPES.map((value) => ({
+                value,
+                label: t(`crm.facilities.typeLabel.${value}`),
+                icon: facilityIcon(value),
+              }))}
+            />
+            <DeskFilter list={list} {...sports} />
+            <Availability {...list} />
+          </>
+        }
         title={t('crm.facilities.listTitle')}
         loadingLabel={t('crm.facilities.loading')}
         empty={{
@@ -78,7 +81,7 @@ function Availability({
 }: Pick<Props['list'], 'filters' | 'filter'>) {
   const { t } = useTranslation();
   return (
-    <>
+    <FieldsCard>
       <DateField
         required={false}
         label={t('crm.facilities.availabilityDate')}
@@ -95,6 +98,6 @@ function Availability({
           { value: 'true', label: t('crm.facilities.freeOnly'), icon: 'event_available' },
         ]}
       />
-    </>
+    </FieldsCard>
   );
 }

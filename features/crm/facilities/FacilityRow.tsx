@@ -1,6 +1,5 @@
 import { memo } from 'react';
 
-import { groupedAmount } from '@/core/words/numbers';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { IconChip } from '@/shell/uiKit';
@@ -41,7 +40,7 @@ export const FacilityRow = memo(function FacilityRow({ facility, onOpen }: Props
           icon: 'payments',
           text:
             hourlyRate > 0
-              ? t('crm.facilities.rateValue', { rate: groupedAmount(hourlyRate) })
+              ? t('crm.facilities.rateValue', { rate: hourlyRate })
               : t('crm.facilities.freeToBook'),
         },
       ]}

@@ -1,10 +1,9 @@
 import { Pressable, View } from 'react-native';
 
 import type { IsoDate } from '@/core/dates/dateValues';
-import { formatSpan12, formatTime12 } from '@/core/dates/timeValues';
+import { formatSpan, formatTime } from '@/core/dates/timeValues';
 import { useTranslation } from '@/i18n/useTranslation';
-import { writtenMoney } from '@/i18n/writtenMoney';
-import { chosenState, FormHint, Icon, QueryBoundary, Text } from '@/shell/uiKit';
+import { BrandLoader, chosenState, FormHint, Icon, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { useFacilitySlots } from './hooks';
@@ -30,6 +29,7 @@ export function Slots({ facilityId, date, chosen, onChoose }: Props) {
       compact
       query={query}
       loadingLabel={t('crm.bookings.loadingSlots')}
+      skeleton={<BrandLoader size={48} label={t('crm.bookings.loadingSlots')} />}
       empty={query.data?.length === 0 && <FormHint>{t('crm.bookings.noSlots')}</FormHint>}
     >
       <View style={styles.slots}>
@@ -61,7 +61,7 @@ function Slot({ slot, isChosen, onPress }: SlotProps) {
       onPress={onPress}
       disabled={!available}
       accessibilityRole="button"
-      accessibilityLabel={t('crm.bookings.slotLabel', { start: formatTime12(start), end: formatTime12(end) })}
+      accessibilityLabel={t('crm.bookings.slotLabel', { start: formatTime(start), end: formatTime(end) })}
       aria-disabled={!available}
       {...chosenState(isChosen)}
       style={({ pressed }) => [
@@ -72,13 +72,13 @@ function Slot({ slot, isChosen, onPress }: SlotProps) {
       ]}
     >
       <Text size="small" weight="bold" align="center" color={ink}>
-        {formatSpan12(start, end)}
+        {formatSpan(start, end).replace(' – ', '–')}
       </Text>
       <View style={styles.state}>
         <Icon name={available ? (isChosen ? 'check_circle' : 'schedule') : 'block'} size={13} color={ink} />
         {price > 0 && (
           <Text size="micro" color={colors.muted}>
-            {writtenMoney(price, t)}
+            {t('crm.bookings.priceValue', { price })}
           </Text>
         )}
       </View>

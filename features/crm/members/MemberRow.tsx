@@ -20,7 +20,7 @@ export const MemberRow = memo(function MemberRow({ member, onOpen }: Props) {
     <RecordCard
       mark={<Avatar name={name} uri={member.avatarUrl} />}
       title={name}
-      detail={member.memberNo}
+      standing={{ icon: 'badge', text: member.memberNo }}
       status={{ label: t.code('crm.members.status', status), tone: memberTone(status) }}
       facts={[
         { icon: 'alternate_email', text: member.email },

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import { Desk } from '../desk/Desk';
+import { DeskFilter } from '../desk/DeskFilter';
 import { DeskRows } from '../desk/DeskRows';
 import { useDeskList } from '../desk/useDeskList';
 import { MemberFormModal } from './MemberFormModal';
@@ -31,12 +32,14 @@ export function MembersDesk() {
         list={members}
         search={t('crm.members.searchPlaceholder')}
         action={{ icon: 'person_add', label: t('crm.members.createCta'), onPress: () => setForm({}) }}
-        chips={{
-          status: [
-            { value: '', label: t('common.all') },
-            ...MEMBER_STATUSES.map((value) => ({ value, label: t(`crm.members.status.${value}`) })),
-          ],
-        }}
+        filters={
+          <DeskFilter
+            list={members}
+            by="status"
+            allLabel={t('common.all')}
+            options={MEMBER_STATUSES.map((value) => ({ value, label: t(`crm.members.status.${value}`) }))}
+          />
+        }
         title={t('crm.members.listTitle')}
         loadingLabel={t('crm.members.loading')}
         empty={{

@@ -3,8 +3,10 @@ import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 
 import { Desk } from '../desk/Desk';
+import { DeskFilter } from '../desk/DeskFilter';
 import { DeskRows } from '../desk/DeskRows';
 import { useDeskList } from '../desk/useDeskList';
+import { priorityLook } from './look';
 import { CRM_SUPPORT, TICKET_PRIORITIES, TICKET_STATS, TICKET_STATUSES } from './records';
 import type { SupportTicket } from './records';
 import { ResolveModal } from './ResolveModal';
@@ -33,20 +35,26 @@ export function SupportDesk() {
         list={tickets}
         search={t('crm.support.searchPlaceholder')}
         action={{ label: t('crm.support.createCta'), onPress: () => setForm({}) }}
-        pickers={{
-          priority: {
-            icon: 'flag',
-            label: t('crm.support.priority'),
-            allLabel: t('crm.support.allPriorities'),
-            options: TICKET_PRIORITIES.map((id) => ({ id, label: t(`crm.support.priorityLevel.${id}`) })),
-          },
-        }}
-        chips={{
-          status: [
-            { value: '', label: t('common.all') },
-            ...TICKET_STATUSES.map((value) => ({ value, label: t(`crm.support.status.${value}`) })),
-          ],
-        }}
+        filters={
+          <>
+            <DeskFilter
+              list={tickets}
+              by="status"
+              allLabel={t('common.all')}
+              options={TICKET_STATUSES.map((value) => ({ value, label: t(`crm.support.status.${value}`) }))}
+            />
+            <DeskFilter
+              list={tickets}
+              by="priority"
+              allLabel={t('crm.support.allPriorities')}
+              options={TICKET_PRIORITIES.map((value) => ({
+                value,
+                label: t(`crm.support.priorityLevel.${value}`),
+                icon: priorityLook(value).icon,
+              }))}
+            />
+          </>
+        }
         title={t('crm.support.listTitle')}
         loadingLabel={t('crm.support.loading')}
         empty={{

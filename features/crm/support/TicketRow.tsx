@@ -24,7 +24,7 @@ export const TicketRow = memo(function TicketRow({ ticket, onOpen }: Props) {
     <RecordCard
       mark={<IconChip name={icon} size={42} color={color} background={background} />}
       title={ticket.subject}
-      detail={inOneLine([ticket.reference, ticket.categoryName])}
+      standing={{ icon: 'confirmation_number', text: inOneLine([ticket.reference, ticket.categoryName]) }}
       status={{ label: t.code('crm.support.status', status), tone: ticketTone(status) }}
       facts={[
         { icon: 'flag', text: t('crm.support.priorityValue', { priority }), color },

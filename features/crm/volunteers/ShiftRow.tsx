@@ -1,10 +1,9 @@
-import { formatSpan12 } from '@/core/dates/timeValues';
 import { useTranslation } from '@/i18n/useTranslation';
-import { longDate } from '@/i18n/writtenDate';
 import { IconChip } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { RecordCard } from '../desk/RecordCard';
+import { whenText } from '../desk/words';
 import { volunteerTone } from './records';
 import type { VolunteerShift } from './records';
 import { hoursOf } from './words';
@@ -26,11 +25,10 @@ export function ShiftRow({ shift, onComplete }: Props) {
     <RecordCard
       mark={<IconChip size={42} {...mark} />}
       title={shift.title}
-      detail={shift.volunteerName}
+      standing={{ icon: 'person', text: shift.volunteerName }}
       status={{ label: t.code('crm.volunteers.shiftStatus', status), tone: volunteerTone(status) }}
       facts={[
-        { icon: 'event', text: longDate(shift.date) || '—' },
-        { icon: 'schedule', text: shift.startTime && formatSpan12(shift.startTime, shift.endTime) },
+        { icon: 'event', text: whenText(shift.date, shift.startTime, shift.endTime) },
         { icon: 'sports', text: shift.sportName },
         { icon: 'place', text: shift.location },
         { icon: 'timer', text: hoursOf(shift, t) },

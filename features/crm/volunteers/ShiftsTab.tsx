@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst, failureMessage } from '@/shell/uiKit';
 
+import { DeskFilter } from '../desk/DeskFilter';
 import { DeskRows } from '../desk/DeskRows';
 import type { DeskList } from '../desk/useDeskList';
-import { useSportPicker } from '../desk/useSportPicker';
+import { useSportChips } from '../desk/useSportChips';
 import { useCompleteShift } from './hooks';
 import type { VolunteerShift } from './records';
 import { ShiftFormModal } from './ShiftFormModal';
 import { ShiftRow } from './ShiftRow';
-import { hoursOf } from './words';
 
 interface Props {
   list: DeskList<VolunteerShift, { sport_id: string }>;
@@ -18,22 +18,19 @@ interface Props {
 
 export function ShiftsTab({ list }: Props) {
   const { t } = useTranslation();
-  const sport = useSportPicker();
+  const sports = useSportChips();
   const { mutateAsync: complete } = useCompleteShift();
   const [isAdding, setAdding] = useState(false);
-  const askToComplete = (shift: VolunteerShift) => {
-    const { id, hours, title } = shift;
-    const question = t('crm.volunteers.completeBody', { name: title || '—' });
-    return askFirst({
+  const askToComplete = ({ id, hours, title }: VolunteerShift) =>
+    askFirst({
       title: t('crm.volunteers.completeTitle'),
-      message: [question, hoursOf(shift, t)].filter(Boolean).join('\n\n'),
+      message: t('crm.volunteers.completeBody', { name: title || '—' }),
       answer: t('crm.volunteers.completeCta'),
       destructive: false,
       act: () => complete({ id, hours }),
       failTitle: t('crm.volunteers.couldNotComplete'),
       failText: failureMessage,
     });
-  };
   return (
     <>
       <DeskRows
@@ -43,7 +40,7 @@ export function ShiftsTab({ list }: Props) {
           label: t('crm.volunteers.shiftCreateCta'),
           onPress: () => setAdding(true),
         }}
-        pickers={{ sport_id: sport }}
+        filters={<DeskFilter list={list} {...sports} />}
         title={t('crm.volunteers.shiftsTitle')}
         loadingLabel={t('crm.volunteers.loadingShifts')}
         empty={{

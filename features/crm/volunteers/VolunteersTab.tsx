@@ -2,9 +2,10 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
 
+import { DeskFilter } from '../desk/DeskFilter';
 import { DeskRows } from '../desk/DeskRows';
 import type { DeskList } from '../desk/useDeskList';
-import { useSportPicker } from '../desk/useSportPicker';
+import { useSportChips } from '../desk/useSportChips';
 import { VOLUNTEER_STATUSES } from './records';
 import type { Volunteer } from './records';
 import { VolunteerFormModal } from './VolunteerFormModal';
@@ -19,7 +20,7 @@ interface Props {
 
 export function VolunteersTab({ list }: Props) {
   const { t } = useTranslation();
-  const sport = useSportPicker();
+  const sports = useSportChips();
   const [opened, open] = useState<Volunteer>();
   const [isAdding, setAdding] = useState(false);
   return (
@@ -28,13 +29,20 @@ export function VolunteersTab({ list }: Props) {
         list={list}
         search={t('crm.volunteers.searchPlaceholder')}
         action={{ icon: 'group_add', label: t('crm.volunteers.createCta'), onPress: () => setAdding(true) }}
-        pickers={{ sport_id: sport }}
-        chips={{
-          status: [
-            { value: '', label: t('common.all') },
-            ...VOLUNTEER_STATUSES.map((value) => ({ value, label: t(`crm.volunteers.status.${value}`) })),
-          ],
-        }}
+        filters={
+          <>
+            <DeskFilter
+              list={list}
+              by="status"
+              allLabel={t('common.all')}
+              options={VOLUNTEER_STATUSES.map((value) => ({
+                value,
+                label: t(`crm.volunteers.status.${value}`),
+              }))}
+            />
+            <DeskFilter list={list} {...sports} />
+          </>
+        }
         title={t('crm.volunteers.listTitle')}
         loadingLabel={t('crm.volunteers.loading')}
         empty={{

@@ -4,17 +4,14 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { optionLabels } from '@/shell/uiKit';
 
 /** The club's sports, to narrow a list by. */
-export function useSportPicker() {
+export function useSportChips() {
   const { t } = useTranslation();
   const query = useSports();
+  const { options } = optionLabels(query.data ?? [], sportChoice);
   return {
-    icon: 'sports',
-    label: t('crm.volunteers.sport'),
+    by: 'sport_id',
     allLabel: t('crm.volunteers.allSports'),
-    options: optionLabels(query.data ?? [], sportChoice).options.map(({ id, name }) => ({
-      id,
-      label: name,
-    })),
+    options: options.map(({ id, name }) => ({ value: id, label: name })),
     query,
   } as const;
 }
