@@ -52,7 +52,7 @@ test('a tap is made in three steps, switched off, and edited without a trace of 
   const title = page.getByLabel('Title', { exact: true });
   await expect(title).not.toHaveValue('');
   const other = await title.inputValue();
-  await press(page, 'Cancel');
+  await press(page, 'Close');
   const answer = held();
   club.twist('GET /qr_code/detail/*', { after: answer.until, times: 1 });
   await page.getByRole('button', { name: 'Edit QR tap' }).first().click();
@@ -62,7 +62,7 @@ test('a tap is made in three steps, switched off, and edited without a trace of 
   await expect(form).not.toContainText(other);
   answer.release();
   await expect(title).toHaveValue('Sauna');
-  await press(page, 'Cancel');
+  await press(page, 'Close');
 
   // The club has given up the category since.
   const stored = { title: 'Steam bath', category: 'Wellness', sports: [{ id: 1 }] };
@@ -102,12 +102,12 @@ test('a scan shows its answers, and opens only files of the web', async ({ page,
   await expect(page.getByText('Bib', { exact: true })).toBeVisible();
   const file = page.waitForEvent('popup');
   await page
-    .getByRole('link', { name: /^View file/ })
+    .getByRole('link', { name: /^Open file/ })
     .first()
     .click();
   await expect((await file).getByText('The note')).toBeVisible();
   await page
-    .getByRole('link', { name: /^View file/ })
+    .getByRole('link', { name: /^Open file/ })
     .last()
     .click();
   await expect(page.getByText('Something went wrong')).toBeVisible();

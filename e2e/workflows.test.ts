@@ -26,7 +26,7 @@ test('a template is made, filled in, and decided with a reason and a file', asyn
   await press(page, 'Create Workflow');
   await page.getByLabel('Request title').fill('Bus');
   for (const [index, label] of ['Where to', 'Seats'].entries()) {
-    await press(page, 'Add Field');
+    await press(page, 'Add custom field');
     await page.getByLabel(`Custom field ${index + 1} label`).fill(label);
   }
   await page.getByRole('tab', { name: 'Number' }).last().click();
@@ -43,7 +43,7 @@ test('a template is made, filled in, and decided with a reason and a file', asyn
   await page.getByLabel('Where to').fill('Alexandria');
   await expect(page.getByRole('button', { name: 'Submit Request' })).toBeDisabled();
   await page.getByLabel('Seats').fill('٢٤');
-  await press(page, 'Submit Request');
+  await press(page, 'Submit request');
 
   const row = page.getByRole('button', { name: / Bus .*#/ });
   await row.click();
@@ -52,7 +52,7 @@ test('a template is made, filled in, and decided with a reason and a file', asyn
   await press(page, 'Edit Request');
   await expect(page.getByLabel('Where to')).toHaveValue('Alexandria');
   await page.getByLabel('Where to').fill('Suez');
-  await press(page, 'Save Changes');
+  await press(page, 'Save request changes');
   await expect(page.getByRole('dialog')).toBeHidden();
   await row.click();
   await expect(page.getByText('Suez')).toBeVisible();
@@ -90,7 +90,7 @@ test('a template that is renamed keeps all that the builder does not show', asyn
   await stepTo(page, 'Approval Type');
   await stepTo(page, 'Flat - Any Approver Can Approve');
   const form = page.getByRole('dialog', { name: 'Edit Workflow' });
-  await pressAtLeisure(form.getByRole('button', { name: 'Save Changes' }));
+  await pressAtLeisure(form.getByRole('button', { name: 'Save workflow' }));
   await expect(form).toBeHidden();
   expect((await sent).postDataJSON()).toMatchObject({
     title: 'Joint practice',

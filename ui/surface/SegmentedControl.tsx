@@ -8,6 +8,8 @@ import { Sideways } from './Sideways';
 export interface KeyedOption<Key extends string = string> {
   key: Key;
   label: string;
+  /** Says more than the label. */
+  accessibilityLabel?: string;
 }
 
 interface Props<Key extends string> {
@@ -24,7 +26,7 @@ export function SegmentedControl<Key extends string>({
   onChange,
   scrollable = false,
 }: Props<Key>) {
-  const segments = items.map(({ key, label }) => {
+  const segments = items.map(({ key, label, accessibilityLabel = label }) => {
     const selected = key === value;
     return (
       <Pressable
@@ -32,7 +34,7 @@ export function SegmentedControl<Key extends string>({
         onPress={() => onChange(key)}
         accessibilityRole="tab"
         aria-selected={selected}
-        accessibilityLabel={label}
+        accessibilityLabel={accessibilityLabel}
         style={[styles.tab, scrollable ? styles.clipped : styles.share]}
       >
         <View style={[styles.segment, scrollable && styles.own, selected && styles.selected]}>

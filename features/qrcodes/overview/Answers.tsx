@@ -36,7 +36,7 @@ function Answer({ field: { label, isFile, value, values } }: { field: ScanField 
       <Pressable
         onPress={() => void open()}
         accessibilityRole="link"
-        accessibilityLabel={[t('qrcodes.viewFile'), label].filter(Boolean).join(', ')}
+        accessibilityLabel={[t('qrcodes.openFile'), label].filter(Boolean).join(', ')}
         style={({ pressed }) => [styles.file, pressed && styles.pressed]}
       >
         <Icon name="attach_file" size={16} color={colors.brandInk} />

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { useSports } from '@/data/sports/hooks';
-import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailRow, DetailSheet, OverlaySection, QueryBoundary } from '@/shell/uiKit';
 
@@ -53,7 +52,7 @@ export function QrDetailModal({ visible, id, onClose, onEdit }: Props) {
 function TapFacts({ tap }: { tap: QrCodeForm }) {
   const { t } = useTranslation();
   const { data: sports = [] } = useSports();
-  const names = sports.filter(({ id }) => tap.sportIds.includes(id)).map(({ name }) => name);
+  const sport = sports.find(({ id }) => id === tap.sportIds[0]);
   const phases = [
     { title: t('qrcodes.preScanFields'), fields: tap.preScanFields },
     { title: t('qrcodes.postScanFields'), fields: tap.postScanFields },
@@ -61,9 +60,7 @@ function TapFacts({ tap }: { tap: QrCodeForm }) {
   return (
     <View>
       <DetailRow icon="category" label={t('qrcodes.fieldCategory')} value={tap.category || '—'} />
-      {tap.sportIds.length > 0 && (
-        <DetailRow icon="sports_soccer" label={t('qrcodes.sport')} value={inOneLine(names) || '—'} />
-      )}
+      {sport && <DetailRow icon="sports_soccer" label={t('qrcodes.sport')} value={sport.name} />}
       <DetailRow
         icon="groups"
         label={t('qrcodes.maxPlayersToScan')}

@@ -2,10 +2,9 @@ import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { grouped } from '@/core/words/numbers';
-import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Card, Facts, hint, IconButton, IconChip, SwitchPicture, Text, TonePill } from '@/shell/uiKit';
+import { Card, Facts, hint, IconButton, IconChip, Pill, SwitchPicture, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { QrCode } from '../records/tap';
@@ -22,7 +21,7 @@ const SHOWN_SPORTS = 3;
 export const TapRow = memo(({ tap, actions }: Props) => {
   const { t } = useTranslation();
   const { title, category, sports, fieldsCount, scans, isActive, isEditable, createdAt, noId } = tap;
-  const tags = [...sports.slice(0, SHOWN_SPORTS)];
+  const tags = sports.slice(0, SHOWN_SPORTS).map((sport) => sport.toUpperCase());
   if (sports.length > SHOWN_SPORTS) tags.push(`+${sports.length - SHOWN_SPORTS}`);
   return (
     <Card padding={14} style={styles.card}>
@@ -39,9 +38,9 @@ export const TapRow = memo(({ tap, actions }: Props) => {
             <Text size="title" weight="extrabold">
               {title}
             </Text>
-            <Text size="small" color={colors.muted}>
-              {inOneLine([category, ...tags])}
-            </Text>
+            {category !== '' && (
+              <Pill label={category} color={colors.brandInk} background={colors.tintNavy} />
+            )}
           </View>
           <View>
             <TonePill
@@ -51,6 +50,13 @@ export const TapRow = memo(({ tap, actions }: Props) => {
             />
           </View>
         </View>
+        {tags.length > 0 && (
+          <View style={styles.tags}>
+            {tags.map((tag, place) => (
+              <Pill key={place} label={tag} color={colors.inkSoft} background={colors.tintNeutral} />
+            ))}
+          </View>
+        )}
         <Facts
           bare
           items={[
@@ -97,7 +103,8 @@ const styles = themedStyleSheet((palette) => ({
   card: { gap: 10, paddingBottom: 4 },
   body: { gap: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 11 },
-  words: { flex: 1, gap: 1 },
+  words: { flex: 1, gap: 4 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   actions: {
     flexDirection: 'row',
     alignItems: 'center',

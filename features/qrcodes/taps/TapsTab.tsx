@@ -7,8 +7,10 @@ import {
   EmptyState,
   endless,
   FilterChips,
-  ListTools,
   PagedList,
+  PrimaryAction,
+  SearchBar,
+  SectionHead,
   tellFailure,
 } from '@/shell/uiKit';
 
@@ -57,31 +59,34 @@ export function TapsTab({ filter: { search, status }, onFilter, onEdit }: Props)
   };
   return (
     <>
-      <ListTools
-        search={{
-          placeholder: t('qrcodes.searchQrTaps'),
-          value: search,
-          onChange: (typed) => onFilter({ search: typed, status }),
-        }}
-        action={{
-          label: t('qrcodes.addQr'),
-          accessibilityLabel: t('qrcodes.addQrTap'),
-          onPress: () => onEdit(''),
-        }}
+      <SectionHead
+        title={t('qrcodes.tabQrTaps')}
+        subtitle={list.total === undefined ? undefined : t('qrcodes.tapsFound', { count: list.total })}
       >
-        <FilterChips<TapFilter['status']>
-          options={[
-            { value: 'all', label: t('common.all') },
-            { value: 'active', label: t('common.active') },
-            { value: 'inactive', label: t('common.inactive') },
-          ]}
-          value={status}
-          onChange={(wanted) => onFilter({ search, status: wanted })}
+        <PrimaryAction
+          icon="add"
+          label={t('qrcodes.addQr')}
+          accessibilityLabel={t('qrcodes.addQrTap')}
+          onPress={() => onEdit('')}
         />
-      </ListTools>
+      </SectionHead>
+      <SearchBar
+        placeholder={t('qrcodes.searchQrTaps')}
+        value={search}
+        onChangeText={(typed) => onFilter({ search: typed, status })}
+      />
+      <FilterChips<TapFilter['status']>
+        options={[
+          { value: 'all', label: t('common.all') },
+          { value: 'active', label: t('common.active') },
+          { value: 'inactive', label: t('common.inactive') },
+        ]}
+        value={status}
+        onChange={(wanted) => onFilter({ search, status: wanted })}
+      />
       <PagedList
         list={list}
-        count={list.total === undefined ? '' : t('qrcodes.tapsFound', { count: list.total })}
+        more={{ label: t('qrcodes.loadMore') }}
         loadingLabel={t('common.loading')}
         errorTitle={t('qrcodes.listLoadFailed')}
         empty={

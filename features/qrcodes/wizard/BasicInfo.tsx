@@ -2,14 +2,7 @@ import { useCoachesBySport, usePlayersBySport } from '@/data/lookups/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import {
-  ChoiceSelect,
-  FormTextInput,
-  FormToggle,
-  NoteLine,
-  RecordsSelect,
-  withUnlisted,
-} from '@/shell/uiKit';
+import { ChoiceSelect, FormTextInput, FormToggle, RecordsSelect, withUnlisted } from '@/shell/uiKit';
 
 import type { QrCodeForm } from '../records/form';
 import type { QrCategory } from '../records/tap';
@@ -51,38 +44,34 @@ export function BasicInfo({ values, change, categories }: Props) {
         // Who may scan and be scanned belongs to the sport.
         onChange={(id) => change({ sportIds: [id], allowedUserIds: [], allowedPlayerIds: [] })}
       />
-      {sportId === '' ? (
-        <NoteLine>{t('qrcodes.selectSportFirst')}</NoteLine>
-      ) : (
-        <>
-          <RecordsSelect
-            long
-            required={false}
-            label={t('qrcodes.allowedUsers')}
-            placeholder={t('qrcodes.allowedUsersPlaceholder')}
-            records={coaches.data ?? []}
-            detailOf={({ phone = '' }) => phone}
-            query={coaches}
-            chosen={values.allowedUserIds}
-            onChange={(chosen) =>
-              change({ allowedUserIds: withUnlisted(chosen, coaches.data ?? [], values.allowedUserIds) })
-            }
-          />
-          <RecordsSelect
-            long
-            required={false}
-            label={t('qrcodes.allowedPlayers')}
-            placeholder={t('qrcodes.allowedPlayersPlaceholder')}
-            records={players.data ?? []}
-            detailOf={({ phone = '' }) => phone}
-            query={players}
-            chosen={values.allowedPlayerIds}
-            onChange={(chosen) =>
-              change({ allowedPlayerIds: withUnlisted(chosen, players.data ?? [], values.allowedPlayerIds) })
-            }
-          />
-        </>
-      )}
+      <RecordsSelect
+        long
+        required={false}
+        disabled={sportId === ''}
+        label={t('qrcodes.allowedUsers')}
+        placeholder={t(sportId === '' ? 'qrcodes.selectSportFirst' : 'qrcodes.allowedUsersPlaceholder')}
+        records={coaches.data ?? []}
+        detailOf={({ phone = '' }) => phone}
+        query={coaches}
+        chosen={values.allowedUserIds}
+        onChange={(chosen) =>
+          change({ allowedUserIds: withUnlisted(chosen, coaches.data ?? [], values.allowedUserIds) })
+        }
+      />
+      <RecordsSelect
+        long
+        required={false}
+        disabled={sportId === ''}
+        label={t('qrcodes.allowedPlayers')}
+        placeholder={t(sportId === '' ? 'qrcodes.selectSportFirst' : 'qrcodes.allowedPlayersPlaceholder')}
+        records={players.data ?? []}
+        detailOf={({ phone = '' }) => phone}
+        query={players}
+        chosen={values.allowedPlayerIds}
+        onChange={(chosen) =>
+          change({ allowedPlayerIds: withUnlisted(chosen, players.data ?? [], values.allowedPlayerIds) })
+        }
+      />
       <FormTextInput
         required={false}
         keyboardType="number-pad"

@@ -61,12 +61,14 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
       submitLabel={last ? title : t('common.next')}
       canSubmit={isValid}
       saving={saving}
+      wizard={last ? 'last' : 'next'}
       {...ways}
     >
       <Stepper labels={STEPS.map((key) => t(`qrcodes.step_${key}`))} current={step} />
       {step === 0 && <BasicInfo values={values} change={change} categories={categories.data ?? []} />}
       {step === 1 && (
         <ScanSection
+          title={t('qrcodes.preScanFields')}
           subtitle={t('qrcodes.preScanSubtitle')}
           toggleLabel={t('qrcodes.enablePreScanForm')}
           enabled={values.preScanEnabled}
@@ -77,6 +79,7 @@ export function QrCodeWizard({ visible, editId, onClose }: Props) {
       )}
       {last && (
         <ScanSection
+          title={t('qrcodes.postScanFields')}
           subtitle={t('qrcodes.postScanSubtitle')}
           toggleLabel={t('qrcodes.enablePostScanForm')}
           enabled={values.postScanEnabled}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, CardButtons, IconButton, Pill, Text, TonePill } from '@/shell/uiKit';
+import { Card, CardButtons, IconButton, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { TemplateHead } from '../parts/TemplateHead';
@@ -26,6 +26,7 @@ export function BuilderTab({ search, onSearch }: Props) {
     <>
       <TemplateList
         title={t('workflows.workflowTemplates')}
+        subtitle={t('workflows.manageTemplates')}
         action={{ label: t('workflows.createWorkflow'), onPress: () => setBuilder({ open: true }) }}
         search={search}
         onSearch={onSearch}
@@ -52,7 +53,6 @@ export function BuilderTab({ search, onSearch }: Props) {
               <Text size="small" color={colors.muted} style={styles.words}>
                 {t('workflows.activeRequests')}
               </Text>
-              {!workflow.isActive && <TonePill tone="negative" label={t('common.inactive')} />}
               <Pill
                 label={String(workflow.activeRequests)}
                 color={colors.brandInk}
@@ -84,7 +84,6 @@ const styles = themedStyleSheet((palette) => ({
   foot: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
     paddingTop: 10,
     borderTopWidth: 1,
     borderTopColor: palette.borderSoft,

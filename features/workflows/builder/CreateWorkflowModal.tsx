@@ -1,8 +1,9 @@
 import { useRoles } from '@/data/roles/hooks';
 import { writtenName } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormModal, Stepper, useFormSave, useFormValues, useSteps } from '@/shell/uiKit';
+import { FormModal, Stepper, Text, useFormSave, useFormValues, useSteps } from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
+import { colors } from '@/theme';
 
 import { getWorkflow } from '../calls';
 import { useCreateWorkflow, useUpdateWorkflow } from '../hooks';
@@ -66,16 +67,21 @@ export function CreateWorkflowModal({ visible, before, onClose }: Props) {
       // The first step asks for no roles.
       needs={step === 0 ? [] : [roles]}
       icon={before ? 'edit' : 'add'}
-      eyebrow={t('workflows.title')}
       title={t(before ? 'workflows.editWorkflow' : 'workflows.createNewWorkflow')}
-      subtitle={steps[step]?.subtitle}
       submitLabel={last ? t(before ? 'common.save' : 'workflows.createWorkflow') : t('common.next')}
+      submitAccessibilityLabel={last && before ? t('workflows.saveWorkflow') : undefined}
       submittingLabel={t(before ? 'workflows.saving' : 'workflows.creating')}
       canSubmit={isReady}
       saving={saving}
       {...ways}
     >
-      <Stepper labels={steps.map(({ title }) => title)} current={step} />
+      <Stepper bare labels={steps.map(({ title }) => title)} current={step} />
+      <Text accessibilityRole="header" align="center" size="title" weight="extrabold">
+        {steps[step]?.title}
+      </Text>
+      <Text align="center" size="small" color={colors.muted}>
+        {steps[step]?.subtitle}
+      </Text>
       {step === 0 && <RequiredData values={values} change={change} />}
       {step === 1 && <Roles {...choices} />}
       {last && <Summary {...choices} />}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Pill, Text } from '@/shell/uiKit';
+import { Card, Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { categoryName } from '../parts/looks';
@@ -16,40 +16,57 @@ export function Summary({ values, roles }: RoleChoices) {
     values.approvalType === 'hierarchical'
       ? t('workflows.approvalHierarchicalOrdered')
       : t(values.approvalRule === 'any' ? 'workflows.approvalFlatAny' : 'workflows.approvalFlatAll');
-  const fields = values.customFields.map(({ label }) => label.trim()).filter(Boolean);
+  const count = values.customFields.filter(({ label }) => label.trim() !== '').length;
   return (
-    <View style={styles.summary}>
-      <Part label={t('workflows.requestTitle')} text={values.name.trim()} />
-      <Part label={t('workflows.category')} text={categoryName(values.category, t) || '—'} />
-      <Part label={t('workflows.customFieldsCount', { count: fields.length })} pills={fields} />
-      <Part label={t('workflows.availableFor')} pills={namesOf(values.availableForRoles)} />
-      <Part label={t('workflows.approverRoles')} pills={namesOf(values.approverRoles)} />
-      <Part label={t('workflows.approvalType')} text={approval} />
-      <Part label={t('workflows.notifyRoles')} pills={namesOf(values.notifyRoles)} />
-    </View>
+    <Card padding={14} style={styles.summary}>
+      <View style={styles.head}>
+        <Icon name="check_circle" size={20} color={colors.green} />
+        <Text accessibilityRole="header" size="title" weight="extrabold">
+          {t('workflows.summary')}
+        </Text>
+      </View>
+      <View style={styles.line} />
+      <Entry label={t('workflows.requestTitle')} text={values.name.trim()} />
+      <Entry label={t('workflows.category')} text={categoryName(values.category, t) || '—'} />
+      <Entry label={t('workflows.customFieldsCount', { count })} />
+      <View style={styles.line} />
+      <Names label={t('workflows.availableFor')} names={namesOf(values.availableForRoles)} />
+      <Names label={t('workflows.approverRoles')} names={namesOf(values.approverRoles)} />
+      <Entry label={t('workflows.approvalType')} text={approval} />
+      <Names label={t('workflows.notifyRoles')} names={namesOf(values.notifyRoles)} />
+    </Card>
   );
 }
 
-function Part({ label, text, pills = [] }: { label: string; text?: string; pills?: readonly string[] }) {
-  return (
-    <View style={styles.part}>
+const Entry = ({ label, text }: { label: string; text?: string }) => (
+  <View style={styles.entry}>
+    <Text size="small" color={colors.muted}>
+      {label}
+    </Text>
+    {text && <Text weight="bold">{text}</Text>}
+  </View>
+);
+
+const Names = ({ label, names }: { label: string; names: readonly string[] }) =>
+  names.length === 0 ? (
+    <Entry label={label} text="—" />
+  ) : (
+    <View style={styles.entry}>
       <Text size="small" color={colors.muted}>
         {label}
       </Text>
-      {pills.length === 0 && <Text weight="bold">{text ?? '—'}</Text>}
-      {pills.length > 0 && (
-        <View style={styles.pills}>
-          {pills.map((pill, place) => (
-            <Pill key={place} label={pill} color={colors.brandInk} background={colors.tintNavy} />
-          ))}
-        </View>
-      )}
+      <View style={styles.names}>
+        {names.map((name, place) => (
+          <Pill key={place} label={name} color={colors.brandInk} background={colors.tintNavy} />
+        ))}
+      </View>
     </View>
   );
-}
 
-const styles = themedStyleSheet(() => ({
+const styles = themedStyleSheet((palette) => ({
   summary: { gap: 14, marginTop: 14 },
-  part: { gap: 4 },
-  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { height: 1, backgroundColor: palette.borderSoft },
+  entry: { gap: 4 },
+  names: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
 }));

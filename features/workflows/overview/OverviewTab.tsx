@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { figure, grouped } from '@/core/words/numbers';
 import { useTranslation } from '@/i18n/useTranslation';
-import { writtenDate } from '@/i18n/writtenDate';
 import { Card, CountTile, CountTiles, Icon, MiniBars, QueryBoundary, Sparkline, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
@@ -79,12 +78,12 @@ function PerDay({ report: { avgPerDay, avgTrendPct, trend, trendLabels } }: { re
         {t('workflows.avgRequestsPerDay')}
       </Text>
       <View style={styles.line}>
-        <Text size="figure" weight="extrabold">
-          {avgPerDay}
-        </Text>
         <Icon name={rises ? 'trending_up' : 'trending_down'} size={18} color={color} />
         <Text size="small" weight="extrabold" color={color}>
           {`${rises ? '+' : ''}${figure(avgTrendPct)}%`}
+        </Text>
+        <Text size="figure" weight="extrabold">
+          {avgPerDay}
         </Text>
       </View>
       {trend.length > 0 && (
@@ -93,11 +92,7 @@ function PerDay({ report: { avgPerDay, avgTrendPct, trend, trendLabels } }: { re
           height={110}
           color={colors.brandInk}
           data={trend}
-          labels={
-            trendLabels.length > 0
-              ? trendLabels.map((label) => writtenDate(label, { day: 'numeric', month: 'short' }))
-              : DAYS.map((day) => t(`workflows.day${day}`))
-          }
+          labels={trendLabels.length > 0 ? trendLabels : DAYS.map((day) => t(`workflows.day${day}`))}
         />
       )}
     </Card>

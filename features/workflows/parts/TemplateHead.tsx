@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { IconChip, Text } from '@/shell/uiKit';
+import { IconChip, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { Workflow } from '../records/workflow';
@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** What a template is for. */
-export function TemplateHead({ workflow: { name, category, description }, children }: Props) {
+export function TemplateHead({ workflow: { name, category, description, isActive }, children }: Props) {
   const { t } = useTranslation();
   const { icon, color, background } = lookOf(category);
   return (
@@ -26,11 +26,14 @@ export function TemplateHead({ workflow: { name, category, description }, childr
           <Text size="title" weight="extrabold">
             {name}
           </Text>
-          {category !== '' && (
-            <Text size="small" weight="bold" color={color}>
-              {categoryName(category, t)}
-            </Text>
-          )}
+          <View style={styles.kind}>
+            {category !== '' && (
+              <Text size="small" weight="bold" color={color}>
+                {categoryName(category, t)}
+              </Text>
+            )}
+            {!isActive && <TonePill tone="negative" label={t('common.inactive').toUpperCase()} />}
+          </View>
         </View>
         {children}
       </View>
@@ -46,4 +49,5 @@ export function TemplateHead({ workflow: { name, category, description }, childr
 const styles = themedStyleSheet(() => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 1 },
+  kind: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
 }));

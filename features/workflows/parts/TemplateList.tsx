@@ -1,7 +1,5 @@
-import type { ComponentProps } from 'react';
-
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, ListTools, PagedList, useMatches } from '@/shell/uiKit';
+import { EmptyState, PagedList, PrimaryAction, SearchBar, SectionHead, useMatches } from '@/shell/uiKit';
 import type { DrawRow } from '@/shell/uiKit';
 
 import { useWorkflows } from '../hooks';
@@ -10,7 +8,9 @@ import { categoryName } from './looks';
 
 interface Props {
   title: string;
-  action?: ComponentProps<typeof ListTools>['action'];
+  subtitle: string;
+  /** For those who add templates: what is done with one shows on the list as a whole. */
+  action?: { label: string; onPress: () => void };
   search: string;
   onSearch: (search: string) => void;
   keeps?: (workflow: Workflow) => boolean;
@@ -20,7 +20,16 @@ interface Props {
 }
 
 /** The club's templates, found by name, category and description. */
-export function TemplateList({ title, action, search, onSearch, keeps = () => true, none, children }: Props) {
+export function TemplateList({
+  title,
+  subtitle,
+  action,
+  search,
+  onSearch,
+  keeps = () => true,
+  none,
+  children,
+}: Props) {
   const { t } = useTranslation();
   const list = useWorkflows();
   const rows = useMatches(
@@ -30,13 +39,12 @@ export function TemplateList({ title, action, search, onSearch, keeps = () => tr
   );
   return (
     <>
-      <ListTools
-        search={{ placeholder: t('workflows.searchWorkflows'), value: search, onChange: onSearch }}
-        action={action}
-      />
+      <SectionHead title={title} subtitle={subtitle} />
+      {action && <PrimaryAction icon="add" {...action} />}
+      <SearchBar placeholder={t('workflows.searchWorkflows')} value={search} onChangeText={onSearch} />
       <PagedList
-        list={{ ...list, rows, total: list.next ? undefined : list.total && rows.length }}
-        title={title}
+        list={{ ...list, rows }}
+        cover={action && { label: t('workflows.updating'), changes: true }}
         loadingLabel={t('workflows.loadingWorkflows')}
         errorTitle={t('workflows.loadWorkflowsError')}
         empty={

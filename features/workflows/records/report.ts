@@ -32,7 +32,10 @@ export function toRequestsReport(answer: unknown): RequestsReport {
     );
   const average = asRecord(asRecord(report)?.avg_requests_per_day);
   const days = pickArray(average, ['daily_data', 'trend', 'series']);
-  const labels = days.map((day) => pickString(day, ['date', 'day', 'label', 'name', 'x']));
+  const labels = days.map((day) =>
+    // Days of one week need no year.
+    pickString(day, ['date', 'day', 'label', 'name', 'x']).replace(/^\d{4}-(?=\d\d-\d\d$)/, ''),
+  );
   const change = pickNumber(average, ['change_percent', 'change', 'percentage']);
   return {
     total: pickNumber(report, ['requests_count', 'total', 'count']),

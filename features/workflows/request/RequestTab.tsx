@@ -26,6 +26,7 @@ export function RequestTab({ search, onSearch, onFiled }: Props) {
     <>
       <TemplateList
         title={t('workflows.requestAWorkflow')}
+        subtitle={t('workflows.chooseWorkflowToRequest')}
         search={search}
         onSearch={onSearch}
         keeps={isOffered}

@@ -62,12 +62,14 @@ export function RequestWorkflowModal({ visible, initial, editId, onClose, onFile
         title: t('workflows.editRequest'),
         subtitle: t('workflows.editRequestSubtitle'),
         submitLabel: t('common.save'),
+        submitAccessibilityLabel: t('workflows.saveRequestChanges'),
         submittingLabel: t('workflows.saving'),
       }
     : {
         title: t('workflows.newRequest'),
         subtitle: t('workflows.newRequestSubtitle'),
         submitLabel: t('workflows.submitRequest'),
+        submitAccessibilityLabel: t('workflows.submitRequestA11y'),
         submittingLabel: t('workflows.submitting'),
       };
   return (

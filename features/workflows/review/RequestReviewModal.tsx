@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import type { PickedFile } from '@/core/server/files';
-import { inOneLine } from '@/i18n/inOneLine';
 import { Trans, useTranslation } from '@/i18n/useTranslation';
 import { FileField, FormModal, FormTextArea, Text, useFormSave, useFormValues } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -45,7 +44,7 @@ export function RequestReviewModal({ visible, decision: { request, status }, onC
       title={t(approves ? 'workflows.approveRequest' : 'workflows.rejectRequest')}
       subtitle={[
         t(approves ? 'workflows.approveConfirmQuestion' : 'workflows.rejectConfirmQuestion'),
-        inOneLine([request.title, request.requester]),
+        request.requester,
       ]
         .filter(Boolean)
         .join('\n')}

@@ -36,7 +36,7 @@ export const RequestRow = memo(({ request, actions }: Props) => {
         <View style={styles.line}>
           <PersonIdentity name={requester || '—'} meta={role} />
           <View>
-            <TonePill tone={statusTone(request.status)} label={status} />
+            <TonePill tone={statusTone(request.status)} label={status.toUpperCase()} />
           </View>
         </View>
         <Text size="title" weight="extrabold">

@@ -9,16 +9,18 @@ import { Text } from '@/ui/base/Text';
 interface Props {
   icon?: IconName;
   label: string;
+  accessibilityLabel?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The place of the next thing that a form gathers. */
-export function AddRowButton({ icon = 'add', label, onPress, style }: Props) {
+export function AddRowButton({ icon = 'add', label, accessibilityLabel, onPress, style }: Props) {
   return (
     <Pressable
       onPress={onPress}
       accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
       style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
     >
       <Icon name={icon} size={18} color={colors.brandInk} />

@@ -18,6 +18,7 @@ interface Props extends Pick<
   | 'multiline'
   | 'maxLength'
   | 'editable'
+  | 'onBlur'
 > {
   label: string;
   value: string;
@@ -36,6 +37,7 @@ export function FormTextInput({
   icon,
   multiline = false,
   editable = true,
+  onBlur,
   ...input
 }: Props) {
   if (multiline) {
@@ -54,7 +56,16 @@ export function FormTextInput({
       {({ focused, input: control }) => (
         <InputShell focused={focused} invalid={!!error} style={[styles.shell, !editable && styles.locked]}>
           {icon && <Icon name={icon} size={17} color={focused ? colors.brandInk : colors.mutedAlt} />}
-          <KitInput {...input} editable={editable} {...control} aria-disabled={!editable} />
+          <KitInput
+            {...input}
+            editable={editable}
+            {...control}
+            onBlur={(event) => {
+              control.onBlur?.(event);
+              onBlur?.(event);
+            }}
+            aria-disabled={!editable}
+          />
         </InputShell>
       )}
     </FormField>

@@ -6,12 +6,14 @@ import { colors, themedStyleSheet } from '@/theme';
 
 interface Props {
   labels: readonly string[];
+  /** Whoever shows the step's name elsewhere leaves only the numbers here. */
+  bare?: boolean;
   /** Counted from 0. */
   current: number;
 }
 
 /** How far one has come; it can't be pressed. */
-export const Stepper = ({ labels, current }: Props) => (
+export const Stepper = ({ labels, bare = false, current }: Props) => (
   <View aria-hidden style={styles.steps}>
     {labels.map((label, place) => (
       <View key={label} style={styles.step}>
@@ -25,14 +27,16 @@ export const Stepper = ({ labels, current }: Props) => (
             </Text>
           )}
         </View>
-        <Text
-          align="center"
-          size="micro"
-          weight={place === current ? 'extrabold' : 'medium'}
-          color={place === current ? colors.ink : colors.muted}
-        >
-          {label}
-        </Text>
+        {!bare && (
+          <Text
+            align="center"
+            size="micro"
+            weight={place === current ? 'extrabold' : 'medium'}
+            color={place === current ? colors.ink : colors.muted}
+          >
+            {label}
+          </Text>
+        )}
       </View>
     ))}
   </View>
