@@ -54,6 +54,7 @@ export function FormFooter({
       )}
       {!wizard && <Button look="ghost" label={t('common.cancel')} onPress={onCancel} style={shares} />}
       <Button
+        icon={wizard === 'last' ? 'check' : undefined}
         label={label}
         accessibilityLabel={accessibilityLabel}
         onPress={onSubmit}

@@ -2,7 +2,15 @@ import { View } from 'react-native';
 
 import type { Role } from '@/data/roles/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, FormChoice, FormHint, RecordsSelect, RowName, withUnlisted } from '@/shell/uiKit';
+import {
+  FieldLabel,
+  FormChoice,
+  FormHint,
+  RecordsSelect,
+  RowName,
+  SegmentedControl,
+  withUnlisted,
+} from '@/shell/uiKit';
 
 import type { WorkflowInput } from '../records/workflow';
 
@@ -31,10 +39,10 @@ export function Roles({ values, change, roles }: Props) {
       <RecordsSelect {...select('notifyRoles')} label={t('workflows.whoWillBeNotified')} />
       <FieldLabel required={false}>{t('workflows.approvalType')}</FieldLabel>
       <RowName value={t('workflows.approvalType')}>
-        <FormChoice
-          options={[
-            { value: 'flat', label: t('workflows.flat') },
-            { value: 'hierarchical', label: t('workflows.hierarchical') },
+        <SegmentedControl
+          items={[
+            { key: 'flat', label: t('workflows.flat') },
+            { key: 'hierarchical', label: t('workflows.hierarchical') },
           ]}
           value={values.approvalType}
           onChange={(approvalType) => change({ approvalType })}
