@@ -230,7 +230,6 @@ export { DatePickerModal } from '@/ui/time/DatePickerModal';
 export { MonthCalendar } from '@/ui/time/MonthCalendar';
 export { MonthFields } from '@/ui/time/MonthFields';
 export { MonthHeader } from '@/ui/time/MonthHeader';
-export { MonthPicker } from '@/ui/time/MonthPicker';
 export { PlannerCalendar } from '@/ui/time/PlannerCalendar';
 export { timesUntil } from '@/ui/time/timeChoice';
 export { TimePickerModal } from '@/ui/time/TimePickerModal';

@@ -4,7 +4,7 @@ import type { Athlete } from '@/data/players/records';
 import { genderWord, measureText } from '@/data/players/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { heardAs, Icon, PeopleCard, PhoneLine, Pill, Text, useIsNarrow } from '@/shell/uiKit';
+import { heardAs, Icon, PeopleCard, Pill, Text } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors, themedStyleSheet } from '@/theme';
 
@@ -24,12 +24,7 @@ export function AthleteRow({ athlete, color }: Props) {
       person={athlete}
       onOpen={wayTo('/player-detail', athlete)}
       color={color}
-      details={
-        <View style={styles.details}>
-          {sport !== '' && <Pill label={sport} background={colors.tintBlue} color={colors.blueDeep} />}
-          {phone !== '' && <PhoneLine phone={phone} />}
-        </View>
-      }
+      details={sport !== '' && <Pill label={sport} background={colors.tintBlue} color={colors.blueDeep} />}
       actions={
         <View {...(starred && heardAs(t('athletes.starCategory.starred')))}>
           <Icon
@@ -41,24 +36,34 @@ export function AthleteRow({ athlete, color }: Props) {
       }
     >
       <View style={styles.facts}>
+        {phone !== '' && (
+          <View style={styles.phone}>
+            <Icon name="call" size={13} color={colors.mutedAlt} />
+            <Text size="micro" weight="bold" color={colors.muted}>
+              {t('athletes.meta.phone')}
+            </Text>
+            <Text size="small" weight="semibold" numberOfLines={1} style={styles.number}>
+              {phone}
+            </Text>
+          </View>
+        )}
         <MetaBox label={t('athletes.meta.dob')} value={longDate(athlete.dob)} />
-        <MetaBox wide label={t('athletes.meta.nationalId')} value={athlete.nationalId} />
+        <MetaBox label={t('athletes.meta.nationalId')} value={athlete.nationalId} />
         <MetaBox label={t('athletes.meta.gender')} value={genderWord(athlete.gender, t)} />
         <MetaBox
           label={t('athletes.meta.category')}
           value={category === '—' ? category : t('athletes.categoryShort', { value: category })}
         />
-        <MetaBox wide label={t('athletes.meta.height')} value={measureText(athlete.height, t)} />
+        <MetaBox label={t('athletes.meta.height')} value={measureText(athlete.height, t)} />
         <MetaBox label={t('athletes.meta.weight')} value={measureText(athlete.weight, t)} />
       </View>
     </PeopleCard>
   );
 }
 
-function MetaBox({ label, value, wide }: { label: string; value: string; wide?: boolean }) {
-  const isNarrow = useIsNarrow();
+function MetaBox({ label, value }: { label: string; value: string }) {
   return (
-    <View style={[styles.fact, wide && styles.wide, isNarrow && styles.half]}>
+    <View style={styles.fact}>
       <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1}>
         {label}
       </Text>
@@ -70,7 +75,6 @@ function MetaBox({ label, value, wide }: { label: string; value: string; wide?: 
 }
 
 const styles = themedStyleSheet((palette) => ({
-  details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 3 },
   facts: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -80,8 +84,7 @@ const styles = themedStyleSheet((palette) => ({
     borderTopWidth: 1,
     borderColor: palette.borderSoft,
   },
-  fact: { width: '31%', gap: 1, paddingEnd: 4 },
-  // A national id has fourteen digits.
-  wide: { width: '38%' },
-  half: { width: '50%' },
+  phone: { flexDirection: 'row', alignItems: 'center', gap: 5, width: '100%' },
+  number: { flexShrink: 1, writingDirection: 'ltr' },
+  fact: { width: '50%', gap: 1, paddingEnd: 8 },
 }));

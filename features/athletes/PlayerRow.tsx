@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Player } from '@/data/players/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { CardButtons, IconButton, PeopleCard, PhoneLine, Pill, toneColors } from '@/shell/uiKit';
+import { CardButtons, IconButton, PeopleCard, PhoneLine, Pill } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
 
@@ -29,7 +29,6 @@ export function PlayerRow({ player, color, onStar, onMenu }: Props) {
         <>
           {phone !== '' && <PhoneLine phone={phone} />}
           <View style={styles.pills}>
-            {!player.active && <Pill label={t('common.inactive')} {...toneColors('negative')} />}
             {sport !== '' && <Pill label={sport} background={colors.tintBlue} color={colors.blueDeep} />}
             {sports.length > 1 && (
               <Pill label={`+${sports.length - 1}`} background={colors.tintNeutral} color={colors.inkSoft} />

@@ -38,8 +38,9 @@ export function CalendarTab({ filter, shown, onShow }: Props) {
         colorForEvent={colorOf}
       />
       <PagedList
-        list={{ rows: matches, query: calendar, total: calendar.data && matches.length }}
+        list={{ rows: matches, query: calendar }}
         title={day ? longDate(day) : `${t(`matches.months.${monthKey(month)}`)} ${year}`}
+        count={calendar.data && matches.length}
         loadingLabel={t('common.loading')}
         errorTitle={t('matches.loadCalendarError')}
         empty={

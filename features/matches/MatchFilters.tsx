@@ -1,5 +1,3 @@
-import type { ReactNode } from 'react';
-
 import { filterYears } from '@/core/dates/dateValues';
 import { MONTH_KEYS } from '@/core/dates/months';
 import { useSportDetails, useSports } from '@/data/sports/hooks';
@@ -17,7 +15,6 @@ interface Props {
   onChange: (value: MatchChoice) => void;
   /** The calendar has a month of its own. */
   withMonth: boolean;
-  beside: ReactNode;
 }
 
 export function MatchFilters(props: Props) {
@@ -29,7 +26,6 @@ export function MatchFilters(props: Props) {
       title={t('matches.filters')}
       count={used.filter(Boolean).length}
       onClear={() => props.onChange(ALL_MATCHES)}
-      beside={props.beside}
     >
       <Fields {...props} />
     </FilterCard>
@@ -37,7 +33,7 @@ export function MatchFilters(props: Props) {
 }
 
 /** Their lists are read when the panel is opened. */
-function Fields({ value, onChange, withMonth }: Omit<Props, 'beside'>) {
+function Fields({ value, onChange, withMonth }: Props) {
   const { t } = useTranslation();
   const sportId = value.sportId === ALL ? '' : value.sportId;
   const sports = useSports();

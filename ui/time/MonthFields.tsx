@@ -10,25 +10,27 @@ const YEARS = filterYears();
 interface Props {
   value: MonthOfYear;
   onChange: (value: MonthOfYear) => void;
+  yearFirst?: boolean;
 }
 
-export function MonthFields({ value: { month, year }, onChange }: Props) {
+export function MonthFields({ value: { month, year }, onChange, yearFirst = false }: Props) {
   const { t } = useTranslation();
   const months = MONTH_KEYS.map((key) => t(`dates.months.${key}`));
-  return (
-    <FieldPair>
-      <FormSelect
-        label={t('kit.month')}
-        options={months}
-        value={months[month - 1] ?? null}
-        onChange={(name) => onChange({ month: months.indexOf(name) + 1, year })}
-      />
-      <FormSelect
-        label={t('kit.year')}
-        options={YEARS}
-        value={String(year)}
-        onChange={(text) => onChange({ month, year: Number(text) })}
-      />
-    </FieldPair>
-  );
+  const fields = [
+    <FormSelect
+      key="month"
+      label={t('kit.month')}
+      options={months}
+      value={months[month - 1] ?? null}
+      onChange={(name) => onChange({ month: months.indexOf(name) + 1, year })}
+    />,
+    <FormSelect
+      key="year"
+      label={t('kit.year')}
+      options={YEARS}
+      value={String(year)}
+      onChange={(text) => onChange({ month, year: Number(text) })}
+    />,
+  ];
+  return <FieldPair>{yearFirst ? fields.reverse() : fields}</FieldPair>;
 }

@@ -3,7 +3,7 @@ import { asRecord, pickArray, pickId, pickString, unwrap } from '@/core/server/r
 import { pickClock, pickDay } from '@/data/shared/readers';
 import { firstGiven } from '@/data/shared/rows';
 import { inOneLine } from '@/i18n/inOneLine';
-import { writtenDate } from '@/i18n/writtenDate';
+import { longDate } from '@/i18n/writtenDate';
 
 import { playerName } from './sheet';
 
@@ -68,8 +68,7 @@ function toSession(row: unknown, date: string, place: string): TeamAttendanceSes
     key: pickString(row, ['key', 'session_key']) || [date, start, end].filter(Boolean).join('_') || place,
     label:
       pickString(row, ['label']) ||
-      // Sessions are listed month by month.
-      inOneLine([writtenDate(date, { day: 'numeric', month: 'short' }), start && formatSpan(start, end)]),
+      inOneLine([longDate(date), start && formatSpan(start, end).replaceAll(' ', '')]),
     date,
     start,
     end,

@@ -1,5 +1,3 @@
-import type { ReactNode } from 'react';
-
 import { useBranches } from '@/data/branches/hooks';
 import { useStarCategories } from '@/data/players/hooks';
 import { idsOf } from '@/data/shared/options';
@@ -13,7 +11,6 @@ import type { PeopleFilter } from './filter';
 interface Props {
   value: PeopleFilter;
   onChange: (value: PeopleFilter) => void;
-  beside: ReactNode;
 }
 
 export function PeopleFilters(props: Props) {
@@ -25,7 +22,6 @@ export function PeopleFilters(props: Props) {
       onClear={() => props.onChange(EMPTY_PEOPLE_FILTER)}
       toggleA11yLabel={t('athletes.filters.toggleA11y')}
       clearA11yLabel={t('athletes.filters.clearA11y')}
-      beside={props.beside}
     >
       <Fields {...props} />
     </FilterCard>
@@ -33,7 +29,7 @@ export function PeopleFilters(props: Props) {
 }
 
 /** Their lists are read when the panel is opened. */
-function Fields({ value, onChange }: Omit<Props, 'beside'>) {
+function Fields({ value, onChange }: Props) {
   const { t } = useTranslation();
   const branches = useBranches();
   const categories = useStarCategories();

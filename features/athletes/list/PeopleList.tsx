@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, ListTools, PagedList } from '@/shell/uiKit';
+import { EmptyState, PagedList, SearchBar } from '@/shell/uiKit';
 import type { Listing, ListRow } from '@/shell/uiKit';
 import { themedValue } from '@/theme';
 
@@ -55,27 +55,18 @@ export function PeopleList<Person extends ListRow>({ kind, view, list, children 
   const narrowed = search.trim() !== '' || activeFilterCount(filter) > 0;
   return (
     <>
-      <ListTools
-        search={{
-          placeholder: t('athletes.searchPlaceholder'),
-          value: search,
-          onChange: (text) => narrow({ search: text }),
-        }}
-      >
-        <PeopleFilters
-          value={filter}
-          onChange={(changed) => narrow({ filter: changed })}
-          beside={
-            <PeopleSort
-              value={filter.sortBy}
-              onChange={(sortBy) => narrow({ filter: { ...filter, sortBy } })}
-            />
-          }
-        />
-      </ListTools>
+      <SearchBar
+        placeholder={t('athletes.searchPlaceholder')}
+        value={search}
+        onChangeText={(text) => narrow({ search: text })}
+      />
+      <PeopleFilters value={filter} onChange={(changed) => narrow({ filter: changed })} />
+      <PeopleSort value={filter.sortBy} onChange={(sortBy) => narrow({ filter: { ...filter, sortBy } })} />
       <PagedList
+        pagerFirst
         list={list}
         title={t(texts.title)}
+        count={list.total === undefined ? undefined : t('athletes.totalCount', { count: list.total })}
         loadingLabel={t(texts.loading)}
         errorTitle={t(texts.failed)}
         empty={<EmptyState icon="person_search" title={t(narrowed ? texts.noMatch : texts.none)} />}

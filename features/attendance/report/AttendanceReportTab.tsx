@@ -5,14 +5,7 @@ import { useInsights, useQuickInsights } from '@/data/attendance/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import {
-  EmptyState,
-  FilterLine,
-  FilterPicker,
-  MonthPicker,
-  optionLabels,
-  QueryBoundary,
-} from '@/shell/uiKit';
+import { EmptyState, FilterPanel, FormSelect, MonthFields, optionLabels, QueryBoundary } from '@/shell/uiKit';
 
 import { QuickInsights } from './QuickInsights';
 import { SportCards } from './SportCards';
@@ -29,10 +22,10 @@ export function AttendanceReportTab() {
   const { bySport = [], teamRankings = [] } = insights.data ?? {};
   return (
     <>
-      <FilterLine>
-        <MonthPicker value={{ month, year }} onChange={showMonth} />
+      <FilterPanel title={t('attendanceTabs.filters')}>
+        <MonthFields yearFirst value={{ month, year }} onChange={showMonth} />
         <SportFilter value={sportId} onChange={setSportId} />
-      </FilterLine>
+      </FilterPanel>
       <QueryBoundary
         query={[quick, insights]}
         loadingLabel={t('attendance.loadingReport')}
@@ -65,14 +58,14 @@ function SportFilter({ value, onChange }: SportFilterProps) {
   const query = useSports();
   const sports = optionLabels(query.data ?? [], sportChoice);
   return (
-    <FilterPicker
-      icon="sports"
+    <FormSelect
       label={t('attendanceTabs.sport')}
-      allLabel={t('attendanceTabs.allSports')}
-      options={sports.options.map(({ id, name }) => ({ id, label: name }))}
+      placeholder={t('attendanceTabs.selectSport')}
+      required={false}
+      options={[t('attendanceTabs.allSports'), ...sports.labels]}
       query={query}
-      value={value ?? null}
-      onChange={(id) => onChange(id ?? undefined)}
+      value={sports.labelOf(value)}
+      onChange={(label) => onChange(sports.recordOf(label)?.id)}
     />
   );
 }

@@ -1,19 +1,19 @@
+import type { ReactNode } from 'react';
+
 import type { useTeamCalendar } from '@/data/attendance/hooks';
 import type { TeamSession } from '@/data/attendance/records/sessions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { EmptyState, InSight, QueryBoundary } from '@/shell/uiKit';
-
-import { SessionCard } from './SessionCard';
 
 interface Props {
   calendar: ReturnType<typeof useTeamCalendar>;
   /** Only the sessions of this day, when there is one. */
   day: string | null;
   emptyTitle: string;
-  onOpen?: (session: TeamSession) => void;
+  children: (session: TeamSession) => ReactNode;
 }
 
-export function SessionList({ calendar, day, emptyTitle, onOpen }: Props) {
+export function SessionList({ calendar, day, emptyTitle, children }: Props) {
   const { t } = useTranslation();
   const sessions = calendar.data?.sessions.filter(({ date }) => !day || date === day) ?? [];
   return (
@@ -25,9 +25,7 @@ export function SessionList({ calendar, day, emptyTitle, onOpen }: Props) {
       empty={sessions.length === 0 && <EmptyState compact icon="event_busy" title={emptyTitle} />}
     >
       <InSight open={day} style={{ gap: 13 }}>
-        {sessions.map((session) => (
-          <SessionCard key={session.key} session={session} onOpen={onOpen} />
-        ))}
+        {sessions.map(children)}
       </InSight>
     </QueryBoundary>
   );

@@ -7,7 +7,7 @@ import { trainingEvents } from '../teamCalendar/trainingEvents';
 
 interface Props {
   calendar: ReturnType<typeof useTeamCalendar>;
-  hint: string;
+  hint?: string;
   shown: ShownMonth;
   onShow: (shown: ShownMonth) => void;
 }

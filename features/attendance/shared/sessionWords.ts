@@ -1,6 +1,6 @@
 import { isoWeekday, parseIsoDate } from '@/core/dates/dateValues';
 import { MONTH_KEYS, WEEKDAY_KEYS } from '@/core/dates/months';
-import { formatSpan12 } from '@/core/dates/timeValues';
+import { formatSpan } from '@/core/dates/timeValues';
 import type { TeamSession } from '@/data/attendance/records/sessions';
 import type { Translate } from '@/i18n/translator';
 
@@ -20,5 +20,4 @@ export function dayWords(iso: string, t: Translate) {
 /** The server's types are English, and it may have some that the app doesn't know. */
 export const typeName = (type: string, t: Translate): string => t.code('teams.sessionType', type);
 
-export const hoursOf = ({ startTime, endTime }: TeamSession): string =>
-  formatSpan12(startTime || '—', endTime);
+export const hoursOf = ({ startTime, endTime }: TeamSession): string => formatSpan(startTime || '—', endTime);

@@ -38,7 +38,7 @@ export function DayHeadings({ days, focused, sideways: { shift, from, to } }: Pr
                 numberOfLines={2}
                 color={iso === focused ? colors.brandInk : colors.muted}
               >
-                {label.replace(' · ', '\n')}
+                {label}
               </Text>
             </View>
           ))}

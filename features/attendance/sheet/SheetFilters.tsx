@@ -1,11 +1,8 @@
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { monthKey } from '@/core/dates/months';
 import type { SheetFormat } from '@/data/attendance/exportSheet';
-import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FilterCard, FormHint, FormSelect, MonthFields, Pill } from '@/shell/uiKit';
+import { FilterPanel, FormHint, FormSelect, MonthFields, Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { TeamFields } from '../parts/TeamFields';
@@ -16,37 +13,21 @@ interface Props {
   sheet: SheetChoice;
   format: SheetFormat | undefined;
   onFormat: (format: SheetFormat) => void;
-  open: boolean;
-  onOpen: (open: boolean) => void;
-  beside: ReactNode;
 }
 
-export function SheetFilters({ sheet, format, onFormat, open, onOpen, beside }: Props) {
+export function SheetFilters({ sheet, format, onFormat }: Props) {
   const { t } = useTranslation();
   const { choice, change, team, perSession, sessions, session } = sheet;
   const formats = formatNames(t);
   const hours = [...new Set(sessions.data?.map(({ label }) => label))];
   const none = sessions.data && hours.length === 0 ? t('attendanceTabs.noSessionsThisMonth') : undefined;
-  // Short, so that the export stays in view beside it.
-  const month = `${t(`dashboard.month.${monthKey(choice.month)}`)} ${choice.year}`;
   return (
-    <FilterCard
-      title={team.data ? inOneLine([team.data.name, month]) : t('attendanceTabs.filters')}
-      toggleA11yLabel={t('attendanceTabs.filters')}
-      open={open}
-      onToggle={onOpen}
-      beside={beside}
+    <FilterPanel
+      title={t('attendanceTabs.filters')}
+      hint={t(perSession ? 'attendanceTabs.perSessionHint' : 'attendanceTabs.sheetHint')}
     >
-      <FormHint>{t(perSession ? 'attendanceTabs.perSessionHint' : 'attendanceTabs.sheetHint')}</FormHint>
-      <TeamFields
-        value={choice}
-        teamName={team.data?.name}
-        onChange={(changes) => {
-          change(changes);
-          // The sheet is there: it gets the room.
-          if (changes.teamId) onOpen(false);
-        }}
-      />
+      {none && <FormHint>{t('attendanceTabs.wholeDay')}</FormHint>}
+      <TeamFields value={choice} teamName={team.data?.name} onChange={change} />
       {team.data && (
         <Pill
           icon={perSession ? 'schedule' : 'calendar_month'}
@@ -79,7 +60,7 @@ export function SheetFilters({ sheet, format, onFormat, open, onOpen, beside }: 
           if (picked) onFormat(picked);
         }}
       />
-    </FilterCard>
+    </FilterPanel>
   );
 }
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { useAttendanceSheet } from '@/data/attendance/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, FormHint, Legend, QueryBoundary, SearchBar, SkeletonList, Text } from '@/shell/uiKit';
+import { EmptyState, Legend, QueryBoundary, SearchBar, SkeletonList, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import type { SheetChoice } from './useSheetChoice';
@@ -16,10 +16,10 @@ interface Props {
   found: boolean;
 }
 
-/** How far the sheet has come; above its rows, the search, what the letters mean and whose hours these are. */
+/** How far the sheet has come; above its rows, the search and what the letters mean. */
 export function SheetState({ choice, sheet, search, onSearch, found }: Props) {
   const { t } = useTranslation();
-  const { filter, team, teamClosed, sessions, session } = choice;
+  const { filter, team, teamClosed, sessions } = choice;
   // A team whose record is closed doesn't bring its sport along.
   if (!filter.teamId || (teamClosed && !filter.sportId))
     return <EmptyState icon="grid_on" title={t('attendanceTabs.sheetEmpty')} />;
@@ -33,23 +33,15 @@ export function SheetState({ choice, sheet, search, onSearch, found }: Props) {
     >
       <SearchBar value={search} onChangeText={onSearch} placeholder={t('attendanceTabs.searchPlayer')} />
       {found ? (
-        <View style={styles.key}>
-          <Legend
-            entries={[
-              {
-                label: t('attendanceTabs.present'),
-                mark: <Letter letter={t('attendanceTabs.presentMark')} present />,
-              },
-              { label: t('attendanceTabs.absent'), mark: <Letter letter={t('attendanceTabs.absentMark')} /> },
-            ]}
-          />
-          {session && (
-            <Text size="small" weight="bold">
-              {session.label}
-            </Text>
-          )}
-          {sessions.data?.length === 0 && <FormHint>{t('attendanceTabs.wholeDay')}</FormHint>}
-        </View>
+        <Legend
+          entries={[
+            {
+              label: t('attendanceTabs.present'),
+              mark: <Letter letter={t('attendanceTabs.presentMark')} present />,
+            },
+            { label: t('attendanceTabs.absent'), mark: <Letter letter={t('attendanceTabs.absentMark')} /> },
+          ]}
+        />
       ) : (
         <EmptyState icon="search" title={t('attendanceTabs.noMatch', { search: search.trim() })} />
       )}
@@ -66,13 +58,6 @@ const Letter = ({ letter, present = false }: { letter: string; present?: boolean
 );
 
 const styles = themedStyleSheet((palette) => ({
-  key: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 8,
-  },
   letter: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -42,7 +42,12 @@ export function LineupFields({ players, roles, onChange }: Props) {
           background={colors.tintGold}
         />
       </View>
-      <SearchBar placeholder={t('matches.searchByNameOrPhone')} value={search} onChangeText={setSearch} />
+      <SearchBar
+        placeholder={t('matches.searchByNameOrPhone')}
+        accessibilityLabel={t('matches.a11ySearchPlayers')}
+        value={search}
+        onChangeText={setSearch}
+      />
       {found.length === 0 && (
         <Text align="center" size="small" color={colors.muted} style={styles.none}>
           {t(players.length === 0 ? 'matches.noPlayersAvailable' : 'matches.noPlayersMatch')}

@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 
-import { inOneLine, spoken } from '@/i18n/inOneLine';
+import { spoken } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { chosenState, Icon, PersonIdentity, Text } from '@/shell/uiKit';
 import type { IconName } from '@/shell/uiKit';
@@ -16,17 +16,11 @@ interface Props {
 
 export function LineupRow({ player, role, onChoose }: Props) {
   const { t } = useTranslation();
-  const { name, position, number, imageUrl, noId } = player;
+  const { name, position, imageUrl, noId } = player;
   return (
     <View style={styles.row}>
       <View style={styles.person}>
-        <PersonIdentity
-          compact
-          size={36}
-          name={name}
-          avatarUrl={imageUrl}
-          meta={inOneLine([number, position])}
-        />
+        <PersonIdentity compact size={36} name={name} avatarUrl={imageUrl} meta={position} />
       </View>
       {!noId && (
         <View style={styles.roles}>

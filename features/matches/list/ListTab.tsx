@@ -4,7 +4,8 @@ import { useCanAccessFeature } from '@/core/access/hooks';
 import { useNow } from '@/core/dates/useNow';
 import { MatchModal } from '@/features/matches/shared/MatchModal';
 import { useTranslation } from '@/i18n/useTranslation';
-import { askFirst, EmptyState, endless, PagedList } from '@/shell/uiKit';
+import { askFirst, EmptyState, endless, NextPage, PagedList, Text } from '@/shell/uiKit';
+import { colors } from '@/theme';
 
 import type { MatchFilter } from '../calls';
 import { useDeleteMatch, useMatches } from '../hooks';
@@ -24,7 +25,7 @@ interface Dialog {
 export function ListTab({ filter }: { filter: MatchFilter }) {
   const { t } = useTranslation();
   const now = useNow();
-  const list = endless(useMatches(filter));
+  const { next, ...list } = endless(useMatches(filter));
   const [dialog, open] = useState<Dialog>();
   const may = useMatchRights();
   const mayAdd = useCanAccessFeature('matches.add');
@@ -40,7 +41,6 @@ export function ListTab({ filter }: { filter: MatchFilter }) {
   return (
     <>
       <PagedList
-        count={list.total ? t('matches.showingResults', { shown: list.rows.length, total: list.total }) : ''}
         list={list}
         loadingLabel={t('common.loading')}
         errorTitle={t('matches.loadMatchesError')}
@@ -60,6 +60,17 @@ export function ListTab({ filter }: { filter: MatchFilter }) {
           />
         )}
       </PagedList>
+      {list.rows.length > 0 && (
+        <Text align="center" size="small" color={colors.muted}>
+          {t('matches.showingResults', { shown: list.rows.length, total: list.total ?? list.rows.length })}
+        </Text>
+      )}
+      {next && (
+        <NextPage
+          {...next}
+          words={{ label: t('matches.loadMore'), accessibilityLabel: t('matches.a11yLoadMore') }}
+        />
+      )}
       <MatchModal form={dialog?.kind === 'form' ? dialog : undefined} onClose={close} />
       <LineupModal match={matchIn('lineup')} onClose={close} />
       <ScoreModal match={matchIn('score')} onClose={close} />

@@ -1,11 +1,10 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import { formatTime12 } from '@/core/dates/timeValues';
 import { matchTone, typeWord } from '@/features/matches/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Card, IconButton, MetaLine, Pill, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
+import { Card, IconButton, IconChip, MetaLine, Pill, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { Match } from '../records/match';
@@ -29,22 +28,26 @@ interface Props {
 
 export const MatchCard = memo(function MatchCard({ match, upcoming, actions = {} }: Props) {
   const { t } = useTranslation();
-  const { title, type, sport, date, time, startTime, durationHours, location, hasScore } = match;
+  const { title, type, sport, date, time, durationHours, location } = match;
   const { onScore, onLineup, onEdit, onDelete } = actions;
-  const canScore = onScore && !upcoming;
   return (
     <Card lifted padding={13} style={styles.card}>
       <View style={styles.head}>
-        <Text size="title" weight="extrabold" accessibilityRole="header" style={styles.title}>
-          {title}
-        </Text>
-        <Result match={match} upcoming={upcoming} />
+        <View style={styles.words}>
+          <Text size="title" weight="extrabold" accessibilityRole="header">
+            {title}
+          </Text>
+          <View style={styles.pills}>
+            {type !== '' && <TonePill label={typeWord(type, t)} tone={matchTone(type)} />}
+            {sport !== '' && <Pill label={sport} color={colors.muted} background={colors.tintNeutral} />}
+          </View>
+        </View>
+        <IconChip name="emoji_events" size={38} background={colors.tintGold} color={colors.accentInk} />
       </View>
+      <Result match={match} upcoming={upcoming} onScore={onScore && (() => onScore(match))} />
       <View style={styles.facts}>
-        {type !== '' && <TonePill label={typeWord(type, t)} tone={matchTone(type)} />}
-        {sport !== '' && <Pill label={sport} color={colors.muted} background={colors.tintNeutral} />}
         {date !== '' && <MetaLine icon="calendar_today" text={longDate(date)} />}
-        <MetaLine icon="schedule" text={formatTime12(startTime) || time || '00:00'} />
+        <MetaLine icon="schedule" text={time || '00:00'} />
         {durationHours > 0 && (
           <MetaLine
             icon="hourglass_bottom"
@@ -53,22 +56,14 @@ export const MatchCard = memo(function MatchCard({ match, upcoming, actions = {}
         )}
         {location !== '' && <MetaLine icon="location_on" text={location} />}
       </View>
-      {(canScore || onLineup || onEdit || onDelete) && (
+      {(onLineup || onEdit || onDelete) && (
         <View style={styles.actions}>
-          {canScore && (
-            <PrimaryAction
-              tone={hasScore ? 'ghost' : 'navy'}
-              icon={hasScore ? 'edit' : 'add'}
-              label={t(hasScore ? 'matches.editScore' : 'matches.addScore')}
-              onPress={() => onScore(match)}
-              style={styles.wide}
-            />
-          )}
           {onLineup && (
             <PrimaryAction
               tone="ghost"
               icon="groups"
               label={t('matches.lineup')}
+              accessibilityLabel={t('matches.a11yViewLineup')}
               onPress={() => onLineup(match)}
               style={styles.wide}
             />
@@ -97,10 +92,11 @@ export const MatchCard = memo(function MatchCard({ match, upcoming, actions = {}
 });
 
 const styles = themedStyleSheet(() => ({
-  card: { gap: 9 },
+  card: { gap: 11 },
   head: { flexDirection: 'row', gap: 10 },
-  title: { flex: 1 },
+  words: { flex: 1, gap: 6 },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 5 },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8 },
+  actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
   wide: { flexGrow: 1, paddingHorizontal: 12 },
 }));

@@ -23,8 +23,6 @@ import type { Rival } from './records';
 interface Props {
   /** The form is open while there is one; it adds a rival unless it is given one to edit. */
   form: { rival?: RowId } | undefined;
-  /** Where a new rival most likely belongs. */
-  defaultSportId?: string;
   /** Of a new rival that was refused. */
   failTitle?: string;
   onClose: () => void;
@@ -43,14 +41,14 @@ interface Fields {
 const NEW_RIVAL: Fields = { name: '', sportId: '', notes: '', logo: null, logoUrl: null };
 const CREST_FILES = ['png', 'jpg', 'jpeg', 'webp'];
 
-export function RivalFormModal({ form, defaultSportId = '', failTitle, onClose }: Props) {
+export function RivalFormModal({ form, failTitle, onClose }: Props) {
   const { t } = useTranslation();
   const errorText = useApiErrorText();
   const rival = form?.rival;
   const sports = useSports();
   const entries = useFormValues(
     form !== undefined,
-    { ...NEW_RIVAL, sportId: defaultSportId },
+    NEW_RIVAL,
     rival ? async () => fieldsOf(await getRivalDetail(rival.id)) : 'new',
   );
   const { values: fields, change } = entries;

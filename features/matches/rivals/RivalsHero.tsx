@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { FigureLine } from '@/shell/uiKit';
+import { ModuleHero } from '@/shell/uiKit';
 
 import type { useRivalsLeaderboard } from './hooks';
 
@@ -16,10 +16,15 @@ export function RivalsHero({ standings }: { standings: ReturnType<typeof useRiva
   const { t } = useTranslation();
   const totals = standings.data?.totals;
   return (
-    <FigureLine
-      figures={TOTALS.map(([key, label]) => ({
+    <ModuleHero
+      icon="shield"
+      eyebrow={t('rivals.eyebrow')}
+      title={t('rivals.heroTitle')}
+      subtitle={t('rivals.heroSubtitle')}
+      stats={TOTALS.map(([key, label]) => ({
+        key,
         label: t(label),
-        value: totals?.[key],
+        value: totals?.[key] ?? '—',
         loading: standings.isLoading,
       }))}
     />

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useCanAccessFeature } from '@/core/access/hooks';
 import type { RowId } from '@/data/shared/rows';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, ListTools, PagedList } from '@/shell/uiKit';
+import { EmptyState, PagedList, PrimaryAction, SearchBar } from '@/shell/uiKit';
 
 import { ACTIVE_RIVALS, countFilters } from './filter';
 import { usePrefetchRivalDetail, useRivalsLeaderboard } from './hooks';
@@ -33,18 +33,16 @@ export function RivalsTab() {
   return (
     <>
       <RivalsHero standings={standings} />
-      <ListTools
-        search={{ placeholder: t('rivals.searchPlaceholder'), value: search, onChange: setSearch }}
-        action={
-          mayAdd && {
-            label: t('rivals.addRival'),
-            accessibilityLabel: t('rivals.a11yAddRival'),
-            onPress: () => setForm({}),
-          }
-        }
-      >
-        <RivalFilters value={choice} onChange={setChoice} />
-      </ListTools>
+      {mayAdd && (
+        <PrimaryAction
+          icon="add"
+          label={t('rivals.addRival')}
+          accessibilityLabel={t('rivals.a11yAddRival')}
+          onPress={() => setForm({})}
+        />
+      )}
+      <SearchBar placeholder={t('rivals.searchPlaceholder')} value={search} onChangeText={setSearch} />
+      <RivalFilters value={choice} onChange={setChoice} />
       <PagedList
         list={{ rows, query: standings }}
         loadingLabel={t('common.loading')}

@@ -7,7 +7,7 @@ import { PrimaryAction } from '@/shell/uiKit';
 import { RivalFormModal } from '../rivals/RivalFormModal';
 
 /** Adds a rival whom the club meets for the first time. The match waits beneath the form. */
-export function AddRival({ sportId }: { sportId: string }) {
+export function AddRival() {
   const { t } = useTranslation();
   const [adding, setAdding] = useState(false);
   const mayAdd = useCanAccessFeature('rivals.add');
@@ -23,7 +23,6 @@ export function AddRival({ sportId }: { sportId: string }) {
       />
       <RivalFormModal
         form={adding ? {} : undefined}
-        defaultSportId={sportId}
         failTitle={t('errors.saveFailedTitle')}
         onClose={() => setAdding(false)}
       />

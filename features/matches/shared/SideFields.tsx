@@ -92,7 +92,7 @@ export function SideFields({ fields, change, locked }: Props) {
         storedName={stored?.opponent}
         onChange={(id) => change({ opponentId: id })}
       />
-      <AddRival sportId={sportId} />
+      <AddRival />
     </>
   );
 }

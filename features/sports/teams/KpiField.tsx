@@ -1,6 +1,6 @@
 import type { useKpis } from '@/data/kpis/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormHint, MultiSelectSearch, optionLabels } from '@/shell/uiKit';
+import { MultiSelectSearch, optionLabels } from '@/shell/uiKit';
 
 interface Props {
   kpis: ReturnType<typeof useKpis>;
@@ -22,19 +22,16 @@ export function KpiField({ kpis, sport, values, onChange, optional }: Props) {
     detail: category,
   }));
   return (
-    <>
-      <MultiSelectSearch
-        required={!(optional && none)}
-        label={t('sports.kpis')}
-        placeholder={t(sport ? 'sports.teamForm.selectKpis' : 'sports.teamForm.selectSportFirst')}
-        options={options}
-        values={values}
-        onChange={onChange}
-        query={kpis}
-        disabled={!sport}
-        disabledHint={t('sports.teamForm.selectSportFirst')}
-      />
-      {none && sport && !optional && <FormHint>{t('teams.addKpiFirst', { sport })}</FormHint>}
-    </>
+    <MultiSelectSearch
+      required={!(optional && none)}
+      label={t('sports.kpis')}
+      placeholder={t(sport ? 'sports.teamForm.selectKpis' : 'sports.teamForm.selectSportFirst')}
+      options={options}
+      values={values}
+      onChange={onChange}
+      query={kpis}
+      disabled={!sport}
+      disabledHint={t('sports.teamForm.selectSportFirst')}
+    />
   );
 }

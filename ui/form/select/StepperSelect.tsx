@@ -22,12 +22,10 @@ interface Props {
   icon?: IconName;
   noun?: string;
   emptyLabel?: string;
-  /** Stands for the chosen one in a line that has more to hold. */
-  short?: { label: string; color: string };
 }
 
 /** One item of a row of them: the one before, the one after, or any from the list. */
-export function StepperSelect({ options, value, onChange, icon = 'event', noun, emptyLabel, short }: Props) {
+export function StepperSelect({ options, value, onChange, icon = 'event', noun, emptyLabel }: Props) {
   const { t } = useTranslation();
   const [open, setOpen] = useState(false);
   useExclusiveDropdown(open, () => setOpen(false));
@@ -47,7 +45,7 @@ export function StepperSelect({ options, value, onChange, icon = 'event', noun, 
 
   return (
     <View>
-      <View style={[styles.row, short && styles.close]}>
+      <View style={styles.row}>
         <StepButton
           icon="chevron_left"
           label={t('form.previous', { noun: name.toLowerCase() })}
@@ -67,30 +65,18 @@ export function StepperSelect({ options, value, onChange, icon = 'event', noun, 
           })}
           aria-expanded={open}
           aria-disabled={!current}
-          style={({ pressed }) => [
-            styles.card,
-            short && styles.narrow,
-            open && styles.open,
-            pressed && styles.pressed,
-          ]}
+          style={({ pressed }) => [styles.card, open && styles.open, pressed && styles.pressed]}
         >
-          {!short && <Icon name={icon} size={18} color={colors.gold} />}
+          <Icon name={icon} size={18} color={colors.gold} />
           <View style={styles.words}>
-            <Text
-              size={short ? 'small' : 'body'}
-              weight="extrabold"
-              color={short?.color}
-              numberOfLines={short ? 1 : 2}
-              adjustsFontSizeToFit
-              minimumFontScale={0.7}
-            >
-              {short?.label ?? current?.label ?? '—'}
+            <Text weight="extrabold" numberOfLines={2} adjustsFontSizeToFit minimumFontScale={0.7}>
+              {current?.label ?? '—'}
             </Text>
             <Text size="caption" weight="semibold" color={colors.muted} numberOfLines={1}>
               {t('form.position', { noun: name, index: current ? index + 1 : 0, total: options.length })}
             </Text>
           </View>
-          {!short && <Icon name={open ? 'expand_less' : 'expand_more'} size={20} color={colors.mutedAlt} />}
+          <Icon name={open ? 'expand_less' : 'expand_more'} size={20} color={colors.mutedAlt} />
         </Pressable>
         <StepButton
           icon="chevron_right"
@@ -148,7 +134,6 @@ function StepButton({ icon, label, disabled, onPress }: StepProps) {
 
 const styles = themedStyleSheet((colors) => ({
   row: { flexDirection: 'row', alignItems: 'stretch', gap: 8 },
-  close: { gap: 4 },
   step: {
     width: 44,
     minHeight: 48,
@@ -172,7 +157,6 @@ const styles = themedStyleSheet((colors) => ({
     borderRadius: radius.lg,
     backgroundColor: colors.surface,
   },
-  narrow: { paddingVertical: 4, paddingHorizontal: 8 },
   open: { borderColor: colors.brandInk },
   pressed: { opacity: 0.72 },
   words: { flex: 1, gap: 1 },

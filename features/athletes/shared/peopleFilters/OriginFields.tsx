@@ -42,10 +42,8 @@ export function OriginFields({ value, onChange, anySport }: Props) {
       <RecordsSelect
         long
         label={t('athletes.filters.teams')}
-        placeholder={t(
-          value.sports.length > 0 ? 'athletes.filters.selectTeams' : 'athletes.filters.pickSportFirst',
-        )}
-        disabled={value.sports.length === 0}
+        placeholder={t('athletes.filters.selectTeams')}
+        emptyLabel={t('athletes.filters.pickSportFirst')}
         records={lists.teams}
         query={lists}
         detailOf={({ sportName }) => sportName}

@@ -1,11 +1,11 @@
 import { memo } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable } from 'react-native';
 
 import type { TeamAttendancePlayer, TeamAttendanceRecord } from '@/data/attendance/records/teamMarks';
 import { PlayerName } from '@/features/athletes/shared/people/PlayerName';
 import type { Namesake } from '@/features/athletes/shared/people/useNamesakes';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Card, hint, Icon, PhotoButton, Text } from '@/shell/uiKit';
+import { Avatar, Card, Icon, PhotoButton, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import type { Lock } from './LockNotice';
@@ -19,7 +19,6 @@ interface Props {
   onPhoto: (player: TeamAttendancePlayer) => void;
 }
 
-/** A tap anywhere beside the picture changes the mark: fingers are cold, and players many. */
 export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMark, onPhoto }: Props) {
   const { t } = useTranslation();
   const { name, imageUrl } = player;
@@ -27,25 +26,28 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
   const ink = present ? colors.greenDeep : colors.muted;
   return (
     <Card about={name} padding={0} style={[styles.card, present && styles.present]}>
-      <PhotoButton onPress={imageUrl ? () => onPhoto(player) : undefined} style={styles.photo}>
+      <PhotoButton onPress={imageUrl ? () => onPhoto(player) : undefined}>
         <Avatar name={name} uri={imageUrl} />
       </PhotoButton>
+      <PlayerName player={player} weight="extrabold" />
       <Pressable
         onPress={() => onMark?.(record)}
         disabled={!onMark}
         accessibilityRole="checkbox"
-        {...hint(t(actionOf(lock, present), { name }))}
+        accessibilityLabel={t(actionOf(lock, present), { name })}
         aria-checked={present}
         aria-disabled={!onMark}
-        style={({ pressed }) => [styles.mark, pressed && styles.pressed]}
+        style={({ pressed }) => [
+          styles.chip,
+          present && styles.presentChip,
+          !onMark && styles.faded,
+          pressed && styles.pressed,
+        ]}
       >
-        <PlayerName player={player} weight="extrabold" />
-        <View style={[styles.chip, present && styles.presentChip, !onMark && styles.faded]}>
-          <Icon name={present ? 'check_box' : 'check_box_outline_blank'} size={20} color={ink} />
-          <Text size="small" weight="extrabold" color={ink}>
-            {t(present ? 'sports.teamDetail.present' : 'sports.teamDetail.absent')}
-          </Text>
-        </View>
+        <Icon name={present ? 'check_box' : 'check_box_outline_blank'} size={20} color={ink} />
+        <Text size="small" weight="extrabold" color={ink}>
+          {t(present ? 'sports.teamDetail.present' : 'sports.teamDetail.absent')}
+        </Text>
       </Pressable>
     </Card>
   );
@@ -58,22 +60,13 @@ function actionOf(lock: Lock | undefined, present: boolean) {
 }
 
 const styles = themedStyleSheet((palette) => ({
-  card: { flexDirection: 'row', alignItems: 'center' },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 6, paddingHorizontal: 12 },
   present: { borderColor: palette.green, backgroundColor: palette.tintGreen },
-  photo: { paddingVertical: 6, paddingStart: 12 },
-  mark: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    minHeight: 54,
-    paddingHorizontal: 12,
-  },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    minHeight: 36,
+    minHeight: 44,
     paddingStart: 8,
     paddingEnd: 12,
     borderWidth: 1,

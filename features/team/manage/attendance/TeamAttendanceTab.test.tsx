@@ -63,8 +63,7 @@ test('a new day begins with its own session', async () => {
   shows(/14 Mar/);
   jest.setSystemTime(new Date('2026-03-19T17:00:00'));
   act(() => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear('active')));
-  await screen.findByText(/Today/);
-  shows(/19 Mar/);
+  await screen.findByRole('button', { name: /19 Mar/ });
 });
 
 test('marks stay in reach when a later read fails', async () => {

@@ -12,6 +12,7 @@ import { Alert, PrimaryAction, SectionHead, useApiErrorText } from '@/shell/uiKi
 
 import type { CalendarTabProps } from '../../tabs';
 import { AddSessionModal } from './AddSessionModal';
+import { SessionCard } from './SessionCard';
 import { SessionDetailModal } from './SessionDetailModal';
 
 /** When the team trains, and the planning of it. */
@@ -54,12 +55,9 @@ export function CalendarTab({ teamId, ...team }: CalendarTabProps) {
             : t('sports.teamDetail.sessionsThisMonth')
         }
       />
-      <SessionList
-        calendar={calendar}
-        day={day}
-        emptyTitle={t('sports.teamDetail.noSessions')}
-        onOpen={open}
-      />
+      <SessionList calendar={calendar} day={day} emptyTitle={t('sports.teamDetail.noSessions')}>
+        {(session) => <SessionCard key={session.key} session={session} onOpen={open} />}
+      </SessionList>
       <SessionDetailModal
         session={opened}
         onClose={() => open(null)}

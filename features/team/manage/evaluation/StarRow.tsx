@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { PKM_LOW_SCORE, PKM_MAX_SCORE, PKM_MID_SCORE } from '@/data/scores/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { chosenState, hint, Icon, Text, toneColors } from '@/shell/uiKit';
+import { chosenState, Icon, Text, toneColors } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 const SCORES = Array.from({ length: PKM_MAX_SCORE }, (_, index) => index + 1);
@@ -27,8 +27,11 @@ export function StarRow({ name, score, onRate }: Props) {
             key={value}
             onPress={() => onRate(value)}
             accessibilityRole="button"
-            accessibilityLabel={t('sports.teamDetail.a11yRate', { name, score: value })}
-            {...hint(value === score ? t('sports.teamDetail.a11yRemoveRating', { name }) : undefined)}
+            accessibilityLabel={
+              value === score
+                ? t('sports.teamDetail.a11yRemoveRating', { name })
+                : t('sports.teamDetail.a11yRate', { name, score: value })
+            }
             {...chosenState(value === score)}
             style={({ pressed }) => [
               styles.star,

@@ -7,12 +7,11 @@ import { longDate } from '@/i18n/writtenDate';
 import { Card, Icon, Pill, PressableRow, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
-import { dayWords, hoursOf, typeName } from './sessionWords';
+import { dayWords, hoursOf, typeName } from '@/features/attendance/shared/sessionWords';
 
 interface Props {
   session: TeamSession;
-  /** Without it the session is only shown. */
-  onOpen: ((session: TeamSession) => void) | undefined;
+  onOpen: (session: TeamSession) => void;
 }
 
 export function SessionCard({ session, onOpen }: Props) {
@@ -24,7 +23,7 @@ export function SessionCard({ session, onOpen }: Props) {
   return (
     <Card padding={0}>
       <PressableRow
-        onPress={onOpen && (() => onOpen(session))}
+        onPress={() => onOpen(session)}
         a11yLabel={t('sports.teamDetail.a11yViewSession', { date: longDate(date) })}
         style={styles.row}
       >
@@ -73,7 +72,7 @@ export function SessionCard({ session, onOpen }: Props) {
             )}
           </View>
         </View>
-        {onOpen && <Icon name="chevron_right" size={20} color={colors.faint} />}
+        <Icon name="chevron_right" size={20} color={colors.faint} />
       </PressableRow>
     </Card>
   );
