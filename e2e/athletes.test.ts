@@ -27,8 +27,7 @@ test('the register is searched, narrowed, sorted and leafed through', async ({ p
   // The whole register is on its way, so that turning pages asks for nothing.
   await expect.poll(() => asked().length).toBe(Math.ceil(pages / 10));
   for (let turned = 2; turned <= 20; turned++) {
-    // The one below the last row: the next page begins at its top.
-    await button('Next page').last().click();
+    await press('Next page');
     await expect(page.getByText(`Page ${turned} of ${pages}`)).toBeVisible();
     await expect(page.getByText('All Athletes')).toBeInViewport();
   }

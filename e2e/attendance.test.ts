@@ -62,7 +62,10 @@ test.describe('a coach', () => {
     const files: string[] = [];
     page.on('download', (download) => files.push(download.suggestedFilename()));
     await press('Export attendance sheet');
-    await page.getByRole('dialog', { name: 'Choose a format' }).getByText('Both').click();
+    await page.getByRole('dialog', { name: 'Choose a format' }).getByText('OK').click();
+    await press('Export format');
+    await press('Both');
+    await press('Export attendance sheet');
     await expect.poll(() => files).toEqual([`attendance-${TEAM}.xlsx`, `attendance-${TEAM}.pdf`]);
   });
 
@@ -115,6 +118,7 @@ for (const language of languages) {
       const day = { en: '12 Mar', ar: '12 مارس' }[language];
       await page.goto(`/attendance?tab=sheet&team_id=${TEAM}&date=2026-03-12`);
       const mark = markOf(page, 'Ali Zaki', day);
+      await page.getByText('Ali Zaki').scrollIntoViewIfNeeded();
       await expect(mark).toBeInViewport({ ratio: 1 });
 
       await mark.hover();

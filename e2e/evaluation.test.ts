@@ -8,7 +8,7 @@ const NOTE = '/core/player/score/notes/';
 test('players are rated, a low rating with a word, a picture and a voice', async ({ page, club }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const rated = (name: string, score: number) =>
-    expect(button(`Rate ${name} ${score}`)).toHaveAttribute('aria-pressed', 'true');
+    expect(button(`Remove ${name}’s rating`)).toHaveText(new RegExp(`${score}$`));
   const sent = (path: string) =>
     club.requests.filter((request) => request.path === path).map(({ body }) => body);
   await page.context().grantPermissions(['microphone']);

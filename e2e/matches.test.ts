@@ -32,7 +32,7 @@ test('a match from its plan to its result', async ({ page, club }) => {
 
   await press('Add match', 'Sport', 'Football', 'Team', 'Football U18', 'Add rival');
   await page.getByLabel('Rival name').fill('Red Star');
-  await press('Add a rival');
+  await press('Sport', 'Football', 'Add a rival');
   await expect(page.getByLabel('Rival name')).toBeHidden();
   await press('Rival', 'Red Star', 'Match Type', 'Home', 'Location Type', 'Internal', 'Court', 'Pitch 1');
   await chooseTime('Start Time', '6', '00');
@@ -51,7 +51,7 @@ test('a match from its plan to its result', async ({ page, club }) => {
   await expect(page.getByText('Football U18 vs Red Star')).toBeVisible();
   await tab('List');
   await expect(page.getByText('No score recorded')).toBeVisible();
-  await press(/^Add Score, /);
+  await press(/^Add score, /);
   await page.getByLabel('Football U18 score').fill('2');
   await page.getByLabel('Red Star score').fill('1');
 
@@ -89,7 +89,7 @@ test('who has scored leaves the line-up only with the goals', async ({ page, clu
   club.twist('GET */matches/', { status: 200, body: { results: [match] } });
 
   await page.goto('/matches');
-  await press(/^Lineup, /, `Primary, ${name}`, 'Save Lineup');
+  await press(/^View lineup, /, `Primary, ${name}`, 'Save Lineup');
   await expect(page.getByText(`${name} — ${goals} goals`)).toBeVisible();
   await press('Cancel');
   expect((await ask(`${match.id}/score/`)).scorers).toHaveLength(scorers.length);
@@ -106,7 +106,7 @@ test('a season comes from the club’s template; a refused file stays picked', a
     await (await chooser).setFiles(file);
   };
   await page.goto('/matches');
-  await press('Bulk');
+  await press('Add bulk match');
   const coming = page.waitForEvent('download');
   await button(/^Download Template/).click();
   const template = readFileSync(await (await coming).path());

@@ -63,7 +63,7 @@ test('sessions are planned, players marked, and all of it goes with the session'
   }
 
   await tab('Attendance');
-  await expect(button(/4 Mar.+16:00 – 17:00/)).toBeVisible();
+  await expect(button(/4.Mar.2026.+16:00–.?17:00/)).toBeVisible();
   const player = (name: string) => page.getByRole('checkbox', { name: new RegExp(name) });
   await player('Abdullah Gamal').click();
   await expect(player('Abdullah Gamal')).toBeChecked();
@@ -91,7 +91,7 @@ test('sessions are planned, players marked, and all of it goes with the session'
   await expect(session).toBeHidden();
   await tab('Attendance');
   await press('Next session');
-  await expect(button(/5 Mar.? · /)).toBeVisible();
+  await expect(button(/5.Mar.2026.? · /)).toBeVisible();
   await page.goto(sheet);
   await expect(page.getByText('Abdullah Gamal')).toBeVisible();
   await expect(mark('Abdullah Gamal', 'Present')).toBeHidden();

@@ -27,11 +27,11 @@ test('players join, change and leave; who joins the staff joins those who are th
   club,
 }) => {
   await page.goto(`/team-detail?id=${team}&tab=roster`);
-  await expect(page.getByText('28 total')).toBeVisible();
+  await expect(page.getByText('Players (28)')).toBeVisible();
   await button(page, 'Assign player').click();
   await choose(page, /^Players/, 'Mahmoud Awad', 'Seif Badawi');
   await button(page, 'Assign players').click();
-  await expect(page.getByText('30 total')).toBeVisible();
+  await expect(page.getByText('Players (30)')).toBeVisible();
 
   await page.getByLabel('Search players').fill('awad');
   await act(page, 'Mahmoud Awad', 'Edit Status');
@@ -51,7 +51,7 @@ test('players join, change and leave; who joins the staff joins those who are th
 
   // Somebody else assigns a coach while this phone shows the staff of before.
   const coach = accountOf('coach');
-  await expect(page.getByText('4 total', { exact: true })).toBeVisible();
+  await expect(page.getByText('Staff (4)')).toBeVisible();
   const address = `${club.url}/stakeholders_dashboard/teams`;
   const headers = { Authorization: `Bearer ${club.tokenFor('admin')}` };
   const { coaches } = await (await fetch(`${address}/detail/${team}/`, { headers })).json();
@@ -63,7 +63,7 @@ test('players join, change and leave; who joins the staff joins those who are th
   await page.getByRole('radio', { name: 'Moderator' }).click();
   await choose(page, /^Moderators/, 'Salma Aziz');
   await page.getByRole('dialog').getByRole('button', { name: 'Assign staff to this team' }).click();
-  await expect(page.getByText('6 total', { exact: true })).toBeVisible();
+  await expect(page.getByText('Staff (6)')).toBeVisible();
   await expect(page.getByText(coach.name.join(' '))).toBeVisible();
 });
 
@@ -105,6 +105,6 @@ test('what can’t be read says so, and is there after another try', async ({ pa
   reconnect();
   await retry.first().click();
   await retry.click();
-  await expect(page.getByText('28 total')).toBeVisible();
-  await expect(page.getByText('4 total', { exact: true })).toBeVisible();
+  await expect(page.getByText('Players (28)')).toBeVisible();
+  await expect(page.getByText('Staff (4)')).toBeVisible();
 });

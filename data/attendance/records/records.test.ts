@@ -107,8 +107,8 @@ test('a team’s marks are sorted by player, session by session', () => {
     ],
   });
   expect(sessions.map(({ key, label }) => [key, plain(label)])).toEqual([
-    ['2025-03-05_17:00_18:30', plain(inOneLine(['5 Mar', '17:00 – 18:30']))],
-    ['x', inOneLine(['6 Mar'])],
+    ['2025-03-05_17:00_18:30', plain(inOneLine(['5 Mar 2025', '17:00–\u206018:30']))],
+    ['x', plain(inOneLine(['6 Mar 2025']))],
   ]);
   expect(players.map(({ id, records }) => [id, records.map(({ status }) => status).join('')])).toEqual([
     ['7', 'PA'],

@@ -68,7 +68,8 @@ function toSession(row: unknown, date: string, place: string): TeamAttendanceSes
     key: pickString(row, ['key', 'session_key']) || [date, start, end].filter(Boolean).join('_') || place,
     label:
       pickString(row, ['label']) ||
-      inOneLine([longDate(date), start && formatSpan(start, end).replaceAll(' ', '')]),
+      // Its hours stay together where the line is too short.
+      inOneLine([longDate(date), start && formatSpan(start, end).replace(' – ', '–\u2060')]),
     date,
     start,
     end,

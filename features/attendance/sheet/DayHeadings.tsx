@@ -33,7 +33,7 @@ export function DayHeadings({ days, focused, sideways: { shift, from, to } }: Pr
             <View key={iso} style={[styles.day, iso === focused && styles.focused]}>
               <Text
                 align="center"
-                size="caption"
+                size="micro"
                 weight="extrabold"
                 numberOfLines={2}
                 color={iso === focused ? colors.brandInk : colors.muted}

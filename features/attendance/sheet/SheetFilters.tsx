@@ -65,5 +65,5 @@ export function SheetFilters({ sheet, format, onFormat }: Props) {
 }
 
 const styles = StyleSheet.create({
-  unit: { marginTop: 8 },
+  unit: { marginTop: -6 },
 });
