@@ -20,7 +20,7 @@ const steps = (page: Page) => {
 };
 
 test('the register is searched, narrowed, sorted and leafed through', async ({ page, club }) => {
-  const { button, press, field } = steps(page);
+  const { press, field } = steps(page);
   await page.goto('/athletes?tab=athletes');
   const asked = () => club.requests.filter(({ path }) => path.endsWith('/athletes-list/'));
   const pages = Number(/of (\d+)/.exec((await page.getByText(/^Page 1 of/).textContent()) ?? '')?.[1]);
