@@ -20,6 +20,13 @@ test.each([
   expect(isComplete({ ...fieldsOf(stored), quantity })).toBe(isDose);
 });
 
+test.each([
+  ['20:00', false],
+  ['08:00', true],
+])('a chosen time that isn’t among the doses must be added first: %s', (nextTime, isDone) => {
+  expect(isComplete({ ...fieldsOf(stored), nextTime })).toBe(isDone);
+});
+
 test('what is taken every other day stays so while its frequency does', () => {
   const fields = fieldsOf(stored);
   expect(toInput(fields)).toMatchObject({ strength: '400', dosageTimes: ['08:00'], keepsInterval: true });
