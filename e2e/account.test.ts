@@ -81,7 +81,7 @@ test.describe('a parent', () => {
 
     await page.goto('/more');
     await press(/^Settings/);
-    await expect(page.getByRole('tab')).toHaveCount(0);
+    await expect(page.getByRole('tab')).toHaveText([/Account$/]);
     const deletions = () => club.requests.filter(({ method }) => method === 'DELETE').map(({ path }) => path);
     const word = page.getByPlaceholder('DELETE');
     await expect(button('Delete my account')).toBeDisabled();
@@ -193,7 +193,7 @@ test.describe('an administrator', () => {
     await page.getByPlaceholder('Search permissions…').fill('scouting');
     await page.getByRole('checkbox', { name: 'Scouting Hub', exact: true }).click();
     await press('Create role');
-    await expect(page.getByText('9 total')).toBeVisible();
+    await expect(page.getByText('All Roles (9)')).toBeVisible();
 
     await open('Notifications');
     await page.getByRole('switch', { name: 'SMS Notifications' }).click();
@@ -206,9 +206,9 @@ test.describe('an administrator', () => {
     await hear('Not today.');
     await press('Save notification settings');
     await hear('Notification settings updated.');
-    // The button has gone, and the keyboard goes on from where it was.
+    // The keyboard goes on from where it was.
     await page.keyboard.press('Shift+Tab');
-    await expect(page.getByRole('checkbox').nth(-2)).toBeFocused();
+    await expect(page.getByRole('checkbox').last()).toBeFocused();
 
     await page.reload();
     await open('Notifications');

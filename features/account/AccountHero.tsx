@@ -27,7 +27,9 @@ export function AccountHero({ profile, isLoading, photo, busy }: Props) {
       loading={isLoading}
       pills={
         <>
-          {role !== '' && <Pill icon="shield" label={role} color={colors.onGold} background={colors.gold} />}
+          {role !== '' && (
+            <Pill icon="shield" label={role.toUpperCase()} color={colors.onGold} background={colors.gold} />
+          )}
           {profile && <StatusPill active={profile.status === 'Active'} />}
           {photo.waiting && (
             <Pill

@@ -62,7 +62,7 @@ function DependantRow({ child }: { child: ChildPlayer }) {
           {player?.status ? (
             <TonePill
               dot
-              label={t.code('athletes.playerStatus', player.status)}
+              label={t.code('athletes.playerStatus', player.status).toUpperCase()}
               tone={statusTone(player.status)}
             />
           ) : null}

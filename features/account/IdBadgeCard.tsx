@@ -30,6 +30,15 @@ export function IdBadgeCard({ profile, photo }: Props) {
   return (
     <Card lifted padding={0} style={styles.card}>
       <BrandGround style={styles.panel}>
+        <Text
+          size="micro"
+          weight="extrabold"
+          tracking={1.5}
+          color={colors.onBrandMuted}
+          style={styles.caption}
+        >
+          {t('account.club').toUpperCase()}
+        </Text>
         <View style={styles.person}>
           <Avatar
             size={58}
@@ -106,7 +115,15 @@ export function IdBadgeCard({ profile, photo }: Props) {
 
 const styles = themedStyleSheet((palette) => ({
   card: { overflow: 'hidden' },
-  panel: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  panel: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 12,
+    rowGap: 8,
+    padding: 16,
+  },
+  caption: { width: '100%' },
   person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 4 },
   pressed: { opacity: 0.8 },

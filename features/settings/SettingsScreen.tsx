@@ -33,13 +33,11 @@ export function SettingsScreen() {
   if (!seen.includes(shown)) setSeen([...seen, shown]);
   return (
     <Page back title={t('settings.title')} scroll="inside" contentStyle={styles.page}>
-      {sections.length > 1 && (
-        <TabStrip
-          tabs={sections.map((key) => ({ key, icon: SECTIONS[key].icon, label: t(SECTIONS[key].label) }))}
-          shown={shown}
-          onChoose={choose}
-        />
-      )}
+      <TabStrip
+        tabs={sections.map((key) => ({ key, icon: SECTIONS[key].icon, label: t(SECTIONS[key].label) }))}
+        shown={shown}
+        onChoose={choose}
+      />
       {/* A section that has been opened stays where it was, with whatever waits in it to be saved. */}
       {sections
         .filter((key) => seen.includes(key))

@@ -5,7 +5,17 @@ import { useCanAccessFeature } from '@/core/access/hooks';
 import { useBranches, useDeleteBranch } from '@/data/branches/hooks';
 import type { Branch } from '@/data/branches/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { askFirst, EmptyState, failureMessage, ListTools, MetaLine, PagedList, Screen } from '@/shell/uiKit';
+import {
+  askFirst,
+  EmptyState,
+  failureMessage,
+  MetaLine,
+  PagedList,
+  PrimaryAction,
+  Screen,
+  SearchBar,
+  SectionIntro,
+} from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
 import { RecordCard } from '../RecordCard';
@@ -19,13 +29,15 @@ export function BranchesSection() {
   const branches = useBranches(search);
   return (
     <Screen>
-      <ListTools
-        search={{ placeholder: t('settings.branches.search'), value: search, onChange: setSearch }}
-        action={mayAdd && { label: t('settings.branches.add'), onPress: () => setForm({}) }}
-      />
-      <PagedList
-        list={{ rows: branches.data ?? [], query: branches, total: branches.data?.length }}
+      <SectionIntro
+        icon="apartment"
         title={t('settings.branches.heading')}
+        subtitle={t('settings.branches.subtitle')}
+      />
+      {mayAdd && <PrimaryAction icon="add" label={t('settings.branches.add')} onPress={() => setForm({})} />}
+      <SearchBar placeholder={t('settings.branches.search')} value={search} onChangeText={setSearch} />
+      <PagedList
+        list={{ rows: branches.data ?? [], query: branches }}
         loadingLabel={t('common.loading')}
         errorTitle={t('settings.branches.loadError')}
         empty={

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -8,7 +7,6 @@ import {
   Card,
   EmptyState,
   Eyebrow,
-  FLOATING_NAV_SPACE,
   FormCheckbox,
   Pill,
   PrimaryAction,
@@ -33,10 +31,7 @@ export function NotificationsSection() {
   const metadata = useNotificationMetadata();
   const { channels = [], groups = [] } = metadata.data ?? {};
   const saving = useSaveNotificationSettings();
-  const { draft, isChanged, values, change, drop } = useDraft<Switched>(
-    switchesOf(channels, groups),
-    saving.isPending,
-  );
+  const { draft, values, change, drop } = useDraft<Switched>(switchesOf(channels, groups), saving.isPending);
   const save = () =>
     saving.mutateAsync(draft as Switched).then(
       () => {
@@ -45,66 +40,57 @@ export function NotificationsSection() {
       },
       (failure) => tellFailure(t('errors.saveFailedTitle'), failure, apiErrorText),
     );
-  const { bottom } = useSafeAreaInsets();
   return (
-    <>
-      <Screen>
-        <SectionIntro
-          icon="notifications"
-          title={t('settings.notifs.heading')}
-          subtitle={t('settings.notifs.subtitle')}
-        />
-        <QueryBoundary
-          query={metadata}
-          loadingLabel={t('common.loading')}
-          empty={
-            channels.length + groups.length === 0 && (
-              <EmptyState icon="notifications" title={t('settings.notifs.none')} />
-            )
-          }
-        >
-          {channels.length > 0 && (
-            <Card padding={0}>
-              {channels.map(({ key, icon }, index) => (
-                <ChannelRow
-                  key={key}
-                  icon={icon}
-                  title={t(`settings.channels.${key}.title`)}
-                  description={t(`settings.channels.${key}.description`)}
-                  on={values[key] === true}
-                  onChange={(on) => change({ [key]: on })}
-                  ruled={index > 0}
-                />
-              ))}
-            </Card>
-          )}
-          {groups.length > 0 && (
-            <View style={styles.head}>
-              <Eyebrow label={t('settings.notifs.roleBased')} />
-              <Text size="small" color={colors.muted}>
-                {t('settings.notifs.roleBasedHint')}
-              </Text>
-            </View>
-          )}
-          {groups.map((group) => (
-            <GroupCard key={group.key} group={group} values={values} onChange={change} />
-          ))}
-          {/* For the button below. */}
-          <View style={styles.room} />
-        </QueryBoundary>
-      </Screen>
-      {/* In view from everywhere: the list is long. */}
-      {isChanged && (
+    <Screen>
+      <SectionIntro
+        icon="notifications"
+        title={t('settings.notifs.heading')}
+        subtitle={t('settings.notifs.subtitle')}
+      />
+      <QueryBoundary
+        query={metadata}
+        loadingLabel={t('common.loading')}
+        empty={
+          channels.length + groups.length === 0 && (
+            <EmptyState icon="notifications" title={t('settings.notifs.none')} />
+          )
+        }
+      >
+        {channels.length > 0 && (
+          <Card padding={0}>
+            {channels.map(({ key, icon }, index) => (
+              <ChannelRow
+                key={key}
+                icon={icon}
+                title={t(`settings.channels.${key}.title`)}
+                description={t(`settings.channels.${key}.description`)}
+                on={values[key] === true}
+                onChange={(on) => change({ [key]: on })}
+                ruled={index > 0}
+              />
+            ))}
+          </Card>
+        )}
+        {groups.length > 0 && (
+          <View style={styles.head}>
+            <Eyebrow label={t('settings.notifs.roleBased')} />
+            <Text size="small" color={colors.muted}>
+              {t('settings.notifs.roleBasedHint')}
+            </Text>
+          </View>
+        )}
+        {groups.map((group) => (
+          <GroupCard key={group.key} group={group} values={values} onChange={change} />
+        ))}
         <PrimaryAction
-          icon="check"
+          icon="save"
           label={t('common.save')}
           accessibilityLabel={t('settings.a11y.saveNotifs')}
           onPress={() => void save()}
           busy={saving.isPending}
-          style={[styles.save, { bottom: bottom + FLOATING_NAV_SPACE - 18 }]}
         />
-      )}
-    </>
+      </QueryBoundary>
+    </Screen>
   );
 }
 
@@ -151,9 +137,7 @@ function GroupCard({ group, values, onChange }: GroupProps) {
   );
 }
 
-const styles = themedStyleSheet((_palette, shadows) => ({
-  save: { position: 'absolute', start: 18, end: 18, ...shadows.nav },
-  room: { height: 20 },
+const styles = themedStyleSheet(() => ({
   head: { gap: 4, marginTop: 6 },
   group: { gap: 6 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },

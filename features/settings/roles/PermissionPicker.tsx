@@ -4,7 +4,8 @@ import { View } from 'react-native';
 import { flattenFeatureIds } from '@/data/roles/featureTree';
 import type { FeatureNode } from '@/data/roles/featureTree';
 import { useTranslation } from '@/i18n/useTranslation';
-import { OptionEmpty, SearchBar, SelectAllRow } from '@/shell/uiKit';
+import { BrandLoader, OptionEmpty, QueryBoundary, SearchBar, SelectAllRow } from '@/shell/uiKit';
+import type { QueryState } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
 
 import { branchIdsContaining, filterFeatureTree, foundIds, toggleAll } from './permissions';
@@ -12,12 +13,14 @@ import { PermissionTree } from './PermissionTree';
 import { useOpenBranches } from './useOpenBranches';
 
 interface Props {
+  /** Where the tree comes from. */
+  query: QueryState;
   tree: readonly FeatureNode[];
   selected: readonly number[];
   onChange: (selected: number[]) => void;
 }
 
-export function PermissionPicker({ tree, onChange, ...props }: Props) {
+export function PermissionPicker({ query, tree, onChange, ...props }: Props) {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
   const selected = new Set(props.selected);
@@ -29,29 +32,42 @@ export function PermissionPicker({ tree, onChange, ...props }: Props) {
   const open = search.trim() === '' ? branches.open : new Set(flattenFeatureIds(found));
   return (
     <View style={styles.picker}>
+      <View style={styles.box}>
+        <SelectAllRow
+          alone
+          label={t('settings.roleForm.selectAll')}
+          checked={taken > 0 && (taken === ids.length || 'mixed')}
+          count={`${taken}/${ids.length}`}
+          disabled={ids.length === 0}
+          onPress={() => onChange(toggleAll(selected, ids))}
+        />
+      </View>
       <SearchBar
         placeholder={t('settings.roleForm.searchPermissions')}
         value={search}
         onChangeText={setSearch}
       />
       <View style={styles.box}>
-        {ids.length > 0 ? (
-          <SelectAllRow
-            tree
-            label={t('settings.roleForm.selectAll')}
-            checked={taken === ids.length || (taken > 0 && 'mixed')}
-            count={`${taken}/${ids.length}`}
-            onPress={() => onChange(toggleAll(selected, ids))}
+        <QueryBoundary
+          compact
+          query={query}
+          loadingLabel={t('settings.roleForm.loadingFeatures')}
+          skeleton={
+            <BrandLoader size={44} label={t('settings.roleForm.loadingFeatures')} style={styles.coming} />
+          }
+          errorTitle={t('settings.roleForm.couldNotLoadFeatures')}
+          empty={ids.length === 0 && <OptionEmpty>{t('settings.roleForm.noMatch')}</OptionEmpty>}
+        >
+          <PermissionTree
+            nodes={found}
+            open={open}
+            onToggleOpen={branches.onToggleOpen}
+            choice={{
+              selected,
+              onToggle: (node) => onChange(toggleAll(selected, flattenFeatureIds([node]))),
+            }}
           />
-        ) : (
-          <OptionEmpty>{t('settings.roleForm.noMatch')}</OptionEmpty>
-        )}
-        <PermissionTree
-          nodes={found}
-          open={open}
-          onToggleOpen={branches.onToggleOpen}
-          choice={{ selected, onToggle: (node) => onChange(toggleAll(selected, flattenFeatureIds([node]))) }}
-        />
+        </QueryBoundary>
       </View>
     </View>
   );
@@ -59,6 +75,7 @@ export function PermissionPicker({ tree, onChange, ...props }: Props) {
 
 const styles = themedStyleSheet((palette) => ({
   picker: { gap: 10 },
+  coming: { paddingVertical: 16 },
   box: {
     overflow: 'hidden',
     borderWidth: 1,

@@ -71,7 +71,7 @@ export function RoleFormModal({ form, onClose }: Props) {
       submitLabel={t(role ? 'common.saveShort' : 'settings.roleForm.createSubmit')}
       submitAccessibilityLabel={t(role ? 'settings.roleForm.saveA11y' : 'settings.roleForm.createA11y')}
       canSubmit={values.name.trim() !== ''}
-      needs={[features]}
+      needs={role && [features]}
     >
       <FormTextInput
         label={t('settings.roleForm.nameLabel')}
@@ -99,6 +99,7 @@ export function RoleFormModal({ form, onClose }: Props) {
       />
       <FieldLabel required={false}>{t('settings.roleForm.permissions')}</FieldLabel>
       <PermissionPicker
+        query={features}
         tree={features.data ?? []}
         selected={values.features}
         onChange={(chosen) => change({ features: chosen })}

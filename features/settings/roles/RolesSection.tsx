@@ -4,7 +4,17 @@ import { comparable } from '@/core/words/searchText';
 import { useDeleteRole, useRoles } from '@/data/roles/hooks';
 import type { Role } from '@/data/roles/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { askFirst, EmptyState, FigureLine, ListTools, PagedList, Screen } from '@/shell/uiKit';
+import {
+  askFirst,
+  CountTile,
+  CountTiles,
+  EmptyState,
+  PagedList,
+  PrimaryAction,
+  Screen,
+  SearchBar,
+  SectionIntro,
+} from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
 
 import { RoleCard } from './RoleCard';
@@ -17,7 +27,8 @@ export function RolesSection() {
   const [search, setSearch] = useState('');
   const [form, setForm] = useState<{ role?: Role }>();
   const wanted = comparable(search).trim();
-  const found = (roles.data ?? []).filter(({ name, description }) =>
+  const all = roles.data;
+  const found = (all ?? []).filter(({ name, description }) =>
     comparable([name, roleName(name, t), description].join('\n')).includes(wanted),
   );
   const askToDelete = ({ id, name }: Role) =>
@@ -28,23 +39,30 @@ export function RolesSection() {
     });
   return (
     <Screen>
-      <FigureLine
-        figures={[
-          { label: t('settings.roles.totalRoles'), value: roles.data?.length, loading: roles.isLoading },
-          {
-            label: t('settings.roles.systemRoles'),
-            value: roles.data?.filter(({ isSystem }) => isSystem).length,
-            loading: roles.isLoading,
-          },
-        ]}
+      <SectionIntro
+        icon="shield"
+        title={t('settings.roles.heading')}
+        subtitle={t('settings.roles.subtitle')}
       />
-      <ListTools
-        search={{ placeholder: t('settings.roles.search'), value: search, onChange: setSearch }}
-        action={{ label: t('settings.roles.create'), onPress: () => setForm({}) }}
-      />
+      <PrimaryAction icon="add" label={t('settings.roles.create')} onPress={() => setForm({})} />
+      <SearchBar placeholder={t('settings.roles.search')} value={search} onChangeText={setSearch} />
+      <CountTiles>
+        <CountTile
+          icon="group"
+          label={t('settings.roles.totalRoles')}
+          value={all?.length ?? '—'}
+          loading={roles.isLoading}
+        />
+        <CountTile
+          icon="lock"
+          label={t('settings.roles.systemRoles')}
+          value={all?.filter(({ isSystem }) => isSystem).length ?? '—'}
+          loading={roles.isLoading}
+        />
+      </CountTiles>
       <PagedList
         list={{ rows: found, query: roles }}
-        title={roles.data && t('settings.roles.allRoles', { count: found.length })}
+        title={all && t('settings.roles.allRoles', { count: found.length })}
         loadingLabel={t('common.loading')}
         empty={<EmptyState compact icon="group" title={t('settings.roles.noneFound')} />}
       >

@@ -11,8 +11,9 @@ interface Props {
   label: string;
   checked: boolean | 'mixed';
   count?: string;
-  /** Above a tree, whose boxes stand behind its arrows. */
-  tree?: boolean;
+  /** Not part of a list: its box comes first. */
+  alone?: boolean;
+  disabled?: boolean;
   onPress: () => void;
 }
 
@@ -23,7 +24,7 @@ const MARK: Record<`${boolean}` | 'mixed', IconName> = {
 };
 
 /** The row above the options that takes or drops them all. Its box stands in line with theirs. */
-export function SelectAllRow({ label, checked, count, tree = false, onPress }: Props) {
+export function SelectAllRow({ label, checked, count, alone = false, disabled = false, onPress }: Props) {
   const box = (
     <Icon name={MARK[`${checked}`]} size={19} color={checked ? colors.accentInk : colors.placeholder} />
   );
@@ -33,9 +34,16 @@ export function SelectAllRow({ label, checked, count, tree = false, onPress }: P
       accessibilityRole="checkbox"
       accessibilityLabel={label}
       aria-checked={checked}
-      style={({ pressed }) => [rowStyles.row, styles.first, tree && styles.tree, pressed && styles.pressed]}
+      disabled={disabled}
+      aria-disabled={disabled}
+      style={({ pressed }) => [
+        rowStyles.row,
+        !alone && styles.first,
+        disabled && styles.off,
+        pressed && styles.pressed,
+      ]}
     >
-      {tree && box}
+      {alone && box}
       <Text size="small" weight="extrabold" color={colors.brandInk} style={rowStyles.label}>
         {label}
       </Text>
@@ -44,13 +52,13 @@ export function SelectAllRow({ label, checked, count, tree = false, onPress }: P
           {count}
         </Text>
       )}
-      {!tree && box}
+      {!alone && box}
     </Pressable>
   );
 }
 
 const styles = themedStyleSheet((colors) => ({
   first: { borderBottomWidth: 1, borderBottomColor: colors.border, backgroundColor: colors.canvasAlt },
-  tree: { paddingStart: 44 },
+  off: { opacity: 0.45 },
   pressed: { opacity: 0.72 },
 }));
