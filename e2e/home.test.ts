@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pressAtLeisure, test } from './journey';
+import { expect, test } from './journey';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -44,38 +44,21 @@ test.describe('a coach', () => {
     club.twist('GET /stakeholders_dashboard/teams/team-attendance-calendar/*', calendars);
     await page.goto('/');
     await button(page, 'Try again').click();
-    const sessions = button(page, /^\d+:\d\d [AP]M – /);
-    // The next ones come first, also when the past ones follow.
+    const sessions = button(page, /^\d\d:\d\d – /);
     await expect(sessions).toHaveCount(5);
-    await button(page, /^View \d+ more/).click();
-    await expect(sessions.last()).toContainText(/\s0?[1-5]\sSEP/);
-    await expect(sessions.first()).toContainText('WED 16');
+    await expect(sessions.first()).toContainText(/\s0[1-5]\sSEP/);
 
-    await button(page, 'F 18').click();
+    await button(page, 'S 18').click();
     await expect(sessions).toHaveCount(1);
     await button(page, 'Show all').click();
     await expect(sessions).toHaveCount(5);
-    await sessions.first().click();
+    await button(page, 'S 16').click();
+    await sessions.click();
     await expect(page).toHaveURL(new RegExp(`/team-detail\\?.*tab=attendance&date=${today}`));
     // Six players at least are there to be marked.
     const sixth = await page.getByRole('checkbox').nth(5).boundingBox();
     const bar = await page.getByRole('navigation').filter({ visible: true }).boundingBox();
     expect(sixth && sixth.y + sixth.height).toBeLessThan(bar?.y ?? 0);
-
-    // The schedule leads there too.
-    await button(page, 'Schedule').click();
-    await pressAtLeisure(button(page, /^5:00\s*PM\s*Football/));
-    await expect(page).toHaveURL(new RegExp(`/team-detail\\?.*tab=attendance&date=${today}`));
-  });
-
-  test('comes from an alert to the players of that team', async ({ page, club }) => {
-    const alert = { message: 'Karim Mansour is injured', team_name: 'Football U14' };
-    const teams = [{ id: 5, name: 'Football U14', sport: 'Football' }];
-    club.twist('GET /coach/coach-landing/', { status: 200, body: { priority_alerts: [alert], teams } });
-    await page.goto('/');
-    await button(page, /is injured/).click();
-    await expect(page).toHaveURL(/\/team-detail\?id=5&.*tab=roster/);
-    await expect(page.getByRole('heading', { name: 'Players' })).toBeVisible();
   });
 });
 

@@ -1,4 +1,4 @@
-import { canAccessFeature, isMainPermission } from '@/core/access/featureAccess';
+import { canAccessFeature } from '@/core/access/featureAccess';
 import type { AuthStore } from '@/core/session/authStore';
 
 import { ROUTES } from './routes';
@@ -50,18 +50,3 @@ const isInMenu = (session: Session, { right, menu = right }: Line) => has(sessio
 /** Whether menus show a way there. */
 export const isOffered = (session: Session, path: string): boolean =>
   isPath(path) && isInMenu(session, lineOf(path)) && hasSomethingFor(session, path);
-
-/** The screen that one permission opens by itself. */
-export function screenOf(permission: string): Path | undefined {
-  const somebody = (...allowed_features: string[]) => ({ isAuthenticated: true, user: { allowed_features } });
-  const [without, alone] = [somebody(), somebody(permission)];
-  const screens = (Object.keys(ROUTES) as Path[]).filter((path) => {
-    const line = lineOf(path);
-    if (line.params?.id) return false;
-    const opensSection = sectionsOf(alone, line).length > sectionsOf(without, line).length;
-    return opensSection || (isInMenu(alone, line) && !isInMenu(without, line));
-  });
-  // A desk of the front office opens its hub as well.
-  const isMain = (path: Path) => isMainPermission(permission, String(lineOf(path).right));
-  return screens.find(isMain) ?? screens[0];
-}

@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 
-import { isOffered, isOpen, lineOf, mayOpen, screenOf, sectionsOf } from './access';
+import { isOffered, isOpen, lineOf, mayOpen, sectionsOf } from './access';
 import { hasTabs, ROUTES } from './routes';
 import type { Path } from './routes';
 import { addressOf } from './wayTo';
@@ -77,16 +77,3 @@ test.each([
   expect(mayOpen(session, '/system-user-detail', { id: String(id) })).toBe(opens);
   expect(addressOf(session, '/system-user-detail', { id }) !== null).toBe(opens);
 });
-
-test.each([
-  ['teams', '/sports'],
-  ['CRM', '/crm'],
-  ['Medical Exams Review', '/medical-exam-review'],
-  ['CRM-Members', '/crm-members'],
-  ['Trophy Trail', '/trophy-trail'],
-  ['Court Reservations - Add Court', '/reservations'],
-])('the right "%s" has its screen at %s', (right, path) => {
-  expect(screenOf(right)).toBe(path);
-});
-
-test('what is only an action has no screen', () => expect(screenOf('Add News')).toBeUndefined());

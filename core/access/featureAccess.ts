@@ -17,7 +17,3 @@ export function canAccessFeature(user: MaybeUser, key: FeatureKey): boolean {
 export function canAccessAnySettingsTab(user: MaybeUser): boolean {
   return SETTINGS_TAB_KEYS.some((tab) => canAccessFeature(user, `settings.${tab}`));
 }
-
-/** Whether the feature is what the permission was made for: others may open it too. */
-export const isMainPermission = (permission: string, key: string): boolean =>
-  aliases.get(key)?.[0]?.toLowerCase() === permission.toLowerCase();

@@ -1,16 +1,13 @@
 import { useDeferredValue } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { useAllowedFeatures } from '@/core/access/hooks';
 import type { Persona } from '@/core/access/personas';
 import { pickString } from '@/core/server/readers';
 import { useAuthStore } from '@/core/session/authStore';
 import { useTranslation } from '@/i18n/useTranslation';
-import { hasSomethingFor, screenOf } from '@/shell/access';
-import { nameInMenu } from '@/shell/more/tools';
 import { Card, DashboardHero, Icon, IconChip, Pill, Text } from '@/shell/uiKit';
-import { useWayTo } from '@/shell/wayTo';
-import { colors, radius, themedStyleSheet, themedValue } from '@/theme';
+import { colors, themedStyleSheet, themedValue } from '@/theme';
 
 import { PERSONA_ICONS } from './personaIcons';
 
@@ -67,12 +64,6 @@ function Access() {
   const { t } = useTranslation();
   const all = useAllowedFeatures();
   const permissions = useDeferredValue(all, all.slice(0, AT_ONCE));
-  const session = useAuthStore();
-  const wayTo = useWayTo();
-  // Several rights may open one screen.
-  const screens = [...new Set(permissions.flatMap((name) => screenOf(name) ?? []))];
-  const ways = screens.filter((path) => hasSomethingFor(session, path));
-  const others = permissions.filter((name) => !screenOf(name));
   return (
     <>
       <View style={styles.head}>
@@ -81,26 +72,19 @@ function Access() {
           {t('dashboard.persona.accessTitle')}
         </Text>
       </View>
-      <Card lifted style={styles.rights}>
-        {ways.length + others.length > 0 ? (
-          <>
-            <View style={styles.pills}>
-              {ways.map((path) => (
-                <Way key={path} label={nameInMenu(t, path)} onPress={wayTo(path)} />
-              ))}
-            </View>
-            <View style={styles.pills}>
-              {others.map((name) => (
-                <Pill
-                  key={name}
-                  label={name}
-                  icon="check_circle"
-                  background={colors.tintGold}
-                  color={colors.accentInk}
-                />
-              ))}
-            </View>
-          </>
+      <Card lifted>
+        {permissions.length > 0 ? (
+          <View style={styles.pills}>
+            {permissions.map((name) => (
+              <Pill
+                key={name}
+                label={name}
+                icon="check_circle"
+                background={colors.tintGold}
+                color={colors.accentInk}
+              />
+            ))}
+          </View>
         ) : (
           <View style={styles.none}>
             <Icon name="lock" size={18} color={colors.faint} />
@@ -112,39 +96,11 @@ function Access() {
   );
 }
 
-/** Rights that have a screen lead there. */
-function Way({ label, onPress }: { label: string; onPress?: () => void }) {
-  return (
-    <Pressable
-      onPress={onPress}
-      accessibilityRole="button"
-      style={({ pressed }) => [styles.way, pressed && styles.pressed]}
-    >
-      <Text size="small" weight="extrabold" color={colors.accentInk}>
-        {label}
-      </Text>
-      <Icon name="chevron_right" size={16} color={colors.accentInk} />
-    </Pressable>
-  );
-}
-
-const styles = themedStyleSheet((palette) => ({
+const styles = themedStyleSheet(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 3 },
   lines: { lineHeight: 18 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 9, marginTop: 5 },
-  rights: { gap: 14 },
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 7 },
-  way: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 2,
-    minHeight: 44,
-    paddingStart: 14,
-    paddingEnd: 8,
-    borderRadius: radius.pill,
-    backgroundColor: palette.tintGold,
-  },
-  pressed: { opacity: 0.7 },
   none: { flexDirection: 'row', alignItems: 'center', gap: 9 },
 }));

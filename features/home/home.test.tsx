@@ -35,7 +35,7 @@ test('the home tab follows the profile of whoever is signed in', () => {
   const allowed_features = ['Dashboard Settings - Club', 'Branches - Edit', ' '];
   act(() => signIn(token, { layout: 'physiotherapist', allowed_features }));
   expect(screen.getByText('PHYSIOTHERAPIST')).toBeOnTheScreen();
-  expect(screen.getByRole('button', { name: 'Settings' })).toBeOnTheScreen();
+  expect(screen.getByText('dashboard settings - club')).toBeOnTheScreen();
   expect(screen.getByText('branches - edit')).toBeOnTheScreen();
   expect(screen.queryByText('No features assigned yet')).toBeNull();
 });

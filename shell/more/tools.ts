@@ -99,12 +99,6 @@ export function sectionsFor(
   })).filter(({ tools }) => tools.length > 0);
 }
 
-/** A screen by the name that its menu gives it. */
-export function nameInMenu(t: Translate, path: Path): string {
-  const tool = MORE_SECTIONS.flatMap<MoreTool>(({ tools }) => tools).find(({ route }) => route === path);
-  return t(tool ? `more.tools.${tool.key}.title` : lineOf(path).title);
-}
-
 /** What the tool holds for its reader. */
 export function descriptionOf(t: Translate, session: Session, { key, route, alone }: MoreTool & Row): string {
   const [section, ...more] = sectionsOf(session, lineOf(route));

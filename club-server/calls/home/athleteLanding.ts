@@ -54,9 +54,7 @@ function landing(c: ClubContext, club: Club, profile: object, player: Person) {
   const teams = player.teams
     .flatMap((id) => club.data(seedTeams).get(id) ?? [])
     .map((team) => teamFacts(club, team, from, to));
-  const weaknesses = teams.flatMap(({ team, weaknesses: weak }) =>
-    weak.map((one) => ({ ...one, team_name: team.name })),
-  );
+  const weaknesses = teams.flatMap((team) => team.weaknesses);
   const injuries = injuriesOf(club, player.id).map((injury) => {
     const { days_passed, days_total } = recoveryOf(injury, now);
     return {
@@ -85,9 +83,8 @@ function landing(c: ClubContext, club: Club, profile: object, player: Person) {
           }
         : null,
     attendance: attendance(club, player, from, to),
-    needs_focus: weaknesses.map(({ name, team_name, percentage }) => ({
+    needs_focus: weaknesses.map(({ name, percentage }) => ({
       name,
-      team_name,
       percentage: `${Math.min(percentage + between(0, 15, player.id, 213), 100)}%`,
     })),
     team_development_plan: { common_weaknesses_count: weaknesses.length, label: 'Team development plan' },

@@ -1,11 +1,12 @@
-import { formatTime12 } from '@/core/dates/timeValues';
+import { formatTime } from '@/core/dates/timeValues';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { IconChip } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
 
-import { sessionTypeName, shortDate } from '../landing/days';
+import { sessionTypeName } from '../landing/days';
 import { LandingList } from '../landing/LandingList';
 import { LandingRow } from '../landing/LandingRow';
 import type { UpcomingItem } from './records';
@@ -29,7 +30,7 @@ export function ComingUp({ items }: { items: UpcomingItem[] }) {
           key={index}
           start={<IconChip name="event" {...look} />}
           title={sessionTypeName(t, title)}
-          detail={inOneLine([shortDate(date), formatTime12(time), teamName])}
+          detail={inOneLine([longDate(date), formatTime(time), teamName])}
           onPress={open}
         />
       )}

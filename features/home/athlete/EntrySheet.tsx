@@ -1,4 +1,4 @@
-import { formatTime12 } from '@/core/dates/timeValues';
+import { formatTime } from '@/core/dates/timeValues';
 import { attendedBy, hoursOf } from '@/data/player-calendar/records';
 import type { PlayerSession } from '@/data/player-calendar/records';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -30,7 +30,7 @@ export function EntrySheet({ date, entry, team, onClose }: Props) {
     {
       icon: 'schedule',
       label: t('dashboard.athleteHome.time'),
-      value: session ? hoursOf(session) : formatTime12(event?.time ?? ''),
+      value: session ? hoursOf(session) : formatTime(event?.time ?? ''),
     },
     {
       icon: 'groups',

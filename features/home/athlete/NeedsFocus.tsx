@@ -13,22 +13,20 @@ import type { AthleteLanding } from './records';
 export function NeedsFocus({ data }: { data: AthleteLanding }) {
   const { t } = useTranslation();
   const wayTo = useWayTo();
-  const [team, another] = data.teams;
   return (
     <PressableCard
       icon="priority_high"
       iconBg={colors.tintOrange}
       iconColor={colors.orange}
       title={t('dashboard.athleteHome.needsFocus')}
-      trailing={another ? undefined : team?.name}
       onPress={wayTo(...teamsOf(data))}
     >
       <View style={styles.pills}>
-        {data.needsFocus.map(({ name, teamName, percentage }, index) => (
+        {data.needsFocus.map(({ name, percentage }, index) => (
           <Pill
             key={index}
             icon="priority_high"
-            label={inOneLine([name, another && teamName, percentage !== null && percentText(percentage)])}
+            label={inOneLine([name, percentage !== null && percentText(percentage)])}
             color={colors.orange}
             background={colors.tintOrange}
           />

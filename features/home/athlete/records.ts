@@ -1,4 +1,4 @@
-import { asRecord, pickId, pickNamed, pickNumber, pickString } from '@/core/server/readers';
+import { asRecord, pickId, pickNumber, pickString } from '@/core/server/readers';
 import { toChild } from '@/data/players/myPlayers';
 import type { ChildPlayer } from '@/data/players/myPlayers';
 import { isSet, listIn, pickClock } from '@/data/shared/readers';
@@ -16,8 +16,6 @@ export interface LandingProfile {
 
 export interface FocusNeed {
   name: string;
-  /** Whose figure it is; empty where the club doesn't tell. */
-  teamName: string;
   percentage: number | null;
 }
 
@@ -126,7 +124,6 @@ export function toAthleteLanding(answer: unknown): AthleteLanding {
     },
     needsFocus: rows(root, 'needs_focus').map((row) => ({
       name: pickString(row, ['name'], '—'),
-      teamName: pickNamed(row, ['team_name', 'team']),
       percentage: pickPercent(row, 'percentage'),
     })),
     commonWeaknessesCount: pickNumber(part('team_development_plan'), ['common_weaknesses_count']),

@@ -23,7 +23,7 @@ export function CoachMonth({ landing, ...month }: Props) {
       <SessionCalendar landing={landing} {...month} />
       {showsAll && (
         <>
-          {landing.priorityAlerts.length > 0 && <PriorityAlerts {...landing} />}
+          {landing.priorityAlerts.length > 0 && <PriorityAlerts alerts={landing.priorityAlerts} />}
           <TrainingReview review={landing.trainingReview} />
           <AiPlans plans={landing.aiPlans} />
           <Achievements medals={landing.achievements} />

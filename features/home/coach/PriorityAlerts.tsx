@@ -6,17 +6,12 @@ import { colors } from '@/theme';
 import { LandingList } from '../landing/LandingList';
 import { LandingRow } from '../landing/LandingRow';
 import { severityColors } from '../landing/severity';
-import type { Alert, CoachLanding } from './records';
+import type { Alert } from './records';
 
-/** What needs the coach first. Each leads to the players of its team. */
-export function PriorityAlerts({ priorityAlerts: alerts, teams }: CoachLanding) {
+/** What needs the coach first. */
+export function PriorityAlerts({ alerts }: { alerts: Alert[] }) {
   const { t } = useTranslation();
-  const wayTo = useWayTo();
-  const wayFrom = ({ teamName }: Alert) => {
-    // An alert only names its team, and two may bear one name.
-    const [team, namesake] = teams.filter(({ name }) => name === teamName);
-    return team && !namesake ? wayTo('/team-detail', { ...team, tab: 'roster' }) : wayTo('/attendance');
-  };
+  const open = useWayTo()('/attendance');
   return (
     <LandingList
       icon="warning"
@@ -31,7 +26,7 @@ export function PriorityAlerts({ priorityAlerts: alerts, teams }: CoachLanding) 
           start={<IconChip name="warning" {...severityColors(alert.severity)} />}
           title={alert.message}
           detail={alert.teamName}
-          onPress={wayFrom(alert)}
+          onPress={open}
           a11yLabel={`${alert.message}. ${alert.teamName}`}
         />
       )}

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import type { MonthOfYear } from '@/core/dates/months';
-import { useToday } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   DASHBOARD_PREVIEW_COUNT,
@@ -19,7 +18,6 @@ import { shortDate } from '../landing/days';
 import { useCoachSessions } from './hooks';
 import type { CoachLanding } from './records';
 import { SessionRow } from './SessionRow';
-import { nextFirst } from './sessions';
 
 interface Props extends MonthOfYear {
   landing: CoachLanding;
@@ -32,8 +30,7 @@ export function SessionList({ landing, month, year, day, onShowAll }: Props) {
   const { t } = useTranslation();
   const { teams, calendar } = landing;
   const { sessions, isLoading, isError, error, refetch } = useCoachSessions(teams, month, year);
-  const today = useToday();
-  const shown = day ? sessions.filter(({ date }) => date === day) : nextFirst(sessions, today);
+  const shown = day ? sessions.filter(({ date }) => date === day) : sessions;
   const expected = calendar.days.filter(({ hasSession }) => hasSession).length;
   return (
     <View style={styles.sessions}>

@@ -1,4 +1,4 @@
-import { formatSpan12 } from '@/core/dates/timeValues';
+import { formatSpan } from '@/core/dates/timeValues';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -25,7 +25,7 @@ export function SessionRow({ session, namesDay, namesTeam }: Props) {
   return (
     <LandingRow
       start={<IconChip name="schedule" background={colors.gold} color={colors.onGold} />}
-      title={startTime ? formatSpan12(startTime, endTime) : shortDate(date)}
+      title={startTime ? formatSpan(startTime, endTime) : shortDate(date)}
       detail={inOneLine([namesDay && shortDate(date), namesTeam && teamName, sessionTypeName(t, type)])}
       onPress={wayTo('/team-detail', attendanceOf(session))}
       a11yLabel={t('dashboard.a11y.recordSession', { team: teamName, date: longDate(date) })}

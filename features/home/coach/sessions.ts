@@ -35,12 +35,6 @@ export function mergeSessions(
   return sessions.sort((a, b) => compare(a.date, b.date) || compare(a.startTime, b.startTime));
 }
 
-/** What is to come first, the next one at the top; then what is over, the last one first. */
-export const nextFirst = (sessions: readonly CoachSession[], today: string): CoachSession[] => [
-  ...sessions.filter(({ date }) => date >= today),
-  ...sessions.filter(({ date }) => date < today).reverse(),
-];
-
 const compare = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
 
 /** What the address of a session's attendance says. */

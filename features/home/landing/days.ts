@@ -1,16 +1,15 @@
-import { isoWeekday } from '@/core/dates/dateValues';
-import { WEEKDAY_KEYS } from '@/core/dates/months';
+import { monthKey, monthOf } from '@/core/dates/months';
 import type { Translate } from '@/i18n/translator';
 import { writtenDate } from '@/i18n/writtenDate';
 import type { DayChip } from '@/shell/uiKit';
 
 import type { LandingDay } from './records';
 
-/** What every day of a dashboard's strip shows; each dashboard adds its tone and what a tap does. */
+/** What every day of a dashboard's strip shows, below the letter of its month; each dashboard adds its tone. */
 export const dayChip = (t: Translate, { date, day, isToday }: LandingDay) =>
   ({
     key: date,
-    weekdayLabel: t(`dates.weekdays.${WEEKDAY_KEYS[isoWeekday(date) ?? 0] ?? 'sun'}`),
+    weekdayLabel: t(`dashboard.month.${monthKey(monthOf(date).month)}`).slice(0, 1),
     dayLabel: String(day),
     isToday,
   }) satisfies Partial<DayChip>;

@@ -23,15 +23,9 @@ export function PriorityAlerts({ alerts }: { alerts: Alert[] }) {
       {({ coachId, coachName, coachAvatarUrl, teamId, teamName, message, severity }, index) => (
         <LandingRow
           key={`${coachId} ${teamId} ${index}`}
-          start={
-            <Avatar
-              name={coachName || teamName}
-              uri={coachAvatarUrl}
-              color={severityColors(severity).color}
-            />
-          }
-          title={coachName || teamName || '—'}
-          detail={inOneLine([coachName && teamName, message])}
+          start={<Avatar name={coachName} uri={coachAvatarUrl} color={severityColors(severity).color} />}
+          title={coachName || '—'}
+          detail={inOneLine([teamName, message])}
           onPress={teamId ? wayTo('/team-detail', { id: teamId, name: teamName }) : undefined}
           a11yLabel={
             coachName

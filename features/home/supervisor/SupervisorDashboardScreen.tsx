@@ -9,7 +9,6 @@ import { useWayTo } from '@/shell/wayTo';
 import { exactPercent } from '../landing/percentText';
 import { PERSONA_ICONS } from '../personaIcons';
 import { useSupervisorLanding } from './hooks';
-import type { TeamOption } from './records';
 import { SupervisorMonth } from './SupervisorMonth';
 
 /** The coaches of a supervisor in one month, of all teams or of one. */
@@ -20,7 +19,6 @@ export function SupervisorDashboardScreen() {
   const [team, setTeam] = useState('');
   const landing = useSupervisorLanding({ month, year, team_id: team || null });
   const { data, isLoading } = landing;
-  const teams = useLastTeams(data?.teams);
   const role = t('dashboard.personas.supervisor.title');
 
   const count = (
@@ -36,11 +34,7 @@ export function SupervisorDashboardScreen() {
         title={inOneLine([data?.profile.clubName, data?.profile.sportName]) || role}
         subtitle={data?.periodLabel || t('dashboard.personas.supervisor.subtitle')}
         counts={[
-          count(
-            'totalCoaches',
-            data?.summary.totalCoaches ?? '—',
-            wayTo('/members', { tab: 'system', role: 'coach' }),
-          ),
+          count('totalCoaches', data?.summary.totalCoaches ?? '—', wayTo('/members')),
           count('avgPerformance', exactPercent(data?.summary.avgPerformance), wayTo('/sports')),
           count('sessionRate', exactPercent(data?.summary.sessionRate), wayTo('/attendance')),
         ]}
@@ -52,26 +46,21 @@ export function SupervisorDashboardScreen() {
           />
         }
       />
-      {teams && (
-        <FilterChips
-          options={[
-            { value: '', label: t('dashboard.supervisorHome.allTeams') },
-            ...teams.map(({ id, name }) => ({ value: id, label: name })),
-          ]}
-          value={team}
-          onChange={setTeam}
-        />
-      )}
       <QueryBoundary query={landing} loadingLabel={t('common.loading')} errorTitle={t('dashboard.loadError')}>
-        {data && <SupervisorMonth key={`${month}.${year}.${team}`} landing={data} team={team} />}
+        {data && (
+          <>
+            <FilterChips
+              options={[
+                { value: '', label: t('dashboard.supervisorHome.allTeams') },
+                ...data.teams.map(({ id, name }) => ({ value: id, label: name })),
+              ]}
+              value={team}
+              onChange={setTeam}
+            />
+            <SupervisorMonth key={`${month}.${year}.${team}`} landing={data} team={team} />
+          </>
+        )}
       </QueryBoundary>
     </>
   );
-}
-
-/** They stay while the answer for another team or month is on its way, so that the tap shows and can be taken back. */
-function useLastTeams(teams: TeamOption[] | undefined) {
-  const [last, setLast] = useState(teams);
-  if (teams && teams !== last) setLast(teams);
-  return teams ?? last;
 }

@@ -25,7 +25,7 @@ export function BalanceCard() {
           Available balance
         </Text>
         <Text size="display" weight="extrabold" color={colors.onBrand}>
-          1,250 EGP
+          EGP 1,250
         </Text>
       </View>
       <View style={styles.line}>
