@@ -37,7 +37,8 @@ export function CalendarTab({ shown, onShow, filter, onFilter }: Props) {
   const rows = listed(found, days);
   const week = view === 'week' && dateRange(days[0] ?? '', days.at(-1) ?? '');
   const { isLoading } = months;
-  const hasFailed = calendar.isLoadingError;
+  // Without an answer not even a free day is known.
+  const hasDays = !calendar.isLoadingError || found.length > 0;
   return (
     <>
       <CalendarHead
@@ -53,15 +54,17 @@ export function CalendarTab({ shown, onShow, filter, onFilter }: Props) {
         query={months}
       />
       <Counts calendar={calendar.data} loading={calendar.isLoading} year={year} />
-      <MonthCalendar
-        headless
-        shown={shown}
-        onShow={onShow}
-        view={view}
-        events={hasFailed && found.length === 0 ? undefined : found}
-        loading={isLoading}
-        colorForEvent={colorForEvent}
-      />
+      {hasDays && (
+        <MonthCalendar
+          headless
+          shown={shown}
+          onShow={onShow}
+          view={view}
+          events={found}
+          loading={isLoading}
+          colorForEvent={colorForEvent}
+        />
+      )}
       <SectionHead
         icon="event"
         title={day ? t('planner.eventsOnSelectedDay') : week || t('planner.allEventsThisMonth')}

@@ -26,7 +26,6 @@ export function DayStrip({ days, day: shown, choose, loadOf, inFigures = false }
         const chosen = day === shown;
         const load = loadOf?.(day);
         const pale = chosen ? colors.onBrandMuted : colors.muted;
-        const ink = chosen ? colors.onBrand : colors.ink;
         return (
           <Pressable
             key={day}
@@ -40,15 +39,19 @@ export function DayStrip({ days, day: shown, choose, loadOf, inFigures = false }
             <Text size="micro" weight="bold" color={pale} numberOfLines={1} adjustsFontSizeToFit>
               {writtenDate(day, { weekday: 'short' }).toUpperCase()}
             </Text>
-            {load === undefined ? (
-              <Text size="caption" weight="extrabold" color={ink} numberOfLines={1} adjustsFontSizeToFit>
-                {writtenDate(day, { day: 'numeric', month: 'short' })}
-              </Text>
-            ) : (
-              <Text size="heading" weight="extrabold" color={ink}>
-                {parseIsoDate(day)?.day}
-              </Text>
-            )}
+            <Text
+              size="heading"
+              weight="extrabold"
+              align="center"
+              color={chosen ? colors.onBrand : colors.ink}
+            >
+              {parseIsoDate(day)?.day}
+              {load === undefined && (
+                <Text size="micro" weight="bold" color={pale}>
+                  {`\n${writtenDate(day, { month: 'short' })}`}
+                </Text>
+              )}
+            </Text>
             {load !== undefined &&
               (inFigures ? (
                 <Text size="micro" weight="bold" color={chosen ? colors.gold : pale}>
