@@ -37,13 +37,13 @@ test('a league from its plan to its end', async ({ page, club }) => {
     'Open calendar for Ends',
     '2026-03-27',
   );
-  await expect(dialog).toContainText('Will be created asScheduled');
+  await expect(dialog).toContainText('Will be created asSCHEDULED');
   await press('Country');
   await page.getByLabel('Search Country').fill('egy');
   await press('Egypt', 'Category', 'Local', 'Create');
   await expect(page.getByText('Current status: Scheduled')).toBeVisible();
   await expect(dialog).toBeHidden();
-  await press('Back', /^\d+ Leagues$/, /Spring League/);
+  await press('Back', /LEAGUES$/, /Spring League/);
 
   await tab('Podium');
   await press('Record podium', 'Log a match for this competition');
@@ -131,7 +131,7 @@ test('a league from its plan to its end', async ({ page, club }) => {
   await press('Close');
   await expect(page.getByText('Current status: Cancelled')).toBeVisible();
   await press('Delete', 'Delete', 'Delete permanently');
-  await press(/^\d+ Leagues$/);
+  await press(/LEAGUES$/);
   await expect(page.getByText('Football City League')).toBeVisible();
   await expect(page.getByText('Spring League')).toBeHidden();
 });

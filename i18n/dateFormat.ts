@@ -17,5 +17,6 @@ export function formatted(moment: Date, parts: Intl.DateTimeFormatOptions): stri
   const key = locale + JSON.stringify(parts);
   const format = made.get(key) ?? new Intl.DateTimeFormat(locale, parts);
   made.set(key, format);
-  return unbroken(westernDigits(format.format(moment)));
+  // Newer devices shorten September to four letters, and all other months to three.
+  return unbroken(westernDigits(format.format(moment)).replace(/\bSept\b/, 'Sep'));
 }

@@ -1,7 +1,7 @@
 import { useCanAccessFeature } from '@/core/access/hooks';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Picture, TabStrip } from '@/shell/uiKit';
+import { Picture, PressableCard, TabStrip } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
 
 import { useCompetitionCoaches, useCompetitionRoster, useCompetitionSessions } from '../hooks';
@@ -57,7 +57,11 @@ export function CompetitionBody({ competition, at, shown, onShow, open }: Props)
       {tab === 'matches' && <MatchesTab competition={competition} />}
       {tab === 'podium' && <PodiumTab at={at} onEdit={() => open('podium')} />}
       {tab === 'calendar' && <CalendarTab at={at} />}
-      {tab === 'gallery' && <CompetitionGallery at={at} />}
+      {tab === 'gallery' && (
+        <PressableCard icon="photo_library" title={t('competitions.tab.gallery')}>
+          <CompetitionGallery at={at} />
+        </PressableCard>
+      )}
     </>
   );
 }

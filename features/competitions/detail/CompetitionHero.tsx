@@ -53,7 +53,7 @@ export function CompetitionHero({ competition, at, tabs, onShow }: Props) {
         .map(([, label, value, tab]) => ({
           key: label,
           value,
-          label: t(label).toUpperCase(),
+          label: t(label),
           onPress: tab && tabs.includes(tab) ? () => onShow(tab) : undefined,
         }))}
     />

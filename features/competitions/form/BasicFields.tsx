@@ -58,7 +58,6 @@ export function BasicFields({ fields, change }: PartProps) {
           error={startDate && endDate && !fits ? t('competitions.form.dateOrderError') : undefined}
         />
       </FieldPair>
-      {!stored && fits && <Preview status={statusFrom(fields)} />}
       <FormTextArea
         required={false}
         label={t('competitions.form.description')}
@@ -66,6 +65,7 @@ export function BasicFields({ fields, change }: PartProps) {
         value={fields.description}
         onChangeText={(description) => change({ description })}
       />
+      {!stored && fits && <Preview status={statusFrom(fields)} />}
     </>
   );
 }

@@ -45,7 +45,6 @@ export function EligibilityFields({ fields, change, asks }: PartProps) {
         <>
           <FieldPair>
             <FormTextInput
-              required={false}
               label={t('competitions.form.fromAge')}
               placeholder="0"
               keyboardType="number-pad"
@@ -53,7 +52,6 @@ export function EligibilityFields({ fields, change, asks }: PartProps) {
               onChangeText={(age) => change({ fromAge: age })}
             />
             <FormTextInput
-              required={false}
               label={t('competitions.form.toAge')}
               placeholder="99"
               keyboardType="number-pad"

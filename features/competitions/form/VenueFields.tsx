@@ -48,7 +48,6 @@ export function VenueFields(part: PartProps) {
       {asks.away && (
         <>
           <FormTextInput
-            required={false}
             label={t('competitions.form.location')}
             placeholder={t('competitions.form.locationPlaceholder')}
             autoCapitalize="words"

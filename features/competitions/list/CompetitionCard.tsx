@@ -53,8 +53,17 @@ export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onO
         </View>
       </View>
       <View style={styles.foot}>
-        <MetaLine icon="calendar_month" text={dateRange(startDate, endDate)} />
-        {location !== '' && <MetaLine icon="place" text={location} />}
+        <View style={styles.facts}>
+          <MetaLine icon="calendar_month" text={dateRange(startDate, endDate)} />
+          {location !== '' && <MetaLine icon="place" text={location} />}
+        </View>
+        <IconChip
+          name="arrow_forward"
+          size={26}
+          rounded={radius.sm}
+          color={colors.gold}
+          background={colors.navy}
+        />
       </View>
     </RowCard>
   );
@@ -73,11 +82,11 @@ const styles = themedStyleSheet((palette) => ({
   words: { flex: 1, gap: 2 },
   kind: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 5 },
   sport: { flexShrink: 1 },
+  facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 4 },
   foot: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
-    columnGap: 14,
-    rowGap: 4,
+    alignItems: 'center',
+    gap: 10,
     paddingTop: 10,
     borderTopWidth: 1,
     borderTopColor: palette.borderSoft,

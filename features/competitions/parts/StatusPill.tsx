@@ -8,6 +8,11 @@ export function StatusPill({ status }: { status: CompetitionStatus }) {
   const { t } = useTranslation();
   const { ink, ground } = statusLook(status);
   return (
-    <Pill label={t(`competitions.status.${status}`)} color={ink} background={ground} numberOfLines={1} />
+    <Pill
+      label={t(`competitions.status.${status}`).toUpperCase()}
+      color={ink}
+      background={ground}
+      numberOfLines={1}
+    />
   );
 }

@@ -46,7 +46,6 @@ export function CoachesModal({ visible, at, onClose }: Props) {
       ) : (
         <PickList
           rows={coaches}
-          searchPlaceholder={t('contests.searchCoaches')}
           isChosen={(id) => ids.includes(id)}
           onPress={(id) => form.change({ ids: toggled(ids, id) })}
         />

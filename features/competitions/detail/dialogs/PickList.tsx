@@ -21,9 +21,6 @@ interface Props<Row extends Candidate> {
   markOf?: (id: string) => ReactNode;
 }
 
-/** Up to here everybody is found at a glance. */
-const SHORT = 8;
-
 /** People, teams or rivals to choose from, told apart by more than their names. */
 export function PickList<Row extends Candidate>({
   rows,
@@ -42,7 +39,7 @@ export function PickList<Row extends Candidate>({
   const { labelOf } = optionLabels(rows, (row) => row);
   return (
     <View style={styles.list}>
-      {searchPlaceholder && rows.length > SHORT && (
+      {searchPlaceholder && (
         <SearchBar placeholder={searchPlaceholder} value={search} onChangeText={setSearch} />
       )}
       <OptionList options={found} search={search} maxHeight={340}>

@@ -3,10 +3,12 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import {
+  apiErrorText,
   FormHint,
   FormModal,
   FormTextInput,
   SegmentedControl,
+  tellFailure,
   useApiErrorText,
   useFormSave,
   useFormValues,
@@ -32,20 +34,23 @@ export function AddVideoModal({ visible, upload, onClose }: Props) {
   const [mode, setMode] = useState<'link' | 'upload'>('link');
   const form = useFormValues(visible, EMPTY, 'new');
   const { url, title } = form.values;
-  const write = upload;
   const saving = useFormSave(form, t('errors.saveFailedTitle'), onClose, { textOf: errorText });
   const isLink = mode === 'link';
   const isValid = WEB_LINK.test(url.trim());
 
   const chooseFile = async () => {
     const [file] = await pickMedia('videos');
-    if (file) saving.send(write, { kind: 'videoFile', file });
+    if (!file) return;
+    await upload
+      .mutateAsync({ kind: 'videoFile', file })
+      .catch((failure: unknown) => tellFailure(t('errors.saveFailedTitle'), failure, apiErrorText));
   };
   return (
     <FormModal
       form={form}
-      saving={saving}
-      onSubmit={() => (isLink ? saving.send(write, { kind: 'videoLink', url, title }) : void chooseFile())}
+      // After a film another one may follow.
+      saving={{ ...saving, isSaving: upload.isPending }}
+      onSubmit={() => (isLink ? saving.send(upload, { kind: 'videoLink', url, title }) : void chooseFile())}
       icon="link"
       eyebrow={t('competitions.gallery.videos')}
       title={t('competitions.gallery.addVideo')}

@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { hint, PhotoViewer, Picture } from '@/shell/uiKit';
+import { hint, PhotoViewer, Picture, SectionHead } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
 
 import type { MediaItem } from '../../hooks';
 import type { CompetitionImage } from '../../records/media';
-import { MediaHead } from './MediaHead';
 
 interface Props {
   images: readonly CompetitionImage[];
@@ -31,7 +30,11 @@ export function Photos({ images, onDelete }: Props) {
   };
   return (
     <>
-      <MediaHead icon="photo_library" label={t('competitions.gallery.photos')} count={images.length} />
+      <SectionHead
+        icon="photo_library"
+        title={t('competitions.gallery.photos').toUpperCase()}
+        count={images.length}
+      />
       <View style={styles.grid}>
         {images.map((image, index) => (
           <Pressable

@@ -2,12 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { openWebUrl } from '@/platform/openUrl';
-import { Card, IconButton, IconChip, Text } from '@/shell/uiKit';
+import { Card, IconButton, IconChip, SectionHead, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import type { MediaItem } from '../../hooks';
 import type { CompetitionVideo } from '../../records/media';
-import { MediaHead } from './MediaHead';
 
 interface Props {
   videos: readonly CompetitionVideo[];
@@ -21,7 +20,11 @@ export function Videos({ videos, onDelete }: Props) {
   if (videos.length === 0) return null;
   return (
     <>
-      <MediaHead icon="videocam" label={t('competitions.gallery.videos')} count={videos.length} />
+      <SectionHead
+        icon="videocam"
+        title={t('competitions.gallery.videos').toUpperCase()}
+        count={videos.length}
+      />
       {videos.map(({ id, noId, title, url }, index) => {
         const name = title || t('competitions.gallery.untitledVideo');
         return (

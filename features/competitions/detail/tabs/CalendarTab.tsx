@@ -1,4 +1,4 @@
-import { formatSpan12 } from '@/core/dates/timeValues';
+import { formatSpan } from '@/core/dates/timeValues';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -25,7 +25,7 @@ export function CalendarTab({ at }: { at: CompetitionRef }) {
           icon="schedule"
           color={colors.accentInk}
           background={colors.tintGold}
-          title={formatSpan12(startTime, endTime)}
+          title={formatSpan(startTime, endTime)}
           facts={[longDate(date), t.code('teams.sessionType', sessionType), place]}
         />
       )}

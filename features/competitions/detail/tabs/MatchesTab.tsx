@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { formatTime12 } from '@/core/dates/timeValues';
+import { formatTime } from '@/core/dates/timeValues';
 import { matchTone } from '@/features/matches/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -15,18 +15,16 @@ import { TabCard } from './TabCard';
 export function MatchesTab({ competition: { record, matches } }: { competition: Competition }) {
   const { t } = useTranslation();
   return (
-    <>
-      {record && <RecordStrip record={record} />}
-      <TabCard
-        icon="sports_score"
-        title={t('competitions.tab.matches')}
-        trailing={t('competitions.matches.hint')}
-        query={{ data: matches, error: null, refetch: () => undefined }}
-        empty={t('competitions.matches.empty')}
-      >
-        {(match, index) => <MatchRow key={index} match={match} />}
-      </TabCard>
-    </>
+    <TabCard
+      icon="sports_score"
+      title={t('competitions.tab.matches')}
+      trailing={t('competitions.matches.hint')}
+      before={record && <RecordStrip record={record} />}
+      query={{ data: matches, error: null, refetch: () => undefined }}
+      empty={t('competitions.matches.empty')}
+    >
+      {(match, index) => <MatchRow key={index} match={match} />}
+    </TabCard>
   );
 }
 
@@ -40,7 +38,7 @@ function MatchRow({ match }: { match: CompetitionMatch }) {
       icon="sports_score"
       {...toneColors(matchTone(type))}
       title={title}
-      facts={[longDate(date), formatTime12(time), venue, type && t.code('fixtures.type', type)]}
+      facts={[longDate(date), formatTime(time), venue, type && t.code('fixtures.type', type)]}
     >
       {teamScore === null || opponentScore === null ? (
         <Text size="caption" weight="bold" color={colors.muted}>

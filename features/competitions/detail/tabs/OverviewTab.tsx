@@ -1,4 +1,4 @@
-import { formatSpan12 } from '@/core/dates/timeValues';
+import { formatSpan } from '@/core/dates/timeValues';
 import type { CompetitionRef } from '@/data/competitions/types';
 import { dateRange } from '@/i18n/dateRange';
 import { listed } from '@/i18n/inOneLine';
@@ -53,7 +53,7 @@ function useSpecs(competition: Competition): SpecItem[] {
       fromHour !== '' && {
         icon: 'schedule',
         label: t('competitions.overview.time'),
-        value: formatSpan12(fromHour, toHour),
+        value: formatSpan(fromHour, toHour),
       },
     { icon: 'fitness_center', label: t('competitions.form.sport'), value: competition.sport?.name ?? '' },
     {

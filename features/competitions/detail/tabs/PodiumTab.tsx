@@ -19,27 +19,27 @@ export function PodiumTab({ at, onEdit }: { at: CompetitionRef; onEdit: () => vo
   const podium = useCompetitionPodium(at, true);
   const rivals = podium.data?.opponentPodium ?? [];
   return (
-    <>
-      <TabCard
-        icon="military_tech"
-        title={t('competitions.tab.podium')}
-        trailing={t('competitions.podium.hint')}
-        action={mayEdit && { icon: 'edit', label: t('competitions.podium.record'), onPress: onEdit }}
-        query={{ ...podium, data: podium.data?.podium }}
-        empty={t('competitions.podium.empty')}
-        previewCount={Infinity}
-      >
-        {(entry, index) => <MedalRow key={index} entry={entry} />}
-      </TabCard>
-      {rivals.length > 0 && (
-        <View style={styles.rivals}>
-          <Eyebrow label={t('competitions.podium.rivals')} />
-          {rivals.map((entry, index) => (
-            <MedalRow key={index} entry={entry} isRival />
-          ))}
-        </View>
-      )}
-    </>
+    <TabCard
+      icon="military_tech"
+      title={t('competitions.tab.podium')}
+      trailing={t('competitions.podium.hint')}
+      action={mayEdit && { icon: 'edit', label: t('competitions.podium.record'), onPress: onEdit }}
+      query={{ ...podium, data: podium.data?.podium }}
+      empty={t('competitions.podium.empty')}
+      previewCount={Infinity}
+      after={
+        rivals.length > 0 && (
+          <View style={styles.rivals}>
+            <Eyebrow label={t('competitions.podium.rivals')} />
+            {rivals.map((entry, index) => (
+              <MedalRow key={index} entry={entry} isRival />
+            ))}
+          </View>
+        )
+      }
+    >
+      {(entry, index) => <MedalRow key={index} entry={entry} />}
+    </TabCard>
   );
 }
 
@@ -62,4 +62,6 @@ function MedalRow({ entry, isRival = false }: { entry: PodiumEntry; isRival?: bo
   );
 }
 
-const styles = themedStyleSheet(() => ({ rivals: { gap: 8 } }));
+const styles = themedStyleSheet((palette) => ({
+  rivals: { gap: 8, paddingTop: 14, borderTopWidth: 1, borderTopColor: palette.borderSoft },
+}));

@@ -36,43 +36,41 @@ export function RosterTab({ at, count, onAdd }: Props) {
       act: () => remove(id),
     });
   return (
-    <>
-      {ineligible > 0 && (
-        <NoteLine icon="warning_amber" tone="warning">
-          {t('competitions.roster.ineligibleTitle', { count: ineligible })}
-        </NoteLine>
+    <TabCard
+      icon="groups"
+      title={t('competitions.tab.roster')}
+      trailing={t('competitions.roster.count', { count: players?.length ?? count })}
+      action={mayAssign && { icon: 'person_add', label: t('competitions.roster.addPlayers'), onPress: onAdd }}
+      before={
+        ineligible > 0 && (
+          <NoteLine icon="warning_amber" tone="warning">
+            {t('competitions.roster.ineligibleTitle', { count: ineligible })}
+          </NoteLine>
+        )
+      }
+      query={{ ...roster, data: players }}
+      empty={t('competitions.roster.empty')}
+    >
+      {(player, index) => (
+        <PersonRow
+          key={player.noId ? `#${index}` : player.id}
+          name={player.name}
+          meta={playerMeta(player, t)}
+          photoUrl={player.photoUrl}
+        >
+          {mayAssign && !player.noId && (
+            <IconButton
+              icon="close"
+              label={t('competitions.roster.remove', { name: player.name })}
+              onPress={() => askToRemove(player)}
+              size={30}
+              iconSize={17}
+              color={colors.red}
+              background={colors.tintRed}
+            />
+          )}
+        </PersonRow>
       )}
-      <TabCard
-        icon="groups"
-        title={t('competitions.tab.roster')}
-        trailing={t('competitions.roster.count', { count: players?.length ?? count })}
-        action={
-          mayAssign && { icon: 'person_add', label: t('competitions.roster.addPlayers'), onPress: onAdd }
-        }
-        query={{ ...roster, data: players }}
-        empty={t('competitions.roster.empty')}
-      >
-        {(player, index) => (
-          <PersonRow
-            key={player.noId ? `#${index}` : player.id}
-            name={player.name}
-            meta={playerMeta(player, t)}
-            photoUrl={player.photoUrl}
-          >
-            {mayAssign && !player.noId && (
-              <IconButton
-                icon="close"
-                label={t('competitions.roster.remove', { name: player.name })}
-                onPress={() => askToRemove(player)}
-                size={30}
-                iconSize={17}
-                color={colors.red}
-                background={colors.tintRed}
-              />
-            )}
-          </PersonRow>
-        )}
-      </TabCard>
-    </>
+    </TabCard>
   );
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { COMPETITION_TYPES } from '@/data/competitions/types';
 import type { CompetitionType } from '@/data/competitions/types';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FigureLine } from '@/shell/uiKit';
+import { DashboardHero } from '@/shell/uiKit';
 
 import type { CompetitionList } from '../records/lists';
 
@@ -21,7 +21,7 @@ interface Props {
 }
 
 /** How many there are of each type, and the way to them. */
-export function CompetitionFigures({ list, loading, onChoose }: Props) {
+export function CompetitionsHero({ list, loading, onChoose }: Props) {
   const { t } = useTranslation();
   // Each list counts all types, so the figures stay while the next one is on its way.
   const [totals, setTotals] = useState(list?.totals);
@@ -29,16 +29,20 @@ export function CompetitionFigures({ list, loading, onChoose }: Props) {
   const all = totals && COMPETITION_TYPES.reduce((sum, type) => sum + totals[type], 0);
   const isComing = loading && !totals;
   return (
-    <FigureLine
-      figures={[
-        { label: t('common.total'), value: all, loading: isComing },
-        ...COMPETITION_TYPES.map((type) => ({
-          label: t(LABELS[type]),
-          value: totals?.[type],
-          loading: isComing,
-          onPress: () => onChoose(type),
-        })),
-      ]}
+    <DashboardHero
+      display
+      icon="emoji_events"
+      eyebrow={t('competitions.title')}
+      title={String(all ?? '—')}
+      subtitle={t('competitions.heroSubtitle')}
+      loading={isComing}
+      counts={COMPETITION_TYPES.map((type) => ({
+        key: type,
+        value: totals?.[type] ?? '—',
+        label: t(LABELS[type]),
+        loading: isComing,
+        onPress: () => onChoose(type),
+      }))}
     />
   );
 }
