@@ -119,11 +119,18 @@ test('a league from its plan to its end', async ({ page, club }) => {
   await (await chooser).setFiles([photo, { ...photo, name: 'cup.svg' }]);
   await expect(page.getByRole('button', { name: /^Photo \d of 2$/ })).toHaveCount(2);
   await press('Add video');
+  await tab('Upload a file');
+  const film = page.waitForEvent('filechooser');
+  await press('Choose a video');
+  await (await film).setFiles({ name: 'goal.mp4', mimeType: 'video/mp4', buffer: Buffer.from('film') });
+  await expect(page.getByText('Untitled video')).toHaveCount(1);
+  await tab('Paste a link');
   await page.getByLabel('Video link', { exact: true }).fill('videos.example/final');
   await expect(dialog).toContainText('Enter a full link');
   await page.getByLabel('Video link', { exact: true }).fill('https://videos.example/final');
   await press('Add video link');
-  await expect(page.getByText('Untitled video')).toBeVisible();
+  await expect(page.getByText('Untitled video')).toHaveCount(2);
+  await expect(dialog).toBeHidden();
 
   await tab('Overview');
   await press('Delete', 'Delete');

@@ -21,7 +21,6 @@ export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onO
   const { t } = useTranslation();
   const { name, type, sportName, startDate, endDate, location, status, imageUrl } = row;
   const { icon, accent, tint } = typeLook(type);
-  const kind = { size: 'micro', weight: 'extrabold', tracking: 0.8, color: colors.muted } as const;
   return (
     <RowCard onPressIn={() => onTouch(row)} onPress={onOpen && (() => onOpen(row))} accent={accent}>
       <View style={styles.head}>
@@ -31,18 +30,11 @@ export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onO
           <IconChip name={icon} size={PICTURE} rounded={radius.lg} color={accent} background={tint} />
         )}
         <View style={styles.words}>
-          <View style={styles.kind}>
-            <Text {...kind} color={accent}>
-              {t(`competitions.type.${type}`).toUpperCase()}
-            </Text>
-            {sportName !== '' && (
-              <>
-                <Text {...kind}>·</Text>
-                <Text {...kind} numberOfLines={1} style={styles.sport}>
-                  {sportName.toUpperCase()}
-                </Text>
-              </>
-            )}
+          <View style={styles.clipped}>
+            <View style={styles.kinds}>
+              <Kind color={accent}>{t(`competitions.type.${type}`)}</Kind>
+              {sportName !== '' && <Kind color={colors.muted}>{sportName}</Kind>}
+            </View>
           </View>
           <Text size="title" weight="extrabold" numberOfLines={3}>
             {name}
@@ -70,6 +62,22 @@ export const CompetitionCard = memo(function CompetitionCard({ row, onTouch, onO
 });
 
 const PICTURE = 48;
+const DOT = 12;
+
+/** Behind a dot that is cut off where a line begins with it. */
+function Kind({ color, children }: { color: string; children: string }) {
+  const look = { size: 'micro', weight: 'extrabold' } as const;
+  return (
+    <View style={styles.kind}>
+      <Text {...look} aria-hidden align="center" color={colors.muted} style={styles.dot}>
+        ·
+      </Text>
+      <Text {...look} tracking={0.8} color={color} numberOfLines={1} style={styles.word}>
+        {children.toUpperCase()}
+      </Text>
+    </View>
+  );
+}
 
 const styles = themedStyleSheet((palette) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: 11 },
@@ -80,8 +88,11 @@ const styles = themedStyleSheet((palette) => ({
     backgroundColor: palette.tintNeutral,
   },
   words: { flex: 1, gap: 2 },
-  kind: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 5 },
-  sport: { flexShrink: 1 },
+  clipped: { overflow: 'hidden' },
+  kinds: { flexDirection: 'row', flexWrap: 'wrap', marginStart: -DOT },
+  kind: { flexDirection: 'row', maxWidth: '100%' },
+  dot: { width: DOT },
+  word: { flexShrink: 1 },
   facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 4 },
   foot: {
     flexDirection: 'row',

@@ -41,7 +41,7 @@ export function CompetitionGallery({ at }: { at: CompetitionRef }) {
     });
   const onDelete = mayEdit ? askToDelete : undefined;
   return (
-    <>
+    <View style={styles.gallery}>
       <QueryBoundary
         compact
         query={gallery}
@@ -51,19 +51,19 @@ export function CompetitionGallery({ at }: { at: CompetitionRef }) {
         {mayEdit && (
           <View style={styles.actions}>
             <PrimaryAction
-              shares
               icon="add_photo_alternate"
               label={t('competitions.gallery.addPhotos')}
               busy={upload.isPending}
               onPress={() => void addPhotos()}
+              style={styles.action}
             />
             <PrimaryAction
-              shares
               tone="ghost"
               icon="videocam"
               label={t('competitions.gallery.addVideo')}
               disabled={upload.isPending}
               onPress={() => setAddsVideo(true)}
+              style={styles.action}
             />
           </View>
         )}
@@ -79,8 +79,12 @@ export function CompetitionGallery({ at }: { at: CompetitionRef }) {
         <Videos videos={videos} onDelete={onDelete} />
       </QueryBoundary>
       <AddVideoModal visible={addsVideo} upload={upload} onClose={() => setAddsVideo(false)} />
-    </>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ actions: { flexDirection: 'row', gap: 10 } });
+const styles = StyleSheet.create({
+  gallery: { gap: 10, marginTop: 14 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  action: { flexGrow: 1 },
+});

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { hint, PhotoViewer, Picture, SectionHead } from '@/shell/uiKit';
+import { hint, PhotoViewer, Picture, OverlaySection } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
 
 import type { MediaItem } from '../../hooks';
@@ -30,7 +30,7 @@ export function Photos({ images, onDelete }: Props) {
   };
   return (
     <>
-      <SectionHead
+      <OverlaySection
         icon="photo_library"
         title={t('competitions.gallery.photos').toUpperCase()}
         count={images.length}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { openWebUrl } from '@/platform/openUrl';
-import { Card, IconButton, IconChip, SectionHead, Text } from '@/shell/uiKit';
+import { Card, IconButton, IconChip, OverlaySection, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import type { MediaItem } from '../../hooks';
@@ -20,7 +20,7 @@ export function Videos({ videos, onDelete }: Props) {
   if (videos.length === 0) return null;
   return (
     <>
-      <SectionHead
+      <OverlaySection
         icon="videocam"
         title={t('competitions.gallery.videos').toUpperCase()}
         count={videos.length}
