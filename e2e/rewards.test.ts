@@ -30,8 +30,7 @@ test('a board leads to a player’s journey, and on to the profile', async ({ pa
   await expect(sheet).toContainText('Achievement History');
   await page.keyboard.press('Escape');
   await tab('Players');
-  // The list goes on as its end comes near.
-  await page.getByRole('button', { name: /^#20 / }).scrollIntoViewIfNeeded();
+  await press('Load more');
   await expect(page.getByRole('button', { name: /^#21 / })).toBeAttached();
 
   await press(/^Filters/);
@@ -59,7 +58,7 @@ test('another rule makes another board', async ({ page }) => {
   await page.goto('/rewards');
   const before = await leader.getAttribute('aria-label');
   await tab('Configuration');
-  await press('Add New configuration', /^Option Type/, 'Participation', /^Championship Category/, 'Local');
+  await press('Add configuration', /^Option Type/, 'Participation', /^Championship Category/, 'Local');
   await page.getByLabel('Points', { exact: true }).fill('1a00');
   await press('Save configuration');
   await expect(page.getByText('100 pts', { exact: true })).toBeVisible();
@@ -105,10 +104,10 @@ test('an award that stops goes on with those who are still without one', async (
   const stopped = 'Created 1 of 3 certificates, then stopped: The printer is out of paper.';
   await expect(page.getByText(stopped)).toBeVisible();
   await press('OK');
-  await expect(page.getByText('261 total')).toBeAttached();
+  await expect(page.getByText('Certificates & Awards (261)')).toBeAttached();
   await expect(sheet).toContainText('2 athletes');
   await press('Create Certificate');
-  await expect(page.getByText('263 total')).toBeVisible();
+  await expect(page.getByText('Certificates & Awards (263)')).toBeVisible();
   const [first, second, ...rest] = created();
   expect(rest).toEqual([second, expect.any(Number)]);
   expect(rest).not.toContain(first);

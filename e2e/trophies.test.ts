@@ -58,12 +58,9 @@ test('medals are found on the map, in the list and in the report', async ({ page
   await expect(total).not.toHaveText(always);
   await button(/^Filters/).click();
   await page.getByRole('heading', { name: 'Top players' }).scrollIntoViewIfNeeded();
-  const later = page.getByRole('button', { name: /^#(2[1-9]|[3-9]\d|\d{3}) / }).first();
+  const later = page.getByRole('button', { name: /^(2[1-9]|[3-9]\d|\d{3}) / }).first();
   await expect(async () => {
-    await page
-      .getByRole('button', { name: /^#\d+ / })
-      .last()
-      .scrollIntoViewIfNeeded();
+    await page.getByRole('button', { name: /^\d+ / }).last().scrollIntoViewIfNeeded();
     await expect(later).toBeVisible({ timeout: 200 });
   }).toPass();
   await later.click();

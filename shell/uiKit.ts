@@ -34,7 +34,7 @@ export { AttendanceBars } from '@/ui/chart/AttendanceBars';
 export { wedgesOf } from '@/ui/chart/geometry';
 export { LabeledPieChart } from '@/ui/chart/LabeledPieChart';
 export { MiniBars } from '@/ui/chart/MiniBars';
-export { PieChart } from '@/ui/chart/PieChart';
+export { PieChart, sliceColor } from '@/ui/chart/PieChart';
 export type { PieSlice } from '@/ui/chart/PieChart';
 export { RadialProgress } from '@/ui/chart/RadialProgress';
 export { Sparkline } from '@/ui/chart/Sparkline';

@@ -2,22 +2,24 @@ import type { ComponentProps } from 'react';
 
 import { useMutationOnce } from '@/core/server/once';
 import { useTranslation } from '@/i18n/useTranslation';
-import { PrimaryAction, tellFailure } from '@/shell/uiKit';
+import { failureMessage, PrimaryAction, tellFailure } from '@/shell/uiKit';
 
-interface Props extends Pick<
-  ComponentProps<typeof PrimaryAction>,
-  'label' | 'accessibilityLabel' | 'shares'
-> {
+interface Props extends Pick<ComponentProps<typeof PrimaryAction>, 'label' | 'accessibilityLabel' | 'style'> {
   onExport: () => Promise<void>;
+  /** What is said of a failure that says nothing itself. */
+  wordless: string;
 }
 
 /** Hands the user a list as a file, which takes the server a while. */
-export function ExportButton({ onExport, ...button }: Props) {
+export function ExportButton({ onExport, wordless, ...button }: Props) {
   const { t } = useTranslation();
   const { mutate, isPending } = useMutationOnce({
     mutationFn: onExport,
     meta: { isEntry: false },
-    onError: (failure) => tellFailure(t('rewards.exportFailed'), failure),
+    onError: (failure) =>
+      tellFailure(t('rewards.exportFailed'), failure, (told) =>
+        failure.message ? failureMessage(told, t) : wordless,
+      ),
   });
   return <PrimaryAction {...button} tone="ghost" icon="download" busy={isPending} onPress={() => mutate()} />;
 }

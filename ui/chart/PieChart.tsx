@@ -12,6 +12,21 @@ export interface PieSlice {
   color: string;
 }
 
+/** Eight colours in turn. */
+export function sliceColor(index: number): string {
+  const palette = [
+    colors.brandInk,
+    colors.accentInk,
+    colors.blueDeep,
+    colors.green,
+    colors.orange,
+    colors.purple,
+    colors.redBright,
+    colors.goldDeep,
+  ];
+  return palette[index % palette.length] ?? colors.brandInk;
+}
+
 export function PieChart({ data, size = 160 }: { data: PieSlice[]; size?: number }) {
   return (
     <View accessible accessibilityRole="image" accessibilityLabel={spokenShares(data)}>

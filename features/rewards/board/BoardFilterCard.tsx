@@ -1,5 +1,3 @@
-import type { ReactNode } from 'react';
-
 import { useTeamsBySport } from '@/data/lookups/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -15,7 +13,6 @@ interface Props {
   kind: LeaderboardKind;
   filters: LeaderboardFilters;
   onChange: (changes: Partial<LeaderboardFilters>) => void;
-  beside: ReactNode;
 }
 
 export function BoardFilterCard(props: Props) {
@@ -27,7 +24,6 @@ export function BoardFilterCard(props: Props) {
       clearA11yLabel={t('rewards.clearFilters')}
       count={chosen.filter(Boolean).length}
       onClear={() => props.onChange(NOT_NARROWED)}
-      beside={props.beside}
     >
       <Fields {...props} />
     </FilterCard>
@@ -35,7 +31,7 @@ export function BoardFilterCard(props: Props) {
 }
 
 /** What there is to choose from is read when the panel is opened. */
-function Fields({ kind, filters, onChange }: Omit<Props, 'beside'>) {
+function Fields({ kind, filters, onChange }: Props) {
   const { t } = useTranslation();
   const byTeam = kind === 'players' || kind === 'coaches';
   const sports = useSports();

@@ -48,7 +48,7 @@ function JourneyRow({ event }: { event: LeaderboardEvent }) {
         )}
       </View>
       <View style={styles.gain}>
-        {medal !== '' && (
+        {medal && (
           <View style={styles.medal}>
             <Icon name="military_tech" size={16} color={medalColor(medal)} />
             <Text size="caption" weight="bold" color={colors.inkSoft}>

@@ -24,7 +24,6 @@ export function LeaderboardSection({ kind }: { kind: LeaderboardKind }) {
   const [opened, open] = useState<LeaderboardRow>();
   const change = (changes: Partial<typeof filters>) => setFilters({ ...filters, ...changes });
   const { rows, query, next } = endless(useLeaderboard(kind, filters));
-  const isNarrowed = Object.values(filters).flat().some(Boolean);
   const opens = kind === 'players' || kind === 'teams';
   const onOpen = opens ? open : undefined;
   const close = () => open(undefined);
@@ -37,44 +36,39 @@ export function LeaderboardSection({ kind }: { kind: LeaderboardKind }) {
           onChange: (search) => change({ search }),
         }}
       >
-        <BoardFilterCard
-          kind={kind}
-          filters={filters}
-          onChange={change}
-          beside={
-            <>
-              {!opens && (
-                <FilterChips
-                  options={[
-                    { value: 'points', label: t('rewards.byPoints'), icon: 'bolt' },
-                    { value: 'medals', label: t('rewards.byMedals'), icon: 'emoji_events' },
-                  ]}
-                  value={metric}
-                  onChange={setMetric}
-                />
-              )}
-              <ExportButton
-                label={t('rewards.export')}
-                accessibilityLabel={t('rewards.exportA11y')}
-                onExport={() => exportLeaderboard(kind, filters)}
-              />
-            </>
-          }
+        <BoardFilterCard kind={kind} filters={filters} onChange={change} />
+        <ExportButton
+          label={t('rewards.export')}
+          accessibilityLabel={t('rewards.exportA11y')}
+          wordless={t('rewards.exportFailedHint')}
+          onExport={() => exportLeaderboard(kind, filters)}
         />
+        {!opens && (
+          <FilterChips
+            options={[
+              {
+                value: 'points',
+                label: t('rewards.byPoints'),
+                accessibilityLabel: t('rewards.byPointsA11y'),
+                icon: 'bolt',
+              },
+              {
+                value: 'medals',
+                label: t('rewards.byMedals'),
+                accessibilityLabel: t('rewards.byMedalsA11y'),
+                icon: 'emoji_events',
+              },
+            ]}
+            value={metric}
+            onChange={setMetric}
+          />
+        )}
       </ListTools>
       <QueryBoundary
         query={query}
         loadingLabel={t('common.loading')}
         errorTitle={t('rewards.loadError')}
-        empty={
-          rows.length === 0 && (
-            <EmptyState
-              icon="leaderboard"
-              title={t('rewards.noEntries')}
-              hint={isNarrowed ? t('rewards.noEntriesHint') : undefined}
-            />
-          )
-        }
+        empty={rows.length === 0 && <EmptyState icon="leaderboard" title={t('rewards.noEntries')} />}
       >
         <View style={[styles.board, query.isPlaceholderData && styles.outdated]}>
           <Podium rows={rows.slice(0, 3)} metric={metric} onOpen={onOpen} />
@@ -84,7 +78,12 @@ export function LeaderboardSection({ kind }: { kind: LeaderboardKind }) {
             groups={columnsOf(kind, metric, t)}
             onOpen={onOpen}
           />
-          {next && <NextPage {...next} />}
+          {next && (
+            <NextPage
+              {...next}
+              words={{ label: t('rewards.loadMore'), accessibilityLabel: t('rewards.loadMoreA11y') }}
+            />
+          )}
         </View>
       </QueryBoundary>
       {kind === 'players' && <PlayerDetailSheet standing={opened} onClose={close} />}

@@ -21,12 +21,16 @@ interface Props {
 
 /** Names stay at the side while their figures scroll. */
 export function LeaderboardTable({ rows, subject, groups, onOpen }: Props) {
+  const { t } = useTranslation();
   const headHeight = groups.some(({ label }) => label) ? 58 : 38;
   const keyOf = ({ id, noId }: LeaderboardRow, place: number) => (noId ? `#${place}` : id);
   return (
     <Card padding={0} style={styles.table}>
       <View style={styles.names}>
         <View style={[styles.head, styles.subject, { height: headHeight }]}>
+          <View style={styles.rank}>
+            <HeadText>{t('rewards.rank')}</HeadText>
+          </View>
           <HeadText>{subject}</HeadText>
         </View>
         <Rows rows={rows} keyOf={keyOf}>
@@ -70,7 +74,9 @@ const Name = memo(function Name({ row, groups, onOpen }: RowProps) {
       {...hint(opens ? t('rewards.openDetails', { name }) : undefined)}
       style={({ pressed }) => [styles.row, styles.name, pressed && styles.pressed]}
     >
-      <RankBadge index={rank - 1} />
+      <View style={styles.rank}>
+        <RankBadge index={rank - 1} />
+      </View>
       <Avatar name={name} uri={imageUrl} size={28} />
       <Text size="small" weight="bold" numberOfLines={2} style={styles.words}>
         {name}
@@ -110,9 +116,10 @@ const Figures = memo(function Figures({ row, groups, onOpen }: RowProps) {
 
 const styles = themedStyleSheet((palette) => ({
   table: { flexDirection: 'row', overflow: 'hidden' },
-  names: { width: 178, borderEndWidth: 1, borderColor: palette.border },
+  names: { width: 186, borderEndWidth: 1, borderColor: palette.border },
   head: { flexDirection: 'row', alignItems: 'stretch', backgroundColor: palette.canvasAlt },
-  subject: { alignItems: 'center', paddingHorizontal: 12 },
+  subject: { alignItems: 'center', gap: 8, paddingHorizontal: 10 },
+  rank: { minWidth: 36, alignItems: 'center' },
   row: {
     flexDirection: 'row',
     alignItems: 'stretch',

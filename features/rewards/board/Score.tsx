@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { MEDAL_KEYS } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, DetailGrid, Icon, Pill, Text } from '@/shell/uiKit';
+import { Avatar, DetailGrid, heardAs, Icon, Pill, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { medalWord, rankColor } from '../words';
@@ -46,15 +46,14 @@ export function MedalCounts({ medals }: { medals: LeaderboardMedals }) {
   const won = MEDAL_KEYS.filter((medal) => medals[medal] > 0);
   if (won.length === 0) return null;
   return (
-    <View style={styles.chips}>
+    <View style={styles.medals}>
       {won.map((medal) => (
-        <Pill
-          key={medal}
-          dotColor={colors[medal]}
-          label={`${medalWord(medal, t)}: ${medals[medal]}`}
-          color={colors.inkSoft}
-          background={colors.canvasAlt}
-        />
+        <View key={medal} {...heardAs(`${medals[medal]} ${medalWord(medal, t)}`)} style={styles.medal}>
+          <Icon name="military_tech" size={18} color={colors[medal]} />
+          <Text weight="extrabold" color={colors.inkSoft}>
+            {medals[medal]}
+          </Text>
+        </View>
       ))}
     </View>
   );
@@ -88,5 +87,7 @@ const styles = themedStyleSheet((palette) => ({
   },
   words: { flex: 1 },
   named: { gap: 6, marginTop: 8 },
+  medals: { flexDirection: 'row', gap: 14, marginTop: 8 },
+  medal: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
 }));

@@ -29,7 +29,7 @@ export interface ColumnGroup {
   columns: Column[];
 }
 
-/** The figures come first: on a phone they stand beside the name, and the words wait further on. */
+/** What tells more of a row, then its figures. */
 export function columnsOf(kind: LeaderboardKind, metric: Metric, t: Translate): ColumnGroup[] {
   const figure = (
     key: string,
@@ -70,9 +70,17 @@ export function columnsOf(kind: LeaderboardKind, metric: Metric, t: Translate): 
       130,
       (row) => listed(row.sportsList) || row.sport,
     );
-    return [{ key: 'all', columns: [points, teams, sports] }];
+    return [
+      { key: 'about', columns: [teams, sports] },
+      { key: 'all', columns: [points] },
+    ];
   }
-  if (kind === 'teams') return [{ key: 'all', columns: [points, ...allMedals, sport] }];
+  if (kind === 'teams') {
+    return [
+      { key: 'about', columns: [sport] },
+      { key: 'all', columns: [points, ...allMedals] },
+    ];
+  }
 
   const scopes = SCOPES.map((scope) => ({
     key: scope,
@@ -89,8 +97,8 @@ export function columnsOf(kind: LeaderboardKind, metric: Metric, t: Translate): 
       ? [figure('coaches', t('rewards.column.coaches'), 76, (row) => row.coachesCount)]
       : [sport, teams];
   return [
+    { key: 'about', columns: about },
     { key: 'all', columns: metric === 'medals' ? allMedals : [points] },
     ...scopes,
-    { key: 'about', columns: about },
   ];
 }

@@ -17,7 +17,8 @@ export interface LeaderboardEvent {
   /** One day, or the first and the last. */
   days: string[];
   points: number;
-  medal: string;
+  /** Told of a team's alone. */
+  medal?: string;
 }
 
 const eventReader =
@@ -33,12 +34,15 @@ const eventReader =
       pickString(event, ['end_date', 'to_date']),
     ].filter(Boolean),
     points: pickNumber(asRecord(event), ['points']),
-    medal: pickString(event, ['medal']),
   });
 
 const toParticipation = eventReader(['title', 'name']);
 const toAchievement = eventReader(['type', 'title']);
-const toTeamAchievement = eventReader(['championship_name', 'type', 'title']);
+const toChampionship = eventReader(['championship_name', 'type', 'title']);
+const toTeamAchievement = (event: unknown) => ({
+  ...toChampionship(event),
+  medal: pickString(event, ['medal']),
+});
 
 const reached = (row: JsonRecord | null) => ({
   imageUrl: pickString(row, IMAGES) || null,

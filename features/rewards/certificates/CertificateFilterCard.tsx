@@ -1,5 +1,3 @@
-import type { ReactNode } from 'react';
-
 import { DATA_START_ISO } from '@/core/dates/dateValues';
 import type { CertificateFilters } from '@/data/certificates/calls';
 import { useCertificateCategories, useCertificateTypes } from '@/data/certificates/hooks';
@@ -11,7 +9,6 @@ import { ChoiceSelect, DateField, FieldPair, FilterCard } from '@/shell/uiKit';
 interface Props {
   filters: CertificateFilters;
   onChange: (changes: Partial<CertificateFilters>) => void;
-  beside: ReactNode;
 }
 
 export function CertificateFilterCard(props: Props) {
@@ -22,7 +19,6 @@ export function CertificateFilterCard(props: Props) {
       title={t('rewards.filters')}
       clearA11yLabel={t('rewards.clearFilters')}
       count={chosen.length}
-      beside={props.beside}
       onClear={() =>
         props.onChange({ sport: '', category: '', certificate_type: '', date_from: '', date_to: '' })
       }
@@ -35,7 +31,7 @@ export function CertificateFilterCard(props: Props) {
 const EVERYTHING = 'all';
 
 /** What there is to choose from is read when the panel is opened. */
-function Fields({ filters, onChange }: Omit<Props, 'beside'>) {
+function Fields({ filters, onChange }: Props) {
   const { t } = useTranslation();
   const sports = useSports();
   const categories = useCertificateCategories();

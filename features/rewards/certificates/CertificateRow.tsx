@@ -46,7 +46,7 @@ export const CertificateRow = memo(function CertificateRow({ certificate, onOpen
       <View style={styles.row}>
         <IconChip
           name={certificateCategoryIcon(category)}
-          size={40}
+          size={34}
           {...toneColors(certificateCategoryTone(category))}
         />
         <View style={styles.words}>
@@ -59,14 +59,12 @@ export const CertificateRow = memo(function CertificateRow({ certificate, onOpen
           <Text size="small" color={colors.inkSoft}>
             {inOneLine([type || '—', category || '—'])}
           </Text>
-          <View style={styles.dates}>
-            <Text size="caption" color={colors.muted}>
-              {t('rewards.certificates.awarded', { date: longDate(dateAwarded) || '—' })}
-            </Text>
-            <Text size="caption" color={colors.muted}>
-              {t('rewards.certificates.created', { date: longDate(createdAt) || '—' })}
-            </Text>
-          </View>
+          <Text size="caption" color={colors.muted}>
+            {inOneLine([
+              t('rewards.certificates.awarded', { date: longDate(dateAwarded) || '—' }),
+              t('rewards.certificates.created', { date: longDate(createdAt) || '—' }),
+            ])}
+          </Text>
         </View>
       </View>
     </RowCard>
@@ -78,5 +76,4 @@ const styles = themedStyleSheet(() => ({
   words: { flex: 1, gap: 3 },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 7 },
   name: { flexShrink: 1 },
-  dates: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
 }));

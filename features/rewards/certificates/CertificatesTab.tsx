@@ -10,7 +10,6 @@ import { CertificateDetailModal } from '@/features/rewards/shared/certificates/C
 import { useTranslation } from '@/i18n/useTranslation';
 import { askFirst, EmptyState, ListTools, PagedList, usePagesAhead, useListView } from '@/shell/uiKit';
 
-import { ExportButton } from '../ExportButton';
 import { CertificateFilterCard } from './CertificateFilterCard';
 import { CertificateRow } from './CertificateRow';
 import { Head } from './Head';
@@ -47,25 +46,19 @@ export function CertificatesTab() {
   const isNarrowed = Object.values(filters).some(Boolean);
   return (
     <>
-      <Head query={certificates} />
+      <Head
+        query={certificates}
+        onExport={() => exportCertificates(filters)}
+        onAward={mayAward ? () => setAwarding(true) : undefined}
+      />
       <ListTools
         search={{
           placeholder: t('rewards.certificates.search'),
           value: filters.search,
           onChange: (search) => narrow({ search }),
         }}
-        action={mayAward && { label: t('rewards.certificates.create'), onPress: () => setAwarding(true) }}
       >
-        <CertificateFilterCard
-          filters={filters}
-          onChange={narrow}
-          beside={
-            <ExportButton
-              label={t('rewards.certificates.exportReport')}
-              onExport={() => exportCertificates(filters)}
-            />
-          }
-        />
+        <CertificateFilterCard filters={filters} onChange={narrow} />
       </ListTools>
       <PagedList
         list={list}

@@ -1,23 +1,65 @@
-import type { useCertificates } from '@/data/certificates/hooks';
-import { inOneLine } from '@/i18n/inOneLine';
-import { useTranslation } from '@/i18n/useTranslation';
-import { FigureLine } from '@/shell/uiKit';
+import { View } from 'react-native';
 
-/** How many there are, and how many players have one. */
-export function Head({ query: { data, isLoading } }: { query: ReturnType<typeof useCertificates> }) {
+import type { useCertificates } from '@/data/certificates/hooks';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PrimaryAction, SectionHead, StatTile } from '@/shell/uiKit';
+import { themedStyleSheet } from '@/theme';
+
+import { ExportButton } from '../ExportButton';
+
+interface Props {
+  query: ReturnType<typeof useCertificates>;
+  onExport: () => Promise<void>;
+  /** Absent for those who may not. */
+  onAward?: () => void;
+}
+
+/** How many there are, and what can be done about them as a whole. */
+export function Head({ query: { data, isLoading }, onExport, onAward }: Props) {
   const { t } = useTranslation();
   const [page] = data?.pages ?? [];
-  const rate = !!page?.rate && t('rewards.certificates.rate', { value: page.rate });
   return (
-    <FigureLine
-      figures={[
-        {
-          label: inOneLine([t('rewards.certificates.total'), rate]),
-          value: page && (page.total ?? 0),
-          loading: isLoading,
-        },
-        { label: t('rewards.certificates.players'), value: page?.playersWithCerts, loading: isLoading },
-      ]}
-    />
+    <>
+      <SectionHead title={t('rewards.certificates.title')} subtitle={t('rewards.certificates.subtitle')} />
+      <View style={styles.actions}>
+        <ExportButton
+          style={styles.action}
+          label={t('rewards.certificates.exportReport')}
+          wordless={t('common.tryAgain')}
+          onExport={onExport}
+        />
+        {onAward && (
+          <PrimaryAction
+            style={styles.action}
+            icon="add"
+            label={t('rewards.certificates.create')}
+            onPress={onAward}
+          />
+        )}
+      </View>
+      <View style={styles.figures}>
+        <StatTile
+          icon="workspace_premium"
+          label={t('rewards.certificates.total')}
+          value={page && (page.total ?? 0)}
+          sub={page?.rate ? t('rewards.certificates.rate', { value: page.rate }) : undefined}
+          loading={isLoading}
+        />
+        <StatTile
+          icon="groups"
+          label={t('rewards.certificates.players')}
+          value={page?.playersWithCerts}
+          sub={t('rewards.certificates.awardedAthletes')}
+          loading={isLoading}
+        />
+      </View>
+    </>
   );
 }
+
+const styles = themedStyleSheet(() => ({
+  // On a narrow phone each has a line.
+  actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  action: { flexGrow: 1 },
+  figures: { flexDirection: 'row', gap: 10 },
+}));

@@ -15,11 +15,13 @@ interface Props {
   background: string;
   title: string;
   rules: readonly PointsConfiguration[];
+  /** Of a rule for taking part it says nothing. */
+  showMedal?: boolean;
   onEdit: (rule: PointsConfiguration) => void;
   onDelete: (rule: PointsConfiguration) => void;
 }
 
-export function ConfigGroup({ icon, color, background, title, rules, onEdit, onDelete }: Props) {
+export function ConfigGroup({ icon, color, background, title, rules, showMedal = false, ...on }: Props) {
   const { t } = useTranslation();
   return (
     <Card>
@@ -34,11 +36,11 @@ export function ConfigGroup({ icon, color, background, title, rules, onEdit, onD
         const label = configurationLabel(rule, t);
         return (
           <View key={rule.id} style={styles.rule}>
-            {rule.medal !== '' && (
+            {showMedal && rule.medal !== '' && (
               <View style={[styles.medal, { backgroundColor: medalColor(rule.medal) }]} />
             )}
             <Text weight="bold" style={styles.label}>
-              {label}
+              {showMedal ? label : configurationLabel({ ...rule, medal: '' }, t)}
             </Text>
             <Text weight="extrabold" color={colors.brandInk}>
               {t('rewards.points', { count: rule.points })}
@@ -49,14 +51,14 @@ export function ConfigGroup({ icon, color, background, title, rules, onEdit, onD
                   size={34}
                   icon="edit"
                   label={t('rewards.rules.edit', { label })}
-                  onPress={() => onEdit(rule)}
+                  onPress={() => on.onEdit(rule)}
                 />
                 <IconButton
                   size={34}
                   icon="delete"
                   color={colors.red}
                   label={t('rewards.rules.delete', { label })}
-                  onPress={() => onDelete(rule)}
+                  onPress={() => on.onDelete(rule)}
                 />
               </>
             )}

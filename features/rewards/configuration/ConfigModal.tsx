@@ -67,7 +67,6 @@ export function ConfigModal({ form, onClose }: Props) {
       saving={saving}
       onSubmit={save}
       icon="tune"
-      eyebrow={t('rewards.award.eyebrow')}
       title={t(rule ? 'rewards.rules.editTitle' : 'rewards.rules.addTitle')}
       subtitle={t(rule ? 'rewards.rules.editSubtitle' : 'rewards.rules.addSubtitle')}
       submitAccessibilityLabel={t('rewards.rules.save')}

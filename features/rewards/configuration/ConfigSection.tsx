@@ -48,6 +48,7 @@ export function ConfigSection() {
           background={colors.tintGold}
           title={t('rewards.rules.achievement')}
           rules={achievement}
+          showMedal
           {...actions}
         />
         <ConfigGroup

@@ -4,12 +4,12 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
   Card,
-  EmptyState,
   Icon,
   LabeledPieChart,
   QueryBoundary,
   RankBadge,
   SectionHead,
+  sliceColor,
   Text,
   TrendChart,
 } from '@/shell/uiKit';
@@ -17,7 +17,6 @@ import type { IconName } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet, withAlpha } from '@/theme';
 
 import { scopeWord } from '../words';
-import { slicesOf } from './slices';
 import { useStatistics } from './statistics';
 import type { LeaderboardStatistics } from './statistics';
 
@@ -35,10 +34,6 @@ export function StatisticsSection() {
       query={statistics}
       loadingLabel={t('common.loading')}
       errorTitle={t('rewards.statistics.error')}
-      empty={
-        sportsDistribution.length + topSportsByEfficiency.length + keyBusinessInsights.length === 0 &&
-        categoryPerformance.length < 2 && <EmptyState icon="bar_chart" title={t('rewards.noEntries')} />
-      }
     >
       <SectionHead icon="bar_chart" title={t('rewards.statistics.performance')} />
       {sportsDistribution.length > 0 && (
@@ -46,7 +41,11 @@ export function StatisticsSection() {
           <View style={styles.pie}>
             <LabeledPieChart
               size={220}
-              data={slicesOf(sportsDistribution, t('rewards.statistics.otherSports'))}
+              data={sportsDistribution.map(({ name, percentage }, index) => ({
+                label: name,
+                value: percentage,
+                color: sliceColor(index),
+              }))}
             />
           </View>
         </Figure>

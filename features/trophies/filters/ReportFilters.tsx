@@ -48,7 +48,6 @@ function Fields(props: FieldsProps) {
       {dated && <FormHint>{t('trophyTrail.filters.rangeOverridesPeriod')}</FormHint>}
       <DateFields {...props} />
       <RecordsSelect
-        long
         label={t('trophyTrail.filters.countries')}
         placeholder={t('trophyTrail.filters.allCountries')}
         records={countries}
@@ -56,7 +55,6 @@ function Fields(props: FieldsProps) {
         onChange={(chosen) => onChange({ ...filters, countries: chosen.map(({ id }) => id) })}
       />
       <RecordsSelect
-        long
         label={t('trophyTrail.filters.nationalities')}
         placeholder={t('trophyTrail.filters.allNationalities')}
         records={countries}

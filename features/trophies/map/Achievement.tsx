@@ -8,6 +8,7 @@ import { writtenPlace } from '@/i18n/writtenPlace';
 import { DetailGrid, OverlaySection, OverlayNote, PersonIdentity } from '@/shell/uiKit';
 import { themedStyleSheet } from '@/theme';
 
+import { winnerInitials } from '../parts/initials';
 import { MedalBadge } from '../parts/MedalBadge';
 import type { TrophyEntry } from './records';
 import { winnerName } from './words';
@@ -22,7 +23,7 @@ export function Achievement({ entry }: { entry: TrophyEntry }) {
       <View style={styles.winner}>
         <PersonIdentity
           name={winnerName(entry, t)}
-          initials={player.name ? undefined : '—'}
+          initials={winnerInitials(player.name)}
           avatarUrl={player.iconUrl}
           meta={player.code && t('trophyTrail.detail.memberId', { id: player.code })}
         />

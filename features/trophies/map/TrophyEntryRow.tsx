@@ -9,6 +9,7 @@ import { Avatar, Icon, MetaLine, RowCard, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { medalLabel, medalPalette } from '../medals';
+import { winnerInitials } from '../parts/initials';
 import { MedalBadge } from '../parts/MedalBadge';
 import { placeOf } from './places';
 import type { TrophyEntry } from './records';
@@ -30,7 +31,7 @@ export const TrophyEntryRow = memo(function TrophyEntryRow({ entry, onOpen }: Pr
       accent={medalPalette(medal).color}
       style={styles.row}
     >
-      <Avatar name={player.name} uri={player.iconUrl} size={38} />
+      <Avatar initials={winnerInitials(player.name)} uri={player.iconUrl} size={38} />
       <View style={styles.words}>
         <Text weight="extrabold" numberOfLines={2}>
           {name}

@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Icon, RankBadge, RowCard, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
+import { winnerInitials } from '../parts/initials';
 import { MedalCount } from '../parts/MedalCount';
 import type { TopAthlete } from './records';
 
@@ -24,8 +25,8 @@ export const AthleteRow = memo(function AthleteRow({ athlete, onOpen }: Props) {
       accessibilityHint={t('trophyTrail.a11y.openAthlete', { name })}
       style={styles.row}
     >
-      <RankBadge index={rank - 1} />
-      <Avatar name={name} uri={iconUrl} />
+      <RankBadge plain index={rank - 1} />
+      <Avatar initials={winnerInitials(name)} uri={iconUrl} />
       <View style={styles.words}>
         <Text weight="extrabold" numberOfLines={2}>
           {name || '—'}

@@ -16,6 +16,7 @@ import { themedStyleSheet } from '@/theme';
 import type { TrophyFilterValues } from '../filters/values';
 import { useAthleteTrophyDetail } from '../hooks';
 import { rankPalette } from '../medals';
+import { winnerInitials } from '../parts/initials';
 import { MedalBadge } from '../parts/MedalBadge';
 import { MedalTally } from '../parts/MedalTally';
 import { MedalTotal } from '../parts/MedalTotal';
@@ -55,7 +56,7 @@ export function AthleteTrophySheet({ athlete, filters, onClose }: Props) {
       }
     >
       <View style={styles.identity}>
-        <Avatar name={athlete.name} uri={iconUrl} size={48} />
+        <Avatar initials={winnerInitials(athlete.name)} uri={iconUrl} size={48} />
         <MedalTotal total={summary.total} />
         <View style={styles.badge}>
           <MedalBadge medal="Gold" size={38} />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { MEDAL_TYPES } from '@/core/words/medals';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, LabeledPieChart, scale, SectionHead, StackedBarChart, Text } from '@/shell/uiKit';
+import { Card, LabeledPieChart, scale, SectionHead, sliceColor, StackedBarChart, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { medalLabel, medalPalette } from '../medals';
@@ -63,27 +63,11 @@ function Medals({ sports }: { sports: readonly SportMedals[] }) {
   );
 }
 
-function Shares({ sports }: { sports: readonly SportMedals[] }) {
-  const palette = [
-    colors.brandInk,
-    colors.accentInk,
-    colors.blueDeep,
-    colors.green,
-    colors.orange,
-    colors.purple,
-    colors.redBright,
-    colors.goldDeep,
-  ];
-  return (
-    <LabeledPieChart
-      size={scale(220)}
-      data={sports.map(({ name, total }, index) => ({
-        label: name,
-        value: total,
-        color: palette[index % palette.length] ?? colors.brandInk,
-      }))}
-    />
-  );
-}
+const Shares = ({ sports }: { sports: readonly SportMedals[] }) => (
+  <LabeledPieChart
+    size={scale(220)}
+    data={sports.map(({ name, total }, index) => ({ label: name, value: total, color: sliceColor(index) }))}
+  />
+);
 
 const styles = themedStyleSheet(() => ({ pie: { alignItems: 'center' } }));

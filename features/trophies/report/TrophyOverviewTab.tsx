@@ -51,7 +51,12 @@ export function TrophyOverviewTab(props: FieldsProps) {
         </QueryBoundary>
         <PagedList
           list={athletes}
-          title={t('trophyTrail.athletes.title')}
+          {...(athletes.rows.length > 0 &&
+            !athletes.query.isError && {
+              icon: 'workspace_premium',
+              title: t('trophyTrail.athletes.title'),
+              count: athletes.total,
+            })}
           loadingLabel={t('trophyTrail.athletes.loading')}
           errorTitle={t('trophyTrail.athletes.loadError')}
           empty={
