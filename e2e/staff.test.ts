@@ -87,7 +87,7 @@ test('contracts are added, renewed and narrowed to one kind', async ({ page }) =
   await expect(page.getByText('89', { exact: true })).toBeVisible();
 
   await press(/^Filter by type/, 'Consultancy');
-  await expect(page.getByText('1,500.50 EGP')).toHaveCount(2);
+  await expect(page.getByText('1,500.5 EGP')).toHaveCount(2);
   await expect(page.getByText(/^Season 2/)).toHaveCount(0);
   await press('Actions for Winter camp (Renewal)', 'Delete');
   const question = page.getByRole('dialog', { name: 'Delete contract' });

@@ -1,13 +1,12 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import type { Translate } from '@/i18n/translator';
+import { grouped } from '@/core/words/numbers';
+import { currencySign } from '@/i18n/currency';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { writtenMoney } from '@/i18n/writtenMoney';
-import { Facts, MetaLine, PersonIdentity, RowCard, TonePill } from '@/shell/uiKit';
+import { Facts, PersonIdentity, RowCard, TonePill } from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
-import { themedStyleSheet } from '@/theme';
 
 import type { Contract } from './records';
 
@@ -30,38 +29,36 @@ export const ContractRow = memo(function ContractRow({ contract, onOpen }: Props
       accessibilityHint={open && t('contracts.contractActions')}
       actionsLabel={t('contracts.actionsFor', { name: memberName || title })}
       head={
-        <View style={styles.head}>
-          <View style={styles.who}>
-            <PersonIdentity name={memberName || '—'} meta={title || '—'} />
-          </View>
-          {status !== '' && (
+        <View style={styles.line}>
+          <PersonIdentity name={memberName || '—'} meta={title || '—'} />
+          {kind !== '' && (
             <View>
-              <TonePill
-                tone={code === 'active' ? 'positive' : 'negative'}
-                label={t.code('contracts.status', code, { defaultValue: status })}
-              />
+              <TonePill tone="neutral" label={kind} />
             </View>
           )}
         </View>
+      }
+      footer={
+        status !== '' && (
+          <TonePill
+            tone={code === 'active' ? 'positive' : 'negative'}
+            label={t.code('contracts.status', code, { defaultValue: status })}
+          />
+        )
       }
     >
       <Facts
         items={[
           { label: t('contracts.start'), value: longDate(contract.startDate) },
           { label: t('contracts.end'), value: longDate(contract.endDate) },
-          { label: t('contracts.salary'), value: salaryOf(contract, t) },
+          { label: t('contracts.salary'), value: salaryOf(contract) },
         ]}
       />
-      {kind !== '' && <MetaLine icon="badge" text={kind} />}
     </RowCard>
   );
 });
 
-const salaryOf = ({ salary, currency }: Contract, t: Translate): string =>
-  salary === 0 ? '' : writtenMoney(salary, t, currency);
+const salaryOf = ({ salary, currency }: Contract): string =>
+  salary === 0 ? '' : `${grouped(salary)} ${currencySign(currency)}`.trim();
 
-const styles = themedStyleSheet(() => ({
-  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
-  // A long status gets a line of its own before it would cut the name.
-  who: { flexGrow: 1, flexShrink: 1, flexBasis: 140, flexDirection: 'row' },
-}));
+const styles = StyleSheet.create({ line: { flexDirection: 'row', alignItems: 'center', gap: 10 } });

@@ -33,6 +33,7 @@ export function SystemUserDetailScreen() {
         query={details}
         loadingLabel={t('common.loading')}
         errorTitle={t('members.profileLoadError')}
+        errorHint={t('members.profileUnavailable')}
         skeleton={<SkeletonList rows={4} label={t('common.loading')} />}
         empty={
           !details.data && (

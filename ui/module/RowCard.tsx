@@ -27,7 +27,10 @@ interface Props {
   head?: ReactNode;
   /** A control at its end, for what is done most often. */
   aside?: ReactNode;
-  /** Buttons under a row that isn't held; inside it, nobody who hears the screen would reach them. */
+  /**
+   * Its last line. Buttons stand here: inside the row nobody who hears the screen would reach them. In a row that can be
+   * held the button of its actions ends this line.
+   */
   footer?: ReactNode;
   /** Of a stripe at its start. */
   accent?: string;
@@ -68,7 +71,7 @@ export function RowCard({
       {...hint(accessibilityHint)}
       style={({ pressed }) => [styles.body, pressed && styles.pressed, style]}
     >
-      {head && <View style={onLongPress && styles.beside}>{head}</View>}
+      {head && <View style={onLongPress && !footer && styles.beside}>{head}</View>}
       {children}
     </Pressable>
   );
@@ -81,21 +84,29 @@ export function RowCard({
       </Card>
     );
   }
+  const actions = (
+    <IconButton
+      icon="more_vert"
+      label={actionsLabel ?? t('kit.actionsFor', { name: accessibilityLabel ?? '' })}
+      onPress={onLongPress}
+      color={colors.mutedAlt}
+      size={36}
+    />
+  );
   return (
     <Animated.View style={hold.size}>
       <Animated.View style={[styles.ring, hold.ring]} />
-      <Card lifted padding={0} accent={accent} style={styles.row}>
+      <Card lifted padding={0} accent={accent} style={!footer && styles.row}>
         {content}
         {aside}
-        <View style={head ? styles.atHead : styles.more}>
-          <IconButton
-            icon="more_vert"
-            label={actionsLabel ?? t('kit.actionsFor', { name: accessibilityLabel ?? '' })}
-            onPress={onLongPress}
-            color={colors.mutedAlt}
-            size={36}
-          />
-        </View>
+        {footer ? (
+          <View style={[styles.footer, styles.last]}>
+            <View style={styles.lastWords}>{footer}</View>
+            {actions}
+          </View>
+        ) : (
+          <View style={head ? styles.atHead : styles.more}>{actions}</View>
+        )}
         {hold.holding && (
           <View style={styles.track}>
             <Animated.View style={[styles.fill, hold.fill]} />
@@ -113,6 +124,8 @@ const styles = themedStyleSheet((palette) => ({
   body: { flex: 1, gap: 10, padding: EDGE, borderRadius: radius.xxl },
   pressed: { opacity: 0.9, transform: [{ translateY: 1 }] },
   footer: { paddingHorizontal: EDGE, paddingBottom: EDGE },
+  last: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingEnd: 6 },
+  lastWords: { flexShrink: 1 },
   more: { marginStart: -8, marginEnd: 6 },
   beside: { marginEnd: 26 },
   // Level with the picture of whom the row is about.

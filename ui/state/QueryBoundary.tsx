@@ -23,6 +23,8 @@ interface Props {
   children?: ReactNode;
   loadingLabel: string;
   errorTitle?: string;
+  /** In place of why it failed. */
+  errorHint?: string;
   /** Give it only when the content is empty. */
   empty?: ReactNode;
   skeleton?: ReactNode;
@@ -35,6 +37,7 @@ export function QueryBoundary({
   children,
   loadingLabel,
   errorTitle,
+  errorHint,
   empty,
   skeleton,
   compact = false,
@@ -54,6 +57,7 @@ export function QueryBoundary({
     <ErrorState
       error={failed.error}
       title={errorTitle}
+      hint={errorHint}
       onRetry={queries.some(({ refetch }) => refetch) ? retryAll : undefined}
       compact={compact}
     />

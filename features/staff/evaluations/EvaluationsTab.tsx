@@ -18,8 +18,12 @@ export function EvaluationsTab({ profile }: { profile: PersonaDetails }) {
   const open = isThere ? chosen : rows[0]?.id;
   return (
     <>
-      <SectionHead icon="analytics" title={t('members.evaluations.title')}>
-        <TonePill icon="visibility" tone="neutral" label={t('members.evaluations.viewOnly')} />
+      <SectionHead
+        icon="analytics"
+        title={t('members.evaluations.title')}
+        subtitle={t('members.evaluations.subtitle')}
+      >
+        <TonePill icon="visibility" tone="neutral" label={t('members.evaluations.viewOnly').toUpperCase()} />
       </SectionHead>
       <QueryBoundary
         query={published}

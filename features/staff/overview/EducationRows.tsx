@@ -1,6 +1,5 @@
-import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { askFirst, IconChip } from '@/shell/uiKit';
+import { askFirst, IconChip, MetaLine } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { useDeleteEducation } from '../hooks';
@@ -24,6 +23,7 @@ export function EducationRows({ profile }: { profile: PersonaDetails }) {
     });
   return (
     <CardSection
+      titled
       label={t('members.profile.education')}
       hint={rows.length === 0 && !editing.at ? t('members.profile.noEducation') : undefined}
       action={
@@ -41,7 +41,8 @@ export function EducationRows({ profile }: { profile: PersonaDetails }) {
           <Line
             mark={<IconChip name="school" color={colors.accentInk} background={colors.tintGold} />}
             title={row.degree || '—'}
-            detail={inOneLine([row.university, row.year ? String(row.year) : ''])}
+            detail={row.university}
+            foot={row.year ? <MetaLine icon="calendar_today" text={String(row.year)} /> : undefined}
           >
             {!row.noId && (
               <LineActions

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import type { TextKey } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { askFirst } from '@/shell/uiKit';
-import { themedStyleSheet } from '@/theme';
+import { AddRowButton, askFirst } from '@/shell/uiKit';
+import { radius, themedStyleSheet } from '@/theme';
 
 import { getNamedRow } from '../calls';
 import type { NamedList } from '../calls';
@@ -12,7 +12,7 @@ import { EditablePill } from '../parts/EditablePill';
 import { EditableRows, useEditing } from '../parts/EditableRows';
 import { InlineTextForm } from '../parts/InlineTextForm';
 import { CardSection } from '../parts/ProfileCard';
-import { IconAction } from '../parts/ProfileReadOnly';
+import { IconAction, useReadOnly } from '../parts/ProfileReadOnly';
 import type { NamedRow, Owner } from '../records';
 
 interface Words {
@@ -57,6 +57,9 @@ export function NamedRows({ owner, list, rows }: Props) {
   const { mutateAsync: remove } = useDeleteNamedRow(owner, list);
   const { none, deleteTitle, row: rowWord, ...words } = WORDS[list];
   const label = t(words.label);
+  const isChips = list === 'specializations';
+  const readOnly = useReadOnly();
+  const adds = isChips && !editing.at && !readOnly;
   const askToRemove = ({ id, name }: NamedRow) =>
     askFirst({
       title: t(deleteTitle),
@@ -65,15 +68,17 @@ export function NamedRows({ owner, list, rows }: Props) {
     });
   return (
     <CardSection
+      titled={!isChips}
       label={label}
       hint={rows.length === 0 && !editing.at ? t(none) : undefined}
       action={
+        !isChips &&
         !editing.at && (
           <IconAction icon="add" label={t('members.profile.addTo', { list: label })} onPress={editing.add} />
         )
       }
     >
-      {(rows.length > 0 || editing.at) && (
+      {(rows.length > 0 || editing.at || adds) && (
         <View style={styles.pills}>
           <EditableRows
             rows={rows}
@@ -98,10 +103,14 @@ export function NamedRows({ owner, list, rows }: Props) {
               />
             )}
           </EditableRows>
+          {adds && <AddRowButton label={t('common.add')} onPress={editing.add} style={styles.add} />}
         </View>
       )}
     </CardSection>
   );
 }
 
-const styles = themedStyleSheet(() => ({ pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } }));
+const styles = themedStyleSheet(() => ({
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  add: { minHeight: 44, paddingHorizontal: 16, borderRadius: radius.pill },
+}));

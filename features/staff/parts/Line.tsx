@@ -11,21 +11,26 @@ interface Props {
   /** What marks its kind, or a face. */
   mark: ReactNode;
   title: string;
-  detail: string;
+  detail?: string;
+  /** Under both. */
+  foot?: ReactNode;
   /** At its end. */
   children?: ReactNode;
 }
 
 /** An entry of a card: a degree, a contact, a device. */
-export function Line({ mark, title, detail, children }: Props) {
+export function Line({ mark, title, detail, foot, children }: Props) {
   return (
     <View style={styles.line}>
       {mark}
       <View style={styles.words}>
         <Text weight="extrabold">{title}</Text>
-        <Text size="small" color={colors.muted}>
-          {detail}
-        </Text>
+        {detail && (
+          <Text size="small" color={colors.muted}>
+            {detail}
+          </Text>
+        )}
+        {foot}
       </View>
       {children}
     </View>

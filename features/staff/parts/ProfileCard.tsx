@@ -46,20 +46,34 @@ export function ProfileCard({ icon, title, description, meta, action, children }
 
 interface SectionProps {
   label?: string;
+  /** The label is a title, not a small line in capitals. */
+  titled?: boolean;
   /** Stands for a list that is still empty. */
   hint?: string;
   action?: ReactNode;
   children?: ReactNode;
 }
 
-export function CardSection({ label, hint, action, children }: SectionProps) {
+export function CardSection({ label, titled = false, hint, action, children }: SectionProps) {
   return (
     <View style={styles.section}>
-      {label && <Eyebrow label={label}>{action}</Eyebrow>}
-      {hint && (
-        <Text size="small" color={colors.muted}>
-          {hint}
-        </Text>
+      {label && !titled && <Eyebrow label={label}>{action}</Eyebrow>}
+      {(titled || hint) && (
+        <View style={styles.title}>
+          <View style={styles.words}>
+            {titled && (
+              <Text accessibilityRole="header" weight="extrabold">
+                {label}
+              </Text>
+            )}
+            {hint && (
+              <Text size="small" color={colors.muted}>
+                {hint}
+              </Text>
+            )}
+          </View>
+          {titled && action}
+        </View>
       )}
       {children}
     </View>
@@ -71,4 +85,5 @@ const styles = themedStyleSheet((palette) => ({
   words: { flex: 1, gap: 1 },
   part: { padding: 14, borderTopWidth: 1, borderTopColor: palette.borderSoft },
   section: { gap: 10 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 11 },
 }));

@@ -38,6 +38,7 @@ export function EmergencyContactCard({ profile }: { profile: PersonaDetails }) {
       <CardSection>
         {contacts.length === 0 && !editing.at && (
           <NothingYet
+            icon="emergency"
             title={t('members.profile.noContactsTitle')}
             hint={readOnly ? undefined : t('members.profile.noContactsHint')}
           />

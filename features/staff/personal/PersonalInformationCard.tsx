@@ -34,18 +34,19 @@ export function PersonalInformationCard({ profile }: { profile: PersonaDetails }
       }
     >
       <FieldPair>
-        <ReadCell label={t('athletes.info.dateOfBirth')}>{longDate(profile.dateOfBirth)}</ReadCell>
-        <ReadCell label={t('athletes.info.nationality')}>{countryName(profile.nationality)}</ReadCell>
+        <ReadCell icon="cake" label={t('athletes.info.dateOfBirth')}>
+          {longDate(profile.dateOfBirth)}
+        </ReadCell>
+        <ReadCell icon="public" label={t('athletes.info.nationality')}>
+          {countryName(profile.nationality)}
+        </ReadCell>
       </FieldPair>
-      <ReadCell label={t('members.profile.address')}>{profile.address}</ReadCell>
+      <ReadCell icon="location_on" label={t('members.profile.address')}>
+        {profile.address}
+      </ReadCell>
       <CardSection label={t('members.profile.contactInfo')}>
-        <ContactLine kind="mailto" icon="mail" label={t('common.email')} address={profile.email} />
-        <ContactLine
-          kind="tel"
-          icon="call"
-          label={t('members.profile.phoneNumber')}
-          address={profile.phone}
-        />
+        <ContactLine kind="mailto" icon="mail" address={profile.email} />
+        <ContactLine kind="tel" icon="call" address={profile.phone} />
       </CardSection>
     </ProfileCard>
   );
@@ -54,18 +55,16 @@ export function PersonalInformationCard({ profile }: { profile: PersonaDetails }
 interface ContactProps {
   kind: 'mailto' | 'tel';
   icon: IconName;
-  label: string;
   address: string;
 }
 
-function ContactLine({ kind, icon, label, address }: ContactProps) {
+function ContactLine({ kind, icon, address }: ContactProps) {
   const { t } = useTranslation();
   const isMail = kind === 'mailto';
   return (
     <Line
       mark={<IconChip name={icon} color={colors.brandInk} background={colors.tintNeutral} />}
       title={address || '—'}
-      detail={label}
     >
       {address !== '' && (
         <IconButton

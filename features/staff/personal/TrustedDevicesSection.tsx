@@ -33,6 +33,17 @@ export function TrustedDevicesSection({ personaId }: { personaId: string }) {
       icon="devices"
       title={t('members.profile.trustedDevices')}
       description={t('members.profile.trustedDevicesHint')}
+      action={
+        devices.length > 0 && (
+          <Button
+            pill
+            look="danger"
+            label={t('members.profile.revokeAll')}
+            onPress={askToRevokeAll}
+            disabled={isPending}
+          />
+        )
+      }
     >
       <CardSection>
         <QueryBoundary
@@ -71,13 +82,6 @@ export function TrustedDevicesSection({ personaId }: { personaId: string }) {
               )}
             </Line>
           ))}
-          <Button
-            look="danger"
-            icon="logout"
-            label={t('members.profile.revokeAll')}
-            onPress={askToRevokeAll}
-            disabled={isPending}
-          />
         </QueryBoundary>
       </CardSection>
     </ProfileCard>
