@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect, FormHint, IconChip, Text } from '@/shell/uiKit';
+import { BrandLoader, ChoiceSelect, FormHint, IconChip, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { CATEGORY_ICONS, ruleName } from '../words';
@@ -18,15 +18,23 @@ export function DetectorField({ value, onChange }: Props) {
   const { t } = useTranslation();
   const templates = useRuleTemplates();
   const detectors = templates.data ?? [];
-  if (templates.data?.length === 0)
-    return <FormHint tone="error">{t('coachEvaluations.anomalies.rules.noTemplates')}</FormHint>;
+  const loadingLabel = t('coachEvaluations.anomalies.rules.loadingTemplates');
   return (
-    <>
+    <QueryBoundary
+      compact
+      query={templates}
+      loadingLabel={loadingLabel}
+      skeleton={<BrandLoader size={44} label={loadingLabel} style={{ marginTop: 16 }} />}
+      empty={
+        detectors.length === 0 && (
+          <FormHint tone="error">{t('coachEvaluations.anomalies.rules.noTemplates')}</FormHint>
+        )
+      }
+    >
       <ChoiceSelect
         label={t('coachEvaluations.anomalies.rules.detector')}
         placeholder={t('coachEvaluations.anomalies.rules.detectorPlaceholder')}
         choices={detectors.filter(({ noId }) => !noId).map((rule) => ({ id: rule.id, name: ruleName(rule) }))}
-        query={templates}
         value={value?.id ?? ''}
         onChange={(id) => {
           const chosen = detectors.find((detector) => detector.id === id);
@@ -40,7 +48,7 @@ export function DetectorField({ value, onChange }: Props) {
           note={value.description}
         />
       )}
-    </>
+    </QueryBoundary>
   );
 }
 

@@ -4,7 +4,7 @@ import { useCriteria } from '@/data/evaluations/criteria';
 import type { CriterionScores } from '@/data/evaluations/criteria';
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FieldLabel, FormHint, QueryBoundary, Text } from '@/shell/uiKit';
+import { BrandLoader, FieldLabel, FormHint, QueryBoundary, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { weightedScore } from '../records';
@@ -20,6 +20,7 @@ export function ScoreFields({ scores, onChange }: Props) {
   const { t } = useTranslation();
   const query = useCriteria();
   const criteria = query.data ?? [];
+  const loadingLabel = t('coachEvaluations.form.loadingCriteria');
   const scored = criteria.filter(({ id }) => scores[id] !== undefined).length;
   const without = (id: string) => Object.fromEntries(Object.entries(scores).filter(([key]) => key !== id));
   return (
@@ -38,7 +39,8 @@ export function ScoreFields({ scores, onChange }: Props) {
       <QueryBoundary
         compact
         query={query}
-        loadingLabel={t('coachEvaluations.form.loadingCriteria')}
+        loadingLabel={loadingLabel}
+        skeleton={<BrandLoader size={44} label={loadingLabel} style={{ marginTop: 16 }} />}
         empty={
           criteria.length === 0 && <FormHint tone="error">{t('coachEvaluations.form.noCriteria')}</FormHint>
         }
