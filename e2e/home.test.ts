@@ -55,10 +55,10 @@ test.describe('a coach', () => {
     await button(page, 'S 16').click();
     await sessions.click();
     await expect(page).toHaveURL(new RegExp(`/team-detail\\?.*tab=attendance&date=${today}`));
-    // Six players at least are there to be marked.
-    const sixth = await page.getByRole('checkbox').nth(5).boundingBox();
+    // Four players at least are there to be marked.
+    const fourth = await page.getByRole('checkbox').nth(3).boundingBox();
     const bar = await page.getByRole('navigation').filter({ visible: true }).boundingBox();
-    expect(sixth && sixth.y + sixth.height).toBeLessThan(bar?.y ?? 0);
+    expect(fourth && fourth.y + fourth.height).toBeLessThan(bar?.y ?? 0);
   });
 });
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { NamedOption } from '@/data/shared/options';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, endless, FilterLine, FilterPicker, PagedList } from '@/shell/uiKit';
+import { ChoiceSelect, EmptyState, endless, PagedList, PrimaryAction } from '@/shell/uiKit';
 
 import { AthleteField } from './AthleteField';
 import { useLogTypes, usePlayerLogs } from './hooks';
@@ -30,32 +30,39 @@ export function ActivityTab() {
 
 function Log({ athlete }: { athlete: NamedOption }) {
   const { t } = useTranslation();
-  const [type, choose] = useState<string | null>(null);
+  const [type, choose] = useState('');
   const types = useLogTypes();
-  const log = endless(usePlayerLogs(athlete.id, type ?? ''));
+  const log = endless(usePlayerLogs(athlete.id, type));
   return (
     <>
-      <FilterLine>
-        <FilterPicker
-          icon="filter_list"
-          label={t('logs.player.type')}
-          allLabel={t('logs.player.allTypes')}
-          options={(types.data ?? []).map(({ id, name }) => ({ id, label: name }))}
-          query={types}
-          value={type}
-          onChange={choose}
+      <ChoiceSelect
+        required={false}
+        label={t('logs.player.type')}
+        placeholder={t('logs.player.allTypes')}
+        choices={types.data ?? []}
+        query={types}
+        value={type}
+        onChange={choose}
+      />
+      {type !== '' && (
+        <PrimaryAction
+          tone="ghost"
+          icon="close"
+          label={t('logs.player.clearType')}
+          onPress={() => choose('')}
         />
-      </FilterLine>
+      )}
       <PagedList
         list={log}
-        count={log.total ? t('logs.player.count', { count: log.total }) : ''}
+        title={log.total ? t('logs.player.count', { count: log.total }) : undefined}
+        more={{ label: t('logs.loadMore'), reading: t('logs.loading') }}
         loadingLabel={t('logs.player.loading')}
         errorTitle={t('logs.player.loadError')}
         empty={
           <EmptyState
             icon="history"
             title={t('logs.player.emptyTitle')}
-            hint={type ? t('logs.player.emptyHint', { name: athlete.name }) : undefined}
+            hint={t('logs.player.emptyHint', { name: athlete.name })}
           />
         }
       >

@@ -24,17 +24,15 @@ export function SecurityTab() {
         {(types.length > 1 || type !== '') && (
           <FilterChips
             value={type}
-            onChange={choose}
-            options={[
-              { value: '', label: t('common.all') },
-              ...types.map((value) => ({ value, label: alertTypeLabel(value, t) })),
-            ]}
+            onChange={(next) => choose(next === type ? '' : next)}
+            options={types.map((value) => ({ value, label: alertTypeLabel(value, t) }))}
           />
         )}
       </ListTools>
       <PagedList
         list={alerts}
-        count={alerts.total ? t('logs.security.count', { count: alerts.total }) : ''}
+        title={alerts.total ? t('logs.security.count', { count: alerts.total }) : undefined}
+        more={{ label: t('logs.loadMore'), reading: t('logs.loading') }}
         loadingLabel={t('logs.security.loading')}
         errorTitle={t('logs.security.loadError')}
         empty={

@@ -19,11 +19,11 @@ test('the first certificate is awarded where there is none yet', async () => {
   expect(await screen.findByRole('button', { name: 'Create Certificate' })).toBeVisible();
 });
 
-test('yes and no are words wherever the server says them, and an average is short', () => {
-  const notes = ['paid', true, { year: 2026, minutes: 146 / 3 }];
+test('yes and no are words wherever the server says them, and numbers are whole', () => {
+  const notes = ['paid', true, { year: 2026, minutes: 48.66667 }];
   render(<AutoData value={{ insured: true, seasons: [false], notes }} />);
   expect(screen.getByText('2026')).toBeVisible();
-  expect(screen.getByText('48.667')).toBeVisible();
+  expect(screen.getByText('48.66667')).toBeVisible();
   expect(screen.getAllByText('Yes')).toHaveLength(2);
   expect(screen.getByText('No')).toBeVisible();
   expect(screen.queryByText(/true|false/)).toBeNull();

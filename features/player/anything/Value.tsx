@@ -7,10 +7,11 @@ import { colors } from '@/theme';
 import { LinkChip } from '../parts/LinkChip';
 import { humanize, isImage, isLink, scalarText } from './values';
 
-/** The name of a field: a known one in the user's language, any other as the server spells it. */
-export function useFieldLabel(): (key: string) => string {
-  const { t } = useTranslation();
-  return (key) => t.code('fields', key.toLowerCase(), { defaultValue: humanize(key) });
+/** The name of a field as the club has it; Arabic readers get the app's own word where there is one. */
+export function useFieldLabel(): (key: string, label?: string) => string {
+  const { t, language } = useTranslation();
+  return (key, label = humanize(key)) =>
+    language === 'en' ? label : t.code('fields', key.toLowerCase(), { defaultValue: label });
 }
 
 /** A value as the server has it: a text, a number, an address, yes or no. */

@@ -1,5 +1,4 @@
 import type { JsonRecord } from '@/core/server/readers';
-import { figure } from '@/core/words/numbers';
 
 const PAGING_ENVELOPE_KEYS = ['count', 'next', 'previous', 'results', 'total', 'page', 'num_pages'];
 
@@ -77,8 +76,7 @@ const TITLE_KEYS = [
   'sponsor_name',
 ];
 
-export const scalarText = (value: unknown): string =>
-  typeof value === 'number' ? figure(value) : String(value ?? '');
+export const scalarText = (value: unknown): string => String(value ?? '');
 
 type Member<Value = unknown> = [key: string, value: Value];
 

@@ -4,7 +4,7 @@ import { useShownMonth } from '@/core/dates/useShown';
 import { usePlayerCalendar } from '@/data/player-calendar/hooks';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { CountTile, CountTiles, EmptyState, MonthHeader, Pill } from '@/shell/uiKit';
+import { CountTile, CountTiles, MonthNav, Pill, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { Report } from '../parts/Report';
@@ -18,7 +18,15 @@ export function CalendarTab({ playerId }: { playerId: string }) {
   const calendar = usePlayerCalendar(playerId, month, year);
   return (
     <>
-      <MonthHeader month={month} year={year} onChange={show} />
+      <View style={styles.month}>
+        <Text weight="extrabold">{t('athletes.calendar.month')}</Text>
+        <MonthNav
+          tone="surface"
+          month={month}
+          year={year}
+          onChange={(next, ofYear) => show({ month: next, year: ofYear })}
+        />
+      </View>
       <Report query={calendar}>
         {({ totalDays, totalSessions, sports, days }) => (
           <>
@@ -31,35 +39,24 @@ export function CalendarTab({ playerId }: { playerId: string }) {
                 value={totalSessions}
               />
             </CountTiles>
-            {days.length === 0 ? (
-              <EmptyState
-                compact
-                icon="calendar_month"
-                title={t('player.calendar.emptyTitle')}
-                hint={t('player.calendar.emptyHint')}
-              />
-            ) : (
-              <>
-                <Section icon="sports" title={t('athletes.calendar.sports')} count={sports.length}>
-                  <View style={styles.sports}>
-                    {sports.map(({ name, sessions }, index) => (
-                      <Pill
-                        key={index}
-                        icon="sports_soccer"
-                        label={inOneLine([name, String(sessions)])}
-                        color={colors.brandInk}
-                        background={colors.tintNavy}
-                      />
-                    ))}
-                  </View>
-                </Section>
-                <Section icon="event" title={t('athletes.calendar.schedule')} count={days.length}>
-                  {days.map((day, index) => (
-                    <DayCard key={index} {...day} />
-                  ))}
-                </Section>
-              </>
-            )}
+            <Section icon="sports" title={t('athletes.calendar.sports')} count={sports.length}>
+              <View style={styles.sports}>
+                {sports.map(({ name, sessions }, index) => (
+                  <Pill
+                    key={index}
+                    icon="sports_soccer"
+                    label={inOneLine([name, String(sessions)])}
+                    color={colors.brandInk}
+                    background={colors.tintNavy}
+                  />
+                ))}
+              </View>
+            </Section>
+            <Section icon="event" title={t('athletes.calendar.schedule')} count={days.length}>
+              {days.map((day, index) => (
+                <DayCard key={index} {...day} />
+              ))}
+            </Section>
           </>
         )}
       </Report>
@@ -67,4 +64,7 @@ export function CalendarTab({ playerId }: { playerId: string }) {
   );
 }
 
-const styles = themedStyleSheet(() => ({ sports: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } }));
+const styles = themedStyleSheet(() => ({
+  month: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  sports: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+}));

@@ -1,39 +1,50 @@
+import { View } from 'react-native';
+
 import type { PlayerCalendar, PlayerSession } from '@/data/player-calendar/records';
 import { hoursOf } from '@/data/player-calendar/records';
-import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Card, Eyebrow, TonePill } from '@/shell/uiKit';
+import { Card, dashRowStyle, Eyebrow, TonePill } from '@/shell/uiKit';
 
+import { FactRows } from '../parts/FactRows';
 import { MarkPill } from '../parts/MarkPill';
-import { RowLine } from '../parts/RowLine';
 
 /** The sessions of one day. */
 export function DayCard({ date, sessions }: PlayerCalendar['days'][number]) {
   const { t } = useTranslation();
   return (
-    <Card padding={14} style={{ paddingBottom: 5 }}>
+    <Card padding={14} style={{ gap: 10 }}>
       <Eyebrow label={longDate(date)}>
         <TonePill tone="neutral" label={t('athletes.calendar.sessionsCount', { count: sessions.length })} />
       </Eyebrow>
       {sessions.map((session, index) => (
-        <Session key={index} session={session} first={index === 0} />
+        <Session key={index} session={session} />
       ))}
     </Card>
   );
 }
 
-function Session({ session, first }: { session: PlayerSession; first: boolean }) {
+function Session({ session }: { session: PlayerSession }) {
   const { t } = useTranslation();
   const { sportName, teamName, type, court, location, status } = session;
-  const kind = type && t.code('dashboard.sessionType', type);
   return (
-    <RowLine
-      first={first}
-      title={inOneLine([hoursOf(session), kind || t('player.calendar.session')])}
-      detail={inOneLine([teamName, sportName, court, location])}
-    >
-      {status !== '' && <MarkPill status={status} />}
-    </RowLine>
+    <View style={dashRowStyle(true)}>
+      <View>
+        <FactRows
+          rows={[
+            { label: t('athletes.calendar.sport'), value: sportName },
+            { label: t('athletes.calendar.team'), value: teamName },
+            {
+              label: t('athletes.calendar.sessionType'),
+              value: type && t.code('dashboard.sessionType', type),
+            },
+            { label: t('athletes.calendar.time'), value: hoursOf(session) },
+            { label: t('athletes.calendar.location'), value: location },
+            { label: t('athletes.calendar.court'), value: court },
+            { label: t('athletes.calendar.status'), value: status && <MarkPill status={status} /> },
+          ]}
+        />
+      </View>
+    </View>
   );
 }

@@ -27,8 +27,9 @@ export function PlanCard({ plan, title, onOpen }: Props) {
         icon="trending_up"
         title={title}
         detail={inOneLine([teamName, wordFor('status', status, t), created])}
-      />
-      <TonePill tone="warning" label={t('athletes.development.coverage', { pct: Math.round(progress) })} />
+      >
+        <TonePill tone="warning" label={t('athletes.development.coverage', { pct: Math.round(progress) })} />
+      </TileHead>
       {weaknesses.length > 0 && (
         <>
           <Eyebrow label={t('athletes.development.focusAreas')} />
@@ -43,6 +44,7 @@ export function PlanCard({ plan, title, onOpen }: Props) {
         tone="ghost"
         icon="description"
         label={t('athletes.development.viewPlan')}
+        accessibilityLabel={t('athletes.development.viewA11y')}
         onPress={() => onOpen(plan)}
       />
     </Card>

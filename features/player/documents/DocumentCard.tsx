@@ -22,7 +22,7 @@ export function DocumentCard({ document, onDelete }: Props) {
       <TileHead
         {...kindOf(fileExtension(title || url))}
         title={name}
-        detail={inOneLine([type !== name && type, longDate(created)])}
+        detail={inOneLine([type, longDate(created)])}
       >
         {url !== '' && <LinkChip label={t('athletes.documents.open')} about={name} url={url} />}
         {!noId && (

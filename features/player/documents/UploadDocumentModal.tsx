@@ -44,6 +44,7 @@ export function UploadDocumentModal({ visible, playerId, onClose }: Props) {
       submittingLabel={t('athletes.documents.uploading')}
     >
       <FileField
+        hideLabel
         texts={{
           label: t('player.documents.file'),
           pick: t('athletes.documents.pickFile'),

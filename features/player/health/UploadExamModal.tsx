@@ -62,9 +62,11 @@ export function UploadExamModal({ playerId, exams, examId, onClose }: Props) {
       submittingLabel={t('athletes.health.uploading')}
     >
       <AttachmentsField
-        required
+        hideLabel
         title={t('athletes.health.pickFiles')}
         hint={t('athletes.health.pickFilesHint', { count: MOST_FILES })}
+        noPhotos={t('athletes.health.photoPermission')}
+        tooLarge={(name) => t('athletes.health.tooLargeBody', { name })}
         files={files}
         onChange={(picked) => change({ files: picked })}
       />

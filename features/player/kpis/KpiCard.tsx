@@ -23,6 +23,7 @@ export function KpiCard({ kpi, onOpen }: Props) {
         <Text weight="extrabold" numberOfLines={2} style={styles.name}>
           {name}
         </Text>
+        {category !== '' && <TonePill tone="neutral" label={category} />}
         <Text weight="extrabold" color={colors.brandInk}>
           {scoreLabel(kpi)}
         </Text>
@@ -35,14 +36,6 @@ export function KpiCard({ kpi, onOpen }: Props) {
       )}
       <ProgressBar pct={percent} track={colors.borderSoft} />
       <View style={styles.facts}>
-        {category !== '' && <TonePill tone="neutral" label={category} />}
-        {notes.length > 0 && (
-          <TonePill
-            tone="warning"
-            icon="sticky_note_2"
-            label={t('player.kpis.notes', { count: notes.length })}
-          />
-        )}
         <MetaLine
           icon="calendar_today"
           text={
@@ -51,6 +44,13 @@ export function KpiCard({ kpi, onOpen }: Props) {
               : t('player.kpis.notEvaluated')
           }
         />
+        {notes.length > 0 && (
+          <TonePill
+            tone="warning"
+            icon="sticky_note_2"
+            label={t('player.kpis.notes', { count: notes.length })}
+          />
+        )}
       </View>
     </RowCard>
   );
@@ -59,5 +59,12 @@ export function KpiCard({ kpi, onOpen }: Props) {
 const styles = themedStyleSheet(() => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 6 },
+  facts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+    rowGap: 6,
+  },
 }));

@@ -6,7 +6,7 @@ import { DetailSheet, OverlaySection, OverlayNote, QueryBoundary, Text } from '@
 import { FactRows } from '../parts/FactRows';
 import { MetricRow } from './MetricRow';
 import { NoteCard } from './NoteCard';
-import { Rating } from './Rating';
+import { Rating, ratingLook } from './Rating';
 import type { PlayerKpi } from './records';
 import { usePlayerKpiNotes } from './usePlayerKpiNotes';
 
@@ -33,9 +33,11 @@ export function KpiSheet({ kpi, playerId, onClose }: Props) {
       icon="speed"
       eyebrow={t('athletes.kpi.eyebrow')}
       title={name}
+      closeLabel={t('athletes.kpi.closeA11y')}
     >
       {kpi && (
         <>
+          <OverlaySection icon="star" title={t('athletes.kpi.rating')} />
           <Rating kpi={kpi} />
           <FactRows
             rows={[
@@ -56,7 +58,7 @@ export function KpiSheet({ kpi, playerId, onClose }: Props) {
             count={isWhole ? notes.length : undefined}
           />
           {notes.map((note, index) => (
-            <NoteCard key={index} note={note} />
+            <NoteCard key={index} note={note} look={ratingLook(kpi.percent)} />
           ))}
           <QueryBoundary
             compact

@@ -5,7 +5,7 @@ import { longDate } from '@/i18n/writtenDate';
 import { FigureBar, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
-import { ratingInk } from './Rating';
+import { ratingLook } from './Rating';
 import { scoreLabel, scorePct } from './records';
 import type { RatedMetric } from './records';
 
@@ -20,7 +20,7 @@ export function MetricRow({ metric }: { metric: RatedMetric }) {
         label={name || t('player.kpis.metric')}
         value={percent}
         text={score ? scoreLabel(metric) : '—'}
-        color={ratingInk(percent ?? 0)}
+        color={ratingLook(percent ?? 0).color}
       />
       {date !== '' && (
         <Text size="caption" color={colors.muted}>

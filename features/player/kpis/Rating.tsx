@@ -1,15 +1,16 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Icon, ProgressBar, Text } from '@/shell/uiKit';
+import { Icon, ProgressBar, Text, toneColors } from '@/shell/uiKit';
+import type { ToneColors } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { PlayerKpi } from './records';
 
 /** From low through middling to good. */
-export function ratingInk(percent: number): string {
-  if (percent <= 40) return colors.red;
-  return percent <= 60 ? colors.accentInk : colors.greenDeep;
+export function ratingLook(percent: number): ToneColors {
+  if (percent <= 40) return toneColors('negative');
+  return toneColors(percent <= 60 ? 'warning' : 'positive');
 }
 
 const MOST_STARS = 5;
@@ -18,7 +19,7 @@ export function Rating({ kpi }: { kpi: PlayerKpi }) {
   const { t } = useTranslation();
   const { rated, score, scoreValue, maxScore, percent } = kpi;
   if (!rated) return <Text color={colors.muted}>{t('athletes.kpi.notEvaluated')}</Text>;
-  const ink = ratingInk(percent);
+  const { color: ink } = ratingLook(percent);
   const stars = maxScore <= MOST_STARS ? Math.floor(maxScore) : 0;
   return (
     <View style={styles.rating}>

@@ -1,4 +1,3 @@
-import { formatTime12, timeIn } from '@/core/dates/timeValues';
 import { pickArray, pickString } from '@/core/server/readers';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
@@ -26,7 +25,7 @@ export function LoginTab({ playerId }: { playerId: string }) {
                 title={t.code('player.platforms', platform.toLowerCase(), {
                   defaultValue: platform || t('player.logins.login'),
                 })}
-                detail={formatTime12(timeIn(time) || time)}
+                detail={time}
               />
               <FactRows
                 rows={[

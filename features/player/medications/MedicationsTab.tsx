@@ -1,4 +1,3 @@
-import { useCanAccessFeature } from '@/core/access/hooks';
 import { monthOf } from '@/core/dates/months';
 import { useToday } from '@/core/dates/useToday';
 import { useMedicationPlayerDetail } from '@/data/medication/hooks';
@@ -18,7 +17,6 @@ export function MedicationsTab({ playerId }: { playerId: string }) {
   const today = useToday();
   const { month, year } = monthOf(today);
   const record = useMedicationPlayerDetail(playerId, month, year);
-  const mayMark = useCanAccessFeature('medical.medication.markDose');
   // On the first of a month, the month before says nothing of today.
   const isLoading = record.isLoading || record.isPlaceholderData;
   return (
@@ -41,12 +39,10 @@ export function MedicationsTab({ playerId }: { playerId: string }) {
               <TodaysDoses taken={day?.summary.taken ?? 0} total={total} />
               {day && day.schedule.length > 0 && (
                 <RowsCard>
-                  <DoseRows doses={day.schedule} date={today} mayMark={mayMark && canMarkDoseTaken} />
+                  <DoseRows brief doses={day.schedule} date={today} mayMark={canMarkDoseTaken} />
                 </RowsCard>
               )}
-              {!(mayMark && canMarkDoseTaken) && (
-                <NoteLine icon="lock">{t('medical.medication.cannotMark')}</NoteLine>
-              )}
+              {!canMarkDoseTaken && <NoteLine icon="lock">{t('medical.medication.cannotMark')}</NoteLine>}
             </Section>
             <Section
               icon="receipt_long"
@@ -55,7 +51,7 @@ export function MedicationsTab({ playerId }: { playerId: string }) {
             >
               <RowsCard>
                 {medications.map((medication) => (
-                  <MedicationRow key={medication.id} medication={medication} />
+                  <MedicationRow brief key={medication.id} medication={medication} />
                 ))}
               </RowsCard>
             </Section>

@@ -14,59 +14,57 @@ export function PerformanceTab({ playerId }: { playerId: string }) {
   const { t } = useTranslation();
   const report = useReport('performance', playerId, toPerformance);
   return (
-    <>
-      <Report query={report}>
-        {({ average, strengths, moderate, weakness, topTeam, balance, recommendation, teams }) => (
-          <>
-            <CountTiles>
-              <CountTile icon="trending_up" label={t('player.performance.average')} value={average} />
-              <CountTile
-                icon="arrow_upward"
-                tone="positive"
-                label={t('player.performance.strengths')}
-                value={strengths.count}
-                detail={strengths.share}
-              />
-              <CountTile
-                icon="remove"
-                tone="warning"
-                label={t('player.performance.moderate')}
-                value={moderate.count}
-                detail={t('player.performance.midRange')}
-              />
-              <CountTile
-                icon="arrow_downward"
-                tone="negative"
-                label={t('player.performance.needsWork')}
-                value={weakness.count}
-                detail={weakness.share}
-              />
-            </CountTiles>
-            <Insights
-              rows={[
-                { icon: 'star', label: t('player.performance.topTeam'), text: topTeam },
-                { icon: 'balance', label: t('player.performance.balance'), text: balance },
-                { label: t('player.performance.recommendation'), text: recommendation },
-              ]}
+    <Report query={report}>
+      {({ average, strengths, moderate, weakness, topTeam, balance, recommendation, teams }) => (
+        <>
+          <CountTiles>
+            <CountTile icon="trending_up" label={t('player.performance.average')} value={average} />
+            <CountTile
+              icon="arrow_upward"
+              tone="positive"
+              label={t('player.performance.strengths')}
+              value={strengths.count}
+              detail={strengths.share}
             />
-            <Section icon="groups" title={t('player.performance.teams')} count={teams.length}>
-              <Card style={styles.bars}>
-                {teams.map(({ name, percent }, index) => (
-                  <FigureBar
-                    key={index}
-                    label={name || t('player.performance.team')}
-                    value={percent}
-                    text={`${Math.round(percent)}%`}
-                    color={barColor(percent)}
-                  />
-                ))}
-              </Card>
-            </Section>
-          </>
-        )}
-      </Report>
-      <Evaluations playerId={playerId} />
-    </>
+            <CountTile
+              icon="remove"
+              tone="warning"
+              label={t('player.performance.moderate')}
+              value={moderate.count}
+              detail={t('player.performance.midRange')}
+            />
+            <CountTile
+              icon="arrow_downward"
+              tone="negative"
+              label={t('player.performance.needsWork')}
+              value={weakness.count}
+              detail={weakness.share}
+            />
+          </CountTiles>
+          <Insights
+            rows={[
+              { icon: 'star', label: t('player.performance.topTeam'), text: topTeam },
+              { icon: 'balance', label: t('player.performance.balance'), text: balance },
+              { label: t('player.performance.recommendation'), text: recommendation },
+            ]}
+          />
+          <Section icon="groups" title={t('player.performance.teams')} count={teams.length}>
+            <Card style={styles.bars}>
+              {teams.map(({ name, percent }, index) => (
+                <FigureBar
+                  key={index}
+                  label={name || t('player.performance.team')}
+                  value={percent}
+                  text={`${Math.round(percent)}%`}
+                  color={barColor(percent)}
+                />
+              ))}
+            </Card>
+          </Section>
+          <Evaluations playerId={playerId} />
+        </>
+      )}
+    </Report>
   );
 }
 

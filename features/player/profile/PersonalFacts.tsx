@@ -6,10 +6,12 @@ import { longDate } from '@/i18n/writtenDate';
 import { FactGrid } from '@/shell/uiKit';
 import type { IconName } from '@/shell/uiKit';
 
+import { useFieldLabel } from '../anything/Value';
 import { Section } from '../parts/Section';
 
 export function PersonalFacts({ player }: { player: PlayerProfileData }) {
   const { t } = useTranslation();
+  const labelOf = useFieldLabel();
   const { gender } = player;
   const facts: [IconName, string, string][] = [
     ['tag', t('athletes.info.playerId'), player.displayId],
@@ -27,7 +29,7 @@ export function PersonalFacts({ player }: { player: PlayerProfileData }) {
   const known = facts.map(([icon, label, value]) => ({ icon, label, value: value || '—' }));
   const extra = player.extraFields.map(({ key, label, value }) => ({
     icon: 'info' as const,
-    label: t.code('fields', key, { defaultValue: label }),
+    label: labelOf(key, label),
     value,
   }));
   return (

@@ -18,12 +18,13 @@ interface Props {
   marking: boolean;
   askingTime: boolean;
   date: IsoDate;
+  brief?: boolean;
   onMark: () => void;
   onMarkWithTime: (time: TimeOfDay) => void;
   onCancelTime: () => void;
 }
 
-export function DoseRow({ dose, canMark, marking, askingTime, onMark, ...prompt }: Props) {
+export function DoseRow({ dose, canMark, marking, askingTime, onMark, brief = false, ...prompt }: Props) {
   const { t } = useTranslation();
   const { status, strength, takenLate, recordedBy } = dose;
   const { icon, tone } = DOSE_LOOKS[status];
@@ -32,7 +33,7 @@ export function DoseRow({ dose, canMark, marking, askingTime, onMark, ...prompt 
   const details = [
     quantityText(dose, t),
     strength,
-    recordedBy && t('medical.medication.recordedBy', { name: recordedBy }),
+    !brief && recordedBy && t('medical.medication.recordedBy', { name: recordedBy }),
   ];
   return (
     <View style={styles.dose}>
@@ -42,7 +43,7 @@ export function DoseRow({ dose, canMark, marking, askingTime, onMark, ...prompt 
           <View style={styles.words}>
             <Text weight="extrabold">{inOneLine([time, name])}</Text>
             <Text size="small" color={colors.muted}>
-              {inOneLine(details)}
+              {inOneLine(details) || '—'}
             </Text>
             {takenLate && (
               <Text size="small" weight="bold" color={colors.accentInk}>
@@ -67,7 +68,9 @@ export function DoseRow({ dose, canMark, marking, askingTime, onMark, ...prompt 
           <TonePill tone={tone} label={t(`medical.medication.dose.${status}`)} />
         )}
       </View>
-      {askingTime && status !== 'taken' && <TimePrompt marking={marking} {...prompt} />}
+      {askingTime && status !== 'taken' && (
+        <TimePrompt marking={marking} due={brief ? time : undefined} {...prompt} />
+      )}
     </View>
   );
 }

@@ -15,10 +15,12 @@ interface Props {
   /** The day on which they are due. */
   date: IsoDate;
   mayMark: boolean;
+  /** Only what is taken and when, as due: not by whose hand. */
+  brief?: boolean;
 }
 
 /** Doses, each to be marked as taken by whoever may. */
-export function DoseRows({ doses, date, mayMark }: Props) {
+export function DoseRows({ doses, date, mayMark, brief }: Props) {
   const { t } = useTranslation();
   const { mutateAsync: mark, isPending } = useMarkDoseTaken();
   const [asking, ask] = useState<string>();
@@ -36,6 +38,7 @@ export function DoseRows({ doses, date, mayMark }: Props) {
       marking={isPending}
       askingTime={dose.doseId === asking}
       date={date}
+      brief={brief}
       onMark={() => ask(dose.doseId)}
       onMarkWithTime={(time) => void markTaken(dose.doseId, time)}
       onCancelTime={() => ask(undefined)}

@@ -11,12 +11,14 @@ import { frequencyWord, quantityText } from './looks';
 
 interface Props {
   medication: Medication;
+  /** Only what is taken and when. */
+  brief?: boolean;
   onEdit?: () => void;
   onDelete?: () => void;
 }
 
 /** One prescription: what, how much, when, and by whom. */
-export function MedicationRow({ medication, onEdit, onDelete }: Props) {
+export function MedicationRow({ medication, brief = false, onEdit, onDelete }: Props) {
   const { t } = useTranslation();
   const { strength, dosageTimes, frequency, typeName, instructions, isActive } = medication;
   const { prescribedDate, expiryDate, addedBy } = medication;
@@ -29,6 +31,9 @@ export function MedicationRow({ medication, onEdit, onDelete }: Props) {
       ? t('medical.medication.expiresOn', { date: longDate(expiryDate) })
       : t('medical.medication.noExpiry'),
   ];
+  const inactive = !isActive && (
+    <Pill label={t('medical.medication.inactive')} color={colors.muted} background={colors.tintNeutral} />
+  );
   return (
     <View style={styles.row}>
       <IconChip
@@ -41,13 +46,7 @@ export function MedicationRow({ medication, onEdit, onDelete }: Props) {
           <Text weight="extrabold" style={styles.name}>
             {name}
           </Text>
-          {!isActive && (
-            <Pill
-              label={t('medical.medication.inactive')}
-              color={colors.muted}
-              background={colors.tintNeutral}
-            />
-          )}
+          {!brief && inactive}
         </View>
         <Text size="small" numberOfLines={2}>
           {inOneLine(dose)}
@@ -57,14 +56,17 @@ export function MedicationRow({ medication, onEdit, onDelete }: Props) {
             {t('medical.medication.atTimes', { times: listed(dosageTimes) })}
           </Text>
         )}
-        {instructions !== '' && (
+        {brief && inactive}
+        {!brief && instructions !== '' && (
           <Text size="small" color={colors.muted}>
             {instructions}
           </Text>
         )}
-        <Text size="caption" color={colors.muted}>
-          {inOneLine(origin)}
-        </Text>
+        {!brief && (
+          <Text size="caption" color={colors.muted}>
+            {inOneLine(origin)}
+          </Text>
+        )}
       </View>
       {onEdit && (
         <IconButton

@@ -14,6 +14,8 @@ interface Props {
   marking: boolean;
   /** The day of the dose. */
   date: IsoDate;
+  /** The time to begin with, once it has come. */
+  due?: TimeOfDay;
   onMarkWithTime: (time: TimeOfDay) => void;
   onCancelTime: () => void;
 }
@@ -24,10 +26,10 @@ function nowLabel(): TimeOfDay {
 }
 
 /** Asks when a dose was taken: mostly just now, but nobody has taken that of yesterday at this hour of the day. */
-export function TimePrompt({ marking, date, onMarkWithTime, onCancelTime }: Props) {
+export function TimePrompt({ marking, date, due = '', onMarkWithTime, onCancelTime }: Props) {
   const { t } = useTranslation();
   const [now] = useState(() => (date < todayIso() ? '' : nowLabel()));
-  const [time, setTime] = useState(now);
+  const [time, setTime] = useState(isValidTime(due) && (!now || due <= now) ? due : now);
   const question = t('medical.medication.timeRequired');
   return (
     <InSight style={styles.prompt}>
