@@ -6,7 +6,6 @@ import { RecordCard } from '../desk/RecordCard';
 import { whenText } from '../desk/words';
 import { volunteerTone } from './records';
 import type { VolunteerShift } from './records';
-import { hoursOf } from './words';
 
 interface Props {
   shift: VolunteerShift;
@@ -15,7 +14,7 @@ interface Props {
 
 export function ShiftRow({ shift, onComplete }: Props) {
   const { t } = useTranslation();
-  const { noId, status } = shift;
+  const { noId, status, hours } = shift;
   const isDone = status === 'completed';
   const mark = isDone
     ? ({ name: 'task_alt', color: colors.greenDeep, background: colors.tintGreen } as const)
@@ -31,7 +30,13 @@ export function ShiftRow({ shift, onComplete }: Props) {
         { icon: 'event', text: whenText(shift.date, shift.startTime, shift.endTime) },
         { icon: 'sports', text: shift.sportName },
         { icon: 'place', text: shift.location },
-        { icon: 'timer', text: hoursOf(shift, t) },
+        {
+          icon: 'timer',
+          text:
+            hours > 0
+              ? t(isDone ? 'crm.volunteers.hoursValue' : 'crm.volunteers.hoursPlanned', { hours })
+              : '',
+        },
       ]}
       action={
         isOver || noId

@@ -8,7 +8,7 @@ import {
   FieldLabel,
   FormModal,
   FormTextInput,
-  FormToggle,
+  FormCheckbox,
   ListedInput,
   useFormValues,
   withoutSave,
@@ -68,7 +68,7 @@ export function AddFieldModal({ visible, initial, onClose, onSave }: Props) {
         storedName={type}
         onChange={chooseType}
       />
-      <FormToggle
+      <FormCheckbox
         label={t('qrcodes.required')}
         value={required}
         onValueChange={(on) => change({ required: on })}

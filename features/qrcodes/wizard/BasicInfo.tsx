@@ -2,7 +2,7 @@ import { useCoachesBySport, usePlayersBySport } from '@/data/lookups/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect, FormTextInput, FormToggle, RecordsSelect, withUnlisted } from '@/shell/uiKit';
+import { ChoiceSelect, FormTextInput, FormCheckbox, RecordsSelect, withUnlisted } from '@/shell/uiKit';
 
 import type { QrCodeForm } from '../records/form';
 import type { QrCategory } from '../records/tap';
@@ -80,12 +80,12 @@ export function BasicInfo({ values, change, categories }: Props) {
         value={values.maxPlayers}
         onChangeText={(maxPlayers) => change({ maxPlayers })}
       />
-      <FormToggle
+      <FormCheckbox
         label={t('common.active')}
         value={values.isActive}
         onValueChange={(isActive) => change({ isActive })}
       />
-      <FormToggle
+      <FormCheckbox
         label={t('qrcodes.disableMultipleScans')}
         value={values.disableMultipleScans}
         onValueChange={(disableMultipleScans) => change({ disableMultipleScans })}
