@@ -59,7 +59,7 @@ export function ReviewTab({ view, counted, files }: Props) {
   return (
     <>
       {counted && <Counts />}
-      {/* The club's server can't search requests yet. */}
+      {/* Nothing searches or narrows the requests yet. */}
       <View style={styles.tools}>
         <View style={styles.search}>
           <SearchBar placeholder={t('workflows.searchRequests')} />
