@@ -88,6 +88,38 @@ test.describe('whoever runs the courts', () => {
   });
 });
 
+test.describe('whoever runs a court’s day', () => {
+  test.use({ signedInAs: 'admin' });
+
+  test('gives an hour to a member and takes it back', async ({ page, club }) => {
+    const { button, press, hear } = on(page);
+    await page.goto('/reservations?tab=admin');
+    await press('Next week');
+    await press('Court: Pitch 1. Change court');
+    await press('Tennis Court 1');
+    await press('Assign Tennis Court 1 at 8:00 AM');
+    await press('Member');
+    await page.getByLabel('Search Member').fill('youssef man');
+    await press(/^Youssef Mansour/);
+    await press('Confirm reservation');
+    await hear('Reserved');
+
+    const entry = button(/^Youssef Mansour TRAINING 08:00 – 09:00/);
+    const cancel = async () => {
+      await entry.click();
+      await press('Cancel this reservation');
+      await press('Confirm cancelling this reservation');
+    };
+    const refusal = { status: 400, body: { message: 'The gate is open already.' }, times: 1 };
+    club.twist('DELETE /stakeholders_dashboard/court-reservations/*', refusal);
+    await cancel();
+    await hear(refusal.body.message);
+    await cancel();
+    await hear('Reservation cancelled');
+    await expect(entry).toBeHidden();
+  });
+});
+
 test.describe('on a Wednesday afternoon', () => {
   test.use({ signedInAs: 'admin' });
 

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { StatTile } from '@/shell/uiKit';
+import { Card, Skeleton, Text } from '@/shell/uiKit';
+import { colors } from '@/theme';
 
 import type { PlannerCalendarData } from '../records/calendar';
 
@@ -13,20 +14,32 @@ interface Props {
 
 export function Counts({ calendar, loading, year }: Props) {
   const { t } = useTranslation();
+  const { thisMonth, thisYear } = calendar ?? {};
+  const counts = [
+    { label: thisMonth?.changeText || t('planner.thisMonth'), count: thisMonth?.count },
+    { label: t('planner.eventsInYear', { label: thisYear?.label || String(year) }), count: thisYear?.count },
+  ];
   return (
     <View style={styles.row}>
-      <StatTile
-        label={calendar?.thisMonth.changeText || t('planner.thisMonth')}
-        value={calendar?.thisMonth.count}
-        loading={loading}
-      />
-      <StatTile
-        label={t('planner.eventsInYear', { label: calendar?.thisYear.label || String(year) })}
-        value={calendar?.thisYear.count}
-        loading={loading}
-      />
+      {counts.map(({ label, count }, place) => (
+        <Card key={place} accessible padding={14} style={styles.count}>
+          {loading ? (
+            <Skeleton width={44} height={20} label={label} />
+          ) : (
+            <Text size="figure" weight="extrabold">
+              {count ?? '—'}
+            </Text>
+          )}
+          <Text size="caption" weight="semibold" color={colors.muted}>
+            {label}
+          </Text>
+        </Card>
+      ))}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  count: { flex: 1, gap: 4 },
+});

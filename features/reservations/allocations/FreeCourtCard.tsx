@@ -27,6 +27,7 @@ interface Props {
 export function FreeCourtCard({ court, day, gaps, passed, onReserve }: Props) {
   const { t } = useTranslation();
   const window = courtWindow(court, day);
+  const closed = isClosed(window);
   const capacity = slotCapacity(court);
   return (
     <Card lifted padding={14} style={styles.card}>
@@ -35,14 +36,14 @@ export function FreeCourtCard({ court, day, gaps, passed, onReserve }: Props) {
           <TonePill {...statusOf(window, passed, gaps.length, t)} />
         </View>
       </CourtHead>
-      {!isClosed(window) && (
+      {!closed && (
         <View style={styles.facts}>
           <MetaLine icon="schedule" text={windowText(window, t)} />
           {isShared(capacity) && <MetaLine icon="groups" text={t('planner.perSlot', { count: capacity })} />}
         </View>
       )}
-      {isClosed(window) && <MetaLine icon="lock" text={t('planner.closedAllDay')} />}
-      {gaps.length === 0 && window.end > Math.max(window.start, passed) && (
+      {closed && <MetaLine icon="lock" text={t('planner.closedAllDay')} />}
+      {!closed && gaps.length === 0 && window.end > passed && (
         <MetaLine icon="event_busy" text={t('planner.noOpenSlots')} />
       )}
       {gaps.map((gap) => (

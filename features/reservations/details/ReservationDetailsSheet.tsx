@@ -79,6 +79,8 @@ function useSheetButtons({ reservation, onEdit, closesFirst = false, onClose }: 
   const mayCancel = useCanAccessFeature('reservations.deleteReservation');
   const { mutateAsync: remove, isPending } = useDeleteReservation();
   const [asked, ask] = useState<Reservation>();
+  // Opened anew it asks anew.
+  if (asked && asked !== reservation) ask(undefined);
   const shown = useRef(reservation);
   useLayoutEffect(() => {
     shown.current = reservation;
@@ -96,7 +98,7 @@ function useSheetButtons({ reservation, onEdit, closesFirst = false, onClose }: 
     if (shown.current === reservation) onClose();
     Alert.alert(t('planner.reservationCancelled'), t('planner.reservationCancelledBody'));
   };
-  if (asked === reservation) {
+  if (asked) {
     return [
       {
         label: t('reservations.keepIt'),
