@@ -23,7 +23,7 @@ test('a nutrition plan is made while the app is used, and keeps what a photo tel
   const sheet = page.getByRole('dialog').last();
   await page.goto('/aiplans');
 
-  await press('Generate Nutrition Plan', 'Sport', 'Football', 'Team', 'Football U16', 'Player');
+  await press('Generate nutrition plan', 'Sport', 'Football', 'Team', 'Football U16', 'Player');
   await page.getByLabel('Search Player').fill('karim mansour');
   await press('Karim Mansour', 'Plan Type', 'Muscle gain', 'Activity Level', 'High');
   await page.getByLabel('Goal').fill('Stronger in the air');
@@ -32,12 +32,12 @@ test('a nutrition plan is made while the app is used, and keeps what a photo tel
   await page.getByLabel('Water / Day (L)').fill('2.5');
   const refusal = { status: 400, body: { message: 'Nobody needs that much water.' }, times: 1 };
   club.twist('POST /core/generate/nutrition-plan/', refusal);
-  await press('Generate');
+  await press('Generate nutrition plan');
   await expect(page.getByText(refusal.body.message)).toBeVisible();
   await press('Edit');
   await expect(page.getByLabel('Goal')).toHaveValue('Stronger in the air');
   await page.getByLabel('Water / Day (L)').fill('2');
-  await press('Generate');
+  await press('Generate nutrition plan');
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByText('Generating nutrition plan…').first()).toBeVisible();
   await expect(page.getByText('Nutrition plan ready')).toBeVisible();
@@ -52,7 +52,7 @@ test('a nutrition plan is made while the app is used, and keeps what a photo tel
   await press('Choose Photo');
   await (await chooser).setFiles({ name: 'plate.png', mimeType: 'image/png', buffer: Buffer.from('…') });
   await page.getByLabel("What's on the plate").fill('fish, rice');
-  await press('Scan Meal');
+  await press('Scan meal photo');
   const reading = page.getByText(/Fish & Rice/);
   await expect(reading).toBeVisible();
   await press('Next day', 'Previous day');
@@ -69,10 +69,10 @@ test('of two development plans the one that was opened is handed on and deleted'
   await page.goto('/aiplans?tab=development');
   const search = page.getByPlaceholder('Search development plans by player name');
   await search.fill('karim mansour');
-  const older = page.getByRole('button', { name: /Stronger on the left/ });
-  const newer = page.getByRole('button', { name: /Faster decisions/ });
+  const older = page.getByTestId('row').filter({ hasText: 'Weak foot' });
+  const newer = page.getByTestId('row').filter({ hasText: 'Decisions' });
   await expect(newer).toBeVisible();
-  await older.click();
+  await older.getByRole('button', { name: "View Karim Mansour's development plan" }).click();
   await expect(sheet.getByRole('heading').first()).toHaveText('Stronger on the left');
 
   const download = page.waitForEvent('download');

@@ -35,9 +35,9 @@ test.describe('a coach', () => {
       'Load / intensity': 'High',
       Repetitions: '4x6',
     });
-    await expect(page.getByRole('button', { name: 'Submit for approval' })).toBeDisabled();
+    await expect(page.getByRole('button', { name: 'Save this request' })).toBeDisabled();
     await fill(page, { 'Rest period': '60s' });
-    await press(page, 'Submit for approval');
+    await press(page, 'Save this request');
     const row = /^Omar Farouk.*Press high and win the ball/;
     await expect(page.getByRole('button', { name: row })).toBeVisible();
     expect(club.requests.findLast(({ method }) => method === 'POST')?.body).toMatchObject({
@@ -62,7 +62,7 @@ test.describe('a coach', () => {
     const duration = page.getByRole('textbox', { name: 'Duration (minutes)', exact: true });
     await expect(duration).toHaveValue('90');
     await duration.fill('45');
-    await press(page, 'Save Changes');
+    await press(page, 'Save this request');
     await expect(page.getByRole('button', { name: row })).toBeHidden();
 
     await approver.reload();
@@ -99,10 +99,10 @@ test.describe('the management', () => {
 
     const refuse = club.twist('POST /planner/training-plan-requests/', { status: 500 });
     first.release();
-    await press(page, 'Submit for approval');
+    await press(page, 'Submit the generated plan for approval');
     await expect(page.getByRole('alert')).toBeVisible();
     refuse();
-    await press(page, 'Submit for approval');
+    await press(page, 'Submit the generated plan for approval');
     await expect(page.getByRole('button', { name: /^Nadia Haddad.*In season: Strength/ })).toBeVisible();
     const filed = club.requests.findLast(({ method }) => method === 'POST')?.body;
     expect(JSON.stringify(filed)).toContain('"reps":"8-12"');

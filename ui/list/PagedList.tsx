@@ -81,13 +81,16 @@ export function PagedList<Row extends ListRow>({
   const rows = useDeferredValue(list.rows, []);
   const isDrawn = rows.length > 0 || list.rows.length === 0;
   const leafs = pager && pager.pageCount > 1;
+  // Until the last page is drawn, its end isn't where it will be.
+  const further = next && (
+    <NextPage {...next} words={more} isReading={next.isReading || rows !== list.rows} />
+  );
   const shown = (
     <>
       <Rows rows={rows} keyOf={(row, place) => (row.noId ? `#${place}` : row.id)} nameOf={nameOf}>
         {children}
       </Rows>
-      {/* Until the last page is drawn, its end isn't where it will be. */}
-      {next && <NextPage {...next} words={more} isReading={next.isReading || rows !== list.rows} />}
+      {further}
     </>
   );
   return (
@@ -103,7 +106,16 @@ export function PagedList<Row extends ListRow>({
         loadingLabel={loadingLabel}
         errorTitle={errorTitle}
         compact={compact}
-        empty={list.rows.length === 0 && !next && empty}
+        empty={
+          // What isn't among the rows so far may be on the next page: who has to ask for it is told so.
+          list.rows.length === 0 &&
+          (!next || more) && (
+            <>
+              {empty}
+              {further}
+            </>
+          )
+        }
         skeleton={
           height > 0 || crest ? (
             // As high as the rows before: what stands under the finger must not move.

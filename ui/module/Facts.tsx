@@ -21,10 +21,12 @@ interface Props {
   columns?: number;
   /** Without the line that parts them from what is above. */
   bare?: boolean;
+  /** Where nothing is opened that tells the rest, long values take all the lines they need. */
+  whole?: boolean;
 }
 
 /** The facts of a card, under what it is about. */
-export function Facts({ items, columns = 3, bare = false }: Props) {
+export function Facts({ items, columns = 3, bare = false, whole = false }: Props) {
   const shared = useIsNarrow() && columns > 3 ? 2 : columns;
   const share = 100 / (shared + (items.some(({ wide }) => wide) ? 0.4 : 0));
   return (
@@ -38,7 +40,7 @@ export function Facts({ items, columns = 3, bare = false }: Props) {
             size="small"
             weight="bold"
             color={value && tone ? toneColors(tone).color : colors.ink}
-            numberOfLines={2}
+            numberOfLines={whole ? undefined : 2}
           >
             {value || '—'}
           </Text>

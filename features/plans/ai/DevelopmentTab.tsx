@@ -6,9 +6,9 @@ import { DevPlanModal } from '@/features/plans/shared/development/DevPlanModal';
 import { GenerateDevPlanModal } from '@/features/plans/shared/development/GenerateDevPlanModal';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, endless, Facts, ListTools, PagedList, Text } from '@/shell/uiKit';
+import { Card, EmptyState, endless, Facts, PagedList, PrimaryAction, SearchBar } from '@/shell/uiKit';
 
-import { PlanCard } from './PlanCard';
+import { PlanHead } from './PlanHead';
 import type { PlanTab } from './planTab';
 
 /** What players are to work on. */
@@ -19,16 +19,16 @@ export function DevelopmentTab({ search, onSearch }: PlanTab) {
   const [opened, open] = useState<DevelopmentPlanRow>();
   return (
     <>
-      <ListTools
-        search={{ placeholder: t('aiPlans.list.searchDevelopment'), value: search, onChange: onSearch }}
-        action={{
-          icon: 'auto_awesome',
-          label: t('aiPlans.generateDevelopment.title'),
-          onPress: () => setAsks(true),
-        }}
+      <PrimaryAction
+        icon="auto_awesome"
+        label={t('aiPlans.generateDevelopment.title')}
+        accessibilityLabel={t('aiPlans.generateDevelopment.heard')}
+        onPress={() => setAsks(true)}
       />
+      <SearchBar placeholder={t('aiPlans.list.searchDevelopment')} value={search} onChangeText={onSearch} />
       <PagedList
         list={endless(plans)}
+        more={{ label: t('aiPlans.list.more'), accessibilityLabel: t('aiPlans.list.moreHeard') }}
         loadingLabel={t('aiPlans.list.loading')}
         errorTitle={t('aiPlans.list.failed')}
         empty={
@@ -66,19 +66,17 @@ const DevelopmentCard = memo(function DevelopmentCard({ plan, onOpen }: CardProp
     { label: t('aiPlans.card.weaknesses'), value: listed(plan.weaknesses) },
   ].filter(({ value }) => value !== '');
   return (
-    <PlanCard
-      plan={plan}
-      meta={listed(plan.teams)}
-      date={plan.createdAt}
-      hint={t('aiPlans.card.openDevelopment', { name: plan.playerName })}
-      onPress={plan.doc || plan.html ? () => onOpen(plan) : undefined}
-    >
-      {plan.doc?.title ? (
-        <Text weight="bold" numberOfLines={2}>
-          {plan.doc.title}
-        </Text>
-      ) : null}
-      {facts.length > 0 && <Facts columns={facts.length} items={facts} />}
-    </PlanCard>
+    <Card lifted padding={13} style={{ gap: 10 }}>
+      <PlanHead plan={plan} meta={listed(plan.teams)} />
+      {facts.length > 0 && <Facts whole columns={1} items={facts} />}
+      <PrimaryAction
+        tone="ghost"
+        icon="visibility"
+        label={t('aiPlans.card.view')}
+        accessibilityLabel={t('aiPlans.card.openDevelopment', { name: plan.playerName })}
+        disabled={!plan.doc && !plan.html}
+        onPress={() => onOpen(plan)}
+      />
+    </Card>
   );
 });

@@ -1,12 +1,15 @@
 import { memo } from 'react';
+import { View } from 'react-native';
 
 import type { NutritionPlan } from '@/data/plans/nutrition/records';
 import { kilos, periodOf, wordFor } from '@/features/plans/shared/nutrition/words';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Facts, TonePill } from '@/shell/uiKit';
+import { longDate } from '@/i18n/writtenDate';
+import { Facts, Icon, MetaLine, RowCard, Text, TonePill } from '@/shell/uiKit';
+import { colors, themedStyleSheet } from '@/theme';
 
-import { PlanCard } from './PlanCard';
+import { PlanHead } from './PlanHead';
 
 interface Props {
   plan: NutritionPlan;
@@ -15,23 +18,24 @@ interface Props {
 
 export const NutritionCard = memo(function NutritionCard({ plan, onOpen }: Props) {
   const { t } = useTranslation();
-  const { status } = plan;
+  const { status, creationDate } = plan;
   return (
-    <PlanCard
-      plan={plan}
-      meta={listed(plan.sports)}
-      date={plan.creationDate}
-      status={
-        status && (
-          <TonePill
-            tone={/achiev|complete/i.test(status) ? 'positive' : 'negative'}
-            label={wordFor('status', status, t)}
-          />
-        )
-      }
-      hint={t('aiPlans.card.openNutrition', { name: plan.playerName })}
+    <RowCard
       onPress={() => onOpen(plan)}
+      accessibilityHint={t('aiPlans.card.openNutrition', { name: plan.playerName })}
     >
+      <PlanHead
+        plan={plan}
+        meta={listed(plan.sports)}
+        status={
+          status && (
+            <TonePill
+              tone={/achiev|complete/i.test(status) ? 'positive' : 'negative'}
+              label={wordFor('status', status, t)}
+            />
+          )
+        }
+      />
       <Facts
         columns={4}
         items={[
@@ -41,6 +45,20 @@ export const NutritionCard = memo(function NutritionCard({ plan, onOpen }: Props
           { label: t('aiPlans.card.progress'), value: kilos(plan.progress, t) },
         ]}
       />
-    </PlanCard>
+      <View style={styles.foot}>
+        <View style={styles.date}>
+          {creationDate !== '' && <MetaLine icon="calendar_month" text={longDate(creationDate)} />}
+        </View>
+        <Text size="small" weight="extrabold" color={colors.brandInk}>
+          {t('aiPlans.card.view')}
+        </Text>
+        <Icon name="chevron_right" size={18} color={colors.brandInk} />
+      </View>
+    </RowCard>
   );
 });
+
+const styles = themedStyleSheet(() => ({
+  foot: { flexDirection: 'row', alignItems: 'center' },
+  date: { flex: 1 },
+}));

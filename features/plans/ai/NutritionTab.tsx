@@ -11,12 +11,14 @@ import { useTranslation } from '@/i18n/useTranslation';
 import {
   BrandLoader,
   Card,
+  CountTile,
+  CountTiles,
   DetailSheet,
   EmptyState,
   endless,
-  FigureLine,
-  ListTools,
   PagedList,
+  PrimaryAction,
+  SearchBar,
   Text,
   useMatches,
 } from '@/shell/uiKit';
@@ -40,17 +42,15 @@ export function NutritionTab({ search, onSearch }: PlanTab) {
   return (
     <>
       {(plans.data || plans.isLoading) && <Counts page={plans.data?.pages[0]} />}
-      <ListTools
-        search={{ placeholder: t('aiPlans.list.searchNutrition'), value: search, onChange: onSearch }}
-        action={
-          mayGenerate && {
-            icon: 'auto_awesome',
-            label: t('aiPlans.generateNutrition.title'),
-            disabled: isGenerating,
-            onPress: () => setAsks(true),
-          }
-        }
-      />
+      {mayGenerate && (
+        <PrimaryAction
+          icon="auto_awesome"
+          label={t('aiPlans.generateNutrition.title')}
+          accessibilityLabel={t('aiPlans.generateNutrition.heard')}
+          disabled={isGenerating}
+          onPress={() => setAsks(true)}
+        />
+      )}
       {isGenerating && (
         <Card style={{ alignItems: 'center', gap: 8 }}>
           <BrandLoader size={52} label={t('aiPlans.generateNutrition.busy')} />
@@ -59,8 +59,10 @@ export function NutritionTab({ search, onSearch }: PlanTab) {
           </Text>
         </Card>
       )}
+      <SearchBar placeholder={t('aiPlans.list.searchNutrition')} value={search} onChangeText={onSearch} />
       <PagedList
         list={{ ...list, rows }}
+        more={{ label: t('aiPlans.list.more'), accessibilityLabel: t('aiPlans.list.moreHeard') }}
         loadingLabel={t('aiPlans.list.loading')}
         errorTitle={t('aiPlans.list.failed')}
         empty={
@@ -75,9 +77,9 @@ export function NutritionTab({ search, onSearch }: PlanTab) {
       </PagedList>
       <GenerateNutritionPlanModal visible={asks} onClose={() => setAsks(false)} />
       <DetailSheet
+        fullScreen
         visible={opened !== undefined}
         onClose={() => open(undefined)}
-        icon="restaurant"
         eyebrow={t('aiPlans.nutrition.eyebrow')}
         title={shown?.playerName ?? ''}
         subtitle={listed(shown?.sports ?? [])}
@@ -94,16 +96,27 @@ const isSame = (one: NutritionPlan, other: NutritionPlan): boolean =>
     ? one.playerId === other.playerId && one.creationDate === other.creationDate
     : one.id === other.id && !one.noId;
 
+const COUNTS = [
+  { key: 'total', detail: 'allPlans', icon: 'restaurant', tone: 'neutral' },
+  { key: 'inProgress', detail: 'active', icon: 'trending_up', tone: 'negative' },
+  { key: 'achieved', detail: 'completed', icon: 'check_circle', tone: 'positive' },
+] as const;
+
 /** Absent until they are read. */
 function Counts({ page }: { page?: NutritionPlanPage }) {
   const { t } = useTranslation();
   return (
-    <FigureLine
-      figures={(['total', 'inProgress', 'achieved'] as const).map((key) => ({
-        label: t(`aiPlans.count.${key}`),
-        value: page?.[key],
-        loading: !page,
-      }))}
-    />
+    <CountTiles>
+      {COUNTS.map(({ key, detail, ...look }) => (
+        <CountTile
+          key={key}
+          {...look}
+          label={t(`aiPlans.count.${key}`)}
+          detail={t(`aiPlans.count.${detail}`)}
+          value={page?.[key] ?? 0}
+          loading={!page}
+        />
+      ))}
+    </CountTiles>
   );
 }

@@ -1,9 +1,13 @@
+import { Fragment } from 'react';
+
 import { useSportDetails, useSports } from '@/data/sports/hooks';
 import { sportChoice } from '@/data/sports/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect } from '@/shell/uiKit';
+import { ChoiceSelect, FieldPair } from '@/shell/uiKit';
 
 interface Props {
+  /** They share a row. */
+  beside?: boolean;
   /** Empty until one is chosen, both of them. */
   sportId: string;
   teamId: string;
@@ -12,12 +16,13 @@ interface Props {
 }
 
 /** Where to look for players: a sport, and one of its teams. */
-export function TeamFields({ sportId, teamId, onSport, onTeam }: Props) {
+export function TeamFields({ beside = false, sportId, teamId, onSport, onTeam }: Props) {
   const { t } = useTranslation();
   const sports = useSports();
   const teams = useSportDetails(sportId);
+  const Place = beside ? FieldPair : Fragment;
   return (
-    <>
+    <Place>
       <ChoiceSelect
         label={t('aiPlans.form.sport')}
         placeholder={t('aiPlans.form.selectSport')}
@@ -35,6 +40,6 @@ export function TeamFields({ sportId, teamId, onSport, onTeam }: Props) {
         value={teamId}
         onChange={onTeam}
       />
-    </>
+    </Place>
   );
 }

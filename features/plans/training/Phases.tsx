@@ -6,8 +6,8 @@ import { formatMinutes } from './words';
 
 interface Props {
   warmup: PhaseBlock | null;
-  /** Minutes. */
-  main: number;
+  /** Minutes; null leaves the line out. */
+  main: number | null;
   cooldown: PhaseBlock | null;
 }
 
@@ -22,7 +22,7 @@ export function Phases({ warmup, main, cooldown }: Props) {
     };
   const facts = [
     fact('directions_run', t('trainingPlanner.plan.warmup'), warmup),
-    main > 0 && {
+    main !== null && {
       icon: 'sports' as const,
       label: t('trainingPlanner.plan.main'),
       value: formatMinutes(main, t),

@@ -2,16 +2,16 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { PersonIdentity, Pill, RowCard, Text } from '@/shell/uiKit';
-import { colors, themedStyleSheet } from '@/theme';
+import { PersonIdentity, RowCard, Text } from '@/shell/uiKit';
+import { themedStyleSheet } from '@/theme';
 
 interface Props {
   /** The coach, and the team that he plans for. */
   coach: string;
   team: string;
   title: string;
-  /** Generated, not written by the coach. */
-  isAi: boolean;
+  /** On those that were generated, not written by the coach. */
+  mark: ReactNode;
   onPress: () => void;
   onLongPress?: () => void;
   /** What a press does. */
@@ -21,7 +21,7 @@ interface Props {
 }
 
 /** A plan in a list, be it asked for or approved. */
-export function PlanRow({ coach, team, title, isAi, onPress, onLongPress, hint, children }: Props) {
+export function PlanRow({ coach, team, title, mark, onPress, onLongPress, hint, children }: Props) {
   const { t } = useTranslation();
   return (
     <RowCard
@@ -32,15 +32,7 @@ export function PlanRow({ coach, team, title, isAi, onPress, onLongPress, hint, 
       head={
         <View style={styles.line}>
           <PersonIdentity name={coach || '—'} meta={team} />
-          {isAi && (
-            <Pill
-              icon="smart_toy"
-              label={t('trainingPlanner.plans.aiBadge')}
-              color={colors.purple}
-              background={colors.tintPurple}
-              style={styles.mark}
-            />
-          )}
+          {mark && <View>{mark}</View>}
         </View>
       }
     >
@@ -54,7 +46,6 @@ export function PlanRow({ coach, team, title, isAi, onPress, onLongPress, hint, 
 
 const styles = themedStyleSheet((palette) => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  mark: { alignSelf: 'center' },
   facts: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,5 +1,3 @@
-import { parseIsoDate } from '@/core/dates/dateValues';
-import { monthKey } from '@/core/dates/months';
 import type { Translate } from '@/i18n/translator';
 import type { Tone } from '@/shell/uiKit';
 
@@ -43,21 +41,6 @@ export function decisionNote({ status, ...request }: PlanRequest, t: Translate) 
     return { icon: 'undo', text: t('trainingPlanner.requests.returnNote', words) } as const;
   }
   return null;
-}
-
-const dateOnly = (moment: string): string => moment.split('T')[0] ?? '';
-
-/** In words; what is no date stays as it came. */
-export function formatDate(date: string, t: Translate): string {
-  const read = parseIsoDate(dateOnly(date));
-  if (!read) return date;
-  const month = t(`dates.months.${monthKey(read.month + 1)}`);
-  return t('trainingPlanner.dateFormat', { month, day: read.day, year: String(read.year) });
-}
-
-export function formatDateRange(start: string, end: string, t: Translate): string {
-  const days = [...new Set([start, end].map(dateOnly))].filter(Boolean);
-  return start === '' ? '' : days.map((day) => formatDate(day, t)).join(' – ');
 }
 
 export function formatMinutes(minutes: number, t: Translate): string {

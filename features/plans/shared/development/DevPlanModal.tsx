@@ -1,10 +1,7 @@
-import { useWindowDimensions, View } from 'react-native';
-
 import type { DevPlanDoc } from '@/data/plans/development/document';
 import { useTranslation } from '@/i18n/useTranslation';
 import { HtmlPage } from '@/platform/HtmlPage';
-import { DetailSheet, EmptyState, Pill, QueryBoundary } from '@/shell/uiKit';
-import { colors } from '@/theme';
+import { DetailSheet, EmptyState, QueryBoundary } from '@/shell/uiKit';
 
 import { PlanDocument } from './PlanDocument';
 import { planPage } from './planPage';
@@ -29,22 +26,23 @@ interface Props {
 /** One development plan, to be read, handed on, made anew or deleted. */
 export function DevPlanModal({ visible, title, html = '', doc = null, subject = null, onClose }: Props) {
   const { t } = useTranslation();
-  const { height } = useWindowDimensions();
   const plan = useShownPlan(visible, { doc, html }, title, subject);
   const name = plan.doc?.title || title;
   const actions = usePlanActions({ ...plan, title: name, subject, onClose });
   const isPage = !plan.doc && plan.html !== '';
+  const progress =
+    plan.progress === undefined ? '' : t('aiPlans.plan.progress', { pct: Math.round(plan.progress) });
   return (
     <DetailSheet
+      fullScreen="cross"
       visible={visible}
       onClose={onClose}
       icon="track_changes"
       eyebrow={t('aiPlans.plan.eyebrow')}
       title={name}
-      subtitle={plan.doc?.sport}
+      tags={plan.doc ? [plan.doc.sport, progress].filter(Boolean) : []}
       scroll={!isPage}
-      // A page scrolls by itself, and has no height of its own.
-      bodyStyle={isPage && { height: height * 0.6, paddingVertical: 0, paddingHorizontal: 0 }}
+      bodyStyle={isPage && { paddingVertical: 0, paddingHorizontal: 0 }}
       actions={plan.doc || isPage ? actions : []}
     >
       {isPage ? (
@@ -55,19 +53,7 @@ export function DevPlanModal({ visible, title, html = '', doc = null, subject = 
           loadingLabel={t('aiPlans.list.loading')}
           empty={!plan.doc && <EmptyState compact icon="description" title={t('aiPlans.plan.empty')} />}
         >
-          {plan.doc && (
-            <View style={{ gap: 12 }}>
-              {plan.progress !== undefined && (
-                <Pill
-                  icon="trending_up"
-                  label={t('aiPlans.plan.progress', { pct: Math.round(plan.progress) })}
-                  color={colors.accentInk}
-                  background={colors.tintGold}
-                />
-              )}
-              <PlanDocument doc={plan.doc} />
-            </View>
-          )}
+          {plan.doc && <PlanDocument doc={plan.doc} />}
         </QueryBoundary>
       )}
     </DetailSheet>

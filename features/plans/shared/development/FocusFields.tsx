@@ -1,9 +1,9 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useFocusAreas } from '@/data/kpis/hooks';
 import { useSports } from '@/data/sports/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormTextInput, PrimaryAction, RecordsSelect } from '@/shell/uiKit';
+import { Button, FormTextInput, RecordsSelect } from '@/shell/uiKit';
 
 /** Something to train: a metric of the club's, or whatever the user has written. */
 export interface FocusChoice {
@@ -38,10 +38,6 @@ export function FocusFields({ sportId, fixed, chosen, onChange, typed, onType }:
   const sport = sports?.find(({ id }) => id === sportId)?.name;
   const catalogue = useFocusAreas(sportId);
   const areas: FocusChoice[] = catalogue.areas.map(({ metricId, label }) => ({ id: metricId, name: label }));
-  const waits = !fixed && sportId === '' && chosen.length === 0;
-  const offer = catalogue.isLoading
-    ? 'aiPlans.generateDevelopment.loadingAreas'
-    : 'aiPlans.generateDevelopment.deriveAreas';
   const add = () => {
     const known = areas.find(({ id, name }) => name === typed.trim() && !chosen.some((one) => one.id === id));
     onChange(known ? [...chosen, known] : withOwn(chosen, typed));
@@ -55,31 +51,43 @@ export function FocusFields({ sportId, fixed, chosen, onChange, typed, onType }:
         label={
           sport ? t('aiPlans.generateDevelopment.areasOf', { sport }) : t('aiPlans.generateDevelopment.areas')
         }
-        placeholder={t(waits ? 'aiPlans.form.sportFirst' : offer)}
-        emptyLabel={t('aiPlans.generateDevelopment.addAreaBelow')}
-        disabled={waits}
+        placeholder={t(
+          catalogue.isLoading
+            ? 'aiPlans.generateDevelopment.loadingAreas'
+            : 'aiPlans.generateDevelopment.deriveAreas',
+        )}
+        emptyLabel={t(
+          fixed || sportId ? 'aiPlans.generateDevelopment.addAreaBelow' : 'aiPlans.form.sportFirst',
+        )}
         records={[...areas, ...chosen.filter(({ isOwn }) => isOwn)]}
         query={catalogue}
         chosen={chosen.map(({ id }) => id)}
         onChange={onChange}
       />
-      <View>
-        <FormTextInput
-          required={false}
-          label={t('aiPlans.generateDevelopment.customArea')}
-          placeholder={t('aiPlans.generateDevelopment.customAreaPlaceholder')}
-          value={typed}
-          onChangeText={onType}
-        />
-        <PrimaryAction
-          tone="ghost"
+      <View style={styles.line}>
+        <View style={styles.field}>
+          <FormTextInput
+            required={false}
+            label={t('aiPlans.generateDevelopment.customArea')}
+            placeholder={t('aiPlans.generateDevelopment.customAreaPlaceholder')}
+            value={typed}
+            onChangeText={onType}
+          />
+        </View>
+        <Button
+          look="ghost"
           icon="add"
-          label={t('aiPlans.generateDevelopment.addArea')}
+          label={t('common.add')}
+          accessibilityLabel={t('aiPlans.generateDevelopment.addArea')}
           disabled={typed.trim() === ''}
           onPress={add}
-          style={{ marginTop: 8 }}
         />
       </View>
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  field: { flex: 1 },
+});

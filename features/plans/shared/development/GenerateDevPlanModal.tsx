@@ -1,4 +1,4 @@
-import { monthKey, monthOf } from '@/core/dates/months';
+import { MONTH_KEYS, monthKey, monthOf } from '@/core/dates/months';
 import { useGenerateDevelopmentPlan } from '@/data/plans/development/hooks';
 import type { NamedOption } from '@/data/shared/options';
 import type { Translate } from '@/i18n/translator';
@@ -6,9 +6,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import {
   Alert,
   ChoiceSelect,
+  FieldPair,
   FormModal,
+  FormSelect,
   FormTextInput,
-  MonthFields,
   useFormSave,
   useFormValues,
 } from '@/shell/uiKit';
@@ -35,6 +36,7 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
   const form = useFormValues(visible, newPlans(t, player), 'new');
   const { values: fields, change } = form;
   const { title, teamId, playerIds, areas, month, year, language } = fields;
+  const months = MONTH_KEYS.map((key) => t(`dates.months.${key}`));
   const generateDevelopmentPlan = useGenerateDevelopmentPlan();
   const saving = useFormSave(form, t('aiPlans.form.failed'), onClose);
   const submit = () => {
@@ -43,7 +45,16 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
     const customWeaknesses = wanted.flatMap(({ name, isOwn }) => (isOwn ? name : []));
     saving.send(
       generateDevelopmentPlan,
-      { title, teamId, playerIds, kpiWeaknessIds, customWeaknesses, month, year, language },
+      {
+        title,
+        teamId,
+        playerIds,
+        kpiWeaknessIds,
+        customWeaknesses,
+        month,
+        year: Number(year),
+        language,
+      },
       (said) =>
         Alert.alert(
           t('aiPlans.generateDevelopment.requested'),
@@ -61,8 +72,9 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
       title={t('aiPlans.generateDevelopment.title')}
       subtitle={player?.name ?? t('aiPlans.generateDevelopment.subtitle')}
       submitLabel={t('aiPlans.form.generate')}
+      submitAccessibilityLabel={t('aiPlans.generateDevelopment.heard')}
       submittingLabel={t('aiPlans.form.generating')}
-      canSubmit={title.trim() !== '' && teamId !== '' && playerIds.length > 0}
+      canSubmit={title.trim() !== '' && teamId !== '' && playerIds.length > 0 && year.length === 4}
     >
       <FormTextInput
         icon="title"
@@ -78,7 +90,7 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
           change={(choice) => change('sportId' in choice ? { ...choice, areas: [] } : choice)}
         />
       )}
-      {player && player.teams.length !== 1 && (
+      {player && player.teams.length > 1 && (
         <ChoiceSelect
           label={t('aiPlans.form.team')}
           placeholder={t('aiPlans.form.selectTeam')}
@@ -96,7 +108,22 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
         typed={fields.typedArea}
         onType={(typedArea) => change({ typedArea })}
       />
-      <MonthFields value={{ month, year }} onChange={change} />
+      <FieldPair>
+        <FormSelect
+          label={t('kit.month')}
+          options={months}
+          value={months[month - 1] ?? null}
+          onChange={(name) => change({ month: months.indexOf(name) + 1 })}
+        />
+        <FormTextInput
+          keyboardType="number-pad"
+          maxLength={4}
+          label={t('kit.year')}
+          placeholder={t('aiPlans.generateDevelopment.yearPlaceholder')}
+          value={year}
+          onChangeText={(text) => change({ year: text })}
+        />
+      </FieldPair>
       <LanguageField
         label={t('aiPlans.form.language')}
         value={language}
@@ -107,10 +134,11 @@ export function GenerateDevPlanModal({ visible, onClose, player }: Props) {
 }
 
 function newPlans(t: Translate, player?: FixedPlayer) {
-  const { month, year } = monthOf();
+  const { month, ...now } = monthOf();
+  const year = String(now.year);
   const name = t(`dates.months.${monthKey(month)}`);
   return {
-    title: t('aiPlans.generateDevelopment.defaultTitle', { month: name, year: String(year) }),
+    title: t('aiPlans.generateDevelopment.defaultTitle', { month: name, year }),
     sportId: '',
     teamId: player?.teams[0]?.id ?? '',
     playerIds: (player ? [player.id] : []) as readonly string[],

@@ -32,7 +32,6 @@ export function TeamPlayersFields({ sportId, teamId, playerIds, change }: Props)
         onTeam={(id) => change({ teamId: id, playerIds: [] })}
       />
       <MultiSelectSearch
-        required
         label={t('aiPlans.form.players')}
         placeholder={t('aiPlans.form.selectPlayers')}
         disabled={!teamId}

@@ -67,6 +67,7 @@ export function GenerateNutritionPlanModal({ visible, onClose, player }: Props) 
       title={t('aiPlans.generateNutrition.title')}
       subtitle={player?.name ?? t('aiPlans.generateNutrition.subtitle')}
       submitLabel={t('aiPlans.form.generate')}
+      submitAccessibilityLabel={t('aiPlans.generateNutrition.heard')}
       canSubmit={isComplete(fields)}
     >
       {player ? (
@@ -81,7 +82,11 @@ export function GenerateNutritionPlanModal({ visible, onClose, player }: Props) 
       <FormSection icon="restaurant_menu" title={t('aiPlans.form.plan')} />
       <ChoiceSelect
         label={t('aiPlans.nutrition.planType')}
-        placeholder={t('aiPlans.generateNutrition.selectPlanType')}
+        placeholder={t(
+          types.isLoading
+            ? 'aiPlans.generateNutrition.loadingPlanTypes'
+            : 'aiPlans.generateNutrition.selectPlanType',
+        )}
         choices={(types.data ?? []).map(({ name }) => ({ id: name, name }))}
         query={types}
         value={fields.planType}
@@ -99,7 +104,6 @@ export function GenerateNutritionPlanModal({ visible, onClose, player }: Props) 
           maxLength={2}
           label={t('aiPlans.nutrition.mealsPerDay')}
           placeholder={t('aiPlans.generateNutrition.mealsPlaceholder')}
-          error={isNothing(fields.mealsPerDay) ? t('form.aboveZero') : undefined}
           value={fields.mealsPerDay}
           onChangeText={(mealsPerDay) => change({ mealsPerDay })}
         />

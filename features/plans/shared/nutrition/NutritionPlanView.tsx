@@ -6,7 +6,7 @@ import type { NutritionPlan } from '@/data/plans/nutrition/records';
 import type { ScannedMeal } from '@/data/plans/nutrition/scan';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { longDate, writtenDate } from '@/i18n/writtenDate';
+import { longDate } from '@/i18n/writtenDate';
 import { EmptyState, StepperSelect } from '@/shell/uiKit';
 
 import { DayCard } from './DayCard';
@@ -49,7 +49,7 @@ export function NutritionPlanView({ plan }: { plan: NutritionPlan }) {
             options={days.map((one, index) => ({
               key: String(index),
               label:
-                inOneLine([weekdayOf(one), writtenDate(one.date, { day: 'numeric', month: 'short' })]) ||
+                inOneLine([weekdayOf(one), longDate(one.date)]) ||
                 t('aiPlans.nutrition.dayNumber', { n: index + 1 }),
             }))}
             value={String(place)}

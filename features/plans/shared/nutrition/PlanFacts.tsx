@@ -1,10 +1,7 @@
-import { View } from 'react-native';
-
 import { numberIn } from '@/core/words/numbers';
 import type { NutritionPlan } from '@/data/plans/nutrition/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, Facts, Text } from '@/shell/uiKit';
-import { colors } from '@/theme';
+import { Card, Facts } from '@/shell/uiKit';
 
 import { kilos, periodOf, wordFor } from './words';
 
@@ -13,6 +10,7 @@ export function PlanFacts({ plan }: { plan: NutritionPlan }) {
   const { t } = useTranslation();
   const { goal, planType, mealsPerDay, waterIntake, activityLevel, bmr } = plan.detail;
   const facts = [
+    { label: t('aiPlans.nutrition.goal'), value: goal },
     { label: t('aiPlans.nutrition.planType'), value: planType },
     { label: t('aiPlans.card.period'), value: periodOf(plan, t) || '—' },
     { label: t('aiPlans.card.current'), value: kilos(plan.currentWeight, t) || '—' },
@@ -29,14 +27,8 @@ export function PlanFacts({ plan }: { plan: NutritionPlan }) {
     },
   ];
   return (
-    <Card style={{ gap: 10 }}>
-      <View style={{ gap: 3 }}>
-        <Text size="micro" weight="extrabold" tracking={0.8} color={colors.accentInk}>
-          {t('aiPlans.nutrition.goal').toUpperCase()}
-        </Text>
-        <Text weight="bold">{goal || '—'}</Text>
-      </View>
-      <Facts items={facts.filter(({ value }) => value !== '')} />
+    <Card>
+      <Facts bare whole items={facts.filter(({ value }) => value !== '')} />
     </Card>
   );
 }

@@ -27,6 +27,7 @@ export function PlayerFields({ fields: { sportId, teamId, playerId }, change }: 
         subtitle={t('aiPlans.generateNutrition.replaces')}
       />
       <TeamFields
+        beside
         sportId={sportId}
         teamId={teamId}
         onSport={(id) => change({ sportId: id, teamId: '', playerId: '' })}

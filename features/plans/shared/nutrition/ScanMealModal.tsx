@@ -46,6 +46,7 @@ export function ScanMealModal({ meal, onClose, onScanned }: Props) {
       title={t(meal?.again ? 'aiPlans.scan.againTitle' : 'aiPlans.scan.title')}
       subtitle={meal?.label}
       submitLabel={t(meal?.again ? 'aiPlans.scan.submitAgain' : 'aiPlans.scan.submit')}
+      submitAccessibilityLabel={t('aiPlans.scan.heard')}
       submittingLabel={t('aiPlans.scan.submitting')}
       canSubmit={photo !== null && plate.trim() !== ''}
     >

@@ -54,7 +54,7 @@ export function EventFigures({ quickStats, mostActiveSport, mostActiveTeam, topC
           <Lines>
             {topCoaches.map(({ name, eventsCount }, index) => (
               <Line key={index}>
-                <RankBadge index={index} />
+                <RankBadge plain index={index} />
                 <Text weight="bold" numberOfLines={1} style={styles.name}>
                   {name}
                 </Text>

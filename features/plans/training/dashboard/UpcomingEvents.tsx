@@ -1,9 +1,9 @@
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { Icon, Line, Lines, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import type { DashboardEvent } from '../records/dashboard';
-import { formatDate } from '../words';
 
 export function UpcomingEvents({ events }: { events: readonly DashboardEvent[] }) {
   const { t } = useTranslation();
@@ -17,7 +17,7 @@ export function UpcomingEvents({ events }: { events: readonly DashboardEvent[] }
             {title || t('trainingPlanner.dashboard.untitledEvent')}
           </Text>
           <Text size="small" color={colors.muted}>
-            {formatDate(date, t)}
+            {longDate(date)}
           </Text>
         </Line>
       ))}

@@ -40,7 +40,6 @@ export function AiGenerateModal({ task, onClose }: Props) {
   });
   const common = {
     form,
-    needs: [types, areas],
     icon: 'smart_toy',
     eyebrow: t('trainingPlanner.title'),
   } as const;
@@ -57,6 +56,7 @@ export function AiGenerateModal({ task, onClose }: Props) {
         title={t('trainingPlanner.ai.previewTitle')}
         subtitle={t('trainingPlanner.ai.previewSubtitle')}
         submitLabel={t(id ? 'trainingPlanner.ai.resubmit' : 'trainingPlanner.ai.submitForApproval')}
+        submitAccessibilityLabel={t(id ? 'trainingPlanner.ai.a11yResubmit' : 'trainingPlanner.ai.a11ySubmit')}
         canSubmit
       >
         <PlanPreview plan={plan.content} onBack={generation.reset} />
@@ -79,7 +79,7 @@ export function AiGenerateModal({ task, onClose }: Props) {
       submittingLabel={t('trainingPlanner.ai.generating')}
       canSubmit={wish !== null}
     >
-      <WishForm {...catalogue} fields={form.values} change={form.change} />
+      <WishForm types={types} areas={areas} fields={form.values} change={form.change} />
     </FormModal>
   );
 }

@@ -5,7 +5,6 @@ interface Props {
   /** What many enter here. */
   usual?: string;
   hint?: string;
-  error?: string;
   value: string;
   onChange: (text: string) => void;
 }

@@ -16,12 +16,14 @@ export interface CoachAndTeamFields {
 }
 
 interface Props {
+  /** Coaches are told what they choose, and why there may be nothing. */
+  explains?: boolean;
   fields: CoachAndTeamFields;
   change: (changes: Partial<CoachAndTeamFields>) => void;
 }
 
 /** For which team a plan is. A coach chooses among the own ones, others by its coach. */
-export function CoachAndTeam({ fields, change }: Props) {
+export function CoachAndTeam({ explains = false, fields, change }: Props) {
   const { t } = useTranslation();
   const { data: own, error, isLoading, refetch } = useMyCoachTeams();
   const isNoCoach = error instanceof ApiError && error.status === 403;
@@ -29,7 +31,9 @@ export function CoachAndTeam({ fields, change }: Props) {
     <>
       <FormSection icon="groups" title={t('trainingPlanner.form.whoSection')} />
       {isLoading && <SkeletonList rows={1} style={{ marginTop: 14 }} />}
-      {own && <OwnTeams own={own} team={fields.team} onChoose={(team) => change({ team })} />}
+      {own && (
+        <OwnTeams explains={explains} own={own} team={fields.team} onChoose={(team) => change({ team })} />
+      )}
       {!own && isNoCoach && <CoachPicker fields={fields} change={change} />}
       {!own && error && !isNoCoach && (
         <View style={{ marginTop: 14 }}>
@@ -41,20 +45,23 @@ export function CoachAndTeam({ fields, change }: Props) {
 }
 
 interface OwnTeamsProps {
+  explains: boolean;
   own: readonly NamedOption[];
   team: NamedOption | null;
   onChoose: (team: NamedOption) => void;
 }
 
-function OwnTeams({ own, team, onChoose }: OwnTeamsProps) {
+function OwnTeams({ explains, own, team, onChoose }: OwnTeamsProps) {
   const { t } = useTranslation();
   // A stored request may be for a team that the coach has left since.
   const [stored] = useState(team);
   const teams = stored && !own.some(({ id }) => id === stored.id) ? [stored, ...own] : own;
-  if (teams.length === 0) return <FormHint tone="error">{t('trainingPlanner.form.noOwnTeams')}</FormHint>;
+  if (teams.length === 0) {
+    return explains && <FormHint tone="error">{t('trainingPlanner.form.noOwnTeams')}</FormHint>;
+  }
   return (
     <>
-      <FieldLabel>{t('trainingPlanner.form.team')}</FieldLabel>
+      {explains && <FieldLabel>{t('trainingPlanner.form.team')}</FieldLabel>}
       <FormChoice
         options={teams.map(({ id, name }) => ({ value: id, label: name || '—' }))}
         value={team?.id ?? null}

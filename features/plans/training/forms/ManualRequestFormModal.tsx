@@ -49,10 +49,11 @@ export function ManualRequestFormModal({ task, onClose }: Props) {
       eyebrow={t('trainingPlanner.title')}
       title={t(id ? 'trainingPlanner.form.editTitle' : 'trainingPlanner.form.createTitle')}
       subtitle={t(id ? 'trainingPlanner.form.editSubtitle' : 'trainingPlanner.form.createSubtitleManual')}
-      submitLabel={t(id ? 'common.save' : 'trainingPlanner.ai.submitForApproval')}
+      submitLabel={t('common.save')}
+      submitAccessibilityLabel={t('trainingPlanner.form.a11ySave')}
       canSubmit={isComplete(fields)}
     >
-      <CoachAndTeam fields={fields} change={change} />
+      <CoachAndTeam explains fields={fields} change={change} />
       <FormSection icon="event" title={t('trainingPlanner.form.periodSection')} />
       <DateField
         label={t('trainingPlanner.form.date')}

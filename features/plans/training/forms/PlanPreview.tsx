@@ -2,13 +2,14 @@ import { View } from 'react-native';
 
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { OverlaySection, PersonIdentity, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
 import { Objectives } from '../Objectives';
 import type { AiPlanContent } from '../records/requests';
 import { PlanScheduleView } from '../schedule/PlanScheduleView';
-import { formatDate, formatSpan } from '../words';
+import { formatSpan } from '../words';
 
 interface Props {
   plan: AiPlanContent;
@@ -26,20 +27,20 @@ export function PlanPreview({ plan, onBack }: Props) {
       <Text size="small" color={colors.muted}>
         {inOneLine([
           formatSpan(plan, t),
-          plan.startDate && t('trainingPlanner.ai.startingOn', { date: formatDate(plan.startDate, t) }),
+          plan.startDate && t('trainingPlanner.ai.startingOn', { date: longDate(plan.startDate) }),
         ])}
       </Text>
+      <View>
+        <Objectives list={plan.overallObjectives} />
+        <OverlaySection icon="calendar_view_week" title={t('trainingPlanner.plan.schedule')} />
+        <PlanScheduleView schedule={{ isAi: true, weeks: plan.microCycles }} />
+      </View>
       <PrimaryAction
         tone="ghost"
         icon="arrow_back"
         label={t('trainingPlanner.ai.backToConfigure')}
         onPress={onBack}
       />
-      <View>
-        <Objectives list={plan.overallObjectives} />
-        <OverlaySection icon="calendar_view_week" title={t('trainingPlanner.plan.schedule')} />
-        <PlanScheduleView schedule={{ isAi: true, weeks: plan.microCycles }} />
-      </View>
     </View>
   );
 }

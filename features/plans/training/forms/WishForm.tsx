@@ -1,7 +1,8 @@
-import { isNothing } from '@/features/plans/shared/nutrition/planFields';
+import type { NamedOption } from '@/data/shared/options';
 import { wordFor } from '@/features/plans/shared/nutrition/words';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
+  BrandLoader,
   ChoiceSelect,
   FieldPair,
   FormChoice,
@@ -9,65 +10,76 @@ import {
   FormSection,
   FormTextArea,
   NoteLine,
+  QueryBoundary,
   RecordsSelect,
 } from '@/shell/uiKit';
+import type { QueryState } from '@/shell/uiKit';
 
 import { FIXED_INTENSITY } from '../calls';
 import { AmountField } from './AmountField';
 import { CoachAndTeam } from './CoachAndTeam';
-import type { Catalogue, WishFields } from './wishFields';
+import type { WishFields } from './wishFields';
 
-interface Props extends Catalogue {
+type Choices = QueryState & { data?: readonly NamedOption[] };
+
+interface Props {
+  types: Choices;
+  areas: Choices;
   fields: WishFields;
   change: (changes: Partial<WishFields>) => void;
 }
 
 /** What the generator is told. */
-export function WishForm({ fields, change, planTypes, focusAreas }: Props) {
+export function WishForm({ fields, change, types, areas }: Props) {
   const { t } = useTranslation();
-  const faultOf = (amount: string) => (isNothing(amount) ? t('form.aboveZero') : undefined);
   return (
     <>
       <CoachAndTeam fields={fields} change={change} />
       <FormSection icon="tune" title={t('trainingPlanner.ai.configSection')} />
-      {planTypes.length > 0 ? (
+      <QueryBoundary
+        compact
+        query={types}
+        loadingLabel={t('trainingPlanner.ai.loadingTypes')}
+        skeleton={
+          <BrandLoader size={52} label={t('trainingPlanner.ai.loadingTypes')} style={{ marginTop: 14 }} />
+        }
+        empty={
+          types.data?.length === 0 && <FormHint tone="error">{t('trainingPlanner.ai.noPlanTypes')}</FormHint>
+        }
+      >
         <ChoiceSelect
           label={t('trainingPlanner.ai.planType')}
           // A stored type that the club has given up is told, but another one has to be chosen.
           placeholder={fields.storedType || t('trainingPlanner.ai.planTypePlaceholder')}
-          choices={planTypes}
+          choices={types.data ?? []}
           value={fields.planTypeId}
           onChange={(planTypeId) => change({ planTypeId })}
         />
-      ) : (
-        <FormHint tone="error">{t('trainingPlanner.ai.noPlanTypes')}</FormHint>
-      )}
+      </QueryBoundary>
       <RecordsSelect
         required
         label={t('trainingPlanner.ai.focusAreas')}
         placeholder={t('trainingPlanner.ai.focusAreasPlaceholder')}
-        records={focusAreas}
+        records={areas.data ?? []}
+        query={areas}
         chosen={fields.focusAreaIds}
         onChange={(chosen) => change({ focusAreaIds: chosen.map(({ id }) => id) })}
       />
       <FieldPair>
         <AmountField
           label={t('trainingPlanner.ai.durationWeeks')}
-          error={faultOf(fields.weeks)}
           value={fields.weeks}
           onChange={(weeks) => change({ weeks })}
         />
         <AmountField
           label={t('trainingPlanner.ai.durationDays')}
           hint={t('trainingPlanner.ai.durationDaysHint')}
-          error={faultOf(fields.sessionsPerWeek)}
           value={fields.sessionsPerWeek}
           onChange={(sessionsPerWeek) => change({ sessionsPerWeek })}
         />
       </FieldPair>
       <AmountField
         label={t('trainingPlanner.ai.sessionMinutes')}
-        error={faultOf(fields.sessionMinutes)}
         value={fields.sessionMinutes}
         onChange={(sessionMinutes) => change({ sessionMinutes })}
       />

@@ -1,12 +1,15 @@
 import { memo } from 'react';
 
 import { inOneLine } from '@/i18n/inOneLine';
+import { dateRange } from '@/i18n/dateRange';
 import { useTranslation } from '@/i18n/useTranslation';
-import { MetaLine, TonePill } from '@/shell/uiKit';
+import { MetaLine, Pill, TonePill } from '@/shell/uiKit';
+
+import { colors } from '@/theme';
 
 import { PlanRow } from '../PlanRow';
 import type { PlanListItem } from '../records/plans';
-import { formatDateRange, statusTone } from '../words';
+import { statusTone } from '../words';
 
 interface Props {
   plan: PlanListItem;
@@ -17,10 +20,21 @@ interface Props {
 export const PlanCardRow = memo(function PlanCardRow({ plan, onPress }: Props) {
   const { t } = useTranslation();
   const { card } = plan;
-  const dates = formatDateRange(card.startDate, card.endDate, t);
+  const dates = dateRange(card.startDate, card.endDate);
   return (
     <PlanRow
-      {...card}
+      coach={card.coach}
+      title={card.title}
+      mark={
+        card.isAi && (
+          <Pill
+            icon="smart_toy"
+            label={t('trainingPlanner.plans.aiBadge')}
+            color={colors.purple}
+            background={colors.tintPurple}
+          />
+        )
+      }
       team={inOneLine([card.sport, card.team])}
       onPress={() => onPress(plan)}
       hint={t('trainingPlanner.plans.a11yOpenHint')}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { inOneLine } from '@/i18n/inOneLine';
+import { dateRange } from '@/i18n/dateRange';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailGrid, DetailSheet, OverlaySection, OverlayNote, Pill } from '@/shell/uiKit';
 import { colors } from '@/theme';
@@ -9,7 +10,7 @@ import { Objectives } from '../Objectives';
 import { Phases } from '../Phases';
 import type { PlanCard, PlanListItem } from '../records/plans';
 import { PlanScheduleView } from '../schedule/PlanScheduleView';
-import { formatDateRange, formatMinutes, formatSpan, statusTone } from '../words';
+import { formatMinutes, formatSpan, statusTone } from '../words';
 
 interface Props {
   /** The sheet is open while there is one. */
@@ -46,7 +47,7 @@ function Plan({ card, detail: { overview, overallObjectives, schedule } }: PlanL
           {
             icon: 'event',
             label: t('trainingPlanner.plan.dates'),
-            value: formatDateRange(card.startDate, card.endDate, t) || '—',
+            value: dateRange(card.startDate, card.endDate) || '—',
           },
           card.isAi
             ? {
@@ -70,7 +71,7 @@ function Plan({ card, detail: { overview, overallObjectives, schedule } }: PlanL
       <Tags {...card} />
       <Objectives text={overview.objectives} list={overallObjectives} />
       {!card.isAi && (warmup || cooldown) && (
-        <Phases warmup={warmup} main={overview.mainDuration} cooldown={cooldown} />
+        <Phases warmup={warmup} main={overview.mainDuration || null} cooldown={cooldown} />
       )}
       <OverlaySection icon="calendar_view_week" title={t('trainingPlanner.plan.schedule')} />
       <PlanScheduleView schedule={schedule} />

@@ -37,12 +37,11 @@ export function ReturnedRequests({ requests, query }: Props) {
   return (
     <>
       <PagedList
-        list={{
-          rows: requestRows(requests),
-          query,
-          total: query.data === undefined ? undefined : requests.length,
-        }}
+        list={{ rows: requestRows(requests), query }}
+        icon="undo"
+        gap={20}
         title={t('trainingPlanner.plans.returnedTitle')}
+        count={query.data === undefined ? undefined : t('kit.total', { count: requests.length })}
         loadingLabel={t('trainingPlanner.requests.loading')}
         errorTitle={t('trainingPlanner.requests.loadError')}
         empty={

@@ -1,5 +1,6 @@
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { DetailGrid, DetailSheet, OverlaySection, OverlayNote } from '@/shell/uiKit';
 import type { SheetAction } from '@/shell/uiKit';
 
@@ -9,7 +10,6 @@ import type { PlanRequest } from '../records/requests';
 import { PlanScheduleView } from '../schedule/PlanScheduleView';
 import {
   decisionNote,
-  formatDate,
   formatMinutes,
   formatSpan,
   groupExercisesByDate,
@@ -65,7 +65,7 @@ function Facts({ request }: { request: PlanRequest }) {
         {
           icon: 'schedule',
           label: t('trainingPlanner.requests.submitted'),
-          value: formatDate(request.createdAt, t) || '—',
+          value: longDate(request.createdAt) || '—',
         },
         request.isAi
           ? {
@@ -91,7 +91,7 @@ function Content({ request }: { request: PlanRequest }) {
     const { overallObjectives, microCycles, customNotes } = request.content;
     return (
       <>
-        <Objectives list={overallObjectives} />
+        <Objectives text={overallObjectives.length > 0 ? '' : '—'} list={overallObjectives} />
         {schedule}
         <PlanScheduleView schedule={{ isAi: true, weeks: microCycles }} />
         {customNotes !== '' && <OverlayNote icon="notes">{customNotes}</OverlayNote>}
@@ -101,7 +101,7 @@ function Content({ request }: { request: PlanRequest }) {
   const { content } = request;
   return (
     <>
-      <Objectives text={content.objectives} />
+      <Objectives text={content.objectives || '—'} />
       <Phases
         warmup={{ duration: content.warmupDuration, description: content.warmupDescription }}
         main={content.mainDuration}

@@ -3,11 +3,12 @@ import { View } from 'react-native';
 import { inOneLine } from '@/i18n/inOneLine';
 import type { Translate } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import type { SessionExercise, TrainingDay } from '../records/schedule';
-import { formatDate, formatMinutes } from '../words';
+import { formatMinutes } from '../words';
 import { DayHead } from './DayHead';
 
 export function TrainingDayCard({ day }: { day: TrainingDay }) {
@@ -16,7 +17,7 @@ export function TrainingDayCard({ day }: { day: TrainingDay }) {
   return (
     <View style={styles.day}>
       <DayHead
-        date={formatDate(day.date, t)}
+        date={longDate(day.date)}
         length={day.duration > 0 ? formatMinutes(day.duration, t) : undefined}
       />
       {about !== '' && (

@@ -1,11 +1,11 @@
 import { Pressable, View } from 'react-native';
 
+import { dateRange } from '@/i18n/dateRange';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Card, Icon, IconChip, InSight, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { MicroCycle } from '../records/schedule';
-import { formatDateRange } from '../words';
 import { TrainingDayCard } from './TrainingDayCard';
 
 interface Props {
@@ -37,7 +37,7 @@ export function TrainingWeek({ week, isOpen, onToggle }: Props) {
           <View style={styles.words}>
             <Text weight="extrabold">{[title, week.theme].filter(Boolean).join(' — ')}</Text>
             <Text size="small" color={colors.muted}>
-              {formatDateRange(week.startDate, week.endDate, t)}
+              {dateRange(week.startDate, week.endDate)}
             </Text>
           </View>
           <Icon name={isOpen ? 'expand_less' : 'expand_more'} size={22} color={colors.mutedAlt} />

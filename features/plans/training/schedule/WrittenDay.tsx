@@ -1,20 +1,18 @@
 import { View } from 'react-native';
 
 import { inOneLine } from '@/i18n/inOneLine';
-import { useTranslation } from '@/i18n/useTranslation';
+import { longDate } from '@/i18n/writtenDate';
 import { Card, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { ScheduleDay } from '../records/schedule';
-import { formatDate } from '../words';
 import { DayHead } from './DayHead';
 
 /** A day of a plan that was written by hand, with its exercises. */
 export function WrittenDay({ day: { day, sessions } }: { day: ScheduleDay }) {
-  const { t } = useTranslation();
   return (
     <Card padding={13} style={styles.day}>
-      <DayHead date={formatDate(day, t)} />
+      <DayHead date={longDate(day)} />
       {sessions.map(({ exercise, loadIntensity, repetitions, restPeriod }, index) => (
         <View key={index} style={styles.exercise}>
           <Text size="small" weight="bold" style={styles.name}>
