@@ -24,9 +24,9 @@ export function Counts({ calendar, loading, year }: Props) {
       {counts.map(({ label, count }, place) => (
         <Card key={place} accessible padding={14} style={styles.count}>
           {loading ? (
-            <Skeleton width={44} height={20} label={label} />
+            <Skeleton width={44} height={20} label={label} style={styles.coming} />
           ) : (
-            <Text size="figure" weight="extrabold">
+            <Text size="figure" weight="extrabold" style={styles.figure}>
               {count ?? '—'}
             </Text>
           )}
@@ -42,4 +42,7 @@ export function Counts({ calendar, loading, year }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   count: { flex: 1, gap: 4 },
+  figure: { lineHeight: 24 },
+  // As high as the figure.
+  coming: { marginVertical: 2 },
 });
