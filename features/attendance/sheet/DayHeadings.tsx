@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import type { AttendanceSheetDay } from '@/data/attendance/records/sheet';
+import { DOT } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
@@ -38,7 +39,7 @@ export function DayHeadings({ days, focused, sideways: { shift, from, to } }: Pr
                 numberOfLines={2}
                 color={iso === focused ? colors.brandInk : colors.muted}
               >
-                {label}
+                {label.replace(' · ', DOT)}
               </Text>
             </View>
           ))}

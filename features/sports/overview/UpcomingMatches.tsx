@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { formatTime } from '@/core/dates/timeValues';
 import { matchTone } from '@/features/matches/shared/words';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -51,7 +50,7 @@ export function UpcomingMatches({ sportId }: { sportId: string }) {
                 {name}
               </Text>
               <Text size="caption" color={colors.muted} numberOfLines={2}>
-                {inOneLine([type, longDate(date), formatTime(time)])}
+                {inOneLine([type, longDate(date), time])}
               </Text>
             </View>
             {openMatches && <Icon name="chevron_right" size={scale(18)} color={colors.faint} />}

@@ -1,5 +1,5 @@
-import { timeIn } from '@/core/dates/timeValues';
 import { asRecord, pickArray, pickId, pickNumber, pickNumberOrNull, pickString } from '@/core/server/readers';
+import { pickClock } from '@/data/shared/readers';
 import { rowId } from '@/data/shared/rows';
 import type { RowId } from '@/data/shared/rows';
 
@@ -96,7 +96,6 @@ export function toPerformanceTrend(answer: unknown): SportPerformanceTrend {
 }
 
 export function toUpcomingMatch(row: unknown, position: number): SportUpcomingMatch {
-  const time = pickString(row, ['formatted_time', 'time']);
   return {
     ...rowId(row, ['id'], position),
     title: pickString(row, ['match_title']),
@@ -105,7 +104,7 @@ export function toUpcomingMatch(row: unknown, position: number): SportUpcomingMa
     opponent: pickString(row, ['opponent_name']),
     kind: pickString(row, ['competition_name', 'type']),
     date: pickString(row, ['formatted_date', 'date']),
-    time: timeIn(time) || time,
+    time: pickString(row, ['formatted_time']) || pickClock(row, ['time']),
     location: pickString(row, ['court_name', 'location']),
   };
 }

@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
+import { useIsNarrow } from '@/ui/screen/column';
 import { useSuspendPullToRefresh } from '@/ui/screen/Screen';
 import type { KeyedOption } from '@/ui/surface/SegmentedControl';
 import { colors, radius, themedStyleSheet } from '@/theme';
@@ -30,6 +31,7 @@ export function StepperSelect({ options, value, onChange, icon = 'event', noun, 
   const [open, setOpen] = useState(false);
   useExclusiveDropdown(open, () => setOpen(false));
   useSuspendPullToRefresh(open);
+  const isNarrow = useIsNarrow();
 
   const name = noun ?? t('form.item');
   const index = Math.max(
@@ -67,7 +69,7 @@ export function StepperSelect({ options, value, onChange, icon = 'event', noun, 
           aria-disabled={!current}
           style={({ pressed }) => [styles.card, open && styles.open, pressed && styles.pressed]}
         >
-          <Icon name={icon} size={18} color={colors.gold} />
+          {!isNarrow && <Icon name={icon} size={18} color={colors.gold} />}
           <View style={styles.words}>
             <Text weight="extrabold" numberOfLines={2} adjustsFontSizeToFit minimumFontScale={0.7}>
               {current?.label ?? '—'}
