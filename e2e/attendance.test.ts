@@ -118,7 +118,7 @@ for (const language of languages) {
       const day = { en: '12 Mar', ar: '12 مارس' }[language];
       await page.goto(`/attendance?tab=sheet&team_id=${TEAM}&date=2026-03-12`);
       const mark = markOf(page, 'Ali Zaki', day);
-      await page.getByText('Ali Zaki').scrollIntoViewIfNeeded();
+      await page.getByText('Emmanuel Rossi').scrollIntoViewIfNeeded();
       await expect(mark).toBeInViewport({ ratio: 1 });
 
       await mark.hover();
