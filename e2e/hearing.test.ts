@@ -49,7 +49,7 @@ test('when a row has gone, the keyboard goes on with the next one', async ({ pag
     await dialog.getByRole('button', { name: 'Delete', exact: true }).press('Enter');
     await expect(dialog).toHaveCount(0);
     answer?.release();
-    await expect(page.locator(':focus')).toHaveAccessibleName(`Lineup, ${match}`);
+    await expect(page.locator(':focus')).toHaveAccessibleName(`View lineup, ${match}`);
   }
 });
 

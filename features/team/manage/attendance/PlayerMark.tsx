@@ -26,7 +26,7 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
   const ink = present ? colors.greenDeep : colors.muted;
   return (
     <Card about={name} padding={0} style={[styles.card, present && styles.present]}>
-      <PhotoButton onPress={imageUrl ? () => onPhoto(player) : undefined}>
+      <PhotoButton onPress={imageUrl ? () => onPhoto(player) : undefined} style={styles.photo}>
         <Avatar name={name} uri={imageUrl} />
       </PhotoButton>
       <PlayerName player={player} weight="extrabold" />
@@ -60,7 +60,8 @@ function actionOf(lock: Lock | undefined, present: boolean) {
 }
 
 const styles = themedStyleSheet((palette) => ({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 6, paddingHorizontal: 12 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingEnd: 12 },
+  photo: { paddingVertical: 6, paddingStart: 12 },
   present: { borderColor: palette.green, backgroundColor: palette.tintGreen },
   chip: {
     flexDirection: 'row',
