@@ -62,14 +62,16 @@ function OwnTeams({ explains, own, team, onChoose }: OwnTeamsProps) {
   return (
     <>
       {explains && <FieldLabel>{t('trainingPlanner.form.team')}</FieldLabel>}
-      <FormChoice
-        options={teams.map(({ id, name }) => ({ value: id, label: name || '—' }))}
-        value={team?.id ?? null}
-        onChange={(id) => {
-          const chosen = teams.find((one) => one.id === id);
-          if (chosen) onChoose(chosen);
-        }}
-      />
+      <View style={!explains && { marginTop: 14 }}>
+        <FormChoice
+          options={teams.map(({ id, name }) => ({ value: id, label: name || '—' }))}
+          value={team?.id ?? null}
+          onChange={(id) => {
+            const chosen = teams.find((one) => one.id === id);
+            if (chosen) onChoose(chosen);
+          }}
+        />
+      </View>
     </>
   );
 }

@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import type { NamedOption } from '@/data/shared/options';
 import { wordFor } from '@/features/plans/shared/nutrition/words';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -10,7 +12,6 @@ import {
   FormSection,
   FormTextArea,
   NoteLine,
-  QueryBoundary,
   RecordsSelect,
 } from '@/shell/uiKit';
 import type { QueryState } from '@/shell/uiKit';
@@ -36,26 +37,21 @@ export function WishForm({ fields, change, types, areas }: Props) {
     <>
       <CoachAndTeam fields={fields} change={change} />
       <FormSection icon="tune" title={t('trainingPlanner.ai.configSection')} />
-      <QueryBoundary
-        compact
-        query={types}
-        loadingLabel={t('trainingPlanner.ai.loadingTypes')}
-        skeleton={
-          <BrandLoader size={52} label={t('trainingPlanner.ai.loadingTypes')} style={{ marginTop: 14 }} />
-        }
-        empty={
-          types.data?.length === 0 && <FormHint tone="error">{t('trainingPlanner.ai.noPlanTypes')}</FormHint>
-        }
-      >
+      {types.isLoading && (
+        <BrandLoader size={52} label={t('trainingPlanner.ai.loadingTypes')} style={styles.apart} />
+      )}
+      {types.data?.length === 0 && <FormHint tone="error">{t('trainingPlanner.ai.noPlanTypes')}</FormHint>}
+      {!types.isLoading && types.data?.length !== 0 && (
         <ChoiceSelect
           label={t('trainingPlanner.ai.planType')}
           // A stored type that the club has given up is told, but another one has to be chosen.
           placeholder={fields.storedType || t('trainingPlanner.ai.planTypePlaceholder')}
           choices={types.data ?? []}
+          query={types}
           value={fields.planTypeId}
           onChange={(planTypeId) => change({ planTypeId })}
         />
-      </QueryBoundary>
+      )}
       <RecordsSelect
         required
         label={t('trainingPlanner.ai.focusAreas')}
@@ -83,19 +79,23 @@ export function WishForm({ fields, change, types, areas }: Props) {
         value={fields.sessionMinutes}
         onChange={(sessionMinutes) => change({ sessionMinutes })}
       />
-      <NoteLine>
-        {t('trainingPlanner.ai.intensityFixed', { value: wordFor('activity', FIXED_INTENSITY, t) })}
-      </NoteLine>
+      <View style={styles.apart}>
+        <NoteLine>
+          {t('trainingPlanner.ai.intensityFixed', { value: wordFor('activity', FIXED_INTENSITY, t) })}
+        </NoteLine>
+      </View>
       <FormSection icon="spa" title={t('trainingPlanner.ai.recoverySection')} />
-      <FormChoice
-        layout="row"
-        options={[
-          { value: 'yes', label: t('common.yes'), icon: 'check_circle' },
-          { value: 'no', label: t('common.no'), icon: 'cancel' },
-        ]}
-        value={fields.recovery}
-        onChange={(recovery) => change({ recovery })}
-      />
+      <View style={styles.apart}>
+        <FormChoice
+          layout="row"
+          options={[
+            { value: 'yes', label: t('common.yes'), icon: 'check_circle' },
+            { value: 'no', label: t('common.no'), icon: 'cancel' },
+          ]}
+          value={fields.recovery}
+          onChange={(recovery) => change({ recovery })}
+        />
+      </View>
       <FormSection icon="notes" title={t('trainingPlanner.form.notesSection')} />
       <FormTextArea
         required={false}
@@ -107,3 +107,6 @@ export function WishForm({ fields, change, types, areas }: Props) {
     </>
   );
 }
+
+// What has no label of its own.
+const styles = StyleSheet.create({ apart: { marginTop: 14 } });
