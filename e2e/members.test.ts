@@ -41,16 +41,16 @@ test('a coach gets another first name and keeps everything else, then rests', as
   const { press, act, enter, dialog } = handsOf(page);
   const sent = () => written(club);
   await page.goto('/members');
-  await page.getByRole('button', { name: /^Coach/ }).click();
+  await page.getByRole('button', { name: 'Filter by Coach' }).click();
   await page.getByPlaceholder('Search using name or phone').fill('omar far');
   await act('Omar Farouk', 'Edit');
   await enter('First Name', 'Amr');
 
   club.twist('PATCH /user-generals/*', { status: 400, body: { message: 'Not now.' }, times: 1 });
-  await press('Save Changes');
+  await press('Save user');
   await expect(dialog.last()).toContainText('Not now.');
   await press('OK');
-  await press('Save Changes');
+  await press('Save user');
   await expect(dialog).toBeHidden();
   expect(sent()).toMatchObject({ first_name: 'Amr', last_name: 'Farouk', mobile: '+201000000002' });
   // The club has told them by their names alone.
@@ -116,7 +116,7 @@ test('a member is edited twice, answers for a child, and another one is renewed'
   ] as const) {
     await act('Saeed Fouad', 'Edit');
     await page.getByLabel(field, { exact: true }).first().fill(text);
-    await press('Save Changes');
+    await press('Save club member');
     await expect(dialog).toBeHidden();
   }
   expect(await stored(club, '/club-members/855/')).toEqual({
@@ -128,7 +128,7 @@ test('a member is edited twice, answers for a child, and another one is renewed'
   await act('Saeed H. Fouad', 'Edit');
   await page.getByLabel('Phone Number', { exact: true }).first().fill('');
   await page.getByLabel('Membership Number', { exact: true }).fill('M-٢٠٨٥٥');
-  await press('Save Changes');
+  await press('Save club member');
   await expect(dialog).toBeHidden();
   expect(written(club)).toMatchObject({ phone_number: null, membership_number: 'M-20855' });
 
@@ -144,10 +144,10 @@ test('a member is edited twice, answers for a child, and another one is renewed'
   await expect(page.getByLabel('1 open violation')).toBeVisible();
   await act('Saeed H. Fouad', 'View Violations');
   await expect(dialog).toContainText('Against Nour Fouad');
-  await expect(dialog).toContainText('Extra fees: 12.50 EGP');
+  await expect(dialog).toContainText('Extra fees: 12.5');
   await press('Resolve, Parking');
   await enter('Resolution notes', 'Moved the car');
-  await press('Resolve, Parking');
+  await press('Confirm resolve, Parking');
   await expect(dialog).toContainText('Moved the car');
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();

@@ -6,11 +6,15 @@ import { useIsNarrow } from '@/ui/screen/column';
 import { toneColors } from '@/ui/sheet/tones';
 import type { Tone } from '@/ui/sheet/tones';
 
+import { TonePill } from './TonePill';
+
 interface Fact {
   label: string;
   /** Empty when it isn't known. */
   value: string;
   tone?: Tone;
+  /** After the value, and in its tone. */
+  mark?: string;
   /** It has more to say than its neighbours. */
   wide?: boolean;
 }
@@ -31,19 +35,23 @@ export function Facts({ items, columns = 3, bare = false, whole = false }: Props
   const share = 100 / (shared + (items.some(({ wide }) => wide) ? 0.4 : 0));
   return (
     <View style={[styles.facts, !bare && styles.parted]}>
-      {items.map(({ label, value, tone, wide }) => (
+      {items.map(({ label, value, tone, mark, wide }) => (
         <View key={label} style={[styles.fact, { width: `${wide ? share * 1.4 : share}%` }]}>
           <Text size="micro" weight="bold" color={colors.muted} numberOfLines={1} adjustsFontSizeToFit>
             {label.toUpperCase()}
           </Text>
-          <Text
-            size="small"
-            weight="bold"
-            color={value && tone ? toneColors(tone).color : colors.ink}
-            numberOfLines={whole ? undefined : 2}
-          >
-            {value || '—'}
-          </Text>
+          <View style={styles.value}>
+            <Text
+              size="small"
+              weight="bold"
+              color={value && tone ? toneColors(tone).color : colors.ink}
+              numberOfLines={whole ? undefined : 2}
+              style={styles.text}
+            >
+              {value || '—'}
+            </Text>
+            {mark && <TonePill label={mark} tone={tone ?? 'neutral'} />}
+          </View>
         </View>
       ))}
     </View>
@@ -58,4 +66,6 @@ const styles = themedStyleSheet((palette) => ({
   },
   parted: { paddingTop: 10, borderTopWidth: 1, borderTopColor: palette.borderSoft },
   fact: { gap: 2, paddingEnd: 6 },
+  value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  text: { flexShrink: 1 },
 }));

@@ -27,6 +27,8 @@ interface Props {
   /** In place of the club's gold. */
   accent?: string | null;
   stats?: readonly HeroStat[];
+  /** Beside the figures: what can be done here. */
+  action?: ReactNode;
   children?: ReactNode;
 }
 
@@ -41,6 +43,7 @@ export function ModuleHero({
   icon,
   accent,
   stats = [],
+  action,
   children,
 }: Props) {
   return (
@@ -81,6 +84,7 @@ export function ModuleHero({
             {stats.map((stat) => (
               <Stat key={stat.key} stat={stat} narrow={stats.length === 4} />
             ))}
+            {action}
           </View>
         )}
         {children}

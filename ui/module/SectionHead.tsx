@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { colors, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
 import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { useIsNarrow } from '@/ui/screen/column';
@@ -63,10 +64,10 @@ export const Count = ({ children }: { children: number }) => (
 );
 
 /** A small label above a group of tiles or lines. */
-export function Eyebrow({ label, children }: { label: string; children?: ReactNode }) {
+export function Eyebrow({ icon, label, children }: Pick<Props, 'icon' | 'children'> & { label: string }) {
   return (
     <View style={styles.eyebrow}>
-      <View style={styles.tick} />
+      {icon ? <Icon name={icon} size={16} color={colors.accentInk} /> : <View style={styles.tick} />}
       <Text
         accessibilityRole="header"
         size="caption"

@@ -18,6 +18,8 @@ interface Props {
   color?: string;
   /** On the corner of the photo. */
   badge?: ReactNode;
+  /** After the name; a long one has it below. */
+  beside?: ReactNode;
   /** Under the name. */
   details?: ReactNode;
   /** At the end of the first line; buttons in `CardButtons`. */
@@ -41,11 +43,18 @@ export function PeopleCard({ person, onOpen, lifted, marked = false, children, .
           {line.badge}
         </View>
         <View style={styles.words}>
-          <PressableRow onPress={onOpen} a11yLabel={t('athletes.openProfile', { name: person.name })}>
-            <Text weight="extrabold" numberOfLines={2}>
-              {person.name}
-            </Text>
-          </PressableRow>
+          <View style={styles.name}>
+            <PressableRow
+              onPress={onOpen}
+              a11yLabel={t('athletes.openProfile', { name: person.name })}
+              style={styles.named}
+            >
+              <Text weight="extrabold" numberOfLines={2}>
+                {person.name}
+              </Text>
+            </PressableRow>
+            {line.beside}
+          </View>
           {line.details}
         </View>
         {line.actions}
@@ -81,6 +90,8 @@ const styles = themedStyleSheet(() => ({
   content: { padding: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   words: { flex: 1, gap: 3, marginStart: 8 },
+  name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 4 },
+  named: { flexGrow: 1, flexShrink: 1 },
   buttons: { flexDirection: 'row', marginEnd: -10 },
   pressed: { opacity: 0.6 },
 }));

@@ -4,6 +4,8 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { Avatar } from '@/ui/dashboard/Avatar';
 import { PhotoButton } from '@/ui/media/PhotoButton';
@@ -16,6 +18,7 @@ interface Props {
   name: string;
   /** Under the name. */
   detail?: string;
+  detailIcon?: IconName;
   photoUrl?: string | null;
   /** In place of the photo, where more can be done than to see it large. */
   photo?: ReactNode;
@@ -27,7 +30,16 @@ interface Props {
 }
 
 /** Whose screen it is. */
-export function PersonHero({ name, detail, photoUrl, photo, loading = false, pills, action }: Props) {
+export function PersonHero({
+  name,
+  detail,
+  detailIcon,
+  photoUrl,
+  photo,
+  loading = false,
+  pills,
+  action,
+}: Props) {
   const { t } = useTranslation();
   return (
     <ProfileHeroCard style={styles.card}>
@@ -44,9 +56,18 @@ export function PersonHero({ name, detail, photoUrl, photo, loading = false, pil
         </Text>
       </Pending>
       {detail && (
-        <Text align="center" size="small" weight="semibold" color={colors.onBrandMuted} style={styles.detail}>
-          {detail}
-        </Text>
+        <View style={styles.detail}>
+          {detailIcon && <Icon name={detailIcon} size={15} color={colors.gold} />}
+          <Text
+            align="center"
+            size="small"
+            weight="semibold"
+            color={colors.onBrandMuted}
+            style={styles.words}
+          >
+            {detail}
+          </Text>
+        </View>
       )}
       <View style={styles.pills}>{pills}</View>
       {action && <View style={styles.action}>{action}</View>}
@@ -69,7 +90,8 @@ function HeroPhoto({ name, uri }: { name: string; uri?: string | null }) {
 
 const styles = themedStyleSheet(() => ({
   card: { alignItems: 'center', gap: 12, paddingVertical: 22, paddingHorizontal: 18 },
-  detail: { marginTop: -10 },
+  detail: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: -10 },
+  words: { flexShrink: 1 },
   pills: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 7 },
   action: { position: 'absolute', top: 12, end: 12 },
 }));

@@ -1,7 +1,7 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormTextInput, ListedItem, PrimaryAction } from '@/shell/uiKit';
+import { Button, FormTextInput, ListedItem } from '@/shell/uiKit';
 
 import { allAchievements } from './entries';
 import type { DirectorEntries } from './entries';
@@ -14,23 +14,30 @@ interface Props {
 export function AchievementsField({ entries, change }: Props) {
   const { t } = useTranslation();
   const { achievements, achievement } = entries;
+  const add = () => change({ achievements: allAchievements(entries), achievement: '' });
   return (
     <View>
-      <FormTextInput
-        required={false}
-        label={t('members.keyAchievements')}
-        placeholder={t('members.enterAchievement')}
-        value={achievement}
-        onChangeText={(text) => change({ achievement: text })}
-      />
-      <PrimaryAction
-        tone="ghost"
-        icon="add"
-        label={t('members.addAchievement')}
-        disabled={achievement.trim() === ''}
-        onPress={() => change({ achievements: allAchievements(entries), achievement: '' })}
-        style={{ marginTop: 8 }}
-      />
+      <View style={styles.line}>
+        <View style={styles.field}>
+          <FormTextInput
+            required={false}
+            label={t('members.keyAchievements')}
+            placeholder={t('members.enterAchievement')}
+            value={achievement}
+            onChangeText={(text) => change({ achievement: text })}
+            onSubmitEditing={add}
+            submitBehavior="submit"
+          />
+        </View>
+        <Button
+          look="ghost"
+          icon="add"
+          label={t('common.add')}
+          accessibilityLabel={t('members.addAchievement')}
+          disabled={achievement.trim() === ''}
+          onPress={add}
+        />
+      </View>
       {achievements.map((text, place) => (
         <ListedItem
           key={place}
@@ -44,3 +51,8 @@ export function AchievementsField({ entries, change }: Props) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  field: { flex: 1 },
+});

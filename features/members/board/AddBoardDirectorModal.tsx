@@ -87,7 +87,11 @@ export function AddBoardDirectorModal({ visible, directorId, onClose }: Props) {
         value={entries.number}
         onChangeText={(number) => change({ number })}
       />
-      <FormEmailField value={entries.email} onChangeText={(email) => change({ email })} />
+      <FormEmailField
+        placeholder={t('members.enterEmail')}
+        value={entries.email}
+        onChangeText={(email) => change({ email })}
+      />
       <AchievementsField entries={entries} change={change} />
       <AccountFields entries={entries} change={change} locked={signsIn} storedRole={stored?.roleName} />
       {needsPassword && (

@@ -33,6 +33,7 @@ export function BoardDirectorActionsMenu({ director, rights, onEdit, onClose }: 
     <PersonMenu
       person={director}
       subtitle={director.title}
+      subtitleIcon="workspace_premium"
       onClose={onClose}
       actions={[rights.edit && { icon: 'edit', label: t('common.edit'), onPress: () => onEdit(director) }]}
       destructive={

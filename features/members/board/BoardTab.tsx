@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { avatarColor, EmptyState, ListTools, PagedList, SectionHead } from '@/shell/uiKit';
+import { avatarColor, Button, EmptyState, ModuleHero, PagedList } from '@/shell/uiKit';
+import { radius } from '@/theme';
 
 import { DirectorCard } from './DirectorCard';
 import { AddBoardDirectorModal } from './AddBoardDirectorModal';
@@ -21,17 +22,31 @@ export function BoardTab({ shown }: { shown: boolean }) {
   if (!shown) return null;
   return (
     <>
-      <ListTools
+      <ModuleHero
+        icon="workspace_premium"
+        title={t('members.boardOfDirectors')}
+        subtitle={t('members.boardSubtitle')}
+        stats={[
+          {
+            key: 'members',
+            label: t('members.boardMembersUpper'),
+            value: board.data?.length ?? '—',
+            loading: board.isLoading,
+          },
+        ]}
         action={
-          mayAdd && {
-            label: t('common.add'),
-            accessibilityLabel: `${t('common.add')}: ${t('members.addBoardDirector')}`,
-            onPress: () => setForm({ visible: true, directorId: '' }),
-          }
+          mayAdd && (
+            <Button
+              look="gold"
+              icon="add"
+              label={t('common.add')}
+              accessibilityLabel={`${t('common.add')}: ${t('members.addBoardDirector')}`}
+              onPress={() => setForm({ visible: true, directorId: '' })}
+              style={{ borderRadius: radius.lg }}
+            />
+          )
         }
-      >
-        <SectionHead title={t('members.boardOfDirectors')} count={board.data?.length} />
-      </ListTools>
+      />
       <PagedList
         list={{ rows: board.data ?? [], query: board }}
         loadingLabel={t('members.loadingBoard')}

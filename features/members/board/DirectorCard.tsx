@@ -16,6 +16,7 @@ import {
   Pill,
   Text,
 } from '@/shell/uiKit';
+import type { IconName } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { BoardDirector } from './records';
@@ -36,6 +37,9 @@ export function DirectorCard({ director, color, onMenu }: Props) {
       <View style={styles.head}>
         <PhotoButton onPress={avatarUrl ? () => enlarge(true) : undefined}>
           <Avatar size={46} name={name} uri={avatarUrl} color={color} />
+          <View style={styles.verified}>
+            <Icon name="verified" size={12} color={colors.gold} />
+          </View>
         </PhotoButton>
         <View style={styles.words}>
           <View style={styles.name}>
@@ -44,11 +48,7 @@ export function DirectorCard({ director, color, onMenu }: Props) {
             </Text>
             {title !== '' && <Pill label={title} color={colors.onBrand} background={colors.navy} />}
           </View>
-          {focus !== '' && (
-            <Text size="small" color={colors.muted}>
-              {focus}
-            </Text>
-          )}
+          {focus !== '' && <MetaLine icon="work" text={focus} />}
         </View>
         {onMenu && (
           <IconButton
@@ -61,19 +61,24 @@ export function DirectorCard({ director, color, onMenu }: Props) {
         )}
       </View>
       {sports.length > 0 && (
-        <Section title={t('members.sportsResponsibilityUpper')}>
+        <Section icon="emoji_events" title={t('members.sportsResponsibilityUpper')}>
           <View style={styles.sports}>
             {sports.map((sport, index) => (
-              <Pill key={index} label={sport} color={colors.blueDeep} background={colors.tintBlue} />
+              <Pill
+                key={index}
+                label={sport.toUpperCase()}
+                color={colors.blueDeep}
+                background={colors.tintBlue}
+              />
             ))}
           </View>
         </Section>
       )}
       {achievements.length > 0 && (
-        <Section title={t('members.keyAchievementsUpper')}>
+        <Section icon="military_tech" title={t('members.keyAchievementsUpper')}>
           {achievements.map((achievement, index) => (
             <View key={index} style={styles.line}>
-              <Icon name="military_tech" size={16} color={colors.accentInk} />
+              <View style={styles.bullet} />
               <Text size="small" style={styles.text}>
                 {achievement}
               </Text>
@@ -92,9 +97,9 @@ export function DirectorCard({ director, color, onMenu }: Props) {
   );
 }
 
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+const Section = ({ icon, title, children }: { icon: IconName; title: string; children: ReactNode }) => (
   <View style={styles.section}>
-    <Eyebrow label={title} />
+    <Eyebrow icon={icon} label={title} />
     {children}
   </View>
 );
@@ -102,12 +107,26 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 const styles = themedStyleSheet((palette) => ({
   card: { gap: 8 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  verified: {
+    position: 'absolute',
+    top: -5,
+    end: -5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 20,
+    height: 20,
+    borderWidth: 2,
+    borderColor: palette.surface,
+    borderRadius: 10,
+    backgroundColor: palette.navy,
+  },
   words: { flex: 1, gap: 2 },
   name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   more: { marginEnd: -10 },
   section: { gap: 4 },
   sports: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   line: { flexDirection: 'row', gap: 8 },
+  bullet: { width: 5, height: 5, marginTop: 7, borderRadius: 3, backgroundColor: palette.gold },
   text: { flex: 1 },
   contacts: {
     flexDirection: 'row',

@@ -41,6 +41,7 @@ export function ClubMemberActionsMenu({ member, rights, onTask, onClose }: Props
     <PersonMenu
       person={member}
       subtitle={member.memberNo}
+      subtitleIcon="badge"
       status={{
         label: t(active ? 'common.active' : 'common.inactive'),
         tone: active ? 'positive' : 'negative',

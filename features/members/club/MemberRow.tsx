@@ -1,9 +1,8 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Facts, heardAs, MetaLine, PhoneLine, Pill, TonePill } from '@/shell/uiKit';
-import { colors, themedStyleSheet } from '@/theme';
+import { Facts, heardAs, MetaLine, PhoneLine, TonePill } from '@/shell/uiKit';
 
 import { PersonCard } from '../menus/PersonCard';
 import type { ClubMember } from './records';
@@ -25,47 +24,41 @@ export function MemberRow({ member, color, onMenu }: Props) {
       path="/club-member-detail"
       color={color}
       onMenu={onMenu}
-      details={
-        <>
-          <View style={styles.line}>
-            {memberNo !== '' && <MetaLine icon="badge" text={memberNo} />}
-            {phone !== '' && <PhoneLine phone={phone} />}
-          </View>
-          <View style={styles.pills}>
-            <TonePill
-              label={t(active ? 'common.active' : 'common.inactive')}
-              tone={active ? 'positive' : 'negative'}
-            />
-            {due && <TonePill label={t(expired ? 'members.expired' : 'members.expiringSoon')} tone={due} />}
-            {openComplaints > 0 && (
-              <View {...heardAs(t('members.openViolationsCount', { count: openComplaints }))}>
-                <Pill
-                  icon="gavel"
-                  label={String(openComplaints)}
-                  color={colors.red}
-                  background={colors.tintRed}
-                />
-              </View>
-            )}
-          </View>
-        </>
+      beside={
+        <View style={styles.pills}>
+          {openComplaints > 0 && (
+            <View {...heardAs(t('members.openViolationsCount', { count: openComplaints }))}>
+              <TonePill icon="gavel" label={openComplaints} tone="negative" />
+            </View>
+          )}
+          <TonePill
+            label={t(active ? 'common.active' : 'common.inactive')}
+            tone={active ? 'positive' : 'negative'}
+          />
+        </View>
       }
+      details={memberNo !== '' && <MetaLine icon="badge" text={memberNo} />}
     >
       <View style={styles.facts}>
         <Facts
           columns={2}
           items={[
             { label: t('members.joinedUpper'), value: longDate(member.joinDate) },
-            { label: t('members.renewalUpper'), value: longDate(member.renewalDate), tone: due },
+            {
+              label: t('members.renewalUpper'),
+              value: longDate(member.renewalDate),
+              tone: due,
+              mark: due && t(expired ? 'members.expiredUpper' : 'members.soonUpper'),
+            },
           ]}
         />
       </View>
+      {phone !== '' && <PhoneLine phone={phone} />}
     </PersonCard>
   );
 }
 
-const styles = themedStyleSheet(() => ({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 4 },
-  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
-  facts: { marginTop: 7 },
-}));
+const styles = StyleSheet.create({
+  pills: { flexDirection: 'row', gap: 6 },
+  facts: { marginVertical: 8 },
+});

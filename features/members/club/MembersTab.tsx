@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { avatarColor, EmptyState, FigureLine, FilterChips, ListTools, PagedList } from '@/shell/uiKit';
+import { avatarColor, EmptyState, FilterChips, ListTools, ModuleHero, PagedList } from '@/shell/uiKit';
 
 import { AddComplaintModal } from '../violations/AddComplaintModal';
 import { ComplaintsListModal } from '../violations/ComplaintsListModal';
@@ -31,17 +31,21 @@ export function MembersTab({ shown }: { shown: boolean }) {
   const close = () => setTask(null);
   if (!shown) return null;
   const figure = (key: keyof typeof counts, label: string) => ({
+    key,
     label,
-    value: counts[key],
+    value: counts[key] ?? '—',
     loading: counts[key] === undefined && isReading,
   });
   return (
     <>
-      <FigureLine
-        figures={[
-          figure('total', t('common.total')),
-          figure('active', t('common.active')),
-          figure('inactive', t('common.inactive')),
+      <ModuleHero
+        icon="badge"
+        title={t('members.clubMembers')}
+        subtitle={t('members.clubMembersSubtitle')}
+        stats={[
+          figure('total', t('members.totalUpper')),
+          figure('active', t('members.activeUpper')),
+          figure('inactive', t('members.inactiveUpper')),
         ]}
       />
       <ListTools
@@ -69,6 +73,7 @@ export function MembersTab({ shown }: { shown: boolean }) {
         />
       </ListTools>
       <PagedList
+        cover={{ label: t('members.updating'), changes: true }}
         list={list}
         loadingLabel={t('members.loadingMembers')}
         errorTitle={t('members.loadMembersError')}

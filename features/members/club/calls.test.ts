@@ -156,8 +156,10 @@ test.each([
   expect(toClubMember(row, 0)).toMatchObject(expected);
 });
 
-test('sports that came by their names alone are chosen, and stay whatever else is changed', async () => {
-  const sports = ['Tennis', { name: 'Curling' }];
+test.each([
+  ['go along with every change', ['Tennis'], true],
+  ['stay when the club lists one of them no more', ['Tennis', { name: 'Curling' }], false],
+])('sports that came by their names alone are chosen, and %s', async (_what, sports, areSent) => {
   const data = { name: 'Huda', sports, dependents: [{ id: 7, sports }] };
   club().twist(`GET ${MEMBERS}/5/`, { status: 200, body: { data, message: '' }, times: 1 });
   const opened = entriesOf(await getMemberToEdit('5'));
@@ -165,7 +167,10 @@ test('sports that came by their names alone are chosen, and stay whatever else i
   expect(opened.sportIds).toEqual([tennis]);
 
   const saved = inputOf({ ...opened, name: 'Huda Nasser' }, []);
-  expect(saved).toMatchObject({ sportIds: undefined, dependents: [{ id: '7', sportIds: undefined }] });
+  expect(saved).toMatchObject({
+    sportIds: areSent ? [Number(tennis)] : undefined,
+    dependents: [{ id: '7', sportIds: undefined }],
+  });
   expect(inputOf({ ...opened, sportIds: [] }, []).sportIds).toEqual([]);
 });
 

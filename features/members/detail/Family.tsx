@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, Card, PhotoButton, PhotoViewer, Pill, SectionHead, Text } from '@/shell/uiKit';
+import { Avatar, Card, PhotoButton, PhotoViewer, SectionHead, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import type { Dependent } from '../club/dependents';
@@ -14,9 +14,7 @@ export function Family({ family }: { family: readonly Dependent[] }) {
   if (family.length === 0) return null;
   return (
     <>
-      <SectionHead icon="family_restroom" title={t('members.dependents')}>
-        <Pill label={family.length} color={colors.accentInk} background={colors.tintGold} />
-      </SectionHead>
+      <SectionHead icon="family_restroom" title={t('members.dependents')} count={family.length} />
       {family.map((dependent, place) => (
         <Card key={place} padding={12} style={styles.row}>
           <PhotoButton onPress={dependent.avatarUrl ? () => enlarge(dependent) : undefined}>
@@ -32,6 +30,9 @@ export function Family({ family }: { family: readonly Dependent[] }) {
               </Text>
             )}
           </View>
+          <Text weight="extrabold" color={colors.muted}>
+            {String(place + 1).padStart(2, '0')}
+          </Text>
         </Card>
       ))}
       <PhotoViewer

@@ -12,6 +12,7 @@ export function Hero({ member }: { member: ClubMemberDetail }) {
     <PersonHero
       name={name}
       detail={memberNo}
+      detailIcon="badge"
       photoUrl={avatarUrl}
       pills={
         <>
@@ -24,8 +25,7 @@ export function Hero({ member }: { member: ClubMemberDetail }) {
           {sports.map((sport, index) => (
             <Pill
               key={index}
-              icon="sports"
-              label={sport}
+              label={sport.toUpperCase()}
               color={colors.onBrandMuted}
               background={colors.brandFill}
             />

@@ -6,7 +6,10 @@ import { CardButtons, IconButton, PeopleCard } from '@/shell/uiKit';
 import { useWayTo } from '@/shell/wayTo';
 import { colors } from '@/theme';
 
-interface Props extends Pick<ComponentProps<typeof PeopleCard>, 'color' | 'badge' | 'details' | 'children'> {
+interface Props extends Pick<
+  ComponentProps<typeof PeopleCard>,
+  'color' | 'badge' | 'beside' | 'details' | 'children'
+> {
   person: RowId & { name: string; avatarUrl: string };
   /** The screen with their profile. */
   path: string;

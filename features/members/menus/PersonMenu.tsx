@@ -3,7 +3,10 @@ import type { ComponentProps } from 'react';
 import { ActionMenu } from '@/shell/uiKit';
 import type { SheetAction } from '@/shell/uiKit';
 
-interface Props extends Pick<ComponentProps<typeof ActionMenu>, 'status' | 'subtitle' | 'destructive'> {
+interface Props extends Pick<
+  ComponentProps<typeof ActionMenu>,
+  'status' | 'subtitle' | 'subtitleIcon' | 'destructive'
+> {
   person: { name: string; avatarUrl: string } | null;
   /** What isn't possible is false. */
   actions: (SheetAction | false)[];

@@ -67,6 +67,7 @@ export function CreateUserModal({ visible, userId, onClose }: Props) {
       title={t(editing ? 'members.editUser' : 'members.createNewUser')}
       subtitle={t(editing ? 'members.editUserSubtitle' : 'members.createUserSubtitle')}
       submitLabel={t(editing ? 'common.save' : 'members.createUser')}
+      submitAccessibilityLabel={t(editing ? 'members.saveUser' : 'members.createUser')}
     >
       <RoleField entries={entries} change={change} choice={choice} />
       <ProfilePhotoField entries={entries} change={change} />

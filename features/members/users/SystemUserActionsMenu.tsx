@@ -24,6 +24,7 @@ export function SystemUserActionsMenu({ user, onEdit, onClose }: Props) {
     <PersonMenu
       person={user}
       subtitle={user.phone}
+      subtitleIcon="call"
       status={user.role ? { label: roleName(user.role, t), tone: 'neutral' } : undefined}
       onClose={onClose}
       actions={[

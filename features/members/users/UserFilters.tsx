@@ -1,5 +1,3 @@
-import type { ReactNode } from 'react';
-
 import { OriginFields } from '@/features/athletes/shared/peopleFilters/OriginFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ChoiceSelect, FieldPair, FilterCard } from '@/shell/uiKit';
@@ -10,7 +8,6 @@ import type { SystemUserFilter } from './filter';
 interface Props {
   value: SystemUserFilter;
   onChange: (value: SystemUserFilter) => void;
-  beside: ReactNode;
 }
 
 export function UserFilters(props: Props) {
@@ -20,7 +17,6 @@ export function UserFilters(props: Props) {
       title={t('members.filters.title')}
       count={systemUserFilterCount(props.value)}
       onClear={() => props.onChange(EMPTY_SYSTEM_USER_FILTER)}
-      beside={props.beside}
       toggleA11yLabel={t('members.filters.toggleA11y')}
       clearA11yLabel={t('members.filters.clearA11y')}
     >
@@ -30,7 +26,7 @@ export function UserFilters(props: Props) {
 }
 
 /** Their lists are read when the panel is opened. */
-function Fields({ value, onChange }: Omit<Props, 'beside'>) {
+function Fields({ value, onChange }: Props) {
   const { t } = useTranslation();
   const change = (changes: Partial<SystemUserFilter>) => onChange({ ...value, ...changes });
   return (

@@ -29,26 +29,32 @@ export function UserRow({ user, color, onMenu }: Props) {
       color={color}
       onMenu={onMenu}
       badge={active && <View style={styles.online} />}
-      details={
-        <>
-          {phone !== '' && <PhoneLine phone={phone} />}
-          <View style={styles.facts}>
-            <TonePill
-              label={t(active ? 'common.active' : 'common.inactive')}
-              tone={active ? 'positive' : 'negative'}
-            />
-            {role !== '' && (
-              <Pill label={roleName(role, t)} background={colors.tintNeutral} color={colors.inkSoft} />
-            )}
-            {sports.slice(0, MOST_SPORTS).map((sport, index) => (
-              <Pill key={index} label={sport} background={colors.tintBlue} color={colors.blueDeep} />
-            ))}
-            {more > 0 && <Pill label={`+${more}`} background={colors.tintNeutral} color={colors.inkSoft} />}
-          </View>
-          {teams.length > 0 && <MetaLine icon="groups" text={listed(teams)} />}
-        </>
+      beside={
+        role !== '' && (
+          <Pill label={roleName(role, t)} background={colors.tintNeutral} color={colors.inkSoft} />
+        )
       }
-    />
+      details={phone !== '' && <PhoneLine phone={phone} />}
+    >
+      <View style={styles.underName}>
+        <View style={styles.facts}>
+          {sports.slice(0, MOST_SPORTS).map((sport, index) => (
+            <Pill
+              key={index}
+              label={sport.toUpperCase()}
+              background={colors.tintBlue}
+              color={colors.blueDeep}
+            />
+          ))}
+          {more > 0 && <Pill label={`+${more}`} background={colors.tintNeutral} color={colors.inkSoft} />}
+          <TonePill
+            label={t(active ? 'common.active' : 'common.inactive')}
+            tone={active ? 'positive' : 'negative'}
+          />
+        </View>
+        {teams.length > 0 && <MetaLine icon="groups" text={listed(teams)} />}
+      </View>
+    </PersonCard>
   );
 }
 
@@ -64,5 +70,7 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: 7,
     backgroundColor: palette.green,
   },
+  // Past the photo, and with the room below the menu's button: most people's sports share one line.
+  underName: { gap: 4, marginTop: 4, marginStart: 58 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
 }));

@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { avatarColor, EmptyState, ListTools, PagedList, useServerPages } from '@/shell/uiKit';
 
 import { listedRoles } from './listedRoles';
-import { RoleChips } from './RoleChips';
+import { RoleTiles } from './RoleTiles';
 import { useMayManage } from './useMayManage';
 import { UserFilters } from './UserFilters';
 import { CreateUserModal } from './CreateUserModal';
@@ -51,20 +51,17 @@ export function UsersTab({ shown }: { shown: boolean }) {
           }
         }
       >
-        <UserFilters
-          value={filter}
-          onChange={(changed) => narrow({ filter: changed })}
-          beside={
-            <RoleChips
-              chips={listedRoles(users.data?.roleStats, roles, roleAsked)}
-              total={everybody}
-              value={role}
-              onChange={(chosen) => narrow({ role: chosen })}
-            />
-          }
+        <UserFilters value={filter} onChange={(changed) => narrow({ filter: changed })} />
+        <RoleTiles
+          roles={listedRoles(users.data?.roleStats, roles, roleAsked)}
+          total={everybody}
+          value={role}
+          onChange={(chosen) => narrow({ role: chosen })}
         />
       </ListTools>
       <PagedList
+        pagerFirst
+        cover={{ label: t('members.updating'), changes: true }}
         list={list}
         loadingLabel={t('members.loadingUsers')}
         errorTitle={t('members.loadUsersError')}

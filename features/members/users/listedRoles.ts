@@ -24,6 +24,7 @@ const LOOKS: Record<string, RoleLook> = {
   physiotherapist: { icon: 'healing', tint: 'tintRed', ink: 'red' },
 };
 const OTHER: RoleLook = { icon: 'person', tint: 'tintNavy', ink: 'brandInk' };
+export const EVERYBODY = { ...OTHER, icon: 'group', role: '' } as const;
 
 const plain = (role: string) => role.trim().toLowerCase();
 

@@ -74,7 +74,7 @@ export function AddComplaintModal({ member, onClose }: Props) {
       <SubjectFields memberId={member?.id ?? ''} about={about} dependentId={dependentId} change={change} />
       <ChoiceSelect
         label={t('members.violationType')}
-        placeholder={t('members.selectViolationType')}
+        placeholder={t(types.isLoading ? 'members.loadingTypes' : 'members.selectViolationType')}
         choices={types.data ?? []}
         query={types}
         value={complaintTypeId}

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { writtenMoney } from '@/i18n/writtenMoney';
 import { longMoment } from '@/i18n/writtenMoment';
-import { Card, IconButton, MetaLine, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
+import { Button, Card, MetaLine, Text, TonePill } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { isOpen, severityTone } from './records';
@@ -24,22 +23,15 @@ interface Props {
 
 export function ComplaintCard({ complaint, busy, draft, onDraft, onSubmit, onDelete }: Props) {
   const { t } = useTranslation();
-  const { noId, violationType } = complaint;
+  const { noId, violationType, severity } = complaint;
   return (
     <Card about={violationType} lifted padding={14} style={styles.card}>
       <View style={styles.head}>
         <Text accessibilityRole="header" weight="extrabold" style={styles.type}>
           {violationType}
         </Text>
-        {!noId && (
-          <IconButton
-            icon="delete"
-            label={t('common.delete')}
-            color={colors.red}
-            disabled={busy}
-            onPress={() => onDelete(complaint)}
-            style={styles.delete}
-          />
+        {severity !== '' && (
+          <TonePill label={t.code('members.severityLevel', severity)} tone={severityTone(severity)} />
         )}
       </View>
       <Facts complaint={complaint} />
@@ -51,7 +43,14 @@ export function ComplaintCard({ complaint, busy, draft, onDraft, onSubmit, onDel
           onSubmit={() => onSubmit(complaint, draft)}
         />
       ) : (
-        isOpen(complaint) && !noId && <Choices busy={busy} onChoose={(how) => onDraft({ how, notes: '' })} />
+        !noId && (
+          <Choices
+            open={isOpen(complaint)}
+            busy={busy}
+            onSettle={(how) => onDraft({ how, notes: '' })}
+            onDelete={() => onDelete(complaint)}
+          />
+        )
       )}
     </Card>
   );
@@ -59,21 +58,17 @@ export function ComplaintCard({ complaint, busy, draft, onDraft, onSubmit, onDel
 
 function Facts({ complaint }: { complaint: Complaint }) {
   const { t } = useTranslation();
-  const { severity, status, date, dependentName, description, extraFees, resolutionNotes, dismissNotes } =
-    complaint;
+  const { status, date, dependentName, description, extraFees, resolutionNotes, dismissNotes } = complaint;
   const when = longMoment(date);
   return (
     <>
       <View style={styles.pills}>
-        {severity !== '' && (
-          <TonePill label={t.code('members.severityLevel', severity)} tone={severityTone(severity)} />
-        )}
         <TonePill
           label={t.code('members.violationStatus', status)}
           tone={isOpen(complaint) ? 'warning' : 'neutral'}
         />
+        {when !== '' && <MetaLine icon="schedule" text={when} />}
       </View>
-      {when !== '' && <MetaLine icon="schedule" text={when} />}
       {dependentName !== '' && (
         <MetaLine icon="family_restroom" text={t('members.violationAgainst', { name: dependentName })} />
       )}
@@ -81,7 +76,7 @@ function Facts({ complaint }: { complaint: Complaint }) {
       {Number(extraFees) > 0 && (
         <MetaLine
           icon="payments"
-          text={t('members.extraFeesValue', { amount: writtenMoney(Number(extraFees), t) })}
+          text={t('members.extraFeesValue', { amount: extraFees })}
           color={colors.accentInk}
         />
       )}
@@ -101,39 +96,35 @@ const Note = ({ title, children }: { title: string; children: string }) => (
 );
 
 interface ChoicesProps {
+  open: boolean;
   busy: boolean;
-  onChoose: (how: Draft['how']) => void;
+  onSettle: (how: Draft['how']) => void;
+  onDelete: () => void;
 }
 
-function Choices({ busy, onChoose }: ChoicesProps) {
+function Choices({ open, busy, onSettle, onDelete }: ChoicesProps) {
   const { t } = useTranslation();
+  const button = { pill: true, disabled: busy, style: open && styles.shares } as const;
   return (
     <View style={styles.buttons}>
-      <PrimaryAction
-        shares
-        tone="ghost"
-        icon="close"
-        label={t('members.dismiss')}
-        disabled={busy}
-        onPress={() => onChoose('dismiss')}
-      />
-      <PrimaryAction
-        shares
-        icon="check"
-        label={t('members.resolve')}
-        disabled={busy}
-        onPress={() => onChoose('resolve')}
-      />
+      {open && (
+        <>
+          <Button {...button} icon="check" label={t('members.resolve')} onPress={() => onSettle('resolve')} />
+          <Button {...button} look="ghost" label={t('members.dismiss')} onPress={() => onSettle('dismiss')} />
+        </>
+      )}
+      <Button {...button} look="danger" icon="delete" label={t('common.delete')} onPress={onDelete} />
     </View>
   );
 }
 
 const styles = themedStyleSheet((palette) => ({
   card: { gap: 9 },
-  head: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   type: { flex: 1 },
-  delete: { marginVertical: -10, marginEnd: -10 },
-  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 6 },
   note: { gap: 3, padding: 11, borderRadius: radius.md, backgroundColor: palette.canvasAlt },
-  buttons: { flexDirection: 'row', gap: 8, marginTop: 4 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 4 },
+  // All three in one line.
+  shares: { flexGrow: 1, paddingHorizontal: 10 },
 }));

@@ -44,6 +44,7 @@ export function SettlementForm({ draft, busy, onChange, onSubmit }: Props) {
           shares
           icon="check"
           label={busy ? t('members.saving') : t(resolving ? 'members.resolve' : 'members.dismiss')}
+          accessibilityLabel={t(resolving ? 'members.confirmResolve' : 'members.dismiss')}
           busy={busy}
           disabled={resolving && draft.notes.trim() === ''}
           onPress={onSubmit}

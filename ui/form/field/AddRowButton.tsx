@@ -10,18 +10,28 @@ interface Props {
   icon?: IconName;
   label: string;
   accessibilityLabel?: string;
+  disabled?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The place of the next thing that a form gathers. */
-export function AddRowButton({ icon = 'add', label, accessibilityLabel, onPress, style }: Props) {
+export function AddRowButton({
+  icon = 'add',
+  label,
+  accessibilityLabel,
+  disabled = false,
+  onPress,
+  style,
+}: Props) {
   return (
     <Pressable
       onPress={onPress}
+      disabled={disabled}
       accessibilityRole="button"
+      aria-disabled={disabled}
       accessibilityLabel={accessibilityLabel}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
+      style={({ pressed }) => [styles.button, disabled && styles.off, pressed && styles.pressed, style]}
     >
       <Icon name={icon} size={18} color={colors.brandInk} />
       <Text size="small" weight="bold" color={colors.brandInk}>
@@ -43,5 +53,6 @@ const styles = themedStyleSheet((palette) => ({
     borderColor: palette.borderStrong,
     borderRadius: radius.lg,
   },
+  off: { opacity: 0.42 },
   pressed: { opacity: 0.7 },
 }));

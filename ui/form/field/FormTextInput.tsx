@@ -19,6 +19,8 @@ interface Props extends Pick<
   | 'maxLength'
   | 'editable'
   | 'onBlur'
+  | 'onSubmitEditing'
+  | 'submitBehavior'
 > {
   label: string;
   value: string;

@@ -51,6 +51,7 @@ export function AddClubMemberModal({ visible, memberId, onClose }: Props) {
       title={t(editing ? 'members.editClubMember' : 'members.addNewClubMember')}
       subtitle={t(editing ? 'members.updateClubMemberInfo' : 'members.enterClubMemberInfo')}
       submitLabel={t(editing ? 'common.save' : 'members.addClubMember')}
+      submitAccessibilityLabel={t(editing ? 'members.saveClubMember' : 'members.addClubMember')}
     >
       <ProfilePhotoField entries={entries} change={change} />
       <MemberFields entries={entries} change={change} />
@@ -83,7 +84,11 @@ function MemberFields(props: { entries: MemberEntries; change: ChangeMember }) {
       <SportsField {...props} />
       <AccountFields {...props} locked={!!stored?.linkedAccount} />
       <PhoneField {...props} />
-      <FormEmailField value={entries.email} onChangeText={(email) => change({ email })} />
+      <FormEmailField
+        placeholder={t('members.enterEmail')}
+        value={entries.email}
+        onChangeText={(email) => change({ email })}
+      />
       <FieldPair>
         <DateField
           label={t('members.joinDate')}

@@ -55,7 +55,12 @@ export function DependentFields(props: Props) {
       <AccountFields {...props} />
       <GenderField value={entries.gender} onChange={(gender) => change({ gender })} />
       <NationalIdField {...props} />
-      <FormEmailField required={false} value={entries.email} onChangeText={(email) => change({ email })} />
+      <FormEmailField
+        required={false}
+        placeholder={t('members.enterEmail')}
+        value={entries.email}
+        onChangeText={(email) => change({ email })}
+      />
       <PhoneField {...props} />
       <ProfessionField {...props} />
       <FormTextInput

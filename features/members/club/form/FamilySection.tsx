@@ -3,12 +3,11 @@ import { View } from 'react-native';
 
 import { useProfessions } from '@/data/lookups/hooks';
 import { inOneLine } from '@/i18n/inOneLine';
-import type { TextKey } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FieldLabel, FormHint, FormSection, ListedItem, PrimaryAction } from '@/shell/uiKit';
 import { radius, themedStyleSheet } from '@/theme';
 
-import { dependentOf, isBegun, NEW_DEPENDENT, obstacle } from './dependentEntries';
+import { dependentOf, hasBasics, isBegun, NEW_DEPENDENT } from './dependentEntries';
 import { DependentFields } from './DependentFields';
 import type { ChangeMember, MemberEntries } from './entries';
 
@@ -21,14 +20,13 @@ interface Props {
 export function FamilySection({ entries: { dependents, next }, change }: Props) {
   const { t } = useTranslation();
   const professions = useProfessions().data ?? [];
-  const [problem, setProblem] = useState<TextKey>();
+  const [lacksBasics, setLacksBasics] = useState(false);
   const changeNext = (changes: Partial<typeof next>) => {
-    setProblem(undefined);
+    setLacksBasics(false);
     change({ next: { ...next, ...changes } });
   };
   const add = () => {
-    const found = obstacle(next);
-    if (found) return setProblem(found);
+    if (!hasBasics(next)) return setLacksBasics(true);
     change({ dependents: [...dependents, dependentOf(next, professions)], next: NEW_DEPENDENT });
   };
   return (
@@ -51,7 +49,7 @@ export function FamilySection({ entries: { dependents, next }, change }: Props) 
       <FieldLabel required={false}>{t('members.addDependent')}</FieldLabel>
       <View style={styles.card}>
         <DependentFields entries={next} change={changeNext} />
-        {problem && <FormHint tone="error">{t(problem)}</FormHint>}
+        {lacksBasics && <FormHint tone="error">{t('members.dependentNeedsBasics')}</FormHint>}
         <View style={styles.buttons}>
           {isBegun(next) && (
             <PrimaryAction

@@ -1,7 +1,5 @@
 import { DEFAULT_DIAL_CODE } from '@/core/countries/dialCountries';
-import { isEmail } from '@/core/words/email';
 import type { NamedOption } from '@/data/shared/options';
-import type { TextKey } from '@/i18n/translator';
 import { joinPhone } from '@/shell/phone/splitPhone';
 
 import type { DependentInput } from '../dependents';
@@ -34,13 +32,8 @@ export const NEW_DEPENDENT: DependentEntries = {
 export const isBegun = (entries: DependentEntries): boolean =>
   JSON.stringify(entries) !== JSON.stringify(NEW_DEPENDENT);
 
-/** Why they can't be added as they are entered. */
-export function obstacle({ email, ...entries }: DependentEntries): TextKey | undefined {
-  const { name, relation, birthdate, wantsAccount, roleId } = entries;
-  const hasBasics = [name.trim(), relation, birthdate, !wantsAccount || roleId].every(Boolean);
-  if (!hasBasics) return 'members.dependentNeedsBasics';
-  return email.trim() && !isEmail(email) ? 'members.profile.emailInvalid' : undefined;
-}
+export const hasBasics = ({ name, relation, birthdate, wantsAccount, roleId }: DependentEntries): boolean =>
+  [name.trim(), relation, birthdate, !wantsAccount || roleId].every(Boolean);
 
 export function dependentOf(
   entries: DependentEntries,

@@ -91,11 +91,13 @@ export function inputOf(
 ): ClubMemberInput {
   const { stored } = entries;
   const input = familyInput(entries);
-  const sameSports = stored && String(entries.sportIds) === String(storedSports(stored));
+  const before = storedSports(stored);
+  // One that the club doesn't list any more has no id to send: the list without it would take it away.
+  const hasUnlisted = stored !== null && before.length < stored.sports.length;
   return {
     ...input,
     id: stored?.id,
-    sportIds: sameSports ? undefined : input.sportIds,
+    sportIds: hasUnlisted && String(entries.sportIds) === String(before) ? undefined : input.sportIds,
     membershipNumber: entries.memberNo.trim(),
     joinDate: entries.joinDate,
     renewalDate: entries.renewalDate,
