@@ -50,6 +50,7 @@ function Log({ athlete }: { athlete: NamedOption }) {
           icon="close"
           label={t('logs.player.clearType')}
           onPress={() => choose('')}
+          style={{ alignSelf: 'flex-start' }}
         />
       )}
       <PagedList

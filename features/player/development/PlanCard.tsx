@@ -5,7 +5,7 @@ import { wordFor } from '@/features/plans/shared/nutrition/words';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Card, Eyebrow, Pill, PrimaryAction, TonePill } from '@/shell/uiKit';
+import { Card, Eyebrow, Pill, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { TileHead } from '../parts/TileHead';
@@ -23,13 +23,12 @@ export function PlanCard({ plan, title, onOpen }: Props) {
   return (
     // Plans may bear the same title.
     <Card about={inOneLine([title, created])} style={styles.card}>
-      <TileHead
-        icon="trending_up"
-        title={title}
-        detail={inOneLine([teamName, wordFor('status', status, t), created])}
-      >
+      <TileHead icon="trending_up" title={title}>
         <TonePill tone="warning" label={t('athletes.development.coverage', { pct: Math.round(progress) })} />
       </TileHead>
+      <Text size="small" color={colors.muted}>
+        {inOneLine([teamName, wordFor('status', status, t), created])}
+      </Text>
       {weaknesses.length > 0 && (
         <>
           <Eyebrow label={t('athletes.development.focusAreas')} />
