@@ -82,7 +82,8 @@ export function CountTiles({ children }: { children: React.ReactNode }) {
 
 const styles = themedStyleSheet(() => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  place: { flexGrow: 1, flexBasis: '28%', minWidth: 96 },
+  // Three share a row also on a narrow phone.
+  place: { flexGrow: 1, flexBasis: '28%', minWidth: 84 },
   half: { flexBasis: '45%' },
   tile: { flex: 1, gap: 6 },
   pressed: { opacity: 0.82 },
