@@ -100,6 +100,7 @@ export function CampaignFormModal({ form, onClose }: Props) {
         onChange={(status) => change({ status })}
       />
       <ChoiceSelect
+        required={false}
         label={t('crm.campaigns.audience')}
         choices={CAMPAIGN_AUDIENCES.map((id) => ({ id, name: t(`crm.campaigns.audiences.${id}`) }))}
         value={values.audience}

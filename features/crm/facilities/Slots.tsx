@@ -71,17 +71,17 @@ function Slot({ slot, isChosen, onPress }: SlotProps) {
         pressed && styles.pressed,
       ]}
     >
-      <Text size="small" weight="bold" align="center" color={ink}>
-        {formatSpan(start, end).replace(' – ', '–')}
-      </Text>
-      <View style={styles.state}>
-        <Icon name={available ? (isChosen ? 'check_circle' : 'schedule') : 'block'} size={13} color={ink} />
-        {price > 0 && (
-          <Text size="micro" color={colors.muted}>
-            {t('crm.bookings.priceValue', { price })}
-          </Text>
-        )}
+      <View style={styles.times}>
+        <Icon name={available ? (isChosen ? 'check_circle' : 'schedule') : 'block'} size={14} color={ink} />
+        <Text size="small" weight="bold" color={ink}>
+          {formatSpan(start, end).replace(' – ', '–')}
+        </Text>
       </View>
+      {price > 0 && (
+        <Text size="micro" color={colors.muted}>
+          {t('crm.bookings.priceValue', { price })}
+        </Text>
+      )}
     </Pressable>
   );
 }
@@ -101,7 +101,7 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: radius.md,
     backgroundColor: palette.surface,
   },
-  state: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  times: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   chosen: { borderColor: palette.gold, backgroundColor: palette.tintGold },
   taken: { opacity: 0.55 },
   pressed: { opacity: 0.72 },

@@ -5,10 +5,9 @@ import type { SheetAction } from '@/shell/uiKit';
 
 import { whenText } from '../desk/words';
 import { useCheckIn, useSetBookingStatus } from './hooks';
-import { canCheckIn } from './records';
 import type { FacilityBooking } from './records';
 
-/** What can be done with a booking as it stands; with a cancelled one, nothing. */
+/** What can be done with a booking as it stands. Whoever comes after all is let in, though it was cancelled. */
 export function useBookingActions() {
   const { t } = useTranslation();
   const { mutateAsync: markIn } = useCheckIn();
@@ -17,8 +16,8 @@ export function useBookingActions() {
   const checkIn = ({ id }: FacilityBooking) => markIn(id).catch(tell(t('crm.bookings.couldNotCheckIn')));
 
   const actionsFor = (booking: FacilityBooking): SheetAction[] => {
-    const { id, noId, status } = booking;
-    if (noId || status === 'cancelled') return [];
+    const { id, noId, status, checkedIn } = booking;
+    if (noId) return [];
     const arrive: SheetAction = {
       label: t('crm.bookings.checkInCta'),
       icon: 'how_to_reg',
@@ -52,7 +51,11 @@ export function useBookingActions() {
           failText: failureMessage,
         }),
     };
-    return [...(canCheckIn(booking) ? [arrive] : []), ...(status === 'pending' ? [confirm] : []), cancel];
+    return [
+      ...(checkedIn ? [] : [arrive]),
+      ...(status === 'pending' ? [confirm] : []),
+      ...(status === 'cancelled' ? [] : [cancel]),
+    ];
   };
   return { actionsFor, checkIn };
 }

@@ -19,7 +19,6 @@ export function ShiftRow({ shift, onComplete }: Props) {
   const mark = isDone
     ? ({ name: 'task_alt', color: colors.greenDeep, background: colors.tintGreen } as const)
     : ({ name: 'event_note', color: colors.blueDeep, background: colors.tintBlue } as const);
-  const isOver = isDone || status === 'cancelled';
   return (
     <RecordCard
       mark={<IconChip size={42} {...mark} />}
@@ -39,7 +38,7 @@ export function ShiftRow({ shift, onComplete }: Props) {
         },
       ]}
       action={
-        isOver || noId
+        isDone || noId
           ? undefined
           : { icon: 'task_alt', label: t('crm.volunteers.completeCta'), onPress: onComplete }
       }

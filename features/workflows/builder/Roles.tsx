@@ -51,6 +51,7 @@ export function Roles({ values, change, roles }: Props) {
         {isFlat && (
           <View style={{ marginTop: 10 }}>
             <FormChoice
+              layout="stack"
               options={[
                 { value: 'all', label: t('common.all') },
                 { value: 'any', label: t('workflows.any') },

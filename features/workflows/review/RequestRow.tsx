@@ -1,12 +1,11 @@
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Card, hint, PersonIdentity, PrimaryAction, statusTone, Text, TonePill } from '@/shell/uiKit';
+import { Card, hint, MetaLine, PersonIdentity, PrimaryAction, statusTone, Text, TonePill } from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
-import { colors, themedStyleSheet } from '@/theme';
+import { themedStyleSheet } from '@/theme';
 
 import { useStatusName } from '../parts/useStatusName';
 import type { TeamRequest } from '../records/request';
@@ -42,9 +41,10 @@ export const RequestRow = memo(({ request, actions }: Props) => {
         <Text size="title" weight="extrabold">
           {title}
         </Text>
-        <Text size="small" color={colors.muted}>
-          {inOneLine([!noId && `#${id}`, longDate(date)])}
-        </Text>
+        <View style={styles.facts}>
+          {!noId && <MetaLine icon="tag" text={id} />}
+          {date !== '' && <MetaLine icon="calendar_today" text={longDate(date)} />}
+        </View>
       </Pressable>
       {!noId && (
         <View style={styles.line}>
@@ -72,5 +72,6 @@ const styles = themedStyleSheet(() => ({
   card: { gap: 10 },
   body: { gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 6 },
   pressed: { opacity: 0.7 },
 }));
