@@ -3,7 +3,16 @@ import { Pressable, View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Card, hint, MetaLine, PersonIdentity, PrimaryAction, statusTone, Text, TonePill } from '@/shell/uiKit';
+import {
+  Card,
+  hint,
+  MetaLine,
+  PersonIdentity,
+  PrimaryAction,
+  statusTone,
+  Text,
+  TonePill,
+} from '@/shell/uiKit';
 import { useRoleName } from '@/shell/useRoleName';
 import { themedStyleSheet } from '@/theme';
 
