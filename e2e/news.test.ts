@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, held, pressUppermost, test } from './journey';
+import { expect, held, pressAtLeisure, pressUppermost, test } from './journey';
 
 const press = async (page: Page, ...names: (string | RegExp)[]) => {
   for (const name of names) await pressUppermost(page.getByRole('button', { name, exact: true }).last());
@@ -37,11 +37,27 @@ test.describe('a reader', () => {
       .getByRole('button', { name: /^Comments/ })
       .first()
       .click();
+    const commenting = 'POST /news/*/comments/';
+    const refusal = page.getByRole('alert').getByText('Mind your words.');
+    club.twist(commenting, { status: 400, body: { message: 'Mind your words.' }, times: 1 });
     await page.getByLabel('Comment text').fill('Well done!');
     await press(page, 'Post comment');
+    await expect(refusal).toBeVisible();
+    await expect(page.getByLabel('Comment text')).toHaveValue('Well done!');
+    await press(page, 'Post comment');
+    await expect(refusal).toBeHidden();
     const comment = page.getByRole('dialog').getByText('Well done!');
     await expect(comment).toBeVisible();
+    // Whoever has closed the comments is told all the same.
+    const late = held();
+    club.twist(commenting, { after: late.until, status: 400, body: { message: 'Too late.' }, times: 1 });
+    await page.getByLabel('Comment text').fill('Again!');
+    await press(page, 'Post comment');
     await page.keyboard.press('Escape');
+    await expect(page.getByLabel('Comment text')).toBeHidden();
+    late.release();
+    await expect(page.getByText('Could not post comment')).toBeVisible();
+    await press(page, 'OK');
     // While those of another post are still coming, it isn't shown there.
     const others = held();
     club.twist('GET /news/*/comments/', { after: others.until, times: 1 });
@@ -52,7 +68,7 @@ test.describe('a reader', () => {
     others.release();
     await page.keyboard.press('Escape');
     await commentsOf(0).click();
-    await press(page, 'Delete comment', 'Delete');
+    await press(page, 'Delete comment', 'Delete comment');
     await expect(comment).toBeHidden();
     await page.getByRole('dialog').getByRole('button', { name: 'Close comments' }).first().click();
     // At once: the comments are still fading away.
@@ -66,9 +82,13 @@ test.describe('a reader', () => {
     await press(page, 'Saved');
     await expect(page.getByRole('button', { name: 'Save post' })).toHaveCount(0);
     await expect(page.getByRole('button', { name: 'Remove from saved' })).toHaveCount(1);
+    // The search is for the feed alone.
     await search.fill('Nobody writes this');
+    await expect(page.getByRole('button', { name: 'Remove from saved' })).toHaveCount(1);
+    await press(page, 'Back to feed');
     await expect(page.getByText('No matching posts')).toBeVisible();
     await search.fill('');
+    await press(page, 'Saved');
     await press(page, /^More actions/, 'Hide post');
     await expect(page.getByText('Nothing saved yet')).toBeVisible();
     await press(page, 'Hidden', /^More actions/, 'Unhide post');
@@ -181,15 +201,15 @@ test('a visitor walks through the club without saying who they are', async ({ pa
   await expect(story).toContainText('Early lanes', { timeout: 15_000 });
   await press(page, 'Close', 'Pool');
   await expect(page.getByText(/^Eight lanes/).last()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Watch the tour' })).toBeVisible();
   await page.goBack();
   const news = page
     .getByText(/^CLUB NEWS/i)
     .locator('..')
     .locator('..')
     .getByRole('button');
-  await news.nth(1).click();
+  await pressAtLeisure(news.nth(1));
   await expect(page.getByText(/Questions\? Ask at the front office/).last()).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Watch the tour' })).toHaveCount(0);
   expect(club.requests.filter(({ headers }) => headers.authorization)).toEqual([]);
 
   // An address says which post and which place, never what stands there.

@@ -5,6 +5,7 @@ export const brvm: Brand = {
   displayName: 'Brevholm Sports Club',
   shortName: 'BRVM',
   stackedName: 'Brevholm\nSports Club',
+  film: 'https://www.youtube.com/results?search_query=Brevholm+Sports+Club',
   light: { seed: { primary: '#002F43', accent: '#FBB800' } },
   dark: { seed: { primary: '#073649', accent: '#FBB800' } },
   assets: {
@@ -17,6 +18,7 @@ export const sablewood: Brand = {
   displayName: 'Sablewood Sports Club',
   shortName: 'Sablewood',
   stackedName: 'Sablewood\nSports Club',
+  film: 'https://www.youtube.com/results?search_query=Sablewood+Sports+Club',
   light: { seed: { primary: '#123C2E', accent: '#E0A93B' } },
   assets: {
     crest: require('@/assets/brands/sablewood/logo.png'),
@@ -53,6 +55,7 @@ export const ostrevel: Brand = {
   displayName: 'Ostrevel Club',
   shortName: 'Ostrevel',
   stackedName: 'Ostrevel\nClub',
+  film: 'https://www.youtube.com/results?search_query=Ostrevel+Club',
   light: {
     seed: { primary: '#1B1614', accent: '#CF2B1F' },
     tokens: {
@@ -89,6 +92,7 @@ export const mirrendale: Brand = {
   displayName: 'Mirrendale Club',
   shortName: 'Mirrendale',
   stackedName: 'Mirrendale\nClub',
+  film: 'https://www.youtube.com/results?search_query=Mirrendale+Club',
   light: {
     seed: { primary: '#1A1611', accent: '#EFC810' },
     tokens: {

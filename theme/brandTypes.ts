@@ -39,8 +39,8 @@ export type Brand = {
   shortName: string;
   /** The name set on two lines. */
   stackedName?: string;
-  /** The address of a film about the club. Without it nothing offers one. */
-  film?: string;
+  /** The address of a film about the club, or of a search for such films. */
+  film: string;
   light: BrandColorSet;
   /** Without it the dark appearance is derived from the light seed. */
   dark?: BrandColorSet;

@@ -10,7 +10,7 @@ import { recordAmong } from '@/data/shared/rows';
 import { translator } from '@/i18n/translator';
 
 import { toCategories, toComment, toEventItem, toInterests, toPage, toFeedItem } from './records';
-import type { NewsPost, RsvpStatus } from './records';
+import type { NewsEvent, NewsPost, RsvpStatus } from './records';
 
 export const MAX_NEWS_IMAGES = 5;
 
@@ -64,7 +64,12 @@ export async function getPost({ id, title }: Pick<NewsPost, 'id' | 'title'>): Pr
 
 /** All of them: a post whose event is missing here couldn't be answered. */
 export const getEvents = () =>
-  readAllPages(async (page) => toPage(await apiClient(`/news/events/${queryString({ page })}`), toEventItem));
+  readAllPages(async (page) =>
+    toPage(await apiClient(`/news/events/${queryString({ page })}`), (row, position): NewsEvent => ({
+      ...toEventItem(row, position),
+      isNext: page === 1,
+    })),
+  );
 export const getCategories = async () => toCategories(await apiClient('/news/categories/'));
 export const getInterests = async () => toInterests(await apiClient('/news/interests/'));
 export const getUnreadCount = async () => pickNumber(await apiClient('/news/unread-count/'), ['unread']);

@@ -46,6 +46,8 @@ export interface NewsPost extends RowId {
 export interface NewsEvent extends NewsPost {
   rsvpCounts: RsvpCounts;
   myRsvp: RsvpStatus | null;
+  /** The club gives it with the first ones. */
+  isNext: boolean;
 }
 
 export interface NewsInterest {
@@ -108,7 +110,7 @@ export const toFeedItem = (row: unknown, position = 0): NewsPost => ({
   isReadByMe: isSet(row, 'is_read_by_me'),
 });
 
-export function toEventItem(row: unknown, position: number): NewsEvent {
+export function toEventItem(row: unknown, position: number): Omit<NewsEvent, 'isNext'> {
   const counts = asRecord(row)?.rsvp_counts;
   const mine = pickString(row, ['my_rsvp']);
   return {

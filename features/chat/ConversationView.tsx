@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import {
   BrandGround,
   EmptyState,
+  FailureLine,
   IconButton,
   KeyboardRoom,
   MessageWriter,
@@ -70,9 +71,12 @@ function Head({ chat, onClose }: Omit<Props, 'visible'>) {
         >
           {kind === 'channel' ? `# ${name}` : name}
         </Text>
-        <Text size="caption" color={colors.onBrandMuted}>
-          {members}
-        </Text>
+        <View style={styles.about}>
+          {kind === 'dm' && <View style={styles.online} />}
+          <Text size="caption" color={colors.onBrandMuted}>
+            {members}
+          </Text>
+        </View>
       </View>
       {kind === 'dm' && <IconButton {...button} icon="call" label={t('chat.call')} />}
       <IconButton {...button} icon="more_vert" label={t('chat.moreOptions')} />
@@ -126,6 +130,11 @@ function Thread({ chat: { id, kind } }: { chat: ChatConversation }) {
           <Bubble key={message.id} message={message} withSender={kind !== 'dm'} />
         ))}
       </QueryBoundary>
+      {thread.isError && thread.data && (
+        <View style={styles.failure}>
+          <FailureLine title={t('chat.loadMessagesError')} error={thread.error} onRetry={thread.refetch} />
+        </View>
+      )}
     </ScrollView>
   );
 }
@@ -153,8 +162,11 @@ const styles = themedStyleSheet((palette) => ({
   panel: { flex: 1, backgroundColor: palette.canvas },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingBottom: 12, paddingHorizontal: 10 },
   words: { flex: 1 },
+  about: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  online: { width: 7, height: 7, borderRadius: 4, backgroundColor: palette.green },
   body: { flex: 1 },
   thread: { flex: 1 },
   messages: { flexGrow: 1, justifyContent: 'flex-end', padding: 14 },
+  failure: { marginTop: 14 },
   composer: { paddingHorizontal: 10 },
 }));

@@ -36,7 +36,7 @@ export function ClubNewsFeed() {
 }
 
 function NewsPreviewCard({ post, onPress }: { post: NewsPost; onPress?: () => void }) {
-  const text = plainText(post.summary || post.content);
+  const text = plainText(post.summary);
   const [image] = post.images;
   return (
     <Pressable

@@ -25,6 +25,8 @@ export function StoryViewer({ visible, items, first, onClose, onWatch }: Props) 
   const { top, bottom } = useSafeAreaInsets();
   const [index, setIndex] = useState(first);
   const [held, setHeld] = useState(false);
+  /** How often a finger has let go: each time the story begins anew. */
+  const [releases, setReleases] = useState(0);
   const story = items[index];
   const next = () => (index < items.length - 1 ? setIndex(index + 1) : onClose());
   const goOn = useEffectEvent(next);
@@ -35,7 +37,12 @@ export function StoryViewer({ visible, items, first, onClose, onWatch }: Props) 
   }, [visible, held, index]);
 
   if (!story) return null;
-  const zone = { onLongPress: () => setHeld(true), onPressOut: () => setHeld(false), delayLongPress: 250 };
+  const letGo = () => {
+    if (!held) return;
+    setHeld(false);
+    setReleases(releases + 1);
+  };
+  const zone = { onLongPress: () => setHeld(true), onPressOut: letGo, delayLongPress: 250 };
   const title = story.title || t('discover.clubTour');
   return (
     <ModalLayer visible={visible} onClose={onClose} label={title}>
@@ -63,8 +70,7 @@ export function StoryViewer({ visible, items, first, onClose, onWatch }: Props) 
             {items.map(({ id }, place) => (
               <View key={id} style={styles.bar}>
                 {place < index && <View style={styles.full} />}
-                {/* Held, it begins anew. */}
-                {place === index && !held && <Running key={index} />}
+                {place === index && <Running key={`${index} ${releases}`} held={held} />}
               </View>
             ))}
           </View>
@@ -95,7 +101,12 @@ const RUN = {
   animationTimingFunction: 'linear' as const,
 };
 
-const Running = () => <Moving style={styles.full} motion={useMotion(RUN)} />;
+const Running = ({ held }: { held: boolean }) => (
+  <Moving
+    style={styles.full}
+    motion={useMotion({ ...RUN, animationPlayState: held ? 'paused' : 'running' })}
+  />
+);
 
 const styles = themedStyleSheet((palette) => ({
   ground: { flex: 1, backgroundColor: '#000' },

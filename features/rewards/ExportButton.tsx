@@ -17,9 +17,7 @@ export function ExportButton({ onExport, wordless, ...button }: Props) {
     mutationFn: onExport,
     meta: { isEntry: false },
     onError: (failure) =>
-      tellFailure(t('rewards.exportFailed'), failure, (told) =>
-        failure.message ? failureMessage(told, t) : wordless,
-      ),
+      tellFailure(t('rewards.exportFailed'), failure, (told) => failureMessage(told, t, wordless)),
   });
   return <PrimaryAction {...button} tone="ghost" icon="download" busy={isPending} onPress={() => mutate()} />;
 }

@@ -12,6 +12,8 @@ interface Props {
   place: string;
   send: (text: string) => Promise<unknown>;
   failTitle: string;
+  /** In place of the dialog that says why it wasn't sent. */
+  tell?: (title: string, failure: unknown) => void;
   /** The one before is still on its way, and the next must wait for it. */
   busy?: boolean;
   placeholder: string;
@@ -22,8 +24,8 @@ interface Props {
 }
 
 /** A line to write and send, under what has been said. */
-export function MessageWriter({ place, send, failTitle, busy = false, children, ...words }: Props) {
-  const { text, type, isReady, submit } = useUnsent(place, send, failTitle);
+export function MessageWriter({ place, send, failTitle, tell, busy = false, children, ...words }: Props) {
+  const { text, type, isReady, submit } = useUnsent(place, send, failTitle, tell);
   const ready = isReady && !busy;
   return (
     <View style={[styles.writer, !children && styles.inset]}>

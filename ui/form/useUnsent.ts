@@ -17,7 +17,12 @@ onUserChange(() => unsent.clear());
  * A line that is written and sent, as in a chat. It is free again at once; what the club refuses comes back into it,
  * before whatever has been typed since, and is told also to whoever has closed it.
  */
-export function useUnsent(place: string, send: (text: string) => Promise<unknown>, failTitle: string) {
+export function useUnsent(
+  place: string,
+  send: (text: string) => Promise<unknown>,
+  failTitle: string,
+  tell: typeof tellFailure = tellFailure,
+) {
   const written = () => unsent.get(place) ?? '';
   const text = useSyncExternalStore(watch, written);
   return {
@@ -31,7 +36,7 @@ export function useUnsent(place: string, send: (text: string) => Promise<unknown
       keep(place, '');
       send(words).catch((failure: unknown) => {
         keep(place, [words, written()].filter(Boolean).join(' '));
-        tellFailure(failTitle, failure);
+        tell(failTitle, failure);
       });
     },
   };

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { colors, themedStyleSheet } from '@/theme';
@@ -7,15 +8,19 @@ import { Text } from '@/ui/base/Text';
 import { SectionHead } from './SectionHead';
 
 interface Props {
-  icon: IconName;
+  icon?: IconName;
   title: string;
   subtitle: string;
+  /** At the end of the title. */
+  children?: ReactNode;
 }
 
 /** Begins a section, and says what it is for. */
-export const SectionIntro = ({ icon, title, subtitle }: Props) => (
+export const SectionIntro = ({ icon, title, subtitle, children }: Props) => (
   <View style={styles.intro}>
-    <SectionHead icon={icon} title={title} />
+    <SectionHead icon={icon} title={title}>
+      {children}
+    </SectionHead>
     <Text size="small" color={colors.muted}>
       {subtitle}
     </Text>

@@ -22,8 +22,15 @@ export function apiErrorText(failure: unknown, t: Translate): string {
   return failureMessage(failure, t);
 }
 
-/** The failure's own message: what the server said of it, or the app's words in the user's language. */
-export function failureMessage(failure: unknown, t: Translate): string {
+/**
+ * The failure's own message: what the server said of it, or the app's words in the user's language. One that says
+ * nothing is told by `wordless`.
+ */
+export function failureMessage(
+  failure: unknown,
+  t: Translate,
+  wordless: string = t('errors.genericBody'),
+): string {
   if (isUnsure(failure)) return t('failures.unsure');
   if (failure instanceof ChangeUnanswered) return t('failures.unanswered');
   if (isOffline(failure)) return t('failures.unreachable');
@@ -32,7 +39,7 @@ export function failureMessage(failure: unknown, t: Translate): string {
     return failure.status >= 500 ? t('errors.serverBody') : t('failures.request', { status: failure.status });
   }
   const said = failure instanceof Error ? failure.message : '';
-  return (failure instanceof ApiError ? withFieldNames(said, t) : said) || t('errors.genericBody');
+  return (failure instanceof ApiError ? withFieldNames(said, t) : said) || wordless;
 }
 
 /**

@@ -4,8 +4,8 @@ import { useAuthStore } from '@/core/session/authStore';
 import { readUserId } from '@/core/session/identity';
 import type { NewsComment } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Avatar, IconButton, Pill, Text } from '@/shell/uiKit';
-import { colors, themedStyleSheet } from '@/theme';
+import { Avatar, Button, Icon, IconButton, InSight, Pill, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { ageLabel } from './age';
 
@@ -14,7 +14,10 @@ interface Props {
   /** Begins its day. */
   day: string;
   now: Date;
-  onDelete: (id: string) => void;
+  /** Whether the comment is to go stands below it. */
+  asks: boolean;
+  onAsk: (asks: boolean) => void;
+  onDelete: () => void;
 }
 
 /** Always the same for one author, and mostly another for a namesake. */
@@ -25,10 +28,10 @@ function authorColor(author: string): string {
   return palette[hash % palette.length] ?? navy;
 }
 
-export function CommentRow({ comment, day, now, onDelete }: Props) {
+export function CommentRow({ comment, day, now, asks, onAsk, onDelete }: Props) {
   const { t } = useTranslation();
   const { user } = useAuthStore();
-  const { id, author, content, createdAt, noId } = comment;
+  const { author, content, createdAt, noId } = comment;
   const me = readUserId(user);
   const own = me !== null && author?.id === String(me);
   const name = author?.name || t('news.memberFallback');
@@ -55,32 +58,59 @@ export function CommentRow({ comment, day, now, onDelete }: Props) {
               {name}
             </Text>
             {own && <Pill label={t('news.youTag')} color={colors.accentInk} background={colors.tintGold} />}
-            <Text size="caption" color={colors.muted}>
-              {ageLabel(createdAt, now, t)}
-            </Text>
           </View>
+          <Text size="caption" color={colors.muted}>
+            {ageLabel(createdAt, now, t)}
+          </Text>
           <Text style={styles.lines}>{content}</Text>
         </View>
         {mayDelete && (
           <IconButton
             icon="delete"
             label={t('news.deleteComment')}
-            onPress={() => onDelete(id)}
+            onPress={() => onAsk(!asks)}
             size={30}
             iconSize={18}
             color={colors.red}
           />
         )}
       </View>
+      {asks && (
+        <InSight style={styles.question}>
+          <Icon name="warning" size={18} color={colors.red} />
+          <Text size="small" weight="semibold" style={styles.fact}>
+            {t('news.deleteCommentBody')}
+          </Text>
+          <Button pill look="ghost" label={t('common.cancel')} onPress={() => onAsk(false)} />
+          <Button
+            pill
+            look="danger"
+            label={t('common.delete')}
+            accessibilityLabel={t('news.deleteComment')}
+            onPress={onDelete}
+          />
+        </InSight>
+      )}
     </View>
   );
 }
 
-const styles = themedStyleSheet(() => ({
+const styles = themedStyleSheet((palette) => ({
   comment: { gap: 8 },
   row: { flexDirection: 'row', gap: 10 },
   words: { flex: 1, gap: 3 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 7 },
   shrinks: { flexShrink: 1 },
   lines: { lineHeight: 20 },
+  question: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+    padding: 10,
+    borderRadius: radius.md,
+    backgroundColor: palette.tintRed,
+  },
+  fact: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
 }));

@@ -1,21 +1,23 @@
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { useNow } from '@/core/dates/useNow';
 import { useDeleteComment, useNewsComments } from '@/data/news/hooks';
 import type { NewsPost } from '@/data/news/records';
-import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
-  askFirst,
   BottomSheet,
   EmptyState,
   endless,
+  failureMessage,
+  Icon,
   IconButton,
   PagedList,
   Scroller,
+  tellFailure,
   Text,
 } from '@/shell/uiKit';
-import { colors, themedStyleSheet } from '@/theme';
+import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { dayLabelOf } from './age';
 import { CommentRow } from './CommentRow';
@@ -38,13 +40,13 @@ export function CommentsSheet({ visible, post, onClose }: Props) {
       closeLabel={t('news.closeComments')}
       contentStyle={styles.sheet}
     >
-      <Comments post={post} onClose={onClose} />
+      <Comments visible={visible} post={post} onClose={onClose} />
     </BottomSheet>
   );
 }
 
 /** New for each opening: while a post's comments are still coming, nothing is shown of the one before. */
-function Comments({ post, onClose }: Omit<Props, 'visible'>) {
+function Comments({ visible, post, onClose }: Props) {
   const { t } = useTranslation();
   const now = useNow();
   const comments = useNewsComments(post.id);
@@ -55,25 +57,36 @@ function Comments({ post, onClose }: Omit<Props, 'visible'>) {
     ...row,
     day: days[place] === days[place - 1] ? '' : (days[place] ?? ''),
   }));
-  const askToDelete = (id: string) =>
-    askFirst({
-      title: t('news.deleteCommentTitle'),
-      message: t('news.deleteCommentBody'),
-      failTitle: t('news.deleteCommentError'),
-      act: () => remove(id),
-    });
+  /** Of the comment that is asked about before it goes. */
+  const [asked, ask] = useState('');
+  const [problem, setProblem] = useState('');
+  const isShown = useRef(visible);
+  useEffect(() => {
+    isShown.current = visible;
+    return () => {
+      isShown.current = false;
+    };
+  }, [visible]);
+  // Whoever has closed the sheet meanwhile wouldn't see it here.
+  const tell = (title: string, failure: unknown) =>
+    isShown.current ? setProblem(failureMessage(failure, t, title)) : tellFailure(title, failure);
+  const clear = () => setProblem('');
+  const drop = (id: string) => {
+    ask('');
+    remove(id).then(clear, (failure: unknown) => tell(t('news.deleteCommentError'), failure));
+  };
   return (
     <>
       <View style={styles.head}>
         <View style={styles.words}>
+          <Text size="micro" weight="bold" tracking={0.8} color={colors.accentInk} numberOfLines={1}>
+            {post.title.toUpperCase()}
+          </Text>
           <Text accessibilityRole="header" size="heading" weight="extrabold">
             {t('news.comments')}
           </Text>
-          <Text size="small" color={colors.muted} numberOfLines={1}>
-            {inOneLine([
-              list.total !== undefined && t('news.commentsCount', { count: list.total }),
-              post.title,
-            ])}
+          <Text size="small" color={colors.muted}>
+            {list.total === undefined ? '—' : t('news.commentsCount', { count: list.total })}
           </Text>
         </View>
         <IconButton icon="close" label={t('news.closeComments')} onPress={onClose} />
@@ -82,24 +95,55 @@ function Comments({ post, onClose }: Omit<Props, 'visible'>) {
         <PagedList
           list={{ ...list, rows }}
           loadingLabel={t('common.loading')}
+          errorTitle={t('news.commentsLoadError')}
           compact
           gap={16}
+          more={{
+            label: t('news.loadOlderComments'),
+            accessibilityLabel: t('news.loadMoreComments'),
+            reading: t('common.loading'),
+          }}
           empty={<EmptyState compact icon="chat_bubble_outline" title={t('news.noCommentsYet')} />}
         >
           {({ day, ...comment }) => (
-            <CommentRow comment={comment} day={day} now={now} onDelete={askToDelete} />
+            <CommentRow
+              comment={comment}
+              day={day}
+              now={now}
+              asks={comment.id === asked}
+              onAsk={(asks) => ask(asks ? comment.id : '')}
+              onDelete={() => drop(comment.id)}
+            />
           )}
         </PagedList>
       </Scroller>
-      <CommentWriter postId={post.id} />
+      {problem !== '' && (
+        <View role="alert" style={styles.problem}>
+          <Icon name="error_outline" size={18} color={colors.red} />
+          <Text size="small" weight="semibold" color={colors.red} style={styles.words}>
+            {problem}
+          </Text>
+          <IconButton icon="close" label={t('common.close')} onPress={clear} size={30} color={colors.red} />
+        </View>
+      )}
+      <CommentWriter postId={post.id} tell={tell} onPosted={clear} />
     </>
   );
 }
 
-const styles = themedStyleSheet(() => ({
+const styles = themedStyleSheet((palette) => ({
   sheet: { gap: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   words: { flex: 1, gap: 1 },
   list: { flexGrow: 0, flexShrink: 1, marginHorizontal: -4 },
+  problem: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 9,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: radius.md,
+    backgroundColor: palette.tintRed,
+  },
   rows: { paddingHorizontal: 4, paddingBottom: 4 },
 }));

@@ -20,14 +20,16 @@ export function EventStrip({ events }: Props) {
       <Sideways contentContainerStyle={styles.cards}>
         {!events && (
           <Card padding={10} style={styles.card}>
-            <Text weight="extrabold">{t('common.loading')}</Text>
+            <Text weight="extrabold" style={styles.title}>
+              {t('common.loading')}
+            </Text>
             <MetaLine icon="schedule" text={'\u00A0'} />
             <MetaLine icon="groups" text={'\u00A0'} />
           </Card>
         )}
         {events?.map(({ id, title, eventDate, rsvpCounts }) => (
           <Card key={id} accessible padding={10} style={styles.card}>
-            <Text weight="extrabold" numberOfLines={1}>
+            <Text weight="extrabold" numberOfLines={2} style={styles.title}>
               {title}
             </Text>
             <MetaLine icon="schedule" text={eventDate ? eventMoment(eventDate, false) : t('news.dateTbc')} />
@@ -42,6 +44,7 @@ export function EventStrip({ events }: Props) {
 const styles = themedStyleSheet(() => ({
   strip: { gap: 8 },
   cards: { alignItems: 'stretch', paddingBottom: 3 },
-  // A long title makes it wider, not higher.
-  card: { minWidth: 180, maxWidth: 300, gap: 4 },
+  card: { width: 210, gap: 4 },
+  // Room for two lines, also where there is one.
+  title: { lineHeight: 19, minHeight: 38 },
 }));

@@ -11,7 +11,18 @@ import {
 } from '@/data/news/hooks';
 import type { NewsCategory, NewsPost } from '@/data/news/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, FailureLine, Icon, ListTools, Page, SegmentedControl, Text, TextButton } from '@/shell/uiKit';
+import {
+  Card,
+  FailureLine,
+  Icon,
+  ListTools,
+  Page,
+  Pill,
+  SectionIntro,
+  SegmentedControl,
+  Text,
+  TextButton,
+} from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { CommentsSheet } from '../comments/CommentsSheet';
@@ -48,22 +59,35 @@ export function NewsScreen() {
     onComments: (post) => setComments({ open: true, post }),
     onEdit: (post) => setComposer({ open: true, post }),
   });
+  const upcoming = events.data?.filter(({ isNext }) => isNext);
   // Both rows above the posts have their place before they are read: the posts mustn't move.
   const showsEvents =
     view === 'feed' &&
     !search &&
     (slug === 'all' || slug === 'events') &&
-    (events.isLoading || !!events.data?.length);
+    (events.isLoading || !!upcoming?.length);
 
   return (
     <Page title={t('news.clubNews')} back>
-      <ListTools
-        search={{ placeholder: t('news.searchPlaceholder'), value: typed, onChange: setTyped }}
-        action={
-          mayAdd && { label: t('news.newPost'), onPress: () => setComposer({ open: true, post: null }) }
-        }
-      >
-        <Toolbar view={view} onView={setView} unread={unread} onInterests={() => setInterests(true)} />
+      <SectionIntro title={t('news.clubNews')} subtitle={t('news.introSubtitle')}>
+        {!!unread && (
+          <Pill
+            icon="mark_email_unread"
+            label={t('news.unreadCount', { count: unread })}
+            color={colors.red}
+            background={colors.tintRed}
+            style={styles.unread}
+          />
+        )}
+      </SectionIntro>
+      <ListTools search={{ placeholder: t('news.searchPlaceholder'), value: typed, onChange: setTyped }}>
+        <Toolbar
+          view={view}
+          onView={setView}
+          unread={unread}
+          onCompose={mayAdd ? () => setComposer({ open: true, post: null }) : undefined}
+          onInterests={() => setInterests(true)}
+        />
       </ListTools>
       {view === 'feed' && (chips.length > 1 || categories.isLoading) && (
         <SegmentedControl scrollable items={chips} value={slug} onChange={choose} />
@@ -86,7 +110,7 @@ export function NewsScreen() {
           <TextButton label={t('news.backToFeed')} onPress={() => setView('feed')} />
         </View>
       )}
-      {showsEvents && <EventStrip events={events.data} />}
+      {showsEvents && <EventStrip events={upcoming} />}
       <Posts view={view} category={category} search={search} actions={actions} />
       {comments && (
         <CommentsSheet
@@ -120,6 +144,8 @@ function useChips(categories: readonly NewsCategory[] = []) {
 }
 
 const styles = themedStyleSheet(() => ({
+  // It comes late, and must not make its line higher.
+  unread: { marginVertical: -4 },
   banner: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   shown: { flex: 1 },
 }));

@@ -1,4 +1,3 @@
-import { comparable } from '@/core/words/searchText';
 import {
   isFeatureDisabled,
   useHiddenNews,
@@ -6,10 +5,8 @@ import {
   useNewsFeed,
   useSavedNews,
 } from '@/data/news/hooks';
-import type { NewsPost } from '@/data/news/records';
-import { plainText } from '@/features/news/shared/words';
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, endless, PagedList } from '@/shell/uiKit';
+import { EmptyState, endless, ErrorState, PagedList } from '@/shell/uiKit';
 
 import { NewsCard } from './NewsCard';
 import type { View } from './Toolbar';
@@ -35,16 +32,26 @@ export function Posts({ view, category, search, actions }: Props) {
       <EmptyState icon="newspaper" title={t('news.unavailableTitle')} hint={t('news.unavailableBody')} />
     );
   }
-  const list = endless(lists[view]);
-  // The club searches the feed alone.
-  const wanted = view === 'feed' ? '' : comparable(search);
-  const holdsIt = ({ title, summary, content }: NewsPost) =>
-    comparable(plainText(`${title} ${summary} ${content}`)).includes(wanted);
+  const query = lists[view];
+  if (query.isError && !query.data) {
+    return (
+      <ErrorState
+        error={query.error}
+        title={t('news.loadErrorTitle')}
+        hint={t('news.loadErrorBody')}
+        onRetry={query.refetch}
+      />
+    );
+  }
   return (
     <PagedList
-      list={{ ...list, rows: wanted ? list.rows.filter(holdsIt) : list.rows }}
+      list={endless(query)}
       loadingLabel={t('common.loading')}
-      errorTitle={t('news.loadErrorTitle')}
+      more={{
+        label: t('news.loadMore'),
+        accessibilityLabel: t('news.loadMorePosts'),
+        reading: t('common.loading'),
+      }}
       gap={14}
       empty={<Nothing view={view} search={search} />}
     >
@@ -57,7 +64,8 @@ export function Posts({ view, category, search, actions }: Props) {
 
 function Nothing({ view, search }: { view: View; search: string }) {
   const { t } = useTranslation();
-  if (search) {
+  // The club searches the feed alone.
+  if (search && view === 'feed') {
     return (
       <EmptyState
         icon="article"

@@ -1,10 +1,7 @@
-import { StyleSheet } from 'react-native';
-
 import { useMarkAllRead, useNewsPushPreference, useSavePushPreference } from '@/data/news/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Chip, chosenState, FilterLine, Pill, tellFailure } from '@/shell/uiKit';
+import { Chip, chosenState, FilterLine, PrimaryAction, tellFailure } from '@/shell/uiKit';
 import type { IconName } from '@/shell/uiKit';
-import { colors } from '@/theme';
 
 export type View = 'feed' | 'saved' | 'hidden';
 
@@ -13,11 +10,13 @@ interface Props {
   onView: (view: View) => void;
   /** Undefined while it isn't known. */
   unread: number | undefined;
+  /** Absent for those who may not. */
+  onCompose?: () => void;
   onInterests: () => void;
 }
 
 /** What can be done with the news as a whole. */
-export function Toolbar({ view, onView, unread, onInterests }: Props) {
+export function Toolbar({ view, onView, unread, onCompose, onInterests }: Props) {
   const { t } = useTranslation();
   const markAll = useMarkAllRead();
   const { data: push = false } = useNewsPushPreference();
@@ -26,15 +25,7 @@ export function Toolbar({ view, onView, unread, onInterests }: Props) {
   const toggle = (wanted: View) => () => onView(view === wanted ? 'feed' : wanted);
   return (
     <FilterLine>
-      {!!unread && (
-        <Pill
-          icon="mark_email_unread"
-          label={t('news.unreadCount', { count: unread })}
-          color={colors.red}
-          background={colors.tintRed}
-          style={styles.unread}
-        />
-      )}
+      {onCompose && <PrimaryAction icon="add" label={t('news.newPost')} onPress={onCompose} />}
       <ToolChip icon="bookmark" label={t('news.saved')} active={view === 'saved'} onPress={toggle('saved')} />
       <ToolChip
         icon="visibility_off"
@@ -45,7 +36,7 @@ export function Toolbar({ view, onView, unread, onInterests }: Props) {
       <ToolChip
         icon="done_all"
         label={t('news.markAllRead')}
-        disabled={unread === 0 || markAll.isPending}
+        disabled={!unread || markAll.isPending}
         onPress={() => markAll.mutate(undefined, { onError: tell(t('news.markAllReadError')) })}
       />
       <ToolChip icon="tune" label={t('news.interests')} onPress={onInterests} />
@@ -71,5 +62,3 @@ interface ChipProps {
 const ToolChip = ({ active, ...chip }: ChipProps) => (
   <Chip {...chip} chosen={active} {...(active !== undefined && chosenState(active))} />
 );
-
-const styles = StyleSheet.create({ unread: { alignSelf: 'center' } });
