@@ -69,8 +69,9 @@ test('of two development plans the one that was opened is handed on and deleted'
   await page.goto('/aiplans?tab=development');
   const search = page.getByPlaceholder('Search development plans by player name');
   await search.fill('karim mansour');
-  const older = page.getByTestId('row').filter({ hasText: 'Weak foot' });
-  const newer = page.getByTestId('row').filter({ hasText: 'Decisions' });
+  const plans = page.getByTestId('row').filter({ hasText: 'Karim Mansour' });
+  const older = plans.filter({ hasText: 'Crossing' });
+  const newer = plans.filter({ hasNotText: 'Crossing' });
   await expect(newer).toBeVisible();
   await older.getByRole('button', { name: "View Karim Mansour's development plan" }).click();
   await expect(sheet.getByRole('heading').first()).toHaveText('Stronger on the left');

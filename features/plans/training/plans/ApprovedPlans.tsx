@@ -19,7 +19,7 @@ export function ApprovedPlans({ sport }: { sport?: string }) {
         list={list}
         icon="fact_check"
         title={t('trainingPlanner.plans.title')}
-        count={list.total === undefined ? undefined : t('kit.total', { count: list.total })}
+        count={list.total === undefined ? undefined : t('trainingPlanner.plans.count', { count: list.total })}
         more={{ label: t('trainingPlanner.loadMore'), reading: t('common.loading') }}
         loadingLabel={t('trainingPlanner.plans.loading')}
         errorTitle={t('trainingPlanner.plans.loadError')}

@@ -4,7 +4,6 @@ import { inOneLine } from '@/i18n/inOneLine';
 import { dateRange } from '@/i18n/dateRange';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MetaLine, Pill, TonePill } from '@/shell/uiKit';
-
 import { colors } from '@/theme';
 
 import { PlanRow } from '../PlanRow';

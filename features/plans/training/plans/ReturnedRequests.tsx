@@ -41,7 +41,9 @@ export function ReturnedRequests({ requests, query }: Props) {
         icon="undo"
         gap={20}
         title={t('trainingPlanner.plans.returnedTitle')}
-        count={query.data === undefined ? undefined : t('kit.total', { count: requests.length })}
+        count={
+          query.data === undefined ? undefined : t('trainingPlanner.plans.count', { count: requests.length })
+        }
         loadingLabel={t('trainingPlanner.requests.loading')}
         errorTitle={t('trainingPlanner.requests.loadError')}
         empty={

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { heardAs, IconChip, MetaLine, TonePill } from '@/shell/uiKit';
-
 import { colors } from '@/theme';
 
 import { PlanRow } from '../PlanRow';

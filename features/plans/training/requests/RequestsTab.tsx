@@ -61,7 +61,7 @@ export function RequestsTab() {
         list={{ rows: requestRows(listed), query }}
         icon="list_alt"
         title={t('trainingPlanner.requests.title')}
-        count={query.data && t('kit.total', { count: listed.length })}
+        count={query.data && t('trainingPlanner.requests.count', { count: listed.length })}
         aside={
           <View style={{ flexDirection: 'row', alignItems: 'center' }}>
             <Approvers />
