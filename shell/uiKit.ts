@@ -155,7 +155,6 @@ export { FactGrid } from '@/ui/module/FactGrid';
 export type { Fact } from '@/ui/module/FactGrid';
 export { Facts } from '@/ui/module/Facts';
 export { FigureBar } from '@/ui/module/FigureBar';
-export { FigureLine } from '@/ui/module/FigureLine';
 export { FilterChips } from '@/ui/module/FilterChips';
 export { FilterLine } from '@/ui/module/FilterLine';
 export { FilterPicker } from '@/ui/module/FilterPicker';

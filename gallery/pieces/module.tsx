@@ -13,7 +13,6 @@ import { CountTile, CountTiles } from '@/ui/module/CountTile';
 import { FactGrid } from '@/ui/module/FactGrid';
 import { Facts } from '@/ui/module/Facts';
 import { FigureBar } from '@/ui/module/FigureBar';
-import { FigureLine } from '@/ui/module/FigureLine';
 import { FilterChips } from '@/ui/module/FilterChips';
 import { FilterLine } from '@/ui/module/FilterLine';
 import { FilterPicker } from '@/ui/module/FilterPicker';
@@ -28,24 +27,6 @@ import { Eyebrow, SectionHead } from '@/ui/module/SectionHead';
 import { TonePill } from '@/ui/module/TonePill';
 
 const nothing = () => {};
-
-function Figures() {
-  const { t } = useTranslation();
-  const figures = [
-    { label: t('athletes.tab.players'), value: 3223 },
-    { label: t('sports.teams'), value: 42, loading: true },
-    { label: t('nav.sports'), value: undefined },
-    { label: t('nav.schedule'), value: '87.5%', onPress: nothing },
-    { label: t('nav.more'), value: 1204 },
-  ];
-  return (
-    <>
-      <FigureLine figures={figures.slice(0, 2)} />
-      <FigureLine figures={figures.slice(0, 4)} />
-      <FigureLine figures={figures} />
-    </>
-  );
-}
 
 function Heroes() {
   const { t } = useTranslation();
@@ -249,7 +230,6 @@ function Filters() {
 }
 
 export const pieces: GalleryPiece[] = [
-  { name: 'FigureLine', render: () => <Figures /> },
   { name: 'ModuleHero', render: () => <Heroes /> },
   { name: 'SectionHead', render: () => <Headings /> },
   { name: 'CountTile', render: () => <Tiles /> },
