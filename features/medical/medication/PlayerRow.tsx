@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { MedicationPlayerRow } from '@/data/medication/records';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { PersonIdentity, ProgressBar, RowCard, Text, TonePill } from '@/shell/uiKit';
+import { Icon, PersonIdentity, ProgressBar, RowCard, Text, TonePill } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { statusChip } from './statusChip';
@@ -20,11 +20,9 @@ export const PlayerRow = memo(function PlayerRow({ player, onOpen }: Props) {
   const { name, noId, sports, imageUrl, medicationsTotal, todaysTaken, todaysTotal, status } = player;
   const chip = statusChip(player, t);
   const count = t('medical.medication.medsCount', { count: medicationsTotal });
+  const open = onOpen && !noId ? () => onOpen(player) : undefined;
   return (
-    <RowCard
-      onPress={onOpen && !noId ? () => onOpen(player) : undefined}
-      accessibilityHint={t('medical.medication.a11y.openPlayer', { name })}
-    >
+    <RowCard onPress={open} accessibilityHint={t('medical.medication.a11y.openPlayer', { name })}>
       <View style={styles.line}>
         <PersonIdentity
           name={name || '—'}
@@ -36,6 +34,7 @@ export const PlayerRow = memo(function PlayerRow({ player, onOpen }: Props) {
             <TonePill {...chip} />
           </View>
         )}
+        {open && <Icon name="chevron_right" size={22} color={colors.mutedAlt} />}
       </View>
       <View style={styles.line}>
         <ProgressBar

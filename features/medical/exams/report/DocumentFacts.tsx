@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { DetailGrid, OverlaySection, OverlayNote } from '@/shell/uiKit';
@@ -19,7 +21,9 @@ export function DocumentFacts({ document }: { document: ExamDocument }) {
     }));
   return (
     <>
-      <Pills status={document.documentationStatus} verification={document.verificationStatus} />
+      <View style={{ marginBottom: 14 }}>
+        <Pills status={document.documentationStatus} verification={document.verificationStatus} />
+      </View>
       <DetailGrid
         items={facts([
           ['player', 'person', document.playerName],

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { monthKey } from '@/core/dates/months';
 import type { Medication } from '@/data/medication/records';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -5,7 +7,7 @@ import {
   BrandLoader,
   OverlaySection,
   InSight,
-  MonthHeader,
+  MonthNav,
   OverlayNote,
   QueryBoundary,
   Text,
@@ -30,7 +32,16 @@ export function MedicationRecordBody({ record, onEdit, monthNav = false }: Props
   const { detail, data, month, year, day } = record;
   // While another month comes, no dose of the one before can be marked.
   const below = detail.isPlaceholderData ? undefined : day;
-  const months = <MonthHeader month={month} year={year} onChange={record.showMonth} />;
+  const months = (
+    <View style={{ alignItems: 'center', marginVertical: 8 }}>
+      <MonthNav
+        tone="surface"
+        month={month}
+        year={year}
+        onChange={(next, ofYear) => record.showMonth({ month: next, year: ofYear })}
+      />
+    </View>
+  );
   return (
     <>
       {/* A month that can't be read must not keep the others away. */}
@@ -63,7 +74,7 @@ export function MedicationRecordBody({ record, onEdit, monthNav = false }: Props
               months
             ) : (
               <Text align="center" size="title" weight="extrabold" style={{ marginVertical: 8 }}>
-                {`${t(`dates.months.${monthKey(month)}`)} ${year}`}
+                {`${t(`dashboard.month.${monthKey(month)}`)} ${year}`}
               </Text>
             )}
             <DayGrid
