@@ -25,7 +25,7 @@ test.describe('an administrator', () => {
     await page.goto('/');
     for (const visit of ['first', 'second']) {
       await button(page, /COACHES/).click();
-      await expect(button(page, /^Coach \d/), visit).toHaveAttribute('aria-pressed', 'true');
+      await expect(button(page, 'Filter by Coach'), visit).toHaveAttribute('aria-pressed', 'true');
       await button(page, /^All Users/).click();
       await page.getByRole('tab', { name: 'Club Members' }).click();
       await button(page, 'Dashboard').click();
