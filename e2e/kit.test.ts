@@ -85,7 +85,7 @@ test('figures fit their place, also when their face comes late', async ({ page }
     await new Promise((resolve) => setTimeout(resolve, 500));
     await route.continue();
   });
-  await visit(page, 'FigureLine', 'lang=ar&theme=light');
+  await visit(page, 'ModuleHero', 'lang=ar&theme=light');
   const cutOff = () =>
     page
       .getByText(/^[\d.,]+%?$/)

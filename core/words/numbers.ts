@@ -7,10 +7,6 @@ export function grouped(value: number): string {
   return inThousands.format(value);
 }
 
-/** An amount of money with its cents. */
-export const groupedAmount = (value: number): string =>
-  value.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
-
 /** A figure as it is shown, with three decimals at most; what is in words already stays. */
 export const figure = (value: string | number): string =>
   typeof value === 'number' ? String(Number(value.toFixed(3))) : value;

@@ -5,6 +5,7 @@ import { ApiError } from '@/core/server/api';
 import type { GalleryPiece } from '@/gallery/registry';
 import { useTranslation } from '@/i18n/useTranslation';
 import { colors } from '@/theme';
+import { Button } from '@/ui/base/Button';
 import { Icon } from '@/ui/base/Icon';
 import { IconButton } from '@/ui/base/IconButton';
 import { Text } from '@/ui/base/Text';
@@ -47,6 +48,11 @@ function Heroes() {
       <ModuleHero {...hero} />
       <ModuleHero {...hero} stats={stats.slice(0, 3)} />
       <ModuleHero {...hero} stats={stats} />
+      <ModuleHero
+        {...hero}
+        stats={stats.slice(0, 1)}
+        action={<Button look="gold" icon="add" label={t('common.select')} onPress={nothing} />}
+      />
     </>
   );
 }

@@ -8,7 +8,6 @@ import { hint } from '@/ui/base/hint';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { FieldsParted } from '@/ui/form/field/FieldLabel';
-import { FilterLine } from '@/ui/module/FilterLine';
 import { InSight } from '@/ui/screen/InSight';
 
 import { Card } from './Card';
@@ -22,10 +21,6 @@ interface Props {
   toggleA11yLabel?: string;
   clearA11yLabel?: string;
   defaultOpen?: boolean;
-  /** For an owner who folds it too. */
-  open?: boolean;
-  onToggle?: (open: boolean) => void;
-  beside?: ReactNode;
   children?: ReactNode;
 }
 
@@ -37,67 +32,60 @@ export function FilterCard({
   toggleA11yLabel,
   clearA11yLabel,
   defaultOpen = false,
-  open: held,
-  onToggle,
-  beside,
   children,
 }: Props) {
   const { t } = useTranslation();
-  const [own, setOwn] = useState(defaultOpen);
-  const open = held ?? own;
+  const [open, setOpen] = useState(defaultOpen);
   const isSet = count > 0;
   return (
-    <>
-      <InSight open={open}>
-        <Card padding={0}>
-          <Pressable
-            onPress={() => (onToggle ?? setOwn)(!open)}
-            accessibilityRole="button"
-            aria-expanded={open}
-            {...hint(toggleA11yLabel)}
-            style={styles.head}
-          >
-            <IconChip
-              name="filter_list"
-              size={30}
-              rounded={9}
-              background={colors.tintNavy}
-              color={colors.brandInk}
-            />
-            <Text size="small" weight="extrabold" style={styles.title}>
-              {title}
-            </Text>
-            {isSet && (
-              <View style={styles.badge}>
-                <Text size="micro" weight="extrabold" color={colors.onBrand}>
-                  {count}
-                </Text>
-              </View>
-            )}
-            <Icon name={open ? 'expand_less' : 'expand_more'} size={20} color={colors.mutedAlt} />
-          </Pressable>
-          {open && (
-            <View style={styles.panel}>
-              <FieldsParted value={true}>{children}</FieldsParted>
-              {isSet && (
-                <Pressable
-                  onPress={onClear}
-                  accessibilityRole="button"
-                  accessibilityLabel={clearA11yLabel ?? t('common.clear')}
-                  style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
-                >
-                  <Icon name="close" size={15} color={colors.brandInk} />
-                  <Text weight="extrabold" size="small" color={colors.brandInk}>
-                    {t('common.clear')}
-                  </Text>
-                </Pressable>
-              )}
+    <InSight open={open}>
+      <Card padding={0}>
+        <Pressable
+          onPress={() => setOpen(!open)}
+          accessibilityRole="button"
+          aria-expanded={open}
+          {...hint(toggleA11yLabel)}
+          style={styles.head}
+        >
+          <IconChip
+            name="filter_list"
+            size={30}
+            rounded={9}
+            background={colors.tintNavy}
+            color={colors.brandInk}
+          />
+          <Text size="small" weight="extrabold" style={styles.title}>
+            {title}
+          </Text>
+          {isSet && (
+            <View style={styles.badge}>
+              <Text size="micro" weight="extrabold" color={colors.onBrand}>
+                {count}
+              </Text>
             </View>
           )}
-        </Card>
-      </InSight>
-      {beside && <FilterLine>{beside}</FilterLine>}
-    </>
+          <Icon name={open ? 'expand_less' : 'expand_more'} size={20} color={colors.mutedAlt} />
+        </Pressable>
+        {open && (
+          <View style={styles.panel}>
+            <FieldsParted value={true}>{children}</FieldsParted>
+            {isSet && (
+              <Pressable
+                onPress={onClear}
+                accessibilityRole="button"
+                accessibilityLabel={clearA11yLabel ?? t('common.clear')}
+                style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
+              >
+                <Icon name="close" size={15} color={colors.brandInk} />
+                <Text weight="extrabold" size="small" color={colors.brandInk}>
+                  {t('common.clear')}
+                </Text>
+              </Pressable>
+            )}
+          </View>
+        )}
+      </Card>
+    </InSight>
   );
 }
 
