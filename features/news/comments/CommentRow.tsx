@@ -75,7 +75,7 @@ export function CommentRow({ comment, day, now, asks, onAsk, onDelete }: Props) 
           />
         )}
       </View>
-      {asks && (
+      {mayDelete && asks && (
         <InSight style={styles.question}>
           <Icon name="warning" size={18} color={colors.red} />
           <Text size="small" weight="semibold" style={styles.fact}>

@@ -63,6 +63,7 @@ export function CertificatesTab() {
       <PagedList
         list={list}
         title={t('rewards.certificates.listTitle', { total: list.total ?? '—' })}
+        cover={{ label: t('common.loading') }}
         loadingLabel={t('common.loading')}
         errorTitle={t('rewards.certificates.loadError')}
         empty={

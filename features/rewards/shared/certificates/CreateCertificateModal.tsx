@@ -83,8 +83,7 @@ export function CreateCertificateModal({ open, onClose, failTitle }: Props) {
       canSubmit={!!isComplete}
     >
       <AwardPreview athletes={athletes} type={types.data?.find(({ id }) => id === award.typeId)?.name} />
-      <RecipientFields values={values} change={change} />
-      <FieldPair>
+      <RecipientFields values={values} change={change}>
         <ChoiceSelect
           label={t('rewards.award.type')}
           placeholder={t('rewards.award.selectType')}
@@ -93,20 +92,22 @@ export function CreateCertificateModal({ open, onClose, failTitle }: Props) {
           value={award.typeId}
           onChange={(typeId) => change({ typeId })}
         />
+      </RecipientFields>
+      <FieldPair>
         <DateField
           label={t('rewards.award.date')}
           value={award.dateAwarded}
           onChange={(date) => change({ dateAwarded: date })}
         />
+        <ChoiceSelect
+          label={t('rewards.award.category')}
+          placeholder={t('rewards.award.selectCategory')}
+          choices={categories.data ?? []}
+          query={categories}
+          value={award.categoryId}
+          onChange={(categoryId) => change({ categoryId })}
+        />
       </FieldPair>
-      <ChoiceSelect
-        label={t('rewards.award.category')}
-        placeholder={t('rewards.award.selectCategory')}
-        choices={categories.data ?? []}
-        query={categories}
-        value={award.categoryId}
-        onChange={(categoryId) => change({ categoryId })}
-      />
       <FormTextArea
         label={t('rewards.award.description')}
         placeholder={t('rewards.award.describe')}
