@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { monthKey } from '@/core/dates/months';
 import { useToday } from '@/core/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, ErrorState, MiniBars, Pill, ProgressBar, Text } from '@/shell/uiKit';
+import { Card, FailureLine, MiniBars, Pill, ProgressBar, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { useMedicalAnalytics, useMedicalTrends } from './hooks';
@@ -22,7 +22,7 @@ export function Trends() {
   const top = trends.data?.topInjuries ?? [];
   return (
     <>
-      {trends.isLoadingError && <ErrorState compact error={trends.error} onRetry={trends.refetch} />}
+      {trends.isLoadingError && <FailureLine error={trends.error} onRetry={trends.refetch} />}
       {top.length > 0 && (
         <Card style={styles.card}>
           <Text weight="extrabold" accessibilityRole="header">
