@@ -1,7 +1,9 @@
 import { Pressable, View } from 'react-native';
 
-import { Text } from '@/ui/base/Text';
 import { colors, radius, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
 
 import { Sideways } from './Sideways';
 
@@ -13,7 +15,7 @@ export interface KeyedOption<Key extends string = string> {
 }
 
 interface Props<Key extends string> {
-  items: readonly KeyedOption<Key>[];
+  items: readonly (KeyedOption<Key> & { icon?: IconName })[];
   value: Key | undefined;
   onChange: (key: Key) => void;
   /** Each segment as wide as its label; the row scrolls when they don't fit. */
@@ -26,7 +28,7 @@ export function SegmentedControl<Key extends string>({
   onChange,
   scrollable = false,
 }: Props<Key>) {
-  const segments = items.map(({ key, label, accessibilityLabel = label }) => {
+  const segments = items.map(({ key, icon, label, accessibilityLabel = label }) => {
     const selected = key === value;
     return (
       <Pressable
@@ -38,6 +40,7 @@ export function SegmentedControl<Key extends string>({
         style={[styles.tab, scrollable ? styles.clipped : styles.share]}
       >
         <View style={[styles.segment, scrollable && styles.own, selected && styles.selected]}>
+          {icon && <Icon name={icon} size={17} color={selected ? colors.gold : colors.mutedAlt} />}
           <Text
             align="center"
             weight="extrabold"
@@ -46,6 +49,7 @@ export function SegmentedControl<Key extends string>({
             numberOfLines={1}
             adjustsFontSizeToFit={!scrollable}
             minimumFontScale={0.65}
+            style={styles.label}
           >
             {label}
           </Text>
@@ -84,14 +88,18 @@ const styles = themedStyleSheet((palette) => ({
   // The row clips what lies outside it.
   clipped: { flexGrow: 1, outlineOffset: -2 },
   segment: {
-    minHeight: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'center',
+    gap: 6,
+    minHeight: 36,
     marginVertical: 4,
     paddingHorizontal: 5,
     borderWidth: 1,
     borderColor: 'transparent',
     borderRadius: radius.md,
   },
+  label: { flexShrink: 1 },
   own: { minWidth: 44, paddingHorizontal: 10 },
   // The edge tells it from the track where a club's own colour is as dark as the night.
   selected: { backgroundColor: palette.navy, borderColor: palette.brandBorderStrong },

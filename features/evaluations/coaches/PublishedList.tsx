@@ -2,7 +2,7 @@ import { useCoachPublished } from '@/data/evaluations/published';
 import type { PublishedEvaluation } from '@/data/evaluations/published';
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { formatPeriod } from '@/features/evaluations/shared/words';
-import { listed } from '@/i18n/inOneLine';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { EmptyState, OverlaySection, OverlayLine, QueryBoundary } from '@/shell/uiKit';
@@ -47,7 +47,7 @@ function Line({ period, teams, publishedAt, overallScore }: PublishedEvaluation)
   return (
     <OverlayLine
       title={formatPeriod(period, t)}
-      detail={listed(teams.map(({ name }) => name)) || t('coachEvaluations.noTeams')}
+      detail={inOneLine(teams.map(({ name }) => name)) || t('coachEvaluations.noTeams')}
       note={publishedAt && t('coachEvaluations.publishedOn', { date: longDate(publishedAt) })}
     >
       <ScorePlate score={overallScore} />

@@ -1,7 +1,9 @@
+import { View } from 'react-native';
+
 import { useCriteria } from '@/data/evaluations/criteria';
 import { useTranslation } from '@/i18n/useTranslation';
-import { OverlaySection, OverlayNote, QueryBoundary, Text } from '@/shell/uiKit';
-import { colors } from '@/theme';
+import { DetailRow, OverlayNote, OverlaySection, QueryBoundary } from '@/shell/uiKit';
+import { radius, themedStyleSheet } from '@/theme';
 
 import { CriterionBar } from './CriterionBar';
 import { useEvaluation } from './hooks';
@@ -48,14 +50,21 @@ export function Breakdown({ id }: { id: string }) {
           <OverlaySection icon="notes" title={t('coachEvaluations.form.notesSection')} />
         )}
         {written.map(([name, text]) => (
-          <OverlayNote key={name}>
-            <Text size="small" weight="extrabold" color={colors.brandInk}>
-              {t(`coachEvaluations.form.${name}`).toUpperCase()}
-            </Text>
-            {`\n${text}`}
-          </OverlayNote>
+          <View key={name} style={styles.note}>
+            <DetailRow label={t(`coachEvaluations.form.${name}`)} value={text} />
+          </View>
         ))}
       </QueryBoundary>
     </>
   );
 }
+
+const styles = themedStyleSheet((palette) => ({
+  note: {
+    marginTop: 12,
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: radius.md,
+    backgroundColor: palette.canvasAlt,
+  },
+}));

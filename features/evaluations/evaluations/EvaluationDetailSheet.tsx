@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { ScorePlate } from '@/features/evaluations/shared/ScorePlate';
 import { formatScore } from '@/features/evaluations/shared/words';
-import { inOneLine, listed } from '@/i18n/inOneLine';
+import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { DetailGrid, DetailSheet, FieldLabel, OverlayNote, Text } from '@/shell/uiKit';
@@ -68,7 +68,7 @@ function Content(evaluation: CoachEvaluation) {
           {
             icon: 'groups',
             label: t('coachEvaluations.evaluations.teams'),
-            value: listed(teams.map(({ name }) => name)) || t('coachEvaluations.noTeams'),
+            value: inOneLine(teams.map(({ name }) => name)) || t('coachEvaluations.noTeams'),
           },
           {
             icon: 'flag',

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import type { TextKey } from '@/i18n/translator';
 import { useTranslation } from '@/i18n/useTranslation';
-import { AddRowButton, askFirst } from '@/shell/uiKit';
-import { radius, themedStyleSheet } from '@/theme';
+import { AddRowButton, askFirst, Text } from '@/shell/uiKit';
+import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { getNamedRow } from '../calls';
 import type { NamedList } from '../calls';
@@ -59,7 +59,7 @@ export function NamedRows({ owner, list, rows }: Props) {
   const label = t(words.label);
   const isChips = list === 'specializations';
   const readOnly = useReadOnly();
-  const adds = isChips && !editing.at && !readOnly;
+  const isEmpty = rows.length === 0 && !editing.at;
   const askToRemove = ({ id, name }: NamedRow) =>
     askFirst({
       title: t(deleteTitle),
@@ -70,7 +70,7 @@ export function NamedRows({ owner, list, rows }: Props) {
     <CardSection
       titled={!isChips}
       label={label}
-      hint={rows.length === 0 && !editing.at ? t(none) : undefined}
+      hint={isEmpty && !isChips ? t(none) : undefined}
       action={
         !isChips &&
         !editing.at && (
@@ -78,8 +78,13 @@ export function NamedRows({ owner, list, rows }: Props) {
         )
       }
     >
-      {(rows.length > 0 || editing.at || adds) && (
+      {(isChips || !isEmpty) && (
         <View style={styles.pills}>
+          {isEmpty && (
+            <Text size="small" color={colors.muted}>
+              {t(none)}
+            </Text>
+          )}
           <EditableRows
             rows={rows}
             at={editing.at}
@@ -103,7 +108,9 @@ export function NamedRows({ owner, list, rows }: Props) {
               />
             )}
           </EditableRows>
-          {adds && <AddRowButton label={t('common.add')} onPress={editing.add} style={styles.add} />}
+          {isChips && !editing.at && !readOnly && (
+            <AddRowButton label={t('common.add')} onPress={editing.add} style={styles.add} />
+          )}
         </View>
       )}
     </CardSection>
@@ -111,6 +118,6 @@ export function NamedRows({ owner, list, rows }: Props) {
 }
 
 const styles = themedStyleSheet(() => ({
-  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   add: { minHeight: 44, paddingHorizontal: 16, borderRadius: radius.pill },
 }));

@@ -48,7 +48,7 @@ interface SectionProps {
   label?: string;
   /** The label is a title, not a small line in capitals. */
   titled?: boolean;
-  /** Stands for a list that is still empty. */
+  /** Under such a title: stands for a list that is still empty. */
   hint?: string;
   action?: ReactNode;
   children?: ReactNode;
@@ -57,22 +57,20 @@ interface SectionProps {
 export function CardSection({ label, titled = false, hint, action, children }: SectionProps) {
   return (
     <View style={styles.section}>
-      {label && !titled && <Eyebrow label={label}>{action}</Eyebrow>}
-      {(titled || hint) && (
+      {label && !titled && <Eyebrow label={label} />}
+      {titled && (
         <View style={styles.title}>
           <View style={styles.words}>
-            {titled && (
-              <Text accessibilityRole="header" weight="extrabold">
-                {label}
-              </Text>
-            )}
+            <Text accessibilityRole="header" weight="extrabold">
+              {label}
+            </Text>
             {hint && (
               <Text size="small" color={colors.muted}>
                 {hint}
               </Text>
             )}
           </View>
-          {titled && action}
+          {action}
         </View>
       )}
       {children}

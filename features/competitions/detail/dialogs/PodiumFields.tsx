@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormTextInput, NoteLine, Pill, PrimaryAction, SegmentedControl } from '@/shell/uiKit';
+import { FormTextInput, Icon, NoteLine, Pill, PrimaryAction, SegmentedControl } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { medalColor } from '../medals';
@@ -35,9 +35,10 @@ export function PodiumFields({ fields, change, onAssignPlayers, onLogMatch }: Pr
         items={[
           {
             key: 'entrants',
+            icon: 'groups',
             label: t(isGroup ? 'competitions.podium.ourTeams' : 'competitions.podium.ourAthletes'),
           },
-          { key: 'opponents', label: t('competitions.podium.rivals') },
+          { key: 'opponents', icon: 'shield', label: t('competitions.podium.rivals') },
         ]}
         value={side}
         onChange={(next) => {
@@ -61,6 +62,7 @@ export function PodiumFields({ fields, change, onAssignPlayers, onLogMatch }: Pr
         <PrimaryAction
           icon="person_add"
           label={t('competitions.podium.assignPlayers')}
+          end={<Icon name="arrow_forward" size={18} color={colors.onBrand} />}
           onPress={onAssignPlayers}
         />
       )}
@@ -69,6 +71,7 @@ export function PodiumFields({ fields, change, onAssignPlayers, onLogMatch }: Pr
           tone="ghost"
           icon="sports_score"
           label={t('competitions.podium.logMatch')}
+          end={<Icon name="arrow_forward" size={18} color={colors.brandInk} />}
           onPress={onLogMatch}
         />
       )}

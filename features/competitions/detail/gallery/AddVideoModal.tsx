@@ -60,8 +60,8 @@ export function AddVideoModal({ visible, upload, onClose }: Props) {
       <View style={styles.modes}>
         <SegmentedControl
           items={[
-            { key: 'link', label: t('competitions.gallery.modeLink') },
-            { key: 'upload', label: t('competitions.gallery.modeUpload') },
+            { key: 'link', icon: 'link', label: t('competitions.gallery.modeLink') },
+            { key: 'upload', icon: 'file_upload', label: t('competitions.gallery.modeUpload') },
           ]}
           value={mode}
           onChange={setMode}

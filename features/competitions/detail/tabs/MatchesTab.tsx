@@ -79,13 +79,14 @@ function RecordStrip({ record: { wins, draws, losses, pending } }: { record: Win
   );
 }
 
-const styles = themedStyleSheet((palette, shadows) => ({
+const styles = themedStyleSheet((palette) => ({
   strip: {
     flexDirection: 'row',
     paddingVertical: 12,
-    borderRadius: radius.xxl,
-    backgroundColor: palette.surface,
-    ...shadows.card,
+    borderWidth: 1,
+    borderColor: palette.borderSoft,
+    borderRadius: radius.lg,
+    backgroundColor: palette.canvasAlt,
   },
   cell: { flex: 1, alignItems: 'center', gap: 2 },
 }));

@@ -34,11 +34,7 @@ export function AlertDetailSheet({ alert, actions, onClose }: Props) {
       {alert && (
         <>
           {alert.summary !== '' && (
-            <DetailRow
-              icon="radar"
-              label={t('coachEvaluations.anomalies.alerts.summary')}
-              value={alert.summary}
-            />
+            <DetailRow label={t('coachEvaluations.anomalies.alerts.summary')} value={alert.summary} />
           )}
           <Facts {...alert} />
           <Evidence id={alert.id} />
