@@ -82,7 +82,7 @@ export function ModuleHero({
         {stats.length > 0 && (
           <View style={styles.stats}>
             {stats.map((stat) => (
-              <Stat key={stat.key} stat={stat} narrow={stats.length === 4} />
+              <Stat key={stat.key} stat={stat} />
             ))}
             {action}
           </View>
@@ -93,11 +93,11 @@ export function ModuleHero({
   );
 }
 
-function Stat({ stat: { label, value, loading = false }, narrow }: { stat: HeroStat; narrow: boolean }) {
+function Stat({ stat: { label, value, loading = false } }: { stat: HeroStat }) {
   // A single word is rather smaller than broken.
   const isWord = !label.includes(' ');
   return (
-    <View {...heardAs(loading ? label : `${value} ${label}`)} style={[styles.stat, narrow && styles.narrow]}>
+    <View {...heardAs(loading ? label : `${value} ${label}`)} style={styles.stat}>
       {loading ? (
         <Skeleton tone="brand" width={38} height={17} style={styles.coming} />
       ) : (
@@ -137,7 +137,5 @@ const styles = themedStyleSheet((palette, shadows) => ({
     borderRadius: radius.lg,
     backgroundColor: palette.brandFill,
   },
-  // Four of them share one row.
-  narrow: { flexBasis: '20%', paddingHorizontal: 2 },
   coming: { marginVertical: 2 },
 }));
