@@ -45,7 +45,7 @@ test('a template is made, filled in, and decided with a reason and a file', asyn
   await page.getByLabel('Seats').fill('٢٤');
   await press(page, 'Submit request');
 
-  const row = page.getByRole('button', { name: / Bus .*#/ });
+  const row = page.getByRole('button', { name: / Bus \d/ });
   await row.click();
   await expect(page.getByText('Alexandria')).toBeVisible();
   await expect(page.getByRole('dialog', { name: 'Bus' })).toContainText('24');
