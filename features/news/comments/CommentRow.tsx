@@ -81,14 +81,16 @@ export function CommentRow({ comment, day, now, asks, onAsk, onDelete }: Props) 
           <Text size="small" weight="semibold" style={styles.fact}>
             {t('news.deleteCommentBody')}
           </Text>
-          <Button pill look="ghost" label={t('common.cancel')} onPress={() => onAsk(false)} />
-          <Button
-            pill
-            look="danger"
-            label={t('common.delete')}
-            accessibilityLabel={t('news.deleteComment')}
-            onPress={onDelete}
-          />
+          <View style={styles.answers}>
+            <Button pill look="ghost" label={t('common.cancel')} onPress={() => onAsk(false)} />
+            <Button
+              pill
+              look="danger"
+              label={t('common.delete')}
+              accessibilityLabel={t('news.deleteComment')}
+              onPress={onDelete}
+            />
+          </View>
         </InSight>
       )}
     </View>
@@ -112,5 +114,6 @@ const styles = themedStyleSheet((palette) => ({
     borderRadius: radius.md,
     backgroundColor: palette.tintRed,
   },
+  answers: { flexDirection: 'row', gap: 8 },
   fact: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
 }));
