@@ -80,8 +80,8 @@ test('a director joins with two achievements and an account; one who signs in al
   await enter('Phone Number', '0100 555 6677');
   await enter('Email', 'mona@club.example');
   await enter('Key Achievements', 'New statutes');
-  await press('Add achievement');
-  await enter('Key Achievements', 'A hall for judo');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('A hall for judo');
   await page.getByRole('checkbox', { name: 'Create System Account' }).click();
   await choose('System Role', 'Supervisor');
   await press('Add Board Director');

@@ -46,6 +46,8 @@ export function KitInput({ size = 14, style, ...input }: Props) {
       // What takes one line is a name or a code, and nobody's misspelling.
       autoCorrect={input.multiline === true}
       {...input}
+      // A browser knows only the older word.
+      {...(input.submitBehavior === 'submit' && { blurOnSubmit: false })}
       editable={input.editable !== false && !held}
       {...figures(input)}
       {...(Platform.OS === 'web' && !input.value && readingWay())}
