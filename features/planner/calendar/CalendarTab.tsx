@@ -53,7 +53,7 @@ export function CalendarTab({ shown, onShow, filter, onFilter }: Props) {
         sports={events.map((event) => event.sport)}
         query={months}
       />
-      <Counts calendar={calendar.data} loading={calendar.isLoading} year={year} />
+      {!calendar.isLoadingError && <Counts calendar={calendar.data} year={year} />}
       {hasDays && (
         <MonthCalendar
           headless

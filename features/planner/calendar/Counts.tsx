@@ -7,12 +7,12 @@ import { colors } from '@/theme';
 import type { PlannerCalendarData } from '../records/calendar';
 
 interface Props {
+  /** None while it comes. */
   calendar: PlannerCalendarData | undefined;
-  loading: boolean;
   year: number;
 }
 
-export function Counts({ calendar, loading, year }: Props) {
+export function Counts({ calendar, year }: Props) {
   const { t } = useTranslation();
   const { thisMonth, thisYear } = calendar ?? {};
   const counts = [
@@ -23,11 +23,11 @@ export function Counts({ calendar, loading, year }: Props) {
     <View style={styles.row}>
       {counts.map(({ label, count }, place) => (
         <Card key={place} accessible padding={14} style={styles.count}>
-          {loading ? (
+          {count === undefined ? (
             <Skeleton width={44} height={20} label={label} style={styles.coming} />
           ) : (
             <Text size="figure" weight="extrabold" style={styles.figure}>
-              {count ?? '—'}
+              {count}
             </Text>
           )}
           <Text size="caption" weight="semibold" color={colors.muted}>

@@ -105,7 +105,7 @@ export function Schedule({ book, week, place: { branch, courtId }, onPlace, onOp
           />
           <DayStrip {...week} />
           <ModuleHero
-            icon="stadium"
+            icon="event_available"
             eyebrow={
               chosen
                 ? (chosen.sports[0] ?? t('planner.court'))

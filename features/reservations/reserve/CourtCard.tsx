@@ -38,14 +38,9 @@ export const CourtCard = memo(function CourtCard(props: Props) {
   const picked = hours.find(({ hourMin, left }) => hourMin === pickedMin && left > 0);
   return (
     <Card lifted padding={EDGE} style={styles.card}>
-      <CourtHead court={court}>
-        {hours.length > 0 && (
-          <View>
-            <TonePill {...statusOf(openingsOf(hours), capacity, t)} />
-          </View>
-        )}
-      </CourtHead>
+      <CourtHead court={court} />
       <View style={styles.facts}>
+        {hours.length > 0 && <TonePill {...statusOf(openingsOf(hours), capacity, t)} />}
         {isShared(capacity) && (
           <Pill
             icon="call_split"
