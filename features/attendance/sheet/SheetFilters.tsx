@@ -18,6 +18,7 @@ interface Props {
 export function SheetFilters({ sheet, format, onFormat }: Props) {
   const { t } = useTranslation();
   const { choice, change, team, perSession, sessions, session } = sheet;
+  const { month, year } = choice;
   const formats = formatNames(t);
   const hours = [...new Set(sessions.data?.map(({ label }) => label))];
   const none = sessions.data && hours.length === 0 ? t('attendanceTabs.noSessionsThisMonth') : undefined;
@@ -37,7 +38,7 @@ export function SheetFilters({ sheet, format, onFormat }: Props) {
           style={styles.unit}
         />
       )}
-      <MonthFields value={choice} onChange={change} />
+      <MonthFields value={{ month, year }} onChange={change} />
       {perSession && (
         <FormSelect
           label={t('attendanceTabs.session')}

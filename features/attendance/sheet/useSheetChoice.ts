@@ -49,7 +49,7 @@ export function useSheetChoice({ initialDate = '', initialTeamId = '', initialSe
     choice: { ...choice, sportId },
     // Another month doesn't have the session of the link, but may have one at its hours.
     change: (changes: Partial<typeof choice>) =>
-      setChoice({ ...choice, sessionId: '', session: session?.label ?? '', ...changes }),
+      setChoice((current) => ({ ...current, sessionId: '', session: session?.label ?? '', ...changes })),
     team,
     teamClosed,
     perSession,
