@@ -29,10 +29,6 @@ export function PlayerRow({ player, color, onStar, onMenu }: Props) {
         <>
           {phone !== '' && <PhoneLine phone={phone} />}
           <View style={styles.pills}>
-            {sport !== '' && <Pill label={sport} background={colors.tintBlue} color={colors.blueDeep} />}
-            {sports.length > 1 && (
-              <Pill label={`+${sports.length - 1}`} background={colors.tintNeutral} color={colors.inkSoft} />
-            )}
             {category !== '' && (
               <Pill
                 icon="workspace_premium"
@@ -40,6 +36,10 @@ export function PlayerRow({ player, color, onStar, onMenu }: Props) {
                 background={colors.tintGold}
                 color={colors.accentInk}
               />
+            )}
+            {sport !== '' && <Pill label={sport} background={colors.tintBlue} color={colors.blueDeep} />}
+            {sports.length > 1 && (
+              <Pill label={`+${sports.length - 1}`} background={colors.tintNeutral} color={colors.inkSoft} />
             )}
           </View>
         </>

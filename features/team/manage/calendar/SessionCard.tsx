@@ -2,12 +2,11 @@ import { View } from 'react-native';
 
 import { todayIso } from '@/core/dates/dateValues';
 import type { TeamSession } from '@/data/attendance/records/sessions';
+import { dayWords, hoursOf, typeName } from '@/features/attendance/shared/sessionWords';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { Card, Icon, Pill, PressableRow, Text } from '@/shell/uiKit';
 import { colors, radius, themedStyleSheet } from '@/theme';
-
-import { dayWords, hoursOf, typeName } from '@/features/attendance/shared/sessionWords';
 
 interface Props {
   session: TeamSession;

@@ -14,9 +14,7 @@ import {
   QueryBoundary,
   SectionHead,
   SkeletonList,
-  Text,
 } from '@/shell/uiKit';
-import { colors } from '@/theme';
 
 import type { EvaluationTabProps } from '../../tabs';
 import { useAssignedKpis } from '../../useAssignedKpis';
@@ -36,10 +34,11 @@ export function EvaluationTab({ teamId, sportId, assignedKpis }: EvaluationTabPr
   const ratable = metrics.data?.filter(({ noId }) => !noId) ?? [];
   return (
     <>
-      <SectionHead icon="star" title={t('sports.teamDetail.evaluatePlayers')} />
-      <Text size="small" color={colors.muted}>
-        {t('sports.teamDetail.evaluateHint')}
-      </Text>
+      <SectionHead
+        icon="star"
+        title={t('sports.teamDetail.evaluatePlayers')}
+        subtitle={t('sports.teamDetail.evaluateHint')}
+      />
       <FieldLabel required={false} flush>
         {t('sports.teamDetail.kpiStep')}
       </FieldLabel>
