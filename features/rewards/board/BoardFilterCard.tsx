@@ -53,7 +53,6 @@ function Fields({ kind, filters, onChange }: Props) {
       )}
       {byTeam && (
         <RecordsSelect
-          long
           required={false}
           label={t('rewards.sections.teams')}
           placeholder={t(
