@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { EmptyState, PagedList, PrimaryAction, SearchBar } from '@/shell/uiKit';
+import { EmptyState, PagedList, PrimaryAction, SearchBar, Skeleton } from '@/shell/uiKit';
 import type { DrawRow, IconName, ListRow } from '@/shell/uiKit';
 
 import type { DeskList, Filters } from './useDeskList';
@@ -47,6 +47,7 @@ export function DeskRows<Row extends ListRow, Asked extends Filters>({
         list={list}
         title={title}
         count={list.total === undefined ? undefined : t('crm.countTotal', { count: list.total })}
+        aside={list.query.isLoading && list.total === undefined && <Skeleton width={56} />}
         pagerFirst
         cover={{ label: t('crm.updating'), changes: true }}
         crest
