@@ -38,6 +38,7 @@ export function ReservationDetailsSheet({ reservation, court, onEdit, closesFirs
     <DetailSheet
       visible={reservation !== undefined}
       onClose={onClose}
+      closeLabel={t('reservations.closeDetails')}
       icon={sportVisual(sports[0]).icon}
       eyebrow={t('reservations.courtReservation')}
       title={court?.name || reservation?.courtName || '—'}
