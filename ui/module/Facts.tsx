@@ -29,6 +29,8 @@ interface Props {
   whole?: boolean;
 }
 
+const isUnbroken = (value: string) => !value.includes(' ');
+
 /** The facts of a card, under what it is about. */
 export function Facts({ items, columns = 3, bare = false, whole = false }: Props) {
   const shared = useIsNarrow() && columns > 3 ? 2 : columns;
@@ -45,7 +47,9 @@ export function Facts({ items, columns = 3, bare = false, whole = false }: Props
               size="small"
               weight="bold"
               color={value && tone ? toneColors(tone).color : colors.ink}
-              numberOfLines={whole ? undefined : 2}
+              // A date or a number has nowhere to break.
+              numberOfLines={isUnbroken(value) ? 1 : whole ? undefined : 2}
+              adjustsFontSizeToFit={isUnbroken(value)}
               style={styles.text}
             >
               {value || '—'}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormTextInput, Icon, NoteLine, Pill, PrimaryAction, SegmentedControl } from '@/shell/uiKit';
+import { Button, FormTextInput, Icon, NoteLine, Pill, SegmentedControl } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { medalColor } from '../medals';
@@ -59,7 +59,7 @@ export function PodiumFields({ fields, change, onAssignPlayers, onLogMatch }: Pr
         <NoteLine>{t(isOurs ? nobody : 'competitions.podium.noOpponents')}</NoteLine>
       )}
       {isOurs && isGroup && candidates.length === 0 && onAssignPlayers && (
-        <PrimaryAction
+        <Button
           icon="person_add"
           label={t('competitions.podium.assignPlayers')}
           end={<Icon name="arrow_forward" size={18} color={colors.onBrand} />}
@@ -67,8 +67,8 @@ export function PodiumFields({ fields, change, onAssignPlayers, onLogMatch }: Pr
         />
       )}
       {isOurs && isGroup && candidates.length === 0 && onLogMatch && (
-        <PrimaryAction
-          tone="ghost"
+        <Button
+          look="ghost"
           icon="sports_score"
           label={t('competitions.podium.logMatch')}
           end={<Icon name="arrow_forward" size={18} color={colors.brandInk} />}
