@@ -56,11 +56,7 @@ export function DayDetail({ date, sessions: { data, isLoading, error, refetch },
           key={`event ${index}`}
           start={<IconChip name="celebration" background={colors.tintGold} color={colors.accentInk} />}
           title={sessionTypeName(t, event.title)}
-          detail={inOneLine([
-            formatTime(event.time),
-            event.type !== event.title && sessionTypeName(t, event.type),
-            event.location,
-          ])}
+          detail={inOneLine([formatTime(event.time), sessionTypeName(t, event.type), event.location])}
           onPress={() => setOpened(event)}
           a11yLabel={a11yLabel}
         />

@@ -28,7 +28,7 @@ export function AchievementsTab({ playerId }: { playerId: string }) {
               {MEDAL_KEYS.map((one) => (
                 <CountTile
                   key={one}
-                  icon="workspace_premium"
+                  icon="military_tech"
                   look={medalColors(one)}
                   label={t(`athletes.achievements.${one}`)}
                   value={medals[one]}

@@ -52,7 +52,7 @@ export function CalendarTab({ playerId }: { playerId: string }) {
                 ))}
               </View>
             </Section>
-            <Section icon="event" title={t('athletes.calendar.schedule')} count={days.length}>
+            <Section icon="calendar_month" title={t('athletes.calendar.schedule')} count={days.length}>
               {days.map((day, index) => (
                 <DayCard key={index} {...day} />
               ))}

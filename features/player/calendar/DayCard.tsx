@@ -4,19 +4,20 @@ import type { PlayerCalendar, PlayerSession } from '@/data/player-calendar/recor
 import { hoursOf } from '@/data/player-calendar/records';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { Card, dashRowStyle, Eyebrow, TonePill } from '@/shell/uiKit';
+import { Card, dashRowStyle, TonePill } from '@/shell/uiKit';
 
 import { FactRows } from '../parts/FactRows';
 import { MarkPill } from '../parts/MarkPill';
+import { TileHead } from '../parts/TileHead';
 
 /** The sessions of one day. */
 export function DayCard({ date, sessions }: PlayerCalendar['days'][number]) {
   const { t } = useTranslation();
   return (
     <Card padding={14} style={{ gap: 10 }}>
-      <Eyebrow label={longDate(date)}>
+      <TileHead icon="event" title={longDate(date)}>
         <TonePill tone="neutral" label={t('athletes.calendar.sessionsCount', { count: sessions.length })} />
-      </Eyebrow>
+      </TileHead>
       {sessions.map((session, index) => (
         <Session key={index} session={session} />
       ))}

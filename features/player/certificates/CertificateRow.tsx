@@ -32,7 +32,7 @@ export function CertificateRow({ certificate, onOpen }: Props) {
       onPress={noId ? undefined : () => onOpen(id)}
       accessibilityHint={t('athletes.certificates.viewA11y', { name: title })}
     >
-      <TileHead icon="workspace_premium" {...toneColors(tone)} title={title}>
+      <TileHead icon="military_tech" {...toneColors(tone)} title={title}>
         {!noId && <Icon name="chevron_right" size={20} color={colors.mutedAlt} />}
       </TileHead>
       {description !== '' && (

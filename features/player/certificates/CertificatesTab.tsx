@@ -5,7 +5,8 @@ import { usePlayerProfile } from '@/data/player-profile/hooks';
 import { CreateCertificateModal } from '@/features/rewards/shared/certificates/CreateCertificateModal';
 import { CertificateDetailModal } from '@/features/rewards/shared/certificates/CertificateDetailModal';
 import { useTranslation } from '@/i18n/useTranslation';
-import { PrimaryAction } from '@/shell/uiKit';
+import { IconButton } from '@/shell/uiKit';
+import { colors } from '@/theme';
 
 import { Report } from '../parts/Report';
 import { Section } from '../parts/Section';
@@ -26,11 +27,13 @@ export function CertificatesTab({ playerId }: { playerId: string }) {
       count={list.length}
       action={
         mayAward ? (
-          <PrimaryAction
+          <IconButton
             icon="add"
-            label={t('common.add')}
-            accessibilityLabel={t('athletes.certificates.addA11y')}
+            label={t('athletes.certificates.addA11y')}
             onPress={() => setAwarding(true)}
+            color={colors.gold}
+            background={colors.navy}
+            size={34}
           />
         ) : undefined
       }

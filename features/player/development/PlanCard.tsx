@@ -20,15 +20,18 @@ export function PlanCard({ plan, title, onOpen }: Props) {
   const { t } = useTranslation();
   const { teamName, status, createdAt, progress, weaknesses } = plan;
   const created = createdAt && t('athletes.development.created', { date: longDate(createdAt) });
+  const facts = inOneLine([teamName, wordFor('status', status, t), created]);
   return (
     // Plans may bear the same title.
     <Card about={inOneLine([title, created])} style={styles.card}>
       <TileHead icon="trending_up" title={title}>
         <TonePill tone="warning" label={t('athletes.development.coverage', { pct: Math.round(progress) })} />
       </TileHead>
-      <Text size="small" color={colors.muted}>
-        {inOneLine([teamName, wordFor('status', status, t), created])}
-      </Text>
+      {facts !== '' && (
+        <Text size="small" color={colors.muted}>
+          {facts}
+        </Text>
+      )}
       {weaknesses.length > 0 && (
         <>
           <Eyebrow label={t('athletes.development.focusAreas')} />

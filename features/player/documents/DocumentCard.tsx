@@ -53,11 +53,11 @@ function kindOf(extension: string) {
     case 'xls':
     case 'xlsx':
     case 'csv':
-      return { icon: 'grid_on', color: colors.green, background: colors.tintGreen } as const;
+      return { icon: 'table_chart', color: colors.green, background: colors.tintGreen } as const;
     case 'doc':
     case 'docx':
       return { icon: 'description' } as const;
     default:
-      return { icon: 'attach_file' } as const;
+      return { icon: 'insert_drive_file' } as const;
   }
 }

@@ -33,8 +33,8 @@ export function InjuryCard({ injury }: { injury: PlayerInjury }) {
       <View>
         <FactRows
           rows={[
-            { label: t('player.injuries.injuryDate'), value: longDate(injury.injuryDate) },
-            { label: t('player.injuries.recoveryDate'), value: longDate(injury.recoveryDate) },
+            { label: t('player.injuries.injuryDate'), value: longDate(injury.injuryDate) || '—' },
+            { label: t('player.injuries.recoveryDate'), value: longDate(injury.recoveryDate) || '—' },
             { label: t('player.injuries.treatment'), value: injury.treatment },
             { label: t('player.injuries.special'), value: injury.special },
             { label: t('player.injuries.description'), value: injury.description },

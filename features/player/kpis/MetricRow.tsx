@@ -2,31 +2,36 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
-import { FigureBar, Text } from '@/shell/uiKit';
-import { colors } from '@/theme';
+import { MetaLine, Pill, ProgressBar, Text, toneColors } from '@/shell/uiKit';
+import { themedStyleSheet } from '@/theme';
 
 import { ratingLook } from './Rating';
-import { scoreLabel, scorePct } from './records';
+import { scorePct } from './records';
 import type { RatedMetric } from './records';
 
 export function MetricRow({ metric }: { metric: RatedMetric }) {
   const { t } = useTranslation();
   const { name, score, scoreValue, maxScore, date } = metric;
+  const percent = scorePct(scoreValue, maxScore);
   // A figure out of nobody knows how much is no share.
-  const percent = score && maxScore > 0 ? scorePct(scoreValue, maxScore) : null;
+  const isShare = score !== '' && maxScore > 0;
+  const look = isShare ? ratingLook(percent) : toneColors('neutral');
   return (
-    <View style={{ gap: 4, marginTop: 12 }}>
-      <FigureBar
-        label={name || t('player.kpis.metric')}
-        value={percent}
-        text={score ? scoreLabel(metric) : '—'}
-        color={ratingLook(percent ?? 0).color}
-      />
-      {date !== '' && (
-        <Text size="caption" color={colors.muted}>
-          {longDate(date)}
+    <View style={styles.metric}>
+      <View style={styles.line}>
+        <Text weight="bold" numberOfLines={2} style={styles.name}>
+          {name || t('player.kpis.metric')}
         </Text>
-      )}
+        {score !== '' && <Pill {...look} label={maxScore > 0 ? `${score}/${maxScore}` : score} />}
+      </View>
+      {isShare && <ProgressBar pct={percent} color={look.color} />}
+      {date !== '' && <MetaLine icon="calendar_today" text={longDate(date)} />}
     </View>
   );
 }
+
+const styles = themedStyleSheet(() => ({
+  metric: { gap: 6, marginTop: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+}));

@@ -19,7 +19,7 @@ export function NoteCard({ note, look }: Props) {
   const { source, text, author, date, imageUrl, voiceUrl } = note;
   return (
     <View style={styles.note}>
-      <IconChip name={text ? 'sticky_note_2' : 'attach_file'} size={30} {...look} />
+      <IconChip name={text ? 'sticky_note_2' : 'attachment'} size={30} {...look} />
       <View style={styles.words}>
         {source !== '' && (
           <Text size="micro" weight="extrabold" tracking={0.6} color={colors.accentInk}>

@@ -16,9 +16,9 @@ export function Insights({ rows }: { rows: readonly Insight[] }) {
   if (said.length === 0) return null;
   return (
     <Card accent={colors.gold} style={styles.card}>
-      {said.map(({ icon = 'tips_and_updates', label, text }, index) => (
+      {said.map(({ icon, label, text }, index) => (
         <View key={index} style={styles.row}>
-          <IconChip name={icon} size={30} color={colors.accentInk} background={colors.tintGold} />
+          {icon && <IconChip name={icon} size={30} color={colors.accentInk} background={colors.tintGold} />}
           <View style={styles.words}>
             {label !== undefined && (
               <Text size="micro" weight="bold" tracking={0.4} color={colors.muted}>

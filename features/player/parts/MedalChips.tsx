@@ -21,7 +21,7 @@ export function MedalChips({ value, countOf, onChange }: Props) {
         { value: '', label: t('common.all'), count: countOf('') },
         ...MEDAL_KEYS.map((medal) => ({
           value: medal,
-          icon: 'workspace_premium' as const,
+          icon: 'military_tech' as const,
           label: t(`athletes.achievements.${medal}`),
           count: countOf(medal),
         })),

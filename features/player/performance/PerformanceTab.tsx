@@ -45,7 +45,11 @@ export function PerformanceTab({ playerId }: { playerId: string }) {
             rows={[
               { icon: 'star', label: t('player.performance.topTeam'), text: topTeam },
               { icon: 'balance', label: t('player.performance.balance'), text: balance },
-              { label: t('player.performance.recommendation'), text: recommendation },
+              {
+                icon: 'tips_and_updates',
+                label: t('player.performance.recommendation'),
+                text: recommendation,
+              },
             ]}
           />
           <Section icon="groups" title={t('player.performance.teams')} count={teams.length}>

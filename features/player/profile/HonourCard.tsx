@@ -35,7 +35,7 @@ export function HonourCard({ item, medals }: Props) {
         )}
         {item.date !== '' && <MetaLine icon="calendar_today" text={daysOf(item, t)} />}
       </View>
-      {label !== '' && <Pill {...look} icon={medal && 'workspace_premium'} label={label} />}
+      {label !== '' && <Pill {...look} icon={medal && 'military_tech'} label={label} />}
     </Card>
   );
 }
