@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Text } from '@/shell/uiKit';
+import { Eyebrow, Text } from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 interface Line {
@@ -20,11 +20,7 @@ export function Bullets({ label, items, ink = colors.gold }: Props) {
   if (items.length === 0) return null;
   return (
     <View style={styles.list}>
-      {label && (
-        <Text size="micro" weight="extrabold" tracking={0.8} color={colors.muted}>
-          {label.toUpperCase()}
-        </Text>
-      )}
+      {label && <Eyebrow label={label} />}
       {items.map(({ title, text }, index) => (
         <View key={index} style={styles.line}>
           <View style={[styles.dot, { backgroundColor: ink }]} />

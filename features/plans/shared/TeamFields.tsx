@@ -34,7 +34,6 @@ export function TeamFields({ beside = false, sportId, teamId, onSport, onTeam }:
       <ChoiceSelect
         label={t('aiPlans.form.team')}
         placeholder={t(sportId ? 'aiPlans.form.selectTeam' : 'aiPlans.form.sportFirst')}
-        disabled={!sportId}
         choices={teams.data ?? []}
         query={teams}
         value={teamId}

@@ -16,6 +16,7 @@ interface Props {
   required?: boolean;
   disabled?: boolean;
   hint?: string;
+  emptyLabel?: string;
   /** Where the options come from. */
   query?: QueryState;
 }
@@ -46,7 +47,7 @@ export function FormSelect({
       none={options.length === 0}
     >
       {options.length === 0 ? (
-        <OptionEmpty>{t('form.noOptions')}</OptionEmpty>
+        <OptionEmpty>{field.emptyLabel ?? t('form.noOptions')}</OptionEmpty>
       ) : (
         <OptionList options={options} selected={options.indexOf(value ?? '')}>
           {(option, last) => (

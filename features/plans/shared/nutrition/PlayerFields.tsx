@@ -36,7 +36,6 @@ export function PlayerFields({ fields: { sportId, teamId, playerId }, change }: 
       <SearchSelect
         label={t('aiPlans.form.player')}
         placeholder={t(teamId ? 'aiPlans.form.selectPlayer' : 'aiPlans.form.teamFirst')}
-        disabled={!teamId}
         options={labels}
         query={players}
         value={labelOf(playerId)}

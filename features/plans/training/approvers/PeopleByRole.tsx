@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Eyebrow, IconButton, PersonIdentity, Text } from '@/shell/uiKit';
+import { Eyebrow, IconButton, PersonIdentity, TonePill } from '@/shell/uiKit';
 import { roleName } from '@/shell/useRoleName';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
@@ -21,9 +21,7 @@ export function PeopleByRole({ roles, action, labelOf }: Props) {
   return groups.map(([role, people]) => (
     <View key={role} style={styles.group}>
       <Eyebrow label={roleName(role, t)}>
-        <Text size="small" weight="bold" color={colors.muted}>
-          {people.length}
-        </Text>
+        <TonePill tone="neutral" label={people.length} />
       </Eyebrow>
       <View style={styles.people}>
         {people.map((person, index) => (

@@ -41,7 +41,7 @@ export function CoachPicker({ fields, change }: Props) {
       <ChoiceSelect
         label={t('trainingPlanner.form.team')}
         placeholder={t(coach ? 'trainingPlanner.form.teamPlaceholder' : 'trainingPlanner.form.teamPickCoach')}
-        disabled={!coach}
+        emptyLabel={coach ? undefined : t('trainingPlanner.form.teamPickCoach')}
         choices={teams.data ?? []}
         query={teams}
         value={fields.team?.id ?? ''}

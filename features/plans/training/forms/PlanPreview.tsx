@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
+import { Bullets } from '@/features/plans/shared/Bullets';
 import { inOneLine } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { longDate } from '@/i18n/writtenDate';
 import { OverlaySection, PersonIdentity, PrimaryAction, Text } from '@/shell/uiKit';
 import { colors } from '@/theme';
 
-import { Objectives } from '../Objectives';
 import type { AiPlanContent } from '../records/requests';
 import { PlanScheduleView } from '../schedule/PlanScheduleView';
 import { formatSpan } from '../words';
@@ -30,8 +30,11 @@ export function PlanPreview({ plan, onBack }: Props) {
           plan.startDate && t('trainingPlanner.ai.startingOn', { date: longDate(plan.startDate) }),
         ])}
       </Text>
+      <Bullets
+        label={t('trainingPlanner.plan.objectives')}
+        items={plan.overallObjectives.map((text) => ({ text }))}
+      />
       <View>
-        <Objectives list={plan.overallObjectives} />
         <OverlaySection icon="calendar_view_week" title={t('trainingPlanner.plan.schedule')} />
         <PlanScheduleView schedule={{ isAi: true, weeks: plan.microCycles }} />
       </View>
