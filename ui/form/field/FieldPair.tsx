@@ -10,7 +10,8 @@ export function FieldPair({ children }: { children: ReactNode }) {
   const highest = Math.max(0, ...Object.values(heights));
   return (
     <View style={[styles.pair, use(FieldsParted) && styles.parted]}>
-      {Children.map(children, (field, place) => (
+      {/* While there is only one, it has the whole line. */}
+      {Children.map(Children.toArray(children), (field, place) => (
         <LabelRoom
           value={{
             height: highest,
