@@ -3,6 +3,7 @@ import { Pressable } from 'react-native';
 
 import type { TeamAttendancePlayer, TeamAttendanceRecord } from '@/data/attendance/records/teamMarks';
 import { PlayerName } from '@/features/athletes/shared/people/PlayerName';
+import { nameOf } from '@/features/athletes/shared/people/useNamesakes';
 import type { Namesake } from '@/features/athletes/shared/people/useNamesakes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Avatar, Card, Icon, PhotoButton, Text } from '@/shell/uiKit';
@@ -22,10 +23,11 @@ interface Props {
 export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMark, onPhoto }: Props) {
   const { t } = useTranslation();
   const { name, imageUrl } = player;
+  const heardName = nameOf(player);
   const present = record.status === 'P';
   const ink = present ? colors.greenDeep : colors.muted;
   return (
-    <Card about={name} padding={0} style={[styles.card, present && styles.present]}>
+    <Card about={heardName} padding={0} style={[styles.card, present && styles.present]}>
       <PhotoButton onPress={imageUrl ? () => onPhoto(player) : undefined} style={styles.photo}>
         <Avatar name={name} uri={imageUrl} />
       </PhotoButton>
@@ -34,7 +36,7 @@ export const PlayerMark = memo(function PlayerMark({ player, record, lock, onMar
         onPress={() => onMark?.(record)}
         disabled={!onMark}
         accessibilityRole="checkbox"
-        accessibilityLabel={t(actionOf(lock, present), { name })}
+        accessibilityLabel={t(actionOf(lock, present), { name: heardName })}
         aria-checked={present}
         aria-disabled={!onMark}
         style={({ pressed }) => [
