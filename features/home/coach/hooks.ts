@@ -12,11 +12,10 @@ import type { CoachTeam } from './sessions';
 export const fetchCoachLanding = async (filter: LandingFilter) =>
   toCoachLanding(await getLanding('/coach/coach-landing/', filter));
 
-export const useCoachLanding = (month: number, year: number, enabled = true) =>
+export const useCoachLanding = (month: number, year: number) =>
   useSessionQuery({
     queryKey: ['coach-landing', month, year],
     queryFn: () => fetchCoachLanding({ month, year }),
-    enabled,
   });
 
 /** The sessions of a month, from the calendars that the teams' own screens show as well. */

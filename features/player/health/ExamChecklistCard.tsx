@@ -2,7 +2,16 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useTranslation } from '@/i18n/useTranslation';
-import { Card, InSight, MoreButton, PressableRow, PrimaryAction, Text, TonePill } from '@/shell/uiKit';
+import {
+  Card,
+  InSight,
+  MoreButton,
+  PressableRow,
+  PrimaryAction,
+  SkeletonList,
+  Text,
+  TonePill,
+} from '@/shell/uiKit';
 import { colors, themedStyleSheet } from '@/theme';
 
 import { RowLine } from '../parts/RowLine';
@@ -10,7 +19,8 @@ import { TileHead } from '../parts/TileHead';
 import type { PlayerExamChecklist } from './records';
 
 interface Props {
-  checklist: PlayerExamChecklist;
+  /** Absent while it is read: a paper can be uploaded all the same. */
+  checklist: PlayerExamChecklist | undefined;
   /** Gets the exam's id, or an empty text for none in particular. */
   onUpload: (examId: string) => void;
 }
@@ -22,7 +32,7 @@ const TONES = { completed: 'positive', awaitingReview: 'warning', notUploaded: '
 export function ExamChecklistCard({ checklist, onUpload }: Props) {
   const { t } = useTranslation();
   const [whole, showWhole] = useState(false);
-  const { exams, total, completed, awaiting } = checklist;
+  const exams = checklist?.exams ?? [];
   const toggle = whole
     ? t('athletes.health.showLess')
     : t('athletes.health.showMore', { count: exams.length - FEW });
@@ -33,12 +43,22 @@ export function ExamChecklistCard({ checklist, onUpload }: Props) {
           <TileHead
             icon="medical_services"
             title={t('athletes.health.examsTitle')}
-            detail={t('athletes.health.examsCount', { uploaded: completed, total, awaiting })}
+            detail={
+              checklist &&
+              t('athletes.health.examsCount', {
+                uploaded: checklist.completed,
+                total: checklist.total,
+                awaiting: checklist.awaiting,
+              })
+            }
           >
             <PrimaryAction icon="upload" label={t('athletes.health.upload')} onPress={() => onUpload('')} />
           </TileHead>
         </View>
-        {exams.length === 0 && <Text color={colors.muted}>{t('athletes.health.examsEmpty')}</Text>}
+        {!checklist && <SkeletonList rows={2} label={t('common.loading')} />}
+        {checklist && exams.length === 0 && (
+          <Text color={colors.muted}>{t('athletes.health.examsEmpty')}</Text>
+        )}
         {exams
           .slice(0, whole ? exams.length : FEW)
           .map(({ id, noId, name, category, description, progress }) => (

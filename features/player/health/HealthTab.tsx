@@ -18,6 +18,7 @@ export function HealthTab({ playerId }: { playerId: string }) {
   const lines = health.data ?? [];
   // Empty text for an upload without a chosen exam.
   const [examId, upload] = useState<string>();
+  const exams = <ExamChecklistCard checklist={checklist.data} onUpload={upload} />;
   return (
     <>
       <QueryBoundary
@@ -25,8 +26,9 @@ export function HealthTab({ playerId }: { playerId: string }) {
         query={checklist}
         loadingLabel={t('common.loading')}
         errorTitle={t('athletes.health.examsError')}
+        skeleton={exams}
       >
-        {checklist.data && <ExamChecklistCard checklist={checklist.data} onUpload={upload} />}
+        {exams}
       </QueryBoundary>
       <QueryBoundary
         compact

@@ -36,7 +36,8 @@ export function AssignStaff({ playerId }: { playerId: string }) {
       />
       <PrimaryAction
         icon="person_add"
-        label={t('athletes.supporting.assignAction')}
+        label={t(isPending ? 'common.loading' : 'athletes.supporting.assignAction')}
+        accessibilityLabel={t('athletes.supporting.assignAction')}
         disabled={labelOf(userId) === null}
         busy={isPending}
         onPress={() => void assign()}
