@@ -57,7 +57,7 @@ export function AttendanceTab({ playerId }: { playerId: string }) {
           <Section icon="fact_check" title={t('athletes.attendance.recentRecords')} count={days.length}>
             <Card padding={14}>
               {days.map(({ date, team, status }, index) => (
-                <RowLine key={index} first={index === 0} title={longDate(date)} detail={team}>
+                <RowLine key={index} first={index === 0} title={longDate(date)} lines={[team]}>
                   <MarkPill status={status} />
                 </RowLine>
               ))}

@@ -67,7 +67,7 @@ export function ExamChecklistCard({ checklist, onUpload }: Props) {
               onPress={noId ? undefined : () => onUpload(id)}
               a11yLabel={t('athletes.health.uploadFor', { name })}
             >
-              <RowLine first={false} title={name} detail={[category, description].filter(Boolean).join('\n')}>
+              <RowLine first={false} title={name} lines={[category, description]}>
                 <TonePill tone={TONES[progress]} label={t(`athletes.health.${progress}`)} />
               </RowLine>
             </PressableRow>

@@ -6,7 +6,8 @@ import { colors, themedStyleSheet } from '@/theme';
 
 interface Props {
   title: string;
-  detail?: string;
+  /** Empty ones aren't shown. */
+  lines: readonly string[];
   /** There is nothing above it to be parted from. */
   first: boolean;
   /** At its end. */
@@ -14,18 +15,18 @@ interface Props {
 }
 
 /** One of several short entries that share a card. */
-export function RowLine({ title, detail, first, children }: Props) {
+export function RowLine({ title, lines, first, children }: Props) {
   return (
     <View style={[styles.row, !first && styles.ruled]}>
       <View style={styles.words}>
         <Text size="small" weight="extrabold">
           {title}
         </Text>
-        {detail ? (
-          <Text size="small" color={colors.muted}>
-            {detail}
+        {lines.filter(Boolean).map((line, index) => (
+          <Text key={index} size="small" color={colors.muted}>
+            {line}
           </Text>
-        ) : null}
+        ))}
       </View>
       <View>{children}</View>
     </View>
