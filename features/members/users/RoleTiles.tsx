@@ -6,7 +6,7 @@ import { roleName } from '@/shell/useRoleName';
 import { colors, radius, themedStyleSheet } from '@/theme';
 
 import { EVERYBODY } from './listedRoles';
-import type { ListedRole } from './listedRoles';
+import type { ListedRole, RoleLook } from './listedRoles';
 
 interface Props {
   roles: readonly ListedRole[];
@@ -23,24 +23,24 @@ export function RoleTiles({ roles, total, value, onChange }: Props) {
   return (
     <FilterLine>
       <Tile
-        listed={{ ...EVERYBODY, count: total }}
+        look={EVERYBODY}
         label={t('members.allUsersUpper')}
-        counted={t('common.total')}
+        number={total === undefined ? '—' : t('members.countTotal', { count: total })}
         accessibilityLabel={t('members.allUsers')}
         chosen={value === ''}
         onPress={() => onChange('')}
       />
-      {roles.map((listed) => {
-        const label = roleName(listed.role, t);
+      {roles.map(({ role, count, ...look }) => {
+        const label = roleName(role, t);
         return (
           <Tile
-            key={listed.role}
-            listed={listed}
+            key={role}
+            look={look}
             label={label}
-            counted={t('members.usersUpper')}
+            number={count === undefined ? '—' : t('members.usersUpper', { count })}
             accessibilityLabel={t('members.filterBy', { label })}
-            chosen={listed.role === value}
-            onPress={() => onChange(listed.role === value ? '' : listed.role)}
+            chosen={role === value}
+            onPress={() => onChange(role === value ? '' : role)}
           />
         );
       })}
@@ -49,18 +49,17 @@ export function RoleTiles({ roles, total, value, onChange }: Props) {
 }
 
 interface TileProps {
-  listed: ListedRole;
+  look: RoleLook;
   label: string;
-  /** Follows the number. */
-  counted: string;
+  /** Of people. */
+  number: string;
   accessibilityLabel: string;
   chosen: boolean;
   onPress: () => void;
 }
 
-function Tile({ listed, label, counted, accessibilityLabel, chosen, onPress }: TileProps) {
-  const { icon, tint, ink, count } = listed;
-  const number = `${count ?? '—'} ${counted}`;
+function Tile({ look, label, number, accessibilityLabel, chosen, onPress }: TileProps) {
+  const { icon, tint, ink } = look;
   return (
     <Pressable
       onPress={onPress}

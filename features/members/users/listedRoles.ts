@@ -1,7 +1,7 @@
 import type { IconName } from '@/shell/uiKit';
 import type { colors } from '@/theme';
 
-interface RoleLook {
+export interface RoleLook {
   icon: IconName;
   /** Colours by name: they change with the appearance. */
   tint: keyof typeof colors;
@@ -24,7 +24,7 @@ const LOOKS: Record<string, RoleLook> = {
   physiotherapist: { icon: 'healing', tint: 'tintRed', ink: 'red' },
 };
 const OTHER: RoleLook = { icon: 'person', tint: 'tintNavy', ink: 'brandInk' };
-export const EVERYBODY = { ...OTHER, icon: 'group', role: '' } as const;
+export const EVERYBODY: RoleLook = { ...OTHER, icon: 'group' };
 
 const plain = (role: string) => role.trim().toLowerCase();
 
