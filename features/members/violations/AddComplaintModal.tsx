@@ -117,7 +117,7 @@ function SubjectFields({ memberId, about, dependentId, change }: SubjectProps) {
   const family = (detail.data?.dependents ?? []).filter(({ noId }) => !noId);
   const self = { id: 'member' as const, name: t('members.member') };
   if (detail.data && family.length === 0) {
-    return <LockedField label={t('members.complaintAbout')} value={self.name} />;
+    return <LockedField required label={t('members.complaintAbout')} value={self.name} />;
   }
   return (
     <>

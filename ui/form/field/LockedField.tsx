@@ -12,14 +12,16 @@ interface Props {
   /** A dash when it is empty. */
   value: string;
   icon?: IconName;
+  /** Marked like the choice whose place it takes. */
+  required?: boolean;
   /** Why it can't be changed. */
   hint?: string;
 }
 
 /** What a record keeps, among the fields that can be changed. */
-export function LockedField({ label, value, icon = 'person', hint }: Props) {
+export function LockedField({ label, value, icon = 'person', required = false, hint }: Props) {
   return (
-    <FormField label={label} required={false} hint={hint}>
+    <FormField label={label} required={required} hint={hint}>
       {() => (
         <View style={styles.locked}>
           <Icon name={icon} size={19} color={colors.brandInk} />
