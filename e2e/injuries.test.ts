@@ -80,17 +80,18 @@ test('active injuries load page after page until one fails; one that is closed g
   // The failed page was asked for twice, and no other.
   await expect.poll(asked).toBe(Math.ceil(count / 20) + 1);
 
-  // Rows that come later may move the first one on.
   const first = page.getByRole('button', { name: /^Update status for/ }).first();
-  const update = page.getByRole('button', {
-    name: (await first.getAttribute('aria-label')) ?? '',
-    exact: true,
-  });
+  const name = (await first.getAttribute('aria-label')) ?? '';
+  const update = page.getByRole('button', { name, exact: true });
+  // Rows that come later may move the first one on, out of what is drawn.
+  const search = page.getByPlaceholder('Search players');
+  await search.fill(name.replace('Update status for ', ''));
   await update.click();
   await page.getByRole('radio', { name: /^Recovered/ }).click();
   await press('Open calendar for Recovery Date', '2026-03-09', 'Update Injury Status');
-  await expect(page.getByText(`Active Injury Records (${count - 1})`)).toBeVisible();
   await expect(update).toBeHidden();
+  await search.fill('');
+  await expect(page.getByText(`Active Injury Records (${count - 1})`)).toBeVisible();
 });
 
 test('the next step of a recovery shows before the long list has been read again', async ({ page, club }) => {

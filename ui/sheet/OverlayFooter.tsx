@@ -7,6 +7,9 @@ import type { SheetAction } from './actions';
 
 const LOOKS = ['ghost', 'danger', 'gold'] as const;
 
+/** Letters of two buttons that a phone has room for beside each other. */
+const ONE_LINE = 28;
+
 interface OverlayFooterProps {
   actions: SheetAction[];
   onAction: (action: SheetAction) => void;
@@ -14,7 +17,7 @@ interface OverlayFooterProps {
 
 export function OverlayFooter({ actions, onAction }: OverlayFooterProps) {
   // They need two lines, which end alike.
-  const many = actions.length > 2;
+  const needsTwo = actions.length > 2 || actions.map(({ label }) => label).join('').length > ONE_LINE;
   return (
     <View style={footerStyles.footer}>
       {actions.map((action) => {
@@ -29,7 +32,10 @@ export function OverlayFooter({ actions, onAction }: OverlayFooterProps) {
             icon={action.icon}
             disabled={action.disabled}
             busy={action.busy}
-            style={[(look === 'gold' || look === 'navy') && footerStyles.main, many && footerStyles.shares]}
+            style={[
+              (look === 'gold' || look === 'navy') && footerStyles.main,
+              needsTwo && footerStyles.shares,
+            ]}
           />
         );
       })}
