@@ -97,7 +97,7 @@ const stories: Record<string, Story[]> = {
 };
 
 const html = (text: string) =>
-  `<p>${text}</p><p>Questions?&nbsp;Ask at the <b>front office</b>, every day from 9 to 17.</p>`;
+  `<p>${text}</p><p>Questions?&nbsp;Ask at the <b>front office</b>, every day from 9 to 17. The café is open all day.</p>`;
 
 /** Two years of news, the newest first. */
 export function seedPosts(club: Club): Table<Post> {

@@ -21,7 +21,7 @@ export const samplePosts = (t: Translate): NewsPost[] =>
     toFeedItem({
       id: -1 - place,
       title: t(`discover.demo.${key}Title`),
-      content: t(`discover.demo.${key}Summary`),
+      summary: t(`discover.demo.${key}Summary`),
       image: sceneAddress(scene),
       publication_date: new Date(
         start.getFullYear(),

@@ -126,8 +126,7 @@ function Choices() {
           { value: 'other', icon: 'auto_awesome', label: t('common.optional') },
         ]}
       />
-      <FormToggle label={t('common.active')} value={on} onValueChange={setOn} hint={t('common.tryAgain')} />
-      <FormToggle label={t('common.inactive')} value={false} onValueChange={setOn} disabled />
+      <FormToggle icon="push_pin" label={t('common.active')} value={on} onValueChange={setOn} />
       <FormCheckbox
         label={t('common.confirm')}
         hint={t('settings.branchForm.locationHint')}

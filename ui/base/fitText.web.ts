@@ -9,11 +9,19 @@ interface Place {
 
 const lines = new Map<HTMLElement, Place>();
 
+const words = document.createRange();
+
+/** How much of its words a line has room for. Measured in parts of a pixel: the least that is missing costs it letters. */
+function roomIn(line: HTMLElement) {
+  words.selectNodeContents(line);
+  return line.getBoundingClientRect().width / words.getBoundingClientRect().width;
+}
+
 /** All of them at once: neighbours share their room, and one that is small already would leave too much to the next. */
 function fit() {
   const all = [...lines];
   for (const [{ style }] of all) Object.assign(style, { zoom: '1', lineHeight: '' });
-  const sizes = all.map(([line]) => [line.clientWidth / line.scrollWidth, line.clientHeight] as const);
+  const sizes = all.map(([line]) => [roomIn(line), line.clientHeight] as const);
   all.forEach(([{ style }, { minimum }], index) => {
     const [room = 1, height = 0] = sizes[index] ?? [];
     if (!(room < 1)) return;

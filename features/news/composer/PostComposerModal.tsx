@@ -87,6 +87,7 @@ export function PostComposerModal({ visible, post, onClose }: Props) {
             onChange={(categoryId) => change({ categoryId })}
           />
           <FormToggle
+            icon="push_pin"
             label={t('news.pinToTop')}
             value={values.isPinned}
             onValueChange={(isPinned) => change({ isPinned })}

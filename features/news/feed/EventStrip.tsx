@@ -16,7 +16,7 @@ export function EventStrip({ events }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.strip}>
-      <Eyebrow label={t('news.upcomingEvents')} />
+      <Eyebrow icon="event" label={t('news.upcomingEvents')} />
       <Sideways contentContainerStyle={styles.cards}>
         {!events && (
           <Card padding={10} style={styles.card}>

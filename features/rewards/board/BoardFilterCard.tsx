@@ -73,7 +73,7 @@ function Fields({ kind, filters, onChange }: Props) {
         <ChoiceSelect
           required={false}
           label={t('rewards.achievementCategory')}
-          placeholder={t('rewards.allCategories')}
+          placeholder={t(categories.isLoading ? 'rewards.loadingCategories' : 'rewards.allCategories')}
           choices={(categories.data ?? []).map(({ id, name }) => ({ id, name: scopeWord(name, t) }))}
           query={categories}
           value={filters.achievement_category}

@@ -20,6 +20,7 @@ export function ReportFilters(props: FieldsProps) {
     >
       <FilterCard
         title={t('trophyTrail.filters.title')}
+        clearA11yLabel={t('trophyTrail.filters.reset')}
         count={activeFilterCount(filters)}
         onClear={() => onChange(EMPTY_TROPHY_FILTERS)}
       >

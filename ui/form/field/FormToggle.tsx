@@ -1,43 +1,37 @@
 import { Pressable, View } from 'react-native';
 
-import { radius, spacing, themedStyleSheet } from '@/theme';
-import { hint } from '@/ui/base/hint';
+import { colors, radius, spacing, themedStyleSheet } from '@/theme';
+import { Icon } from '@/ui/base/Icon';
+import type { IconName } from '@/ui/base/Icon';
 
 import { FieldLabel } from './FieldLabel';
-import { FormHint } from './FormHint';
 import { SwitchPicture } from './SwitchPicture';
 
 interface Props {
+  icon?: IconName;
   label: string;
   value: boolean;
   onValueChange: (value: boolean) => void;
-  hint?: string;
-  disabled?: boolean;
 }
 
 /** The whole row is the switch. */
-export function FormToggle({ label, value, onValueChange, hint: words, disabled = false }: Props) {
-  return (
-    <Pressable
-      onPress={() => onValueChange(!value)}
-      disabled={disabled}
-      accessibilityRole="switch"
-      accessibilityLabel={label}
-      {...hint(words)}
-      aria-checked={value}
-      aria-disabled={disabled}
-      style={[styles.row, disabled && styles.disabled]}
-    >
-      <View style={styles.words}>
-        <FieldLabel required={false} flush>
-          {label}
-        </FieldLabel>
-        {!!words && <FormHint>{words}</FormHint>}
-      </View>
-      <SwitchPicture value={value} />
-    </Pressable>
-  );
-}
+export const FormToggle = ({ icon, label, value, onValueChange }: Props) => (
+  <Pressable
+    onPress={() => onValueChange(!value)}
+    accessibilityRole="switch"
+    accessibilityLabel={label}
+    aria-checked={value}
+    style={styles.row}
+  >
+    {icon && <Icon name={icon} size={20} color={value ? colors.accentInk : colors.mutedAlt} />}
+    <View style={styles.words}>
+      <FieldLabel required={false} flush>
+        {label}
+      </FieldLabel>
+    </View>
+    <SwitchPicture value={value} />
+  </Pressable>
+);
 
 const styles = themedStyleSheet(() => ({
   row: {
@@ -48,6 +42,5 @@ const styles = themedStyleSheet(() => ({
     marginTop: spacing.lg,
     borderRadius: radius.sm,
   },
-  disabled: { opacity: 0.5 },
   words: { flex: 1 },
 }));
