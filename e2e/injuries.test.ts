@@ -85,7 +85,7 @@ test('active injuries load page after page until one fails; one that is closed g
   const update = page.getByRole('button', { name, exact: true });
   // Rows that come later may move the first one on, out of what is drawn.
   const search = page.getByPlaceholder('Search players');
-  await search.fill(name.replace('Update status for ', ''));
+  await search.fill(name.replace(/^Update status for |[\u2068\u2069]/g, ''));
   await update.click();
   await page.getByRole('radio', { name: /^Recovered/ }).click();
   await press('Open calendar for Recovery Date', '2026-03-09', 'Update Injury Status');
