@@ -102,11 +102,13 @@ export async function measureRegister(given) {
   await measureScrolling(given, 'register', [1000, -1000, 1000, -1000]);
 }
 
-/** Through two hundred posts, of which a new page is read now and then. */
+/** Through most of two hundred posts. */
 export async function measureNews(given) {
-  await openTool(given.page, 'news');
-  await given.page.getByRole('button', { name: 'New post' }).waitFor();
-  await measureScrolling(given, 'news', Array(40).fill(2000));
+  const { page } = given;
+  await openTool(page, 'news');
+  for (let pages = 1; pages < 20; pages++) await button(page, 'Load more posts').click();
+  await button(page, 'New post').scrollIntoViewIfNeeded();
+  await measureScrolling(given, 'news', Array(30).fill(2000));
 }
 
 async function lookAround(page) {
