@@ -59,13 +59,7 @@ const pathOf = (screen: string) =>
     .replace(/\/\(\w+\)|\.tsx$/g, '')
     .replace(/\/index$/, '') || '/';
 
-/** One after the other, behind whatever the user does: then each opens at once, also without a connection. */
-export async function loadScreens(isWanted: (path: string) => boolean): Promise<void> {
-  for (const screen of screens.keys()) if (isWanted(pathOf(screen))) await scriptOf(screen);
-  whenIdle(runAhead);
-}
-
-/** What has come after the start. */
+/** What has come after the start, and may not have run. */
 const modules: number[] = [];
 if (COME_APART) {
   bundler.__d = (module, id, needs) => {
@@ -75,10 +69,21 @@ if (COME_APART) {
 }
 
 /** Modules run when they are first used, so a tap would wait for all that its answer is made of. */
-function runAhead(): void {
-  const end = performance.now() + 5;
-  while (modules.length > 0 && performance.now() < end) run(modules.pop() ?? 0);
-  if (modules.length > 0) whenIdle(runAhead);
+async function runAhead(): Promise<void> {
+  while (modules.length > 0) {
+    await new Promise((idle) => whenIdle(idle));
+    const end = performance.now() + 5;
+    while (modules.length > 0 && performance.now() < end) run(modules.pop() ?? 0);
+  }
+}
+
+/** One after the other, while the user does nothing: then each opens at once, also without a connection. */
+export async function loadScreens(isWanted: (path: string) => boolean): Promise<void> {
+  for (const screen of screens.keys()) {
+    if (!isWanted(pathOf(screen))) continue;
+    await scriptOf(screen);
+    await runAhead();
+  }
 }
 
 /** The script of the screen at that path, if it has yet to come. */

@@ -79,18 +79,25 @@ export async function scroll({ page, devtools }, distances) {
 /** As long as somebody looks at a screen before the next tap. */
 export const look = () => pause(500);
 
-/** From a tap to the end of the next frame, or of the first one that shows what is looked for. */
+/**
+ * From a tap to the end of the next frame, or of the first one that shows what is looked for. Until then it asks for no
+ * frames: a page that waits draws none, and would seem slower.
+ */
 export const answerTime = (button, shown = 'body') =>
   button.evaluate(
     (element, selector) =>
       new Promise((resolve) => {
-        const check = () => {
-          if (document.querySelector(selector)) setTimeout(() => resolve(performance.now() - start));
-          else requestAnimationFrame(check);
+        const end = () => setTimeout(() => resolve(performance.now() - start));
+        const look = () => {
+          if (!document.querySelector(selector)) return;
+          changes.disconnect();
+          requestAnimationFrame(end);
         };
+        const changes = new MutationObserver(look);
+        changes.observe(document, { subtree: true, childList: true, attributes: true });
         const start = performance.now();
         element.click();
-        requestAnimationFrame(check);
+        look();
       }),
     shown,
   );

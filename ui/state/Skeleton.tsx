@@ -1,9 +1,8 @@
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { radius, themedValue, withAlpha } from '@/theme';
 
-import { usePulse } from './pulse';
+import { Pulsing } from './Pulsing';
 import { Sheen } from './Sheen';
 
 export type SkeletonTone = 'default' | 'brand';
@@ -27,20 +26,17 @@ export function Skeleton({
   label,
   style,
 }: SkeletonProps) {
-  const pulse = usePulse();
-  const opacity = useAnimatedStyle(() => ({ opacity: 0.4 + 0.6 * pulse.get() }));
   return (
-    <Animated.View
+    <Pulsing
       pointerEvents="none"
       {...(label ? loading(label) : HIDDEN)}
       style={[
         { width, height, borderRadius: rounded ?? Math.min(height / 2, radius.md), overflow: 'hidden' },
         style,
-        opacity,
       ]}
     >
       <Sheen colors={shades[tone]} />
-    </Animated.View>
+    </Pulsing>
   );
 }
 

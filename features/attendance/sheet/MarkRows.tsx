@@ -12,7 +12,7 @@ import type { OnMark, SheetPlayer } from './MarkRow';
 import type { Sideways } from './useSideways';
 
 /** As many as a phone shows at first. */
-const FIRST_ROWS = 12;
+const FIRST_ROWS = 6;
 
 interface Props {
   days: readonly AttendanceSheetDay[];

@@ -1,7 +1,5 @@
 import { DATA_START_ISO } from '@/core/dates/dateValues';
-import { DateField, FieldPair } from '@/shell/uiKit';
-
-import { FieldsCard } from './FieldsCard';
+import { DateField, FieldPair, FilterPanel } from '@/shell/uiKit';
 
 type Range = Record<'from_date' | 'to_date', string>;
 
@@ -16,7 +14,7 @@ interface Props {
 export function DateRange({ fromLabel, toLabel, range, onChange }: Props) {
   const { from_date, to_date } = range;
   return (
-    <FieldsCard>
+    <FilterPanel>
       <FieldPair>
         <DateField
           required={false}
@@ -33,6 +31,6 @@ export function DateRange({ fromLabel, toLabel, range, onChange }: Props) {
           onChange={(date) => onChange({ to_date: date })}
         />
       </FieldPair>
-    </FieldsCard>
+    </FilterPanel>
   );
 }

@@ -2,12 +2,11 @@ import { useState } from 'react';
 
 import { DATA_START_ISO } from '@/core/dates/dateValues';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateField, FormChoice } from '@/shell/uiKit';
+import { DateField, FilterPanel, FormChoice } from '@/shell/uiKit';
 
 import { DeskFilter } from '../desk/DeskFilter';
 import { DeskRows } from '../desk/DeskRows';
 import type { DeskList } from '../desk/useDeskList';
-import { FieldsCard } from '../desk/FieldsCard';
 import { useSportChips } from '../desk/useSportChips';
 import { BookingFormModal } from './BookingFormModal';
 import { FacilityFormModal } from './FacilityFormModal';
@@ -81,7 +80,7 @@ function Availability({
 }: Pick<Props['list'], 'filters' | 'filter'>) {
   const { t } = useTranslation();
   return (
-    <FieldsCard>
+    <FilterPanel>
       <DateField
         required={false}
         label={t('crm.facilities.availabilityDate')}
@@ -98,6 +97,6 @@ function Availability({
           { value: 'true', label: t('crm.facilities.freeOnly'), icon: 'event_available' },
         ]}
       />
-    </FieldsCard>
+    </FilterPanel>
   );
 }
