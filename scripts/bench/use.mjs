@@ -108,6 +108,8 @@ export async function measureNews(given) {
   await openTool(page, 'news');
   for (let pages = 1; pages < 20; pages++) await button(page, 'Load more posts').click();
   await button(page, 'New post').scrollIntoViewIfNeeded();
+  // No list can have drawn its first rows already after such a jump.
+  await look();
   await measureScrolling(given, 'news', Array(30).fill(2000));
 }
 
