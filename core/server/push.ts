@@ -67,6 +67,7 @@ async function registerDeviceToken(token: string): Promise<void> {
   // Without a user it would go on bringing the messages of the last one.
   if (!getAuthToken()) return;
   try {
+    // The server knows a single type of device: it reaches iPhones through Firebase as well.
     const body = { device_id: await getDeviceId(), registration_token: token, device_type: 'android' };
     await apiClient('/user-generals/user-device-id/', { method: 'POST', body: JSON.stringify(body) });
   } catch (failure) {
@@ -88,7 +89,7 @@ export function setupNotificationTapHandler(openScreen: OpenScreen): () => void 
     service.onMessage(() => {}),
     service.onNewToken((token) => void registerDeviceToken(token)),
   ];
-  // The navigator is built anew with each change of appearance or language; the launch happened once.
+  // After an error the navigator is built anew; the launch happened once.
   if (!launchOpened) {
     launchOpened = true;
     service.launchData().then(open, (failure) => {
@@ -102,6 +103,7 @@ function follow(data: PushData | undefined, openScreen: OpenScreen): void {
   try {
     const place = placeIn(data ?? {});
     if (place) openScreen(place.path, place.params);
+    else if (data) console.warn('[push] the notification names no screen:', data);
   } catch (failure) {
     console.warn('[push] navigation error', failure);
   }

@@ -53,9 +53,10 @@ function useNotifications() {
   const session = useAuthStore();
   const openScreen = useEffectEvent((path: string, params: Record<string, unknown>) => {
     const address = addressOf(session, path, params);
+    if (!address) return console.warn('[push] no such screen for this user:', path, params);
     const go = () => wayTo(path, params)?.();
     // What opens on top leaves an open form as it is; a screen with the tab bar takes its place.
-    if (address && hasTabs(address.pathname)) leaveForms(go);
+    if (hasTabs(address.pathname)) leaveForms(go);
     else go();
   });
   useEffect(() => setupNotificationTapHandler((path, params) => openScreen(path, params)), []);
