@@ -28,6 +28,8 @@ const input: NewUserInput = {
   teamIds: [],
   playerIds: [5],
   specialityId: null,
+  dateOfBirth: '2012-03-05',
+  gender: 'F',
 };
 
 test('the list is asked for by page and filters', async () => {
@@ -59,6 +61,8 @@ test('an account comes, changes, rests and goes', async () => {
         user_type: 'Coach',
         sports: '[1]',
         players: '[5]',
+        dob: '2012-03-05',
+        gender: 'F',
       },
     ],
   ]);

@@ -128,6 +128,9 @@ function userForm(input: NewUserInput): FormData {
     speciality: input.specialityId?.toString(),
     teams: listText(input.teamIds),
     players: listText(input.playerIds.map((id) => (Number.isFinite(Number(id)) ? Number(id) : id))),
+    // As a new player's own form sends them.
+    dob: input.dateOfBirth,
+    gender: input.gender,
   });
   appendFile(form, 'image', input.image);
   return form;

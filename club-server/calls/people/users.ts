@@ -50,6 +50,8 @@ export function userCalls(app: ClubApp, club: Club) {
       email: text(body.email),
       mobile: text(body.mobile),
       nationality: countryName(body.nationality),
+      birthday: text(body.dob),
+      gender: body.gender === 'F' ? 'F' : 'M',
       password: text(body.password) || null,
       sports: known(club.data(seedSports), body.sports),
       teams: known(club.data(seedTeams), body.teams),

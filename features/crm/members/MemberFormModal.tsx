@@ -44,8 +44,6 @@ const NEW_MEMBER: MemberEntries = {
   photo: null,
 };
 
-const PHOTO_FILES = ['jpg', 'jpeg', 'png'];
-
 export function MemberFormModal({ form, onClose }: Props) {
   const { t } = useTranslation();
   const member = form?.member;
@@ -76,7 +74,6 @@ export function MemberFormModal({ form, onClose }: Props) {
         title={t('crm.uploadPhoto')}
         hint={t('crm.photoHint')}
         round
-        accept={PHOTO_FILES}
         value={values.photo}
         onChange={(photo) => change({ photo })}
         fallbackUri={values.stored?.avatarUrl}

@@ -93,7 +93,12 @@ export function AddBoardDirectorModal({ visible, directorId, onClose }: Props) {
         onChangeText={(email) => change({ email })}
       />
       <AchievementsField entries={entries} change={change} />
-      <AccountFields entries={entries} change={change} locked={signsIn} storedRole={stored?.roleName} />
+      <AccountFields
+        entries={entries}
+        change={(account) => change(account.wantsAccount === false ? { ...account, password: '' } : account)}
+        locked={signsIn}
+        storedRole={stored?.roleName}
+      />
       {needsPassword && (
         <FormPasswordField
           placeholder={t('members.setPassword')}

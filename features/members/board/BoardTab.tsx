@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { avatarColor, Button, EmptyState, ModuleHero, PagedList } from '@/shell/uiKit';
+import { personColor, Button, EmptyState, ModuleHero, PagedList } from '@/shell/uiKit';
 import { radius } from '@/theme';
 
 import { DirectorCard } from './DirectorCard';
@@ -29,6 +29,7 @@ export function BoardTab({ shown }: { shown: boolean }) {
         stats={[
           {
             key: 'members',
+            icon: 'groups',
             label: t('members.boardMembersUpper'),
             value: board.data?.length ?? '—',
             loading: board.isLoading,
@@ -62,7 +63,7 @@ export function BoardTab({ shown }: { shown: boolean }) {
         {(director, place) => (
           <DirectorCard
             director={director}
-            color={avatarColor(place)}
+            color={personColor(place)}
             onMenu={rights.any && !director.noId ? () => openMenu(director) : undefined}
           />
         )}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useCanAccessFeature } from '@/core/access/hooks';
 import { useTranslation } from '@/i18n/useTranslation';
-import { avatarColor, EmptyState, FilterChips, ListTools, ModuleHero, PagedList } from '@/shell/uiKit';
+import { personColor, EmptyState, FilterChips, ListTools, ModuleHero, PagedList } from '@/shell/uiKit';
 
 import { AddComplaintModal } from '../violations/AddComplaintModal';
 import { ComplaintsListModal } from '../violations/ComplaintsListModal';
@@ -88,7 +88,7 @@ export function MembersTab({ shown }: { shown: boolean }) {
         {(member, place) => (
           <MemberRow
             member={member}
-            color={avatarColor(place)}
+            color={personColor(place)}
             onMenu={rights.any && !member.noId ? () => setTask({ kind: 'menu', member }) : undefined}
           />
         )}

@@ -5,13 +5,14 @@ interface Props {
   /** As it is stored, whatever that is. */
   value: string;
   onChange: (code: string) => void;
+  required?: boolean;
 }
 
-export function GenderField({ value, onChange }: Props) {
+export function GenderField({ value, onChange, required = false }: Props) {
   const { t } = useTranslation();
   return (
     <ChoiceSelect
-      required={false}
+      required={required}
       label={t('members.gender')}
       placeholder={t('members.selectGender')}
       choices={[

@@ -19,9 +19,11 @@ interface Props {
   label?: string;
   entries: PhotoEntries;
   change: (changes: Partial<PhotoEntries>) => void;
+  /** Also pictures that not every browser shows. */
+  anyFormat?: boolean;
 }
 
-export function ProfilePhotoField({ label, entries, change }: Props) {
+export function ProfilePhotoField({ label, entries, change, anyFormat = false }: Props) {
   const { t } = useTranslation();
   return (
     <FormPhotoField
@@ -31,7 +33,7 @@ export function ProfilePhotoField({ label, entries, change }: Props) {
       hint={t('members.imageFormatHint')}
       permissionTitle={t('members.permissionNeeded')}
       permissionMessage={t('members.allowPhotoAccess')}
-      accept={WEB_SAFE_IMAGE_EXTENSIONS}
+      accept={anyFormat ? undefined : WEB_SAFE_IMAGE_EXTENSIONS}
       value={entries.photo}
       onChange={(photo) => change({ photo })}
       fallbackUri={entries.storedPhoto}

@@ -70,7 +70,7 @@ export function CreateUserModal({ visible, userId, onClose }: Props) {
       submitAccessibilityLabel={t(editing ? 'members.saveUser' : 'members.createUser')}
     >
       <RoleField entries={entries} change={change} choice={choice} />
-      <ProfilePhotoField entries={entries} change={change} />
+      <ProfilePhotoField anyFormat entries={entries} change={change} />
       <PersonFields entries={entries} change={change} />
       {needsPassword && (
         <FormPasswordField

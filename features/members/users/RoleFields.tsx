@@ -1,10 +1,12 @@
+import { todayIso } from '@/core/dates/dateValues';
 import { useDoctorSpecialities } from '@/data/lookups/hooks';
 import { idsOf } from '@/data/shared/options';
 import type { NamedOption } from '@/data/shared/options';
 import { listed } from '@/i18n/inOneLine';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceSelect, RecordsSelect } from '@/shell/uiKit';
+import { ChoiceSelect, DateField, RecordsSelect } from '@/shell/uiKit';
 
+import { GenderField } from '../form/GenderField';
 import { ChildrenField } from './ChildrenField';
 import type { ChangeUser, UserEntries } from './entries';
 import type { RoleChoice } from './useRoleChoice';
@@ -17,9 +19,21 @@ interface Props {
 
 /** What an account has by its role: the sports and teams of a coach, the children of a parent. */
 export function RoleFields({ entries, change, choice }: Props) {
+  const { t } = useTranslation();
   const { needs } = choice;
   return (
     <>
+      {needs.player && !entries.stored && (
+        <>
+          <DateField
+            label={t('members.birthdate')}
+            maxDate={todayIso()}
+            value={entries.dateOfBirth}
+            onChange={(dateOfBirth) => change({ dateOfBirth })}
+          />
+          <GenderField required value={entries.gender} onChange={(gender) => change({ gender })} />
+        </>
+      )}
       {needs.sports !== 'none' && <SportsField entries={entries} change={change} choice={choice} />}
       {needs.speciality && <SpecialityField entries={entries} change={change} />}
       {needs.teams && <TeamsField entries={entries} change={change} choice={choice} />}

@@ -20,8 +20,10 @@ interface Props {
 /** How many people have which role, to choose one. */
 export function RoleTiles({ roles, total, value, onChange }: Props) {
   const { t } = useTranslation();
+  // Everybody comes before the first role.
+  const place = roles.findIndex(({ role }) => role === value) + 1;
   return (
-    <FilterLine>
+    <FilterLine place={place / Math.max(1, roles.length)}>
       <Tile
         look={EVERYBODY}
         label={t('members.allUsersUpper')}

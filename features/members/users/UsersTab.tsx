@@ -5,7 +5,7 @@ import { useRoles } from '@/data/roles/hooks';
 import { useSystemUsers } from '@/data/users/hooks';
 import type { SystemUser } from '@/data/users/records';
 import { useTranslation } from '@/i18n/useTranslation';
-import { avatarColor, EmptyState, ListTools, PagedList, useServerPages } from '@/shell/uiKit';
+import { personColor, EmptyState, ListTools, PagedList, useServerPages } from '@/shell/uiKit';
 
 import { listedRoles } from './listedRoles';
 import { RoleTiles } from './RoleTiles';
@@ -23,7 +23,7 @@ export function UsersTab({ shown }: { shown: boolean }) {
   const { t } = useTranslation();
   const roles = useRoles().data ?? [];
   const view = useUsersView(roles);
-  const { role, roleAsked, narrow } = view;
+  const { role, narrow } = view;
   const { search, filter } = view.asked;
   const { sort, active, sports, teams, countries } = filter;
   const users = useSystemUsers(search, view.page + 1, role, SIZE, sort, active, sports, teams, countries);
@@ -53,7 +53,7 @@ export function UsersTab({ shown }: { shown: boolean }) {
       >
         <UserFilters value={filter} onChange={(changed) => narrow({ filter: changed })} />
         <RoleTiles
-          roles={listedRoles(users.data?.roleStats, roles, roleAsked)}
+          roles={listedRoles(users.data?.roleStats, roles)}
           total={everybody}
           value={role}
           onChange={(chosen) => narrow({ role: chosen })}
@@ -72,7 +72,7 @@ export function UsersTab({ shown }: { shown: boolean }) {
         {(user, place) => (
           <UserRow
             user={user}
-            color={avatarColor(place)}
+            color={personColor(place)}
             onMenu={mayManage(user) ? () => openMenu(user) : undefined}
           />
         )}

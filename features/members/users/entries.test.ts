@@ -1,6 +1,6 @@
 import type { UserFormValues } from '@/data/users/records';
 
-import { editOf, entriesOf, isComplete } from './entries';
+import { editOf, entriesOf, isComplete, newUserOf } from './entries';
 import { roleNeeds } from './roleNeeds';
 
 const stored: UserFormValues = {
@@ -55,4 +55,15 @@ test('what can’t be told by its name isn’t sent, so that nobody loses it', (
   const entries = entriesOf(known);
   expect(isComplete(entries, needs, entries.teams, false)).toBe(true);
   expect(editOf(known, entries, needs, entries.teams)).toEqual({ ...person, teamIds: [4] });
+});
+
+test('a new player of whatever kind gives a birthday and a gender, a stored one needn’t', () => {
+  const needs = roleNeeds('Youth player');
+  const entries = entriesOf({ ...stored, roleName: 'Youth player' });
+  expect(isComplete(entries, needs, entries.teams, false)).toBe(true);
+  const begun = { ...entries, stored: null, gender: 'F' };
+  expect(isComplete(begun, needs, entries.teams, false)).toBe(false);
+  const whole = { ...begun, dateOfBirth: '2012-03-05' };
+  expect(isComplete(whole, needs, entries.teams, false)).toBe(true);
+  expect(newUserOf(whole, needs, entries.teams)).toMatchObject({ dateOfBirth: '2012-03-05', gender: 'F' });
 });

@@ -27,6 +27,8 @@ export interface UserEntries extends PhotoEntries {
   players: readonly Mention[];
   /** Empty while it stays as it is. */
   specialityId: string;
+  dateOfBirth: string;
+  gender: string;
 }
 
 export type ChangeUser = (changes: Partial<UserEntries>) => void;
@@ -46,6 +48,8 @@ export const NEW_USER: UserEntries = {
   teams: [],
   players: [],
   specialityId: '',
+  dateOfBirth: '',
+  gender: '',
 };
 
 export function entriesOf(stored: UserFormValues): UserEntries {
@@ -80,6 +84,7 @@ export function isComplete(
     !needs.speciality || specialityId || stored?.specialityName,
     !needs.teams || teams.length > 0,
     !needs.children || players.length > 0,
+    stored || !needs.player || (entries.dateOfBirth && entries.gender),
   ].every(Boolean);
 }
 
@@ -132,6 +137,7 @@ export function newUserOf(entries: UserEntries, needs: RoleNeeds, teams: readonl
     teamIds: [],
     playerIds: [],
     specialityId: null,
+    ...(needs.player && { dateOfBirth: entries.dateOfBirth, gender: entries.gender }),
     ...shownFields(entries, needs, teams),
   };
 }

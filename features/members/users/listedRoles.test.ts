@@ -1,11 +1,11 @@
 import { roleAskedFor, listedRoles } from './listedRoles';
 
-test('each role has one chip, the one asked for first, and players have none', () => {
+test('each role has one chip, and players have none', () => {
   const roles = [{ name: 'coach' }, { name: 'Player' }, { name: 'Parent' }];
-  const chips = listedRoles({ Coach: 4, ' player ': 900, Scout: 1 }, roles, 'Scout');
+  const chips = listedRoles({ Coach: 4, ' player ': 900, Scout: 1 }, roles);
   expect(chips.map(({ role, count }) => [role, count])).toEqual([
-    ['Scout', 1],
     ['Coach', 4],
+    ['Scout', 1],
     ['Parent', 0],
   ]);
 });

@@ -28,19 +28,15 @@ export const EVERYBODY: RoleLook = { ...OTHER, icon: 'group' };
 
 const plain = (role: string) => role.trim().toLowerCase();
 
-/**
- * The roles that people have, and after them the others that the club knows; players have registers of their own. The
- * one that was asked for stands in front, where it is seen.
- */
+/** The roles that people have, and after them the others that the club knows; players have registers of their own. */
 export function listedRoles(
   counts: Readonly<Record<string, number>> | undefined,
   roles: readonly { name: string }[],
-  first = '',
 ): ListedRole[] {
   const taken = new Set(['', 'player']);
   const found = new Map(Object.entries(counts ?? {}).map(([role, count]) => [role.toLowerCase(), count]));
   const known = [...Object.keys(counts ?? {}), ...roles.map(({ name }) => name)];
-  return [...known.filter((role) => plain(role) === plain(first)), ...known]
+  return known
     .filter((role) => !taken.has(plain(role)) && taken.add(plain(role)))
     .map((role) => ({
       ...(LOOKS[plain(role)] ?? OTHER),

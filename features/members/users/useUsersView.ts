@@ -25,6 +25,5 @@ export function useUsersView(roles: readonly Role[]) {
     remember({ asked, arrival });
     view.narrow({ role: undefined });
   }
-  const roleAsked = roleAskedFor(asked, roles);
-  return { ...view, roleAsked, role: view.asked.role ?? roleAsked ?? '' };
+  return { ...view, role: view.asked.role ?? roleAskedFor(asked, roles) ?? '' };
 }

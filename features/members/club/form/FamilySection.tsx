@@ -49,7 +49,11 @@ export function FamilySection({ entries: { dependents, next }, change }: Props) 
       <FieldLabel required={false}>{t('members.addDependent')}</FieldLabel>
       <View style={styles.card}>
         <DependentFields entries={next} change={changeNext} />
-        {lacksBasics && <FormHint tone="error">{t('members.dependentNeedsBasics')}</FormHint>}
+        {lacksBasics ? (
+          <FormHint tone="error">{t('members.dependentNeedsBasics')}</FormHint>
+        ) : (
+          isBegun(next) && <FormHint>{t('members.dependentBegun')}</FormHint>
+        )}
         <View style={styles.buttons}>
           {isBegun(next) && (
             <PrimaryAction
